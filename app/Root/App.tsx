@@ -1,0 +1,27 @@
+import { Loader } from 'app/_components/elements/NewLoader';
+import HomeView from 'app/_views/HomeView';
+import PostView from 'app/_views/PostViews';
+import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useEffect } from 'react';
+import { matchPath, useLocation } from 'react-router';
+
+export default function App() {
+  const { settings, refetch } = useSettings();
+  useEffect(() => {
+    if (!settings.isAuthenticatedVersion) void refetch();
+  }, [settings.isAuthenticatedVersion, refetch]);
+  return settings.isAuthenticatedVersion ? <Frame /> : null;
+}
+
+function Frame() {
+  const { loading } = useUser();
+  const post = matchPath('/posts/:postId', useLocation().pathname);
+  if (loading) return <Loader />;
+  return (
+    <div style={{ display: 'flex', height: '100%' }}>
+      <HomeView />
+      {post && <PostView key={post.params.postId} postId={Number(post.params.postId)} />}
+    </div>
+  );
+}

@@ -1,0 +1,33 @@
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+
+const RESET_DELAY = 10;
+
+export enum BusMessageType {
+  openDrawer = 'openDrawer',
+}
+
+interface BusMessage {
+  type: BusMessageType;
+  params: unknown;
+}
+
+interface MessageBus {
+  /** On the bus for a moment, then gone. */
+  message: BusMessage | null;
+  sendBusMessage: (message: BusMessage) => void;
+}
+
+const MessageBusContext = createContext<MessageBus>({ message: null, sendBusMessage: () => undefined });
+
+export const useMessageBus = () => useContext(MessageBusContext);
+
+/** Lets a dialog, which is drawn outside the frame, ask something of the frame. */
+export function MessageBusContextProvider({ children }: { children: ReactNode }) {
+  const [message, setMessage] = useState<BusMessage | null>(null);
+  const sendBusMessage = useCallback((next: BusMessage) => {
+    setMessage(next);
+    window.setTimeout(() => setMessage(null), RESET_DELAY);
+  }, []);
+  const value = useMemo(() => ({ message, sendBusMessage }), [message, sendBusMessage]);
+  return <MessageBusContext value={value}>{children}</MessageBusContext>;
+}

@@ -1,0 +1,35 @@
+import { asWrapper } from 'app/_helpers/asWrapper';
+import { isLoggedIn as isSessionStored } from 'app/_helpers/auth';
+import { announceSessionChange } from 'app/_helpers/auth/sessionChange';
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+
+interface RootContextValue {
+  isLoggedIn: boolean;
+  /** Called once the session's keys have been stored or cleared. */
+  setLoggedIn: (isLoggedIn: boolean) => void;
+}
+
+const RootContext = createContext<RootContextValue | undefined>(undefined);
+
+export function useRootContext() {
+  const value = useContext(RootContext);
+  if (!value) throw new Error('useRootContext needs the RootContextProvider');
+  return value;
+}
+
+export function RootContextProvider({ children }: { children: ReactNode }) {
+  const [isLoggedIn, setFlag] = useState(isSessionStored);
+  const value = useMemo(
+    () => ({
+      isLoggedIn,
+      setLoggedIn: (next: boolean) => {
+        announceSessionChange();
+        setFlag(next);
+      },
+    }),
+    [isLoggedIn],
+  );
+  return <RootContext value={value}>{children}</RootContext>;
+}
+
+export const withRootContextProvider = asWrapper(RootContextProvider);

@@ -1,0 +1,34 @@
+import { keyframes } from '@emotion/react';
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import styled from 'app/theme/styled';
+
+interface GlyphProps {
+  icon: IconDefinition;
+  color?: string;
+  spin?: boolean;
+  className?: string;
+}
+
+/** Draws one icon of the set at the size and in the colour of the text around it. */
+export function Glyph({ icon, color, spin = false, className }: GlyphProps) {
+  const [width, height, , , path] = icon.icon;
+  const Svg = spin ? StyledSpinningSvg : StyledSvg;
+  return (
+    <Svg className={className} viewBox={`0 0 ${width} ${height}`} color={color} aria-hidden="true">
+      {[path].flat().map((outline) => (
+        <path key={outline} d={outline} fill="currentColor" />
+      ))}
+    </Svg>
+  );
+}
+
+const turn = keyframes`to { transform: rotate(360deg); }`;
+
+const StyledSvg = styled.svg`
+  height: 1em;
+  flex: none;
+`;
+
+const StyledSpinningSvg = styled(StyledSvg)`
+  animation: ${turn} 1.5s linear infinite;
+`;

@@ -1,0 +1,36 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Suspense, useState } from 'react';
+import type { ModalType } from './ModalType';
+import { modalMap } from './modalMap';
+import { Modal } from './NewModal';
+import type { FrameProps } from './useModal';
+
+export interface ModalEntry {
+  id: number;
+  modalType: ModalType;
+  modalProps: FrameProps;
+  modalBodyProps: object;
+}
+
+interface ActiveModalProps {
+  entry: ModalEntry;
+  depth: number;
+  onClose: (id: number) => void;
+}
+
+/** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
+export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
+  const [hasFailed, setFailed] = useState(false);
+  const Body = modalMap[entry.modalType];
+  const close = () => onClose(entry.id);
+  const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
+  return (
+    <Modal {...entry.modalProps} {...closable} handleClose={close} depth={depth}>
+      <ErrorBoundary onError={() => setFailed(true)}>
+        <Suspense fallback={<div />}>
+          {Body && <Body {...entry.modalBodyProps} closeModal={close} />}
+        </Suspense>
+      </ErrorBoundary>
+    </Modal>
+  );
+}

@@ -1,0 +1,46 @@
+import { appRouter } from 'app/navigation/appRouter';
+import { type ReactNode, useMemo, useState } from 'react';
+import { ActiveModal, type ModalEntry } from './ActiveModal';
+import { ModalType } from './ModalType';
+import { type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
+
+let lastId = 0;
+
+/** Keeps the open dialogs, draws them in front of its children and gives both the means to open more. */
+export function ModalProvider({ children }: { children: ReactNode }) {
+  const [stack, setStack] = useState<readonly ModalEntry[]>([]);
+  const [modalHasRoute, setModalHasRoute] = useState('');
+
+  const actions = useMemo<ModalActions>(
+    () => ({
+      openModal: (modalType, modalProps = {}, modalBodyProps = {}) => {
+        lastId += 1;
+        const entry = { id: lastId, modalType, modalProps, modalBodyProps };
+        const isFramedPage = modalType === ModalType.iframe;
+        setModalHasRoute(isFramedPage ? (appRouter.current?.state.location.pathname ?? '') : '');
+        setStack((entries) => [...entries, entry]);
+      },
+      closeModal: () => setStack((entries) => entries.slice(0, -1)),
+      closeAllModals: () => setStack([]),
+    }),
+    [],
+  );
+
+  const isOpen = stack.length > 0;
+  const state = useMemo(() => ({ isOpen, modalHasRoute }), [isOpen, modalHasRoute]);
+  return (
+    <ModalActionsContext value={actions}>
+      <ModalStateContext value={state}>
+        {stack.map((entry, depth) => (
+          <ActiveModal
+            key={entry.id}
+            entry={entry}
+            depth={depth}
+            onClose={(id) => setStack((entries) => entries.filter((other) => other.id !== id))}
+          />
+        ))}
+        {children}
+      </ModalStateContext>
+    </ModalActionsContext>
+  );
+}

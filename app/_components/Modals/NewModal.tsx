@@ -1,0 +1,146 @@
+import { css } from '@emotion/react';
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import Fade from '@mui/material/Fade';
+import KitModal from '@mui/material/Modal';
+import Slide from '@mui/material/Slide';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { useDarkMode } from 'app/theme/DarkModeContext';
+import styled from 'app/theme/styled';
+import { T4 } from 'app/theme/typography';
+import { type ReactNode, useId } from 'react';
+import { type FrameProps, ModalTransition } from './useModal';
+
+interface ModalProps extends FrameProps {
+  handleClose: () => void;
+  /** How many dialogs lie beneath; each one sits a little lower than the last. */
+  depth: number;
+  children: ReactNode;
+}
+
+/** The frame that every dialog stands in: backdrop, box or full surface, title and close icon. */
+export function Modal({
+  handleClose,
+  depth,
+  children,
+  title,
+  permanent = false,
+  fullScreen = false,
+  transition = ModalTransition.fade,
+  secondary = false,
+  noPadding = false,
+  width,
+  hideCloseButton = false,
+}: ModalProps) {
+  const { isMobile } = useMobileDesktopMedia();
+  const [isDark] = useDarkMode() ?? [false];
+  const titleId = useId();
+  const isSliding = transition === ModalTransition.slide || (isMobile && fullScreen);
+  const content = fullScreen ? (
+    <StyledSurface>{children}</StyledSurface>
+  ) : (
+    <StyledBox look={{ isDark, secondary, noPadding, width }}>
+      {!permanent && !hideCloseButton && (
+        <StyledCloseButton type="button" aria-label="Close" isBadge={noPadding} onClick={handleClose}>
+          <Glyph icon={faXmark} />
+        </StyledCloseButton>
+      )}
+      {title && <StyledTitle id={titleId}>{title}</StyledTitle>}
+      {children}
+    </StyledBox>
+  );
+  return (
+    <StyledModal
+      open
+      isFullScreen={fullScreen}
+      depth={depth}
+      onClose={permanent ? undefined : handleClose}
+      aria-labelledby={title ? titleId : undefined}
+      slotProps={{ backdrop: { transitionDuration: 150 } }}
+    >
+      {isSliding ? (
+        <Slide in direction="up">
+          {content}
+        </Slide>
+      ) : (
+        <Fade in>{content}</Fade>
+      )}
+    </StyledModal>
+  );
+}
+
+const ownProps = (...names: string[]) => ({ shouldForwardProp: (name: string) => !names.includes(name) });
+
+const StyledModal = styled(KitModal, ownProps('isFullScreen', 'depth'))<{
+  isFullScreen: boolean;
+  depth: number;
+}>`
+  display: flex;
+  align-items: flex-start;
+  justify-content: center;
+  max-width: ${({ isFullScreen }) => (isFullScreen ? '100%' : 'calc(100vw - 1rem)')};
+  margin: ${({ isFullScreen, depth }) => (isFullScreen ? 0 : `${5 + depth}rem`)} auto auto;
+`;
+
+const StyledSurface = styled.div`
+  width: 100%;
+  height: 100%;
+  outline: none;
+  background: ${({ theme }) => theme.color.white};
+`;
+
+interface Look {
+  isDark: boolean;
+  secondary: boolean;
+  noPadding: boolean;
+  width?: string;
+}
+
+const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
+  position: relative;
+  box-sizing: border-box;
+  max-width: 100%;
+  border-radius: 0.375rem;
+  outline: none;
+  ${({ theme, look }) => css`
+    width: ${look.width};
+    padding: ${look.noPadding ? 0 : '1rem'};
+    border: ${look.isDark ? '2px solid white' : 'none'};
+    background: ${look.secondary ? theme.color.neutral[50] : theme.color.white};
+    color: ${theme.color.neutral[600]};
+  `}
+`;
+
+const StyledTitle = styled(T4)`
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const StyledCloseButton = styled('button', ownProps('isBadge'))<{ isBadge: boolean }>`
+  position: absolute;
+  z-index: 1;
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  width: 2.5rem;
+  height: 2.5rem;
+  padding: 0;
+  border-radius: 50%;
+  font-size: 1.25rem;
+  cursor: pointer;
+  ${({ theme, isBadge }) =>
+    isBadge
+      ? css`
+          top: -1rem;
+          right: -1rem;
+          border: 2px solid ${theme.color.white};
+          background: ${theme.color.neutral[600]};
+          color: ${theme.color.white};
+        `
+      : css`
+          top: 0;
+          right: 0;
+          border: none;
+          background: transparent;
+          color: ${theme.color.neutral[600]};
+        `}
+`;

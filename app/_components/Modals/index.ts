@@ -1,0 +1,2 @@
+export { ModalType } from './ModalType';
+export { useModal } from './useModal';

@@ -1,0 +1,3 @@
+export default function ConfirmActionModalBody({ message }: { message: string }) {
+  return <p>{message}</p>;
+}

@@ -1,0 +1,37 @@
+import Backdrop from '@mui/material/Backdrop';
+import styled from 'app/theme/styled';
+import { SnackbarProvider as ToastHost } from 'notistack';
+import { type ReactNode, useState } from 'react';
+import { DefaultToast } from './DefaultToast';
+
+const AUTO_HIDE = 5000;
+
+/** A toast with this key darkens the page behind it. */
+const BACKDROP_KEY = 'showBackdrop';
+
+/** A queue of toasts: what stands below it reaches it with `useSnackbar`. */
+export function SnackbarProvider({ children }: { children: ReactNode }) {
+  const [hasBackdrop, setBackdrop] = useState(false);
+  return (
+    <ToastHost
+      maxSnack={10}
+      anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
+      autoHideDuration={AUTO_HIDE}
+      classes={{ containerRoot: 'toast-stack-root' }}
+      content={(key, message) => (
+        <div>
+          <DefaultToast id={key} text={message} />
+        </div>
+      )}
+      onEnter={(_node, _isAppearing, key) => key === BACKDROP_KEY && setBackdrop(true)}
+      onExited={() => setBackdrop(false)}
+    >
+      {children}
+      <StyledBackdrop open={hasBackdrop} />
+    </ToastHost>
+  );
+}
+
+export const StyledBackdrop = styled(Backdrop)`
+  z-index: 1399;
+`;

@@ -1,0 +1,3 @@
+export { DefaultToast } from './DefaultToast';
+export { SnackbarProvider } from './SnackbarProvider';
+export { ToastVariant } from './StyledContainer';

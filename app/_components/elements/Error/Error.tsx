@@ -1,0 +1,59 @@
+import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleExclamation';
+import Fade from '@mui/material/Fade';
+import { Icon } from 'app/_components/Icon/Icon';
+import { DEFAULT_THEME } from 'app/theme/defaultTheme';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { type HTMLAttributes, type ReactNode, useEffect, useState } from 'react';
+
+export enum ErrorType {
+  warning = 'warning',
+  error = 'error',
+}
+
+interface ErrorProps extends HTMLAttributes<HTMLDivElement> {
+  error?: { message: ReactNode; type?: ErrorType };
+  /** Milliseconds after which the box fades out, keeping its place. */
+  fadeOutTimeout?: number;
+}
+
+/** Says in place what went wrong. */
+export function Error({ error, fadeOutTimeout, children, ...rest }: ErrorProps) {
+  const [isShown, setShown] = useState(true);
+  useEffect(() => {
+    if (!fadeOutTimeout) return;
+    const timer = window.setTimeout(() => setShown(false), fadeOutTimeout);
+    return () => window.clearTimeout(timer);
+  }, [fadeOutTimeout]);
+  return (
+    <Fade in={isShown}>
+      <StyledError role="alert" {...rest}>
+        <StyledIcon icon={faCircleExclamation} />
+        <StyledText>{error ? error.message : children}</StyledText>
+      </StyledError>
+    </Fade>
+  );
+}
+
+const StyledError = styled.div`
+  display: flex;
+  align-items: center;
+  box-sizing: border-box;
+  max-width: calc(100% - 1rem);
+  max-height: calc(100% - 5rem);
+  margin: auto;
+  padding: 0 0 0 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).neutral[600]};
+  color: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).white};
+  word-break: keep-all;
+`;
+
+const StyledIcon = styled(Icon)`
+  align-self: flex-start;
+`;
+
+const StyledText = styled(T6)`
+  padding: 0.5rem 0;
+  overflow-x: auto;
+`;

@@ -1,0 +1,47 @@
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { Component, type ReactNode } from 'react';
+import { GlobalError, StyledError } from './GlobalError';
+
+interface ErrorBoundaryProps {
+  /** Fills the page with the ways on instead of standing in line. */
+  showReloadButton?: boolean;
+  onError?: () => void;
+  children: ReactNode;
+}
+
+/** Keeps a failure below it from taking the rest of the page along. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error }> {
+  override state: { error?: Error } = {};
+
+  static getDerivedStateFromError(thrown: unknown) {
+    return { error: thrown instanceof Error ? thrown : new Error(String(thrown)) };
+  }
+
+  override componentDidCatch() {
+    this.props.onError?.();
+  }
+
+  override render() {
+    const { error } = this.state;
+    if (!error) return this.props.children;
+    const stack = error.stack || error.message;
+    if (this.props.showReloadButton) return <GlobalError showReloadButton showIcon stack={stack} />;
+    const message =
+      window.location.hostname === 'localhost' ? stack : <Translate id="error_boundary_message" />;
+    return (
+      <StyledBoundary>
+        <StyledError error={{ message }} />
+      </StyledBoundary>
+    );
+  }
+}
+
+const StyledBoundary = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  width: 26rem;
+  max-width: calc(100vw - 1rem);
+  margin: 1rem auto;
+`;

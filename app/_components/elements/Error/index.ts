@@ -1,0 +1,1 @@
+export { Error, ErrorType } from './Error';

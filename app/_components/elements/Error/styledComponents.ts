@@ -1,0 +1,20 @@
+import { DEFAULT_PRIMARY_COLOR } from 'app/theme/defaultTheme';
+import styled from 'app/theme/styled';
+
+export const StyledButtonContainer = styled.div`
+  display: flex;
+  justify-content: center;
+  margin: 0.5rem;
+`;
+
+// The tenant's colours may be what failed to load, so these buttons keep the built-in one.
+export const StyledButton = styled.button`
+  display: flex;
+  align-items: center;
+  padding: 0 0 0 0.5rem;
+  border: none;
+  border-radius: 0.375rem;
+  background: ${DEFAULT_PRIMARY_COLOR};
+  color: white;
+  cursor: pointer;
+`;

@@ -1,0 +1,63 @@
+import { css } from '@emotion/react';
+import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { DEFAULT_THEME } from 'app/theme/defaultTheme';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import type { HTMLAttributes, ReactNode } from 'react';
+
+interface LoaderProps extends HTMLAttributes<HTMLDivElement> {
+  /** Twice the height of the spinner, in pixels. */
+  size?: number;
+  /** In the flow of the page instead of centred over its parent. */
+  isRelative?: boolean;
+  text?: ReactNode;
+  noPadding?: boolean;
+}
+
+export function Loader({ size = 150, isRelative = false, text, noPadding = false, ...rest }: LoaderProps) {
+  return (
+    <StyledLoader role="status" isRelative={isRelative} noPadding={noPadding} {...rest}>
+      <StyledSpinner size={size}>
+        <Glyph icon={faSpinner} spin />
+      </StyledSpinner>
+      {text ? <T6>{text}</T6> : <StyledHiddenText>Loading</StyledHiddenText>}
+    </StyledLoader>
+  );
+}
+
+const StyledLoader = styled('div', {
+  shouldForwardProp: (name) => name !== 'isRelative' && name !== 'noPadding',
+})<{ isRelative: boolean; noPadding: boolean }>`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  ${({ isRelative, noPadding }) =>
+    isRelative
+      ? css`
+          position: relative;
+          margin: ${noPadding ? 0 : '1rem'} 0;
+        `
+      : css`
+          position: absolute;
+          top: 50%;
+          left: 50%;
+          transform: translate(-50%, -50%);
+          z-index: 15;
+        `}
+`;
+
+const StyledSpinner = styled('span', { shouldForwardProp: (name) => name !== 'size' })<{ size: number }>`
+  display: flex;
+  margin-right: 0.5rem;
+  font-size: ${({ size }) => size / 2}px;
+  color: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).neutral[600]};
+`;
+
+const StyledHiddenText = styled.span`
+  position: absolute;
+  width: 1px;
+  height: 1px;
+  overflow: hidden;
+  clip-path: inset(50%);
+`;

@@ -1,0 +1,63 @@
+import { publishedAppSettings } from 'app/_helpers/zelto';
+import { openStorages, supportsLocalStorage, supportsSessionStorage } from './storage';
+
+/** The phone apps whose members choose their server at sign-in; every other phone build belongs to one tenant. */
+const GENERIC_CUSTOM_APPS = ['com.taluvren.all', 'com.morvane.mvall'];
+
+const LOCAL_DEV_MAIN_DOMAIN = 'http://localhost:4100';
+
+/** Tenants whose server isn't named after their phone app. */
+const overwriteBuildNamesMap: Record<string, string> = {
+  'com.harbourpine.crew': 'https://crew.harbourpine.example',
+};
+
+export function isGenericNativeApp() {
+  return GENERIC_CUSTOM_APPS.includes(window.hybridShell?.buildInfo?.packageId ?? '');
+}
+
+/** Inside the desktop shell, which brings its message channel along. */
+export function isDesktopApp() {
+  return window.desktopShell !== undefined;
+}
+
+function adjustDomainForBranchTesting(domain: string) {
+  const branch = window.localStorage.getItem('testing_branch');
+  if (!branch) return publishedAppSettings().redesign_mobile_api_endpoint || domain;
+  if (domain === LOCAL_DEV_MAIN_DOMAIN || !URL.canParse(domain)) return domain;
+  const { protocol, hostname, port } = new URL(domain);
+  const parts = hostname.split('-');
+  const host = parts.length === 2 ? parts[1] : hostname;
+  return `${protocol}//${branch}-${host}${port && `:${port}`}`;
+}
+
+function getDomainNameFromBuildName(packageId: string) {
+  return `https://${packageId.split('.').reverse().join('.')}`;
+}
+
+/** The base address of the tenant's server, or the empty text while the member has not chosen one. */
+export function getMainDomain(): string {
+  const stored =
+    (supportsLocalStorage() && window.localStorage.getItem('main_domain')) ||
+    (supportsSessionStorage() && window.sessionStorage.getItem('main_domain'));
+  if (stored) return adjustDomainForBranchTesting(stored);
+
+  const { origin, protocol } = window.location;
+  if (protocol === 'file:' || protocol === 'local:') {
+    const packageId = window.hybridShell?.buildInfo?.packageId;
+    if (!packageId || isGenericNativeApp()) return '';
+    return overwriteBuildNamesMap[packageId] ?? getDomainNameFromBuildName(packageId);
+  }
+  void setMainDomain(origin);
+  return origin;
+}
+
+export async function setMainDomain(domain: string) {
+  const address = /^https?:\/\//.test(domain) ? domain : `https://${domain}`;
+  for (const storage of openStorages()) storage.setItem('main_domain', address);
+}
+
+/** Only where the member chose the server can another one be chosen. */
+export function clearMainDomain() {
+  if (!isGenericNativeApp() && !isDesktopApp()) return;
+  for (const storage of openStorages()) storage.removeItem('main_domain');
+}

@@ -1,0 +1,175 @@
+import { zelto } from 'app/_helpers/zelto';
+import { isNative } from 'app/native/isNative';
+
+/*
+ * The session lives in three places at once: session storage, local storage and the document's cookies.
+ * What one of them refuses or loses, another still has.
+ */
+
+const HEADERS = '_HEADERS';
+const DEAD_KEYS = 'dead_session';
+const EXPIRED = 'expires=Thu, 01 Jan 1970 00:00:01 GMT';
+
+const SESSION_KEYS = [
+  'shared_key',
+  'session_key',
+  'original_shared_key',
+  'original_session_key',
+  'original_user_id',
+  'store',
+  'tmpnativebackloadurl',
+  'main_domain',
+  'tmp-redirect',
+  'tmp-info_message',
+];
+
+// A page on a sister domain can set cookies too; with one of these it could have the session keys sent to its host.
+const NEVER_FROM_COOKIES = ['main_domain', 'testing_branch'];
+
+export function supportsSessionStorage() {
+  try {
+    return Boolean(window.sessionStorage);
+  } catch {
+    return false;
+  }
+}
+
+export function supportsLocalStorage() {
+  try {
+    const { appSettings } = zelto();
+    const isAllowed = isNative() || (appSettings !== null && appSettings?.prefer_session_storage !== 1);
+    return Boolean(window.localStorage) && isAllowed;
+  } catch {
+    return false;
+  }
+}
+
+/** The layers that may be written now, the one that is read first in front. */
+export function openStorages(): Storage[] {
+  return [
+    ...(supportsSessionStorage() ? [window.sessionStorage] : []),
+    ...(supportsLocalStorage() ? [window.localStorage] : []),
+  ];
+}
+
+function deCookie(text: string) {
+  const spaced = text.replaceAll('+', ' ');
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return text;
+  }
+}
+
+function readCookies(): [name: string, value: string][] {
+  const pieces = document.cookie.split('; ');
+  const end = pieces.indexOf('');
+  return pieces.slice(0, end < 0 ? pieces.length : end).map((piece) => {
+    const [name = '', ...value] = piece.split('=');
+    return [deCookie(name), deCookie(value.join('='))];
+  });
+}
+
+function find(name: string, storages: Storage[]) {
+  for (const storage of storages) {
+    const value = storage.getItem(name);
+    if (value) return value;
+  }
+  return readCookies().find(([cookie]) => cookie === name)?.[1] ?? false;
+}
+
+/** Reads a stored value; false when it is found nowhere. */
+export function getCookie(name: string): string | false {
+  const value = find(name, openStorages());
+  return value !== false && isDead(name, value) ? false : value;
+}
+
+/** The choice between the interfaces counts per device before it counts per tab. */
+export function getRedesignActiveCookie() {
+  return find('redesign_active', openStorages().reverse());
+}
+
+function cookieDomain() {
+  const { protocol, hostname } = window.location;
+  return protocol === 'https:' ? `; domain=.${hostname}; secure` : `; domain=${hostname}`;
+}
+
+export function setCookie(name: string, value: string) {
+  forgetHeaders();
+  for (const storage of openStorages()) storage.setItem(name, value);
+  // Reading decodes, so exactly what decoding would change is encoded; the server knows every other value as it is.
+  const encoded = value.replace(/[%+;]/g, encodeURIComponent);
+  const sameSite = window.location.protocol === 'https:' ? '; SameSite=None' : '';
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing on http pages, where tenants run too
+  document.cookie = `${name}=${encoded}; path=/${cookieDomain()}${sameSite}`;
+}
+
+export function clearCookies(names: readonly string[]) {
+  forgetHeaders();
+  for (const name of names) {
+    for (const layer of ['localStorage', 'sessionStorage'] as const) {
+      try {
+        window[layer].removeItem(name);
+      } catch {
+        // A layer that can't be reached holds nothing that would be read again.
+      }
+    }
+    // The server sets its own cookies without a domain, the client with one: they are two cookies.
+    for (const domain of [cookieDomain(), '']) {
+      // biome-ignore lint/suspicious/noDocumentCookie: as above
+      document.cookie = `${name}=; path=/; ${EXPIRED}${domain}`;
+    }
+  }
+}
+
+export function clearAllAuthCookies() {
+  clearCookies(SESSION_KEYS);
+}
+
+/** Brings what the server set as cookies into web storage, where every later reading looks first. */
+export function syncCookiesToLocalStorage() {
+  const storage = openStorages().at(-1);
+  for (const [name, value] of readCookies()) {
+    if (!NEVER_FROM_COOKIES.includes(name)) storage?.setItem(name, value);
+  }
+}
+
+/** Where a tenant wants sessions to end with the browser, no key may stay in local storage. */
+export function keepKeysOutOfLocalStorage() {
+  if (isNative() || supportsLocalStorage()) return;
+  try {
+    for (const name of SESSION_KEYS) window.localStorage.removeItem(name);
+  } catch {
+    // Nothing can have been stored there.
+  }
+}
+
+/**
+ * Forgets a session that the server no longer knows. A cookie that the page can't remove would bring the keys back
+ * at every start, so they are remembered as dead.
+ */
+export function buryKeys() {
+  const dead = [find('session_key', openStorages()), find('shared_key', openStorages())];
+  clearAllAuthCookies();
+  if (supportsSessionStorage()) window.sessionStorage.setItem(DEAD_KEYS, JSON.stringify(dead));
+}
+
+function isDead(name: string, value: string) {
+  if (name !== 'session_key' && name !== 'shared_key') return false;
+  const dead = supportsSessionStorage() && window.sessionStorage.getItem(DEAD_KEYS);
+  return Boolean(dead) && (JSON.parse(dead || '[]') as unknown[]).includes(value);
+}
+
+/** The header set is computed once for each change of what is stored. */
+export function rememberedHeaders(compute: () => Record<string, string>): Record<string, string> {
+  if (!supportsSessionStorage()) return compute();
+  const remembered = window.sessionStorage.getItem(HEADERS);
+  if (remembered) return JSON.parse(remembered) as Record<string, string>;
+  const headers = compute();
+  window.sessionStorage.setItem(HEADERS, JSON.stringify(headers));
+  return headers;
+}
+
+export function forgetHeaders() {
+  if (supportsSessionStorage()) window.sessionStorage.removeItem(HEADERS);
+}

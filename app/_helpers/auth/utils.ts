@@ -1,0 +1,97 @@
+import { publishedAppSettings, zelto } from 'app/_helpers/zelto';
+import { CONFIG } from 'app/config';
+import { isNative } from 'app/native/isNative';
+import type { AppSettings } from 'app/types/appSettings';
+import bowser from 'bowser';
+import { isDesktopApp } from './mainDomain';
+import { clearCookies, getCookie, getRedesignActiveCookie, rememberedHeaders } from './storage';
+
+export {
+  clearMainDomain,
+  getMainDomain,
+  isDesktopApp,
+  isGenericNativeApp,
+  setMainDomain,
+} from './mainDomain';
+export {
+  clearAllAuthCookies,
+  clearCookies,
+  getCookie,
+  setCookie,
+  supportsLocalStorage,
+  supportsSessionStorage,
+  syncCookiesToLocalStorage,
+} from './storage';
+
+// Outside scripts and the page that ends a single sign-on read the keys through this.
+zelto().getCookie = getCookie;
+
+export const getSharedKey = () => getCookie('shared_key');
+export const getSessionKey = () => getCookie('session_key');
+
+export function isLoggedIn() {
+  return Boolean(getSharedKey() && getSessionKey());
+}
+
+/** The headers that every request to the tenant's server carries. */
+export function getAuthHeaders(): Record<string, string> {
+  return rememberedHeaders(() => {
+    const sharedKey = getSharedKey();
+    const sessionKey = getSessionKey();
+    return {
+      zv: '4',
+      ...(isNative() && { 'x-taluvren-native': 'yes' }),
+      ...(sharedKey && sessionKey && { 'x-zelto-session-key': sessionKey, 'x-zelto-shared-key': sharedKey }),
+      ...(getRedesignActiveCookie() === 'true' && { 'x-taluvren-redesign-active': 'true' }),
+    };
+  });
+}
+
+/** Checks an answer of the older REST calls: a dead session starts the app anew, a refusal becomes an error. */
+export function authHandler(response: Response) {
+  if (response.status === 401) {
+    // The administrator's own keys go too, or the next member on this device could switch into that account.
+    clearCookies([
+      'shared_key',
+      'session_key',
+      'original_shared_key',
+      'original_session_key',
+      'original_user_id',
+    ]);
+    reload();
+  }
+  if ([401, 405, 429].includes(response.status)) throw new Error(response.statusText);
+  return response;
+}
+
+export function reload() {
+  if (isNative()) window.hybridShell?.splashScreen?.show();
+  if (isDesktopApp()) window.desktopShell?.send('refresh-app', { params: {} });
+  else window.location.reload();
+}
+
+export function getPreferredPluginServer({
+  force,
+  appSettings,
+}: {
+  force?: boolean;
+  appSettings: AppSettings;
+}) {
+  return (!force && appSettings.trusted_plugin_servers?.[0]) || CONFIG.pluginServerUrl;
+}
+
+export function getDevice() {
+  const platform = bowser.getParser(window.navigator.userAgent).getPlatformType(true);
+  return platform === 'tablet' ? 'TABLET' : platform === 'mobile' ? 'MOBILE' : 'DESKTOP';
+}
+
+export function appendParamToUrl(url: string, params: Record<string, string>) {
+  const query = Object.entries(params).map((pair) => pair.map(encodeURIComponent).join('='));
+  return query.length === 0 ? url : `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
+}
+
+/** False only for a tenant whose members may still go back to the classic interface. */
+export function isFullyOnRedesign() {
+  const settings = publishedAppSettings();
+  return !('full_redesign' in settings) || Boolean(settings.full_redesign);
+}

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import { useLatest } from './useLatest';
+
+/** Calls back every `delay` milliseconds; `null` stops it. */
+export function useInterval(callback: () => void, delay: number | null) {
+  const latest = useLatest(callback);
+  useEffect(() => {
+    if (delay === null) return;
+    const timer = window.setInterval(() => latest.current(), delay);
+    return () => window.clearInterval(timer);
+  }, [delay, latest]);
+}

@@ -1,0 +1,41 @@
+import { useCallback, useState } from 'react';
+import { useLatest } from './useLatest';
+
+/** Every preference that the app keeps on the device. */
+export enum LocalStorageKey {
+  downloadOverlayDismissed = 'download-overlay-dismissed',
+  darkModeEnabled = 'dark-mode-enabled',
+  listPaneDesktopWidth = 'list-pane-desktop-width',
+  sidebarWidth = 'sidebar-width',
+  rightDrawerWidthAddPost = 'right-drawer-width-add-post',
+  persist = 'persist',
+  tempUsername = 'tempUsername',
+}
+
+function read<Value>(key: LocalStorageKey, initialValue: Value): Value {
+  try {
+    const stored = window.localStorage.getItem(key);
+    return stored ? (JSON.parse(stored) as Value) : initialValue;
+  } catch {
+    return initialValue;
+  }
+}
+
+/** State that outlives the page. Where storage is full or forbidden it is ordinary state. */
+export function useLocalStorage<Value>(key: LocalStorageKey, initialValue: Value) {
+  const [value, setState] = useState(() => read(key, initialValue));
+  const latest = useLatest(value);
+  const setValue = useCallback(
+    (next: Value | ((current: Value) => Value)) => {
+      const chosen = next instanceof Function ? next(latest.current) : next;
+      setState(chosen);
+      try {
+        window.localStorage.setItem(key, JSON.stringify(chosen));
+      } catch {
+        // The choice holds until the page is left.
+      }
+    },
+    [key, latest],
+  );
+  return [value, setValue] as const;
+}

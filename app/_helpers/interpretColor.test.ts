@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { interpretColor } from './interpretColor';
+
+test.each([
+  ['#FFFFFF', '#ffffff', '#333333'],
+  ['#000000', '#000000', '#ffffff'],
+  ['rgb(0, 128, 255)', '#0080ff', '#ffffff'],
+  ['rgb(2, 192, 107)', '#02c06b', '#333333'],
+])('%s is %s with %s text on it', (text, hexString, contrast) => {
+  expect(interpretColor(text)).toMatchObject({ hexString, contrast });
+});
+
+test('a text that is no colour is refused', () => {
+  expect(() => interpretColor('teal-ish')).toThrow();
+});

@@ -1,0 +1,26 @@
+import type { InAppWindow } from 'app/native/shell';
+import type { AppSettings } from 'app/types/appSettings';
+
+/** The global object that older code and outside scripts read; this module alone makes it. */
+export interface Zelto {
+  appSettings?: AppSettings | null;
+  getCookie?: (name: string) => string | false;
+  ssoWindowRef?: InAppWindow;
+  ___?: { t: (id: string, options?: Record<string, unknown>) => string };
+}
+
+declare global {
+  interface Window {
+    ZELTO?: Zelto;
+  }
+}
+
+export function zelto(): Zelto {
+  window.ZELTO ??= {};
+  return window.ZELTO;
+}
+
+/** The tenant's settings as last loaded; nothing of them is known before the first load. */
+export function publishedAppSettings(): AppSettings {
+  return zelto().appSettings ?? {};
+}

@@ -1,0 +1,60 @@
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, InMemoryCache } from '@apollo/client';
+import { SetContextLink } from '@apollo/client/link/context';
+import { ErrorLink } from '@apollo/client/link/error';
+import { getAuthHeaders } from 'app/_helpers/auth';
+import { goToLogout } from 'app/_helpers/auth/goToLogout';
+import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
+import type { AppSettings } from 'app/types/appSettings';
+import { OperationTypeNode } from 'graphql';
+import { makePersistor } from './persistor';
+import { typePolicies } from './typePolicies';
+import { getWSLink } from './wsLink';
+
+const endedSessions = new ErrorLink(({ error }) => {
+  const isOver =
+    CombinedGraphQLErrors.is(error) &&
+    error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+  if (isOver) goToLogout();
+});
+
+const sessionHeaders = new SetContextLink(({ headers }) => ({
+  headers: { ...headers, ...getAuthHeaders() },
+}));
+
+let forgetOlderClient: (() => void) | undefined;
+
+/** Builds the client for the tenant's GraphQL server, with the persistor of its cache. */
+export async function getClient(appSettings: AppSettings) {
+  const cache = new InMemoryCache({ typePolicies });
+  const persistor = makePersistor(cache);
+  if (
+    window.location.hostname === 'localhost' &&
+    window.localStorage.getItem(LocalStorageKey.persist) === 'true'
+  ) {
+    await persistor.restore();
+    persistor.resume();
+  }
+
+  const { wsLink, socket, uri } = getWSLink(appSettings);
+  const httpLink = new HttpLink({ uri: ({ operationName }) => `${uri}/graphql?op=${operationName}` });
+  const client = new ApolloClient({
+    cache,
+    link: ApolloLink.from([
+      endedSessions,
+      ApolloLink.split(
+        ({ operationType, getContext }) =>
+          operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),
+        wsLink,
+        sessionHeaders.concat(httpLink),
+      ),
+    ]),
+  });
+
+  forgetOlderClient?.();
+  forgetOlderClient = onSessionChange(() => {
+    socket.terminate();
+    void client.clearStore();
+  });
+  return { client, persistor };
+}

@@ -1,0 +1,43 @@
+import type { InMemoryCache } from '@apollo/client';
+import { debounce } from 'es-toolkit';
+
+const STORAGE_KEY = 'graphql-cache';
+
+/** Keeps the cache over reloads, where a developer switched that on. */
+export function makePersistor(cache: InMemoryCache) {
+  let isPersisting = false;
+  const persist = async () => {
+    try {
+      window.localStorage.setItem(STORAGE_KEY, JSON.stringify(cache.extract()));
+    } catch {
+      // A full storage keeps the older copy.
+    }
+  };
+  const persistSoon = debounce(() => void persist(), 1000);
+
+  // The cache tells nobody of its changes but the queries on screen.
+  const watched = cache as unknown as { broadcastWatches: (...args: unknown[]) => void };
+  const broadcast = watched.broadcastWatches.bind(cache);
+  watched.broadcastWatches = (...args) => {
+    broadcast(...args);
+    if (isPersisting) persistSoon();
+  };
+
+  return {
+    restore: async () => {
+      const stored = window.localStorage.getItem(STORAGE_KEY);
+      if (stored) cache.restore(JSON.parse(stored));
+    },
+    persist,
+    pause: () => {
+      isPersisting = false;
+      persistSoon.cancel();
+    },
+    resume: () => {
+      isPersisting = true;
+    },
+    purge: async () => window.localStorage.removeItem(STORAGE_KEY),
+  };
+}
+
+export type Persistor = ReturnType<typeof makePersistor>;

@@ -1,0 +1,47 @@
+import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
+import { pagedList } from './pagedList';
+
+/** The newest answer holds the whole list; nothing of the older one survives. */
+const replace: FieldMergeFunction<unknown[]> = (_existing, incoming) => incoming && [...incoming];
+
+/** A member of the older answer that the newest one lacks stays. */
+const shallowMerge: FieldMergeFunction<object> = (existing = {}, incoming) => ({ ...existing, ...incoming });
+
+type RoomProps = Record<string, unknown>;
+
+const ROOM_LISTS = ['dashboards', 'options', 'roomActions', 'settings'];
+const ROOM_VALUES = ['defaultValue', 'listItemType', 'selectedDashboard', 'roomDetails', 'postCreationInfo'];
+
+/** Keeps of a room's properties what the screens read. */
+const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incoming) => {
+  if (!incoming) return incoming;
+  const lists = ROOM_LISTS.map((key) => [key, Array.isArray(incoming[key]) ? [...incoming[key]] : undefined]);
+  const values = ROOM_VALUES.map((key) => [key, incoming[key]]);
+  return Object.fromEntries([...lists, ...values].filter(([, value]) => value !== undefined));
+};
+
+/** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
+export const typePolicies: TypePolicies = {
+  PostContent: { fields: { attachments: { merge: replace } } },
+  Room: {
+    fields: {
+      members: { merge: replace },
+      folders: { merge: replace },
+      typeSpecificProps: { merge: rebuildRoomProps },
+    },
+  },
+  Notification: { fields: { notificationList: { merge: replace } } },
+  UserClientSettings: { fields: { redesignTutorials: { merge: replace } } },
+  User: { fields: { emails: { merge: replace } } },
+  Query: {
+    fields: {
+      getPostList: pagedList('postList'),
+      getPostComments: { merge: replace },
+      getTrainingDashboard: { merge: shallowMerge },
+      getRoomTaskDashboard: { merge: shallowMerge },
+      getTasksAssignedToUser: { merge: shallowMerge },
+      getTasksAssignedToMe: { merge: shallowMerge },
+      getMyTeamUsers: { merge: shallowMerge },
+    },
+  },
+};

@@ -1,0 +1,38 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  PublishPostCommentMutation,
+  PublishPostCommentMutationVariables,
+  UpdateCommentInput,
+} from '__generated__/operations';
+import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
+import { updateThread, withComment } from 'app/graphql/hooks/posts/updateThread';
+import { useCallback } from 'react';
+
+export const PUBLISH_POST_COMMENT: TypedDocumentNode<
+  PublishPostCommentMutation,
+  PublishPostCommentMutationVariables
+> = gql`
+  ${COMMENT_DETAILS_FIELDS}
+  mutation PublishPostComment($input: UpdateCommentInput!) {
+    publishPostComment(input: $input) {
+      ...commentDetailsFields
+    }
+  }
+`;
+
+/** Publishes a draft, or the changed text of a published comment. */
+export function usePublishPostComment() {
+  const [mutate, { loading, error }] = useMutation(PUBLISH_POST_COMMENT, {
+    update: (cache, { data }) => {
+      const comment = data?.publishPostComment;
+      if (comment) updateThread(cache, comment.postId, (comments) => withComment(comments, comment));
+    },
+  });
+  const publishPostComment = useCallback(
+    ({ commentId, content, notifyPolicy }: UpdateCommentInput) =>
+      mutate({ variables: { input: { commentId, content, notifyPolicy } } }),
+    [mutate],
+  );
+  return { publishPostComment, loading, error };
+}

@@ -1,0 +1,32 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useSubscription } from '@apollo/client/react';
+import type {
+  PostCommentPublishedSubscription,
+  PostCommentPublishedSubscriptionVariables,
+} from '__generated__/operations';
+import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
+import { updateThread, withComment } from 'app/graphql/hooks/posts/updateThread';
+
+export const POST_COMMENT_PUBLISHED: TypedDocumentNode<
+  PostCommentPublishedSubscription,
+  PostCommentPublishedSubscriptionVariables
+> = gql`
+  ${COMMENT_DETAILS_FIELDS}
+  subscription PostCommentPublished($postId: Int!) {
+    postCommentPublished(postId: $postId) {
+      ...commentDetailsFields
+    }
+  }
+`;
+
+/** Keeps the open thread up to date with what others write. */
+export function usePostCommentPublishedSubscription({ postId }: { postId: number }) {
+  const { data, loading, error } = useSubscription(POST_COMMENT_PUBLISHED, {
+    variables: { postId },
+    onData: ({ client, data: event }) => {
+      const comment = event.data?.postCommentPublished;
+      if (comment) updateThread(client.cache, postId, (comments) => withComment(comments, comment));
+    },
+  });
+  return { data, loading, error };
+}

@@ -1,0 +1,59 @@
+import { zelto } from 'app/_helpers/zelto';
+import Polyglot from 'node-polyglot';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import type { LoadedSettings } from './loadedSettings';
+
+type Options = Record<string, unknown>;
+type TranslateText = (id: string, options?: Options) => string;
+
+const noTranslation: TranslateText = () => '';
+
+const TranslationContext = createContext<{ translate: TranslateText }>({ translate: noTranslation });
+
+export const useTranslation = () => useContext(TranslationContext);
+
+function makeTranslator({ languageMap, userLanguageCode }: LoadedSettings): TranslateText {
+  try {
+    const polyglot = new Polyglot({ phrases: languageMap, locale: userLanguageCode });
+    return (id, options) => polyglot.t(id, options as Polyglot.InterpolationOptions);
+  } catch {
+    return noTranslation;
+  }
+}
+
+interface ProviderProps {
+  settings: LoadedSettings;
+  children: ReactNode;
+}
+
+/** Turns phrase ids into the texts of the tenant's phrase map, for the app and for older code. */
+export function TranslationContextProvider({ settings, children }: ProviderProps) {
+  const translate = useMemo(() => makeTranslator(settings), [settings]);
+  useEffect(() => {
+    zelto().___ = {
+      t: (...lookup) => {
+        console.warn(...lookup, 'Using legacy global "window.ZELTO.___.t" function');
+        return translate(...lookup);
+      },
+    };
+  }, [translate]);
+  const value = useMemo(() => ({ translate }), [translate]);
+  return <TranslationContext value={value}>{children}</TranslationContext>;
+}
+
+interface Phrase {
+  id: string;
+  defaultText?: string;
+  /** Fills the phrase's placeholders; `smart_count` chooses the plural form. */
+  extraProps?: Options;
+}
+
+export function Translate({ id, defaultText = '', extraProps }: Phrase) {
+  return <span className="translate">{useTranslate({ id, defaultText, extraProps })}</span>;
+}
+
+/** The text alone, where an element can't stand: in labels, placeholders and toasts. */
+export function useTranslate({ id, defaultText = '', extraProps }: Phrase) {
+  const { translate } = useTranslation();
+  return translate(id, extraProps) || defaultText;
+}

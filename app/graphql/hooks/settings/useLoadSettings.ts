@@ -1,0 +1,74 @@
+import { getMainDomain, getSessionKey, reload } from 'app/_helpers/auth';
+import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { buryKeys, keepKeysOutOfLocalStorage } from 'app/_helpers/auth/storage';
+import { getRestClient } from 'app/_helpers/restClient';
+import { zelto } from 'app/_helpers/zelto';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { getDefaultSettings } from './defaultSettings';
+import {
+  isAuthenticatedAnswer,
+  type LoadedSettings,
+  type SettingsResponse,
+  toLoadedSettings,
+} from './loadedSettings';
+
+const LOAD_ERROR = new Error('Loading of app settings has failed.');
+
+interface LoadState {
+  loading: boolean;
+  error: Error | null;
+  data: LoadedSettings | null;
+}
+
+async function fetchSettings(): Promise<SettingsResponse> {
+  const mainDomain = getMainDomain();
+  return mainDomain
+    ? await getRestClient().get<SettingsResponse>(`${mainDomain}/app_settings.json`)
+    : getDefaultSettings().data;
+}
+
+/** Loads the tenant's settings at once, and again when asked. Of overlapping loads the one started last counts. */
+export function useLoadSettings() {
+  const [state, setState] = useState<LoadState>({ loading: true, error: null, data: null });
+  const latestLoad = useRef(0);
+
+  const refetch = useCallback(async () => {
+    latestLoad.current += 1;
+    const load = latestLoad.current;
+    setState((current) => ({ ...current, loading: true, error: null }));
+    const sentKey = getSessionKey();
+    try {
+      const response = await fetchSettings();
+      if (load !== latestLoad.current) return;
+      if (sentKey && sentKey === getSessionKey() && !isAuthenticatedAnswer(response)) {
+        buryKeys();
+        reload();
+      }
+      zelto().appSettings = response.app_settings;
+      keepKeysOutOfLocalStorage();
+      const error = response.app_settings === null ? LOAD_ERROR : null;
+      setState({ loading: false, error, data: toLoadedSettings(response) });
+    } catch {
+      if (load === latestLoad.current)
+        setState((current) => ({ ...current, loading: false, error: LOAD_ERROR }));
+    }
+  }, []);
+
+  useEffect(() => {
+    void refetch();
+  }, [refetch]);
+
+  // What the server said to one member isn't true for the next; the signed-in frame then asks again.
+  useEffect(
+    () =>
+      onSessionChange(() =>
+        setState((current) => ({
+          ...current,
+          data: current.data && { ...current.data, isAuthenticatedVersion: false },
+        })),
+      ),
+    [],
+  );
+
+  return { ...state, refetch };
+}

@@ -1,0 +1,28 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetMySettingsQuery, GetMySettingsQueryVariables } from '__generated__/operations';
+
+export const GET_USER: TypedDocumentNode<GetMySettingsQuery, GetMySettingsQueryVariables> = gql`
+  query GetMySettings {
+    getMySettings {
+      id
+      displayName
+      avatarSrc
+      roomsIdsAdminOf
+      homefeedRoomIds
+      adminLevel
+      external
+      email
+      groupIds
+      alias
+      username
+      disabled
+    }
+  }
+`;
+
+/** Who is signed in. The signed-in frame waits for the first answer, so its screens find the record in the cache. */
+export function useUser() {
+  const { loading, error, data } = useQuery(GET_USER);
+  return { loading, error, data: data?.getMySettings };
+}

@@ -1,0 +1,23 @@
+import { CombinedGraphQLErrors, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+
+const REVERTED = 'Your changes have been reverted.';
+
+/**
+ * Runs a mutation whose effect shows before the server has answered. When the server refuses, the cache goes back to
+ * what it was and a toast says so. The mutate promise never rejects: no `data` in its outcome means failure.
+ */
+export function useMutationWithOptimisticResponse<Data, Variables extends OperationVariables>(
+  mutation: TypedDocumentNode<Data, Variables>,
+  options: useMutation.Options<Data, Variables> = {},
+) {
+  const { enqueueError } = useErrorSnackbar();
+  return useMutation<Data, Variables>(mutation, {
+    ...options,
+    onError: (error) => {
+      const field = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path?.[0] : undefined;
+      enqueueError(field ? `An error occurred when trying to "${field}".\n${REVERTED}` : REVERTED);
+    },
+  });
+}

@@ -1,0 +1,46 @@
+import { asWrapper } from 'app/_helpers/asWrapper';
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { useMedia } from 'app/_helpers/hooks/useMedia';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+
+/** Whether dark mode is on, and how to switch it: 1 for dark, 0 for light. */
+type DarkMode = readonly [enabled: boolean, setEnabled: (enabled: 0 | 1) => void];
+
+const DarkModeContext = createContext<DarkMode | undefined>(undefined);
+
+export const useDarkMode = () => useContext(DarkModeContext);
+
+function usePrefersDarkMode() {
+  return useMedia(['(prefers-color-scheme: dark)'], [true], false);
+}
+
+interface DarkModeProviderProps {
+  darkModeAvailable: boolean;
+  children: ReactNode;
+}
+
+/** Dark mode is decided once, from the member's stored choice or else the system's. */
+export function DarkModeProvider({ darkModeAvailable, children }: DarkModeProviderProps) {
+  const [choice, storeChoice] = useLocalStorage<number | null>(LocalStorageKey.darkModeEnabled, null);
+  const prefersDark = usePrefersDarkMode();
+  const [isEnabled, setEnabled] = useState(() => darkModeAvailable && Boolean(choice ?? prefersDark));
+  const value = useMemo<DarkMode>(
+    () => [
+      isEnabled,
+      (enabled) => {
+        setEnabled(Boolean(enabled));
+        storeChoice(enabled);
+      },
+    ],
+    [isEnabled, storeChoice],
+  );
+  return <DarkModeContext value={value}>{children}</DarkModeContext>;
+}
+
+function TenantDarkModeProvider({ children }: { children: ReactNode }) {
+  const { dark_mode_available } = useAppSettings();
+  return <DarkModeProvider darkModeAvailable={Boolean(dark_mode_available)}>{children}</DarkModeProvider>;
+}
+
+export const withDarkMode = asWrapper(TenantDarkModeProvider);

@@ -1,0 +1,2 @@
+export { useTheme } from './useTheme';
+export { withThemeProvider } from './withThemeProvider';

@@ -1,0 +1,59 @@
+import { ThemeProvider } from '@emotion/react';
+import { createTheme, ThemeProvider as KitThemeProvider, THEME_ID } from '@mui/material/styles';
+import { asWrapper } from 'app/_helpers/asWrapper';
+import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { type ReactNode, useMemo } from 'react';
+import { useDarkMode } from './DarkModeContext';
+import type { AppTheme, NeutralScale } from './defaultTheme';
+import styled from './styled';
+
+/** Turns the grey scale round, so that what was light on dark is dark on light. */
+function adjustTheme(theme: AppTheme): AppTheme {
+  const { neutral } = theme.color;
+  const shades = Object.keys(neutral);
+  const colors = Object.values(neutral).reverse();
+  return {
+    ...theme,
+    color: {
+      ...theme.color,
+      white: '#222222',
+      neutral: Object.fromEntries(
+        shades.map((shade, index) => [shade, colors[index]]),
+      ) as unknown as NeutralScale,
+      sidebar: neutral[300],
+      sidebarSelected: neutral[200],
+    },
+  };
+}
+
+/** Gives the tenant's theme, and the component kit a theme of its own that follows it. */
+function AppThemeProvider({ children }: { children: ReactNode }) {
+  const { theme } = useSettings().settings;
+  const [isDark] = useDarkMode() ?? [false];
+  const active = useMemo(() => (isDark ? adjustTheme(theme) : theme), [isDark, theme]);
+  const kitTheme = useMemo(
+    () => ({
+      [THEME_ID]: createTheme({
+        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.primary } },
+        typography: { fontFamily: active.font.family },
+        components: { MuiButtonBase: { defaultProps: { disableRipple: true } } },
+      }),
+    }),
+    [isDark, active],
+  );
+  return (
+    <KitThemeProvider theme={kitTheme}>
+      <ThemeProvider theme={active}>
+        <StyledThemeContainer>{children}</StyledThemeContainer>
+      </ThemeProvider>
+    </KitThemeProvider>
+  );
+}
+
+export const withThemeProvider = asWrapper(AppThemeProvider);
+
+const StyledThemeContainer = styled.div`
+  width: 100%;
+  height: 100%;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

@@ -1,0 +1,21 @@
+/** The tenant's settings as the server sends them; the keys named here are those that the shell of the app reads. */
+export interface AppSettings {
+  about_us?: string;
+  app_logo?: string;
+  app_name?: string;
+  auto_logout?: unknown;
+  cdn_url?: string;
+  dark_mode_available?: unknown;
+  full_redesign?: unknown;
+  graphql_server?: string;
+  hide_password_field?: unknown;
+  mobile_versions?: { hide_mobile_overlay?: string[] } & Record<string, unknown>;
+  password_reset_override?: string;
+  prefer_session_storage?: unknown;
+  redesign_mobile_api_endpoint?: string;
+  theme_color_a?: string;
+  theme_color_b?: string;
+  trusted_plugin_servers?: string[];
+  zelapp_id?: number;
+  [key: string]: unknown;
+}

@@ -1,0 +1,78 @@
+import { copyFileSync, mkdirSync } from 'node:fs';
+import { type BrowserContextOptions, test as base, expect, type Page } from '@playwright/test';
+import { builtClient } from '../platform/builtClient';
+import { findMember, startSession } from '../platform/domains/members/sessions';
+import { startPlatform } from '../platform/server';
+import { SAMPLE_FILE } from './makeSample';
+
+type Platform = Awaited<ReturnType<typeof startPlatform>>;
+
+interface Fixtures {
+  /** An organisation of this test's own. */
+  platform: Platform;
+  /** Opens a signed-in member's browser; several members can meet in one test. */
+  signIn: (username: string, options?: BrowserContextOptions) => Promise<Page>;
+  /** What pages may complain about in this test; any other warning or error in a console fails it. */
+  allowedComplaints: RegExp[];
+}
+
+export const test = base.extend<Fixtures>({
+  allowedComplaints: [[], { option: true }],
+
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from this pattern
+  platform: async ({}, use, { testId }) => {
+    const file = `.data/browser-tests/${testId}/organisation.db`;
+    mkdirSync(`.data/browser-tests/${testId}`, { recursive: true });
+    copyFileSync(SAMPLE_FILE, file);
+    const platform = await startPlatform({ file, port: 0, client: builtClient() });
+    await use(platform);
+    await platform.close();
+  },
+
+  baseURL: async ({ platform }, use) => use(platform.address),
+
+  page: async ({ page, allowedComplaints }, use) => {
+    const complaints = collectComplaints(page, allowedComplaints);
+    await use(page);
+    expect(complaints).toEqual([]);
+  },
+
+  signIn: async ({ browser, platform, allowedComplaints }, use) => {
+    const complaints: string[][] = [];
+    const contexts: { close: () => Promise<void> }[] = [];
+    await use(async (username, options) => {
+      const member = findMember(platform.database, username);
+      if (!member) throw new Error(`Nobody is called ${username}`);
+      const { sessionKey, sharedKey } = startSession(platform.database, member.id);
+      const context = await browser.newContext({
+        viewport: { width: 1400, height: 900 },
+        baseURL: platform.address,
+        ...options,
+      });
+      contexts.push(context);
+      await context.addCookies([
+        { name: 'session_key', value: sessionKey, url: platform.address },
+        { name: 'shared_key', value: sharedKey, url: platform.address },
+      ]);
+      const page = await context.newPage();
+      complaints.push(collectComplaints(page, allowedComplaints));
+      return page;
+    });
+    for (const context of contexts) await context.close();
+    expect(complaints.flat()).toEqual([]);
+  },
+});
+
+export { expect };
+
+function collectComplaints(page: Page, allowed: RegExp[]) {
+  const complaints: string[] = [];
+  const note = (text: string) => {
+    if (!allowed.some((pattern) => pattern.test(text))) complaints.push(text);
+  };
+  page.on('pageerror', (error) => note(error.stack ?? error.message));
+  page.on('console', (message) => {
+    if (message.type() === 'error' || message.type() === 'warning') note(message.text());
+  });
+  return complaints;
+}

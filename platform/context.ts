@@ -1,0 +1,29 @@
+import { GraphQLError } from 'graphql';
+import type { Database } from './database';
+import type { Member } from './domains/members/tables';
+import type { Events } from './events';
+
+/** One running organisation: its data and its live events. */
+export interface Platform {
+  database: Database;
+  events: Events;
+}
+
+/** What an answer is made from: the organisation and the member who asks. */
+export interface Context extends Platform {
+  asker: Member;
+}
+
+/** The client goes to its sign-out page when it reads this code. */
+export function unauthenticated() {
+  return new GraphQLError('Please sign in.', { extensions: { code: 'UNAUTHENTICATED' } });
+}
+
+/** Says no with a sentence that the client can show as it stands. */
+export function refuse(message: string): never {
+  throw new GraphQLError(message, { extensions: { code: 'FORBIDDEN' } });
+}
+
+export function now() {
+  return Math.floor(Date.now() / 1000);
+}

@@ -1,0 +1,7 @@
+import type { Domain } from '../domain';
+import { members } from './members';
+import { posts } from './posts';
+import { rooms } from './rooms';
+import { settings } from './settings';
+
+export const domains: readonly Domain[] = [settings, members, rooms, posts];

@@ -1,0 +1,58 @@
+import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { now } from '../../context';
+import type { Database } from '../../database';
+import type { Member } from './tables';
+
+/** The two keys that a signed-in client sends with every request. */
+export interface SessionKeys {
+  sessionKey: string;
+  sharedKey: string;
+}
+
+export function hashPassword(password: string, salt = randomBytes(16).toString('hex')) {
+  return `${salt}:${scryptSync(password, salt, 32).toString('hex')}`;
+}
+
+function isPassword(password: string, stored: string) {
+  const [salt = ''] = stored.split(':');
+  return timingSafeEqual(Buffer.from(hashPassword(password, salt)), Buffer.from(stored));
+}
+
+// Only a hash is kept, so that a copy of the database opens nobody's session.
+function fingerprint({ sessionKey, sharedKey }: SessionKeys) {
+  return createHash('sha256').update(`${sessionKey}:${sharedKey}`).digest('hex');
+}
+
+export function findMember(database: Database, usernameOrEmail: string) {
+  return database.one<Member>(
+    'SELECT * FROM members WHERE username = ? OR email = ?',
+    usernameOrEmail,
+    usernameOrEmail,
+  );
+}
+
+export function memberWithPassword(database: Database, usernameOrEmail: string, password: string) {
+  const member = findMember(database, usernameOrEmail);
+  return member && !member.disabled && isPassword(password, member.password) ? member : undefined;
+}
+
+export function startSession(database: Database, memberId: number): SessionKeys {
+  const keys = { sessionKey: randomBytes(24).toString('hex'), sharedKey: randomBytes(24).toString('hex') };
+  database.run('INSERT INTO sessions VALUES (?, ?, ?)', fingerprint(keys), memberId, now());
+  return keys;
+}
+
+/** Whose session keys a request carries in its headers, or a socket in its opening message. */
+export function askerOf(database: Database, headers: Record<string, unknown>) {
+  const sessionKey = headers['x-zelto-session-key'];
+  const sharedKey = headers['x-zelto-shared-key'];
+  if (typeof sessionKey !== 'string' || typeof sharedKey !== 'string') return undefined;
+  return database.one<Member>(
+    'SELECT members.* FROM sessions JOIN members ON members.id = member_id WHERE keys = ? AND NOT disabled',
+    fingerprint({ sessionKey, sharedKey }),
+  );
+}
+
+export function endSession(database: Database, keys: SessionKeys) {
+  database.run('DELETE FROM sessions WHERE keys = ?', fingerprint(keys));
+}

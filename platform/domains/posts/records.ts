@@ -1,0 +1,99 @@
+import type { Context } from '../../context';
+import { memberById, memberRecord } from '../members/records';
+import type { Member } from '../members/tables';
+import { folderRecord, roomRecord } from '../rooms/records';
+import type { Folder, Room } from '../rooms/tables';
+import type { Comment, Post, PostMark } from './tables';
+
+/** A post as the asker sees it; what costs a query is only worked out when it is asked for. */
+export function postRecord(post: Post, context: Context) {
+  const { database, asker } = context;
+  const marked = (kind: PostMark) => () =>
+    database.one(
+      'SELECT 1 FROM post_marks WHERE post_id = ? AND kind = ? AND member_id = ?',
+      post.id,
+      kind,
+      asker.id,
+    ) !== undefined;
+  const comments = () =>
+    database.one<{ total: number; latest: number | null }>(
+      'SELECT count(*) AS total, max(created) AS latest FROM comments WHERE post_id = ? AND NOT draft AND NOT deleted',
+      post.id,
+    );
+  return {
+    id: post.id,
+    content: {
+      id: post.id,
+      title: post.title,
+      form: JSON.parse(post.fields),
+      coverUrl: post.cover_url,
+      attachments: [],
+      tags: JSON.parse(post.tags),
+      mentions: JSON.parse(post.mentions),
+    },
+    room: () => {
+      const room = database.one<Room>('SELECT * FROM rooms WHERE id = ?', post.room_id);
+      return room && roomRecord(room, context);
+    },
+    folder: () => {
+      const folder = database.one<Folder>('SELECT * FROM folders WHERE id = ?', post.folder_id);
+      return folder && folderRecord(folder);
+    },
+    form: { id: post.form_id, type: post.type },
+    type: post.type,
+    typeSpecificProps: JSON.parse(post.props),
+    user: () => memberById(context, post.member_id),
+    draft: post.draft === 1,
+    createdTimestamp: post.created,
+    editedTimestamp: post.edited,
+    prohibitComments: post.prohibit_comments === 1,
+    totalLikes: () =>
+      database.one<{ total: number }>(
+        "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'like'",
+        post.id,
+      )?.total,
+    likedByMe: marked('like'),
+    shareable: post.room_id !== null,
+    shareUrl: `/post/${post.id}`,
+    subscribed: marked('follow'),
+    bookmarked: marked('bookmark'),
+    featured: post.featured === 1,
+    archived: post.archived === 1,
+    deleted: post.deleted === 1,
+    read: () => post.member_id === asker.id || marked('read')(),
+    totalComments: () => comments()?.total,
+    lastCommentTimestamp: () => comments()?.latest ?? post.created,
+    requirementsMet: true,
+    prerequisitesCompleted: true,
+    isPrivate: post.room_id === null,
+    privatePostRecipients: () =>
+      database
+        .all<Member>(
+          "SELECT members.* FROM post_marks JOIN members ON id = member_id WHERE post_id = ? AND kind = 'recipient'",
+          post.id,
+        )
+        .map(memberRecord),
+  };
+}
+
+export function commentRecord(comment: Comment, context: Context) {
+  const { database, asker } = context;
+  const likes = () =>
+    database.all<{ member_id: number }>(
+      'SELECT member_id FROM comment_likes WHERE comment_id = ?',
+      comment.id,
+    );
+  return {
+    id: comment.id,
+    postId: comment.post_id,
+    parentId: comment.parent_id,
+    content: { id: comment.id, body: comment.body, attachments: [] },
+    createdTimestamp: comment.created,
+    editedTimestamp: comment.edited,
+    totalLikes: () => likes().length,
+    likedByMe: () => likes().some((like) => like.member_id === asker.id),
+    user: () => memberById(context, comment.member_id),
+    draft: comment.draft === 1,
+    deleted: comment.deleted === 1,
+  };
+}

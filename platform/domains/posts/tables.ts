@@ -1,0 +1,38 @@
+/** A row of `posts`. */
+export interface Post {
+  id: number;
+  room_id: number | null;
+  folder_id: number | null;
+  form_id: number;
+  type: string;
+  member_id: number;
+  title: string;
+  fields: string;
+  cover_url: string | null;
+  tags: string;
+  mentions: string;
+  props: string;
+  draft: 0 | 1;
+  created: number;
+  edited: number;
+  active: number;
+  prohibit_comments: 0 | 1;
+  featured: 0 | 1;
+  archived: 0 | 1;
+  deleted: 0 | 1;
+}
+
+export type PostMark = 'bookmark' | 'follow' | 'like' | 'read' | 'recipient';
+
+/** A row of `comments`. */
+export interface Comment {
+  id: number;
+  post_id: number;
+  parent_id: number;
+  member_id: number;
+  body: string;
+  created: number;
+  edited: number;
+  draft: 0 | 1;
+  deleted: 0 | 1;
+}

@@ -1,0 +1,41 @@
+import { EventEmitter, on } from 'node:events';
+
+/** A kind of live event and, in its type, what an event of this kind carries. */
+export interface Topic<Event> {
+  name: string;
+  event?: Event;
+}
+
+export function topic<Event>(name: string): Topic<Event> {
+  return { name };
+}
+
+/** Carries what happened in the organisation to every member whom it concerns. */
+export class Events {
+  private readonly emitter = new EventEmitter().setMaxListeners(0);
+
+  publish<Event>({ name }: Topic<Event>, event: Event) {
+    this.emitter.emit(name, event);
+  }
+
+  /** The events of a topic as one listener sees them; `see` answers undefined for what isn't theirs. */
+  listen<Event, Seen>({ name }: Topic<Event>, see: (event: Event) => Seen | undefined): AsyncIterable<Seen> {
+    const events = on(this.emitter, name);
+    return {
+      [Symbol.asyncIterator]: () => ({
+        async next() {
+          for (;;) {
+            const { value, done } = await events.next();
+            if (done) return { value: undefined, done: true };
+            const seen = see(value[0] as Event);
+            if (seen !== undefined) return { value: seen, done: false };
+          }
+        },
+        async return() {
+          await events.return?.();
+          return { value: undefined, done: true };
+        },
+      }),
+    };
+  }
+}

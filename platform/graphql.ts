@@ -1,0 +1,86 @@
+import { type ExecutionArgs, execute, GraphQLError, type GraphQLSchema, parse, validate } from 'graphql';
+import { type Context, type Platform, unauthenticated } from './context';
+import { domains } from './domains';
+import { askerOf } from './domains/members/sessions';
+import { readSchema } from './schema';
+
+type Fields = Record<string, (args: never, context: Context) => unknown>;
+
+/** Each event travels under the name of its field, as the schema has it. */
+function underFieldName(
+  subscriptions: Record<string, (args: never, context: Context) => AsyncIterable<unknown>>,
+) {
+  return Object.fromEntries(
+    Object.entries(subscriptions).map(([field, listen]) => [
+      field,
+      async function* (args: never, context: Context) {
+        for await (const value of listen(args, context)) yield { [field]: value };
+      },
+    ]),
+  );
+}
+
+const queries: Fields = Object.assign({}, ...domains.map((domain) => domain.queries));
+const mutations: Fields = Object.assign({}, ...domains.map((domain) => domain.mutations));
+const subscriptions: Fields = underFieldName(
+  Object.assign({}, ...domains.map((domain) => domain.subscriptions)),
+);
+
+/** A field without an answer would come back as null and look like an empty result. */
+function checkThatAllIsAnswered(schema: GraphQLSchema) {
+  const asked = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
+  const answered = [queries, mutations, subscriptions];
+  asked.forEach((type, index) => {
+    const fields = Object.keys(type?.getFields() ?? {}).filter((field) => field !== 'nothing');
+    const answers = Object.keys(answered[index] ?? {});
+    const odd = [...fields, ...answers].filter(
+      (field) => !fields.includes(field) || !answers.includes(field),
+    );
+    if (odd.length > 0) throw new Error(`${type?.name}: schema and answers differ in ${odd.join(', ')}`);
+  });
+}
+
+export const schema = readSchema();
+checkThatAllIsAnswered(schema);
+
+interface Request {
+  query?: string;
+  operationName?: string | null;
+  variables?: Record<string, unknown> | null;
+}
+
+/** What to run for one operation, or the errors that speak against it. */
+export function prepare(
+  platform: Platform,
+  headers: Record<string, unknown>,
+  { query = '', operationName, variables }: Request,
+): ExecutionArgs | readonly GraphQLError[] {
+  const asker = askerOf(platform.database, headers);
+  if (!asker) return [unauthenticated()];
+  let document: ReturnType<typeof parse>;
+  try {
+    document = parse(query);
+  } catch (error) {
+    return [error instanceof GraphQLError ? error : new GraphQLError('The request cannot be read.')];
+  }
+  const errors = validate(schema, document);
+  if (errors.length > 0) return errors;
+  const context: Context = { ...platform, asker };
+  const isSubscription = document.definitions.some(
+    (definition) => definition.kind === 'OperationDefinition' && definition.operation === 'subscription',
+  );
+  return {
+    schema,
+    document,
+    operationName,
+    variableValues: variables,
+    contextValue: context,
+    rootValue: isSubscription ? subscriptions : { ...queries, ...mutations },
+  };
+}
+
+/** Answers a query or mutation that came over HTTP. */
+export async function answer(...request: Parameters<typeof prepare>) {
+  const prepared = prepare(...request);
+  return 'schema' in prepared ? execute(prepared) : { errors: prepared.map((error) => error.toJSON()) };
+}

@@ -1,0 +1,23 @@
+/** Starts the platform with its sample organisation and the client for development: `npm start`. */
+import { join } from 'node:path';
+import { createServer as createClient } from 'vite';
+import { SAMPLE_PASSWORD, SAMPLE_SIGN_INS } from './sample/people';
+import { startPlatform } from './server';
+
+const ROOT = join(import.meta.dirname, '..');
+
+const port = Number(process.env.PORT ?? 4100);
+
+// Each running copy reloads its pages over a socket of its own, so that several can stand side by side.
+const client = await createClient({
+  root: ROOT,
+  server: { middlewareMode: true, hmr: { port: port + 10000 } },
+});
+const { address } = await startPlatform({
+  file: process.env.PLATFORM_DATABASE ?? join(ROOT, '.data', 'organisation.db'),
+  port,
+  client: client.middlewares,
+});
+
+console.log(`\n  The app is at ${address}\n\n  Sign in with the password "${SAMPLE_PASSWORD}" as`);
+for (const { username, role } of SAMPLE_SIGN_INS) console.log(`    ${username.padEnd(10)} ${role}`);

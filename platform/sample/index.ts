@@ -1,0 +1,16 @@
+import { now } from '../context';
+import type { Database } from '../database';
+import { chanceFrom } from './chance';
+import { addPeople } from './people';
+import { addPosts } from './posts';
+import { addRooms } from './rooms';
+
+/** Makes the sample organisation in an empty database. */
+export function fillWithSample(database: Database) {
+  const chance = chanceFrom(7);
+  database.together(() => {
+    const memberIds = addPeople(database);
+    const rooms = addRooms(database, memberIds, chance);
+    addPosts(database, rooms, chance, now());
+  });
+}

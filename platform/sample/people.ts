@@ -1,0 +1,104 @@
+import type { Database } from '../database';
+import { hashPassword } from '../domains/members/sessions';
+
+/** Everybody in the sample organisation signs in with this one. */
+export const SAMPLE_PASSWORD = 'welcome aboard';
+
+/** Who shows what: a plain member, a room's administrator, the app's administrator, and the platform's own. */
+export const SAMPLE_SIGN_INS = [
+  { username: 'ines', role: 'member' },
+  { username: 'tomas', role: 'member, administers some rooms' },
+  { username: 'greta', role: 'administrator' },
+  { username: 'support', role: 'super administrator' },
+] as const;
+
+const NAMES = [
+  'Ines Moreau',
+  'Tomas Lindqvist',
+  'Greta Halloran',
+  'Support Desk',
+  'Adaeze Okafor',
+  'Bram de Wit',
+  'Chiara Fontana',
+  'Dmitri Sokolov',
+  'Elif Yilmaz',
+  'Finn Gallagher',
+  'Hana Kobayashi',
+  'Ibrahim Haddad',
+  'Jolanta Nowak',
+  'Kwame Mensah',
+  'Lucía Herrera',
+  'Mateus Carvalho',
+  'Nadia Petrova',
+  'Oskar Nyström',
+  'Priya Raman',
+  'Quentin Leroy',
+  'Rosalind Achebe',
+  'Samuel Oyelaran',
+  'Theodora Vlachou',
+  'Umar Farouk',
+  'Vera Jankovic',
+  'Wei Zhang',
+  'Ximena Duarte',
+  'Yusuf Demir',
+  'Zofia Wisniewska',
+  'Aroha Tamihana',
+  'Benedikt Schreiber',
+  'Carmen Iglesias',
+  'Declan Burke',
+  'Esther Abiodun',
+  'Farah Rahimi',
+  'Gustav Holm',
+  'Henrietta Quaye',
+  'Ivo Marinov',
+  'Jasmine Kaur',
+  'Kaito Mori',
+  'Leila Bensalem',
+  'Magnus Eide',
+  'Noor van Dijk',
+  'Olivia Brandt',
+  'Pedro Salgado',
+  'Ruth Feldman',
+  'Sofia Andersson',
+  'Tariq Aziz',
+  'Ursula Baumann',
+  'Viktor Hrubý',
+  'Winnie Otieno',
+  'Xavier Dupont',
+  'Yara Nasser',
+  'Zachary Flint',
+  'Anouk Visser',
+  'Babak Tehrani',
+  'Celeste Marchetti',
+  'Dagny Solberg',
+  'Emeka Nwosu',
+  'Fiona MacLeod',
+  'Giorgos Pappas',
+  'שירה לוי',
+  'Maximiliana Featherstonehaugh-Brackenbury',
+  'Li Na',
+];
+
+const ADMIN_LEVELS: Record<string, string> = { greta: 'app', support: 'super', ruth: 'team' };
+
+export function addPeople(database: Database) {
+  const password = hashPassword(SAMPLE_PASSWORD);
+  return NAMES.map((name, index) => {
+    const first = (name.split(' ')[0] ?? '')
+      .normalize('NFD')
+      .replace(/[^a-z]/gi, '')
+      .toLowerCase();
+    const username = first || `member${index}`;
+    return database.run(
+      `INSERT INTO members (username, email, password, display_name, alias, admin_level, external)
+       VALUES (?, ?, ?, ?, ?, ?, ?)`,
+      username,
+      `${username}@harbourpine.example`,
+      password,
+      name,
+      username,
+      ADMIN_LEVELS[username] ?? 'none',
+      index % 20 === 19 ? 1 : 0,
+    );
+  });
+}

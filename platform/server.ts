@@ -1,0 +1,59 @@
+import { createServer, type RequestListener } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { getRequestListener, type HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
+import { Hono } from 'hono';
+import { WebSocketServer } from 'ws';
+import type { Platform } from './context';
+import { openDatabase } from './database';
+import { domains } from './domains';
+import { Events } from './events';
+import { answer, prepare } from './graphql';
+import { fillWithSample } from './sample';
+
+interface Options {
+  /** The database's file; made with the sample organisation when it isn't there. */
+  file: string;
+  port: number;
+  /** Serves the client: every address that the platform doesn't know. */
+  client: RequestListener;
+}
+
+/** Runs one organisation's platform until it is closed. */
+export async function startPlatform({ file, port, client }: Options) {
+  const { database, isNew } = openDatabase(file);
+  if (isNew) fillWithSample(database);
+  const platform: Platform = { database, events: new Events() };
+
+  const app = new Hono<{ Bindings: HttpBindings }>();
+  app.post('/graphql/graphql', async (context) =>
+    context.json(await answer(platform, context.req.header(), await context.req.json())),
+  );
+  for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
+  app.notFound((context) => {
+    client(context.env.incoming as never, context.env.outgoing as never);
+    return RESPONSE_ALREADY_SENT;
+  });
+
+  const server = createServer(getRequestListener(app.fetch));
+  const sockets = new WebSocketServer({ server, path: '/graphql' });
+  const subscriptions = serveSubscriptions(
+    {
+      onSubscribe: ({ connectionParams }, _id, request) => prepare(platform, connectionParams ?? {}, request),
+    },
+    sockets,
+  );
+  await new Promise<void>((listening) => server.listen(port, listening));
+
+  return {
+    ...platform,
+    address: `http://localhost:${(server.address() as AddressInfo).port}`,
+    async close() {
+      await subscriptions.dispose();
+      server.closeAllConnections();
+      await new Promise((closed) => server.close(closed));
+      database.close();
+    },
+  };
+}

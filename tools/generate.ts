@@ -1,0 +1,62 @@
+/**
+ * Writes the types of the conversation with the platform: every enumeration of the schema
+ * (`__generated__/globalTypes`) and the variables and answers of every operation (`__generated__/operations`).
+ */
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { codegen } from '@graphql-codegen/core';
+import * as operationTypes from '@graphql-codegen/typescript-operations';
+import { type GraphQLSchema, isEnumType, parse, printSchema, validateSchema } from 'graphql';
+import { readSchema } from '../platform/schema';
+
+const ROOT = join(import.meta.dirname, '..');
+const GENERATED = join(ROOT, '__generated__');
+
+function enumerations(schema: GraphQLSchema) {
+  return Object.values(schema.getTypeMap())
+    .filter((type) => isEnumType(type) && !type.name.startsWith('__'))
+    .map((type) => {
+      const values = isEnumType(type) ? type.getValues().map(({ name }) => name) : [];
+      const members = values.map((value) => `  ${value}: '${value}',`).join('\n');
+      return `export const ${type.name} = {\n${members}\n} as const;\nexport type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];\n`;
+    })
+    .join('\n');
+}
+
+/** The documents stand in template literals; what they embed by `${…}` is a document of its own module. */
+function documents() {
+  return readdirSync(join(ROOT, 'app'), { recursive: true, encoding: 'utf8' })
+    .filter((file) => /\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const text = readFileSync(join(ROOT, 'app', file), 'utf8');
+      return [...text.matchAll(/\bgql`([^`]*)`/g)].map(([, body = '']) => ({
+        location: `app/${file}`,
+        document: parse(body.replace(/\$\{[^}]*\}/g, '')),
+      }));
+    });
+}
+
+const schema = readSchema();
+const [fault] = validateSchema(schema);
+if (fault) throw fault;
+
+mkdirSync(GENERATED, { recursive: true });
+writeFileSync(join(GENERATED, 'globalTypes.ts'), enumerations(schema));
+const operations = await codegen({
+  filename: 'operations.ts',
+  schema: parse(printSchema(schema)),
+  schemaAst: schema,
+  documents: documents(),
+  config: {
+    scalars: { JSON: 'unknown' },
+    enumType: 'const',
+    enumValues: './globalTypes',
+    nonOptionalTypename: true,
+    skipTypeNameForRoot: true,
+    useTypeImports: true,
+  },
+  plugins: [{ operationTypes: {} }],
+  pluginMap: { operationTypes },
+});
+// The enumerations are imported from their own module, not through this one.
+writeFileSync(join(GENERATED, 'operations.ts'), operations.replace(/^export \{.*\};$/gm, ''));

@@ -1,0 +1,36 @@
+import react from '@vitejs/plugin-react';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { CHROMIUM } from './tools/chromium.mjs';
+import { alias } from './vite.config.ts';
+
+/** `*.test.ts` runs in Node, `*.test.tsx` in a page of the real browser. */
+export default defineConfig({
+  resolve: { alias },
+  cacheDir: '.data/vitest',
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: { name: 'node', include: ['{app,platform}/**/*.test.ts'], environment: 'node' },
+      },
+      {
+        extends: true,
+        plugins: [react({ jsxImportSource: '@emotion/react' })],
+        // Without all entries known, the first run after a new import loads React twice.
+        optimizeDeps: { entries: ['app/**/*.{ts,tsx}'], force: true },
+        test: {
+          name: 'page',
+          include: ['app/**/*.test.tsx'],
+          browser: {
+            enabled: true,
+            headless: true,
+            screenshotFailures: false,
+            provider: playwright({ launchOptions: CHROMIUM }),
+            instances: [{ browser: 'chromium' }],
+          },
+        },
+      },
+    ],
+  },
+});
