@@ -1,2 +1,21 @@
-/** Prints what the production build costs a member: `npm run bench`. */
-console.log('nothing yet');
+/**
+ * Prints what the production build costs a member: `npm run bench`. Each module of `tools/bench` measures one thing
+ * and tells what is to be reached; `npm run bench loading` runs only that one.
+ */
+import { build } from 'vite';
+import { loading } from './bench/loading';
+import { benchPlatform } from './bench/platform';
+
+const MEASURES = { loading };
+
+await build({ logLevel: 'error' });
+const platform = await benchPlatform();
+const wanted = process.argv.slice(2);
+for (const [key, measure] of Object.entries(MEASURES)) {
+  if (wanted.length > 0 && !wanted.includes(key)) continue;
+  for (const { name, value, unit, limit } of await measure(platform)) {
+    const verdict = value <= limit ? 'ok      ' : 'TOO MUCH';
+    console.log(`${verdict}  ${name.padEnd(50)} ${value.toFixed(0).padStart(6)} ${unit} (at most ${limit})`);
+  }
+}
+await platform.close();

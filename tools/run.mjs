@@ -92,4 +92,4 @@ if (what !== 'start') installBrowser();
 mustRun(['node', '--import', 'tsx', 'tools/generate.ts']);
 if (what === 'start') mustRun(['node', '--import', 'tsx', 'platform/main.ts']);
 if (what === 'test') test();
-if (what === 'bench') mustRun(['node', '--import', 'tsx', 'tools/bench.ts']);
+if (what === 'bench') mustRun(['node', '--import', 'tsx', 'tools/bench.ts', ...process.argv.slice(3)]);

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import type { Measure } from './measurement';
+
+/** Counts the JavaScript that the page fetches, as it travels. */
+function countScripts(page: Page) {
+  const sizes: Promise<number>[] = [];
+  page.on('requestfinished', (request) => {
+    if (request.resourceType() === 'script')
+      sizes.push(request.sizes().then(({ responseBodySize }) => responseBodySize));
+  });
+  return async () => (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1000;
+}
+
+/** The time of the largest paint, and how long the page was blocked by work of more than 50 ms at a time. */
+function observePaint(page: Page) {
+  return page.addInitScript(() => {
+    const seen = { paint: 0, blocked: 0 };
+    Object.assign(window, { seen });
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) seen.paint = entry.startTime;
+    }).observe({ type: 'largest-contentful-paint', buffered: true });
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) seen.blocked += entry.duration - 50;
+    }).observe({ type: 'longtask', buffered: true });
+  });
+}
+
+interface Place {
+  name: string;
+  username?: string;
+  /** What is there once a member can use the page. */
+  shows: 'link' | 'textbox';
+  scripts: number;
+}
+
+/** What it takes until a member sees the sign-in page, and their home feed, on a slow line. */
+export const loading: Measure = async ({ openPage }) => {
+  const places: Place[] = [
+    { name: 'sign-in page', username: undefined, shows: 'textbox', scripts: 230 },
+    { name: 'home feed', username: 'ines', shows: 'link', scripts: 380 },
+  ];
+  const results = [];
+  for (const { name, username, shows, scripts } of places) {
+    const page = await openPage({ username, isSlowLine: true });
+    const scriptSize = countScripts(page);
+    await observePaint(page);
+    await page.goto('/');
+    await page.getByRole(shows).first().waitFor();
+    await page.waitForTimeout(1000);
+    const { paint, blocked } = await page.evaluate(
+      () => (window as unknown as { seen: { paint: number; blocked: number } }).seen,
+    );
+    results.push(
+      { name: `JavaScript up to the ${name}`, value: await scriptSize(), unit: 'kB', limit: scripts },
+      { name: `largest paint of the ${name}`, value: paint, unit: 'ms', limit: 4000 },
+      { name: `time that loading the ${name} blocks`, value: blocked, unit: 'ms', limit: 600 },
+    );
+    await page.context().close();
+  }
+  return results;
+};

@@ -1,0 +1,12 @@
+import type { BenchPlatform } from './platform';
+
+export interface Measurement {
+  name: string;
+  value: number;
+  unit: string;
+  /** The most that it may be. */
+  limit: number;
+}
+
+/** Measures one thing in the production build. */
+export type Measure = (platform: BenchPlatform) => Promise<Measurement[]>;

@@ -1,0 +1,62 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Page } from '@playwright/test';
+import { builtClient } from '../../platform/builtClient';
+import { findMember, startSession } from '../../platform/domains/members/sessions';
+import { startPlatform } from '../../platform/server';
+import { CHROMIUM } from '../chromium.mjs';
+
+/** A slow 4G line, in bytes a second. */
+const SLOW_4G = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
+
+export type BenchPlatform = Awaited<ReturnType<typeof benchPlatform>>;
+
+/** The sample organisation with the built client, and pages on a member's slow device. */
+export async function benchPlatform() {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const platform = await startPlatform({
+    file: join(folder, 'organisation.db'),
+    port: 0,
+    client: builtClient(),
+  });
+  const browser = await chromium.launch(CHROMIUM);
+
+  /** A page with a 4 times slower processor, signed in as `username` if one is given. */
+  async function openPage({
+    username,
+    isSlowLine = false,
+  }: {
+    username?: string;
+    isSlowLine?: boolean;
+  } = {}): Promise<Page> {
+    const context = await browser.newContext({
+      baseURL: platform.address,
+      viewport: { width: 390, height: 844 },
+    });
+    const member = username && findMember(platform.database, username);
+    if (member) {
+      const { sessionKey, sharedKey } = startSession(platform.database, member.id);
+      await context.addCookies([
+        { name: 'session_key', value: sessionKey, url: platform.address },
+        { name: 'shared_key', value: sharedKey, url: platform.address },
+      ]);
+    }
+    const page = await context.newPage();
+    const devtools = await context.newCDPSession(page);
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    if (isSlowLine) {
+      await devtools.send('Network.enable');
+      await devtools.send('Network.emulateNetworkConditions', SLOW_4G);
+    }
+    return page;
+  }
+
+  async function close() {
+    await browser.close();
+    await platform.close();
+    rmSync(folder, { recursive: true });
+  }
+
+  return { ...platform, openPage, close };
+}
