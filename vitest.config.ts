@@ -22,6 +22,7 @@ export default defineConfig({
         test: {
           name: 'page',
           include: ['app/**/*.test.tsx'],
+          globalSetup: './tools/testOrganisations.ts',
           browser: {
             enabled: true,
             headless: true,

@@ -4,6 +4,7 @@ import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
+import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import type { Platform } from './context';
 import { openDatabase } from './database';
@@ -27,6 +28,8 @@ export async function startPlatform({ file, port, client }: Options) {
   const platform: Platform = { database, events: new Events() };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
+  // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
+  app.use(cors());
   app.post('/graphql/graphql', async (context) =>
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );

@@ -1,0 +1,136 @@
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import { ModalProvider } from 'app/_components/Modals/ModalContext';
+import { SnackbarProvider } from 'app/_components/ToastNotifications';
+import { clearAllAuthCookies, setCookie, setMainDomain } from 'app/_helpers/auth';
+import { announceSessionChange } from 'app/_helpers/auth/sessionChange';
+import { getRestClient } from 'app/_helpers/restClient';
+import { zelto } from 'app/_helpers/zelto';
+import { getClient } from 'app/graphql/client';
+import {
+  type LoadedSettings,
+  type SettingsResponse,
+  toLoadedSettings,
+} from 'app/graphql/hooks/settings/loadedSettings';
+import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
+import { TranslationContextProvider } from 'app/graphql/hooks/settings/TranslationContext';
+import { withThemeProvider } from 'app/theme/withThemeProvider';
+import { print } from 'graphql';
+import type { ReactNode } from 'react';
+import { MemoryRouter } from 'react-router';
+import { test as base, inject } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+
+const SAMPLE_PASSWORD = 'welcome aboard';
+
+interface Session {
+  session_key: string;
+  shared_key: string;
+}
+
+/**
+ * An organisation of the test's own, on a real platform. `signIn` makes the page a member's, with the app's own client
+ * and providers; `colleague` is somebody at another device.
+ */
+export const test = base.extend<{ organisation: Organisation }>({
+  // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from this pattern
+  organisation: async ({}, use) => {
+    const address = await (await fetch(inject('organisations'))).text();
+    await use({
+      address,
+      signIn: (username) => signIn(address, username),
+      colleague: (username) => colleague(address, username),
+    });
+    clearAllAuthCookies();
+    announceSessionChange();
+  },
+});
+
+interface Organisation {
+  address: string;
+  signIn: (username: string) => ReturnType<typeof signIn>;
+  colleague: (username: string) => ReturnType<typeof colleague>;
+}
+
+async function startSession(address: string, username: string) {
+  const response = await fetch(`${address}/login.json`, {
+    method: 'POST',
+    body: JSON.stringify({ username, password: SAMPLE_PASSWORD }),
+  });
+  const { auth_info } = (await response.json()) as { auth_info?: Session };
+  if (!auth_info) throw new Error(`${username} can't sign in`);
+  return auth_info;
+}
+
+async function signIn(address: string, username: string) {
+  await setMainDomain(address);
+  const { session_key, shared_key } = await startSession(address, username);
+  setCookie('session_key', session_key);
+  setCookie('shared_key', shared_key);
+  const response = await getRestClient().get<SettingsResponse>('/app_settings.json');
+  zelto().appSettings = response.app_settings;
+  const settings = toLoadedSettings(response);
+  const { client } = await getClient(settings.app);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers settings={settings} client={client}>
+      {children}
+    </Providers>
+  );
+  return {
+    client,
+    /** For `render` of a component. */
+    wrapper,
+    /** Runs a hook; what it answers at the moment stands in `current`. */
+    use: async <Answer,>(hook: () => Answer) => (await renderHook(hook, { wrapper })).result,
+  };
+}
+
+const Themed = withThemeProvider(({ children }: { children: ReactNode }) => children);
+
+function Providers({
+  settings,
+  client,
+  children,
+}: {
+  settings: LoadedSettings;
+  client: ApolloClient;
+  children: ReactNode;
+}) {
+  return (
+    <PassedSettingsProvider settings={settings}>
+      <TranslationContextProvider settings={settings}>
+        <Themed>
+          <ApolloProvider client={client}>
+            <MemoryRouter>
+              <SnackbarProvider>
+                <ModalProvider>
+                  <SnackbarProvider>{children}</SnackbarProvider>
+                </ModalProvider>
+              </SnackbarProvider>
+            </MemoryRouter>
+          </ApolloProvider>
+        </Themed>
+      </TranslationContextProvider>
+    </PassedSettingsProvider>
+  );
+}
+
+async function colleague(address: string, username: string) {
+  const { session_key, shared_key } = await startSession(address, username);
+  return {
+    /** Sends an operation from the other device; a refusal throws with its sentence. */
+    run: async <Data, Variables extends OperationVariables>(
+      document: TypedDocumentNode<Data, Variables>,
+      variables: Variables,
+    ) => {
+      const response = await fetch(`${address}/graphql/graphql`, {
+        method: 'POST',
+        headers: { 'x-zelto-session-key': session_key, 'x-zelto-shared-key': shared_key },
+        body: JSON.stringify({ query: print(document), variables }),
+      });
+      const { data, errors } = (await response.json()) as { data: Data; errors?: { message: string }[] };
+      if (errors) throw new Error(errors[0]?.message);
+      return data;
+    },
+  };
+}
