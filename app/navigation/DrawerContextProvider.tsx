@@ -1,0 +1,63 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { BusMessageType, useMessageBus } from 'app/Root/MessageBusContext';
+import { type ReactNode, useCallback, useEffect } from 'react';
+import { useBlurContext } from './BlurContext';
+import {
+  DrawerContext,
+  type DrawerContextValue,
+  type DrawerHandler,
+  type RightDrawerRequest,
+  RightDrawerType,
+} from './DrawerContext';
+import { useRightDrawerState } from './useRightDrawerState';
+import { useSidebarState } from './useSidebarState';
+
+const QUESTIONS = {
+  invite: {
+    message: 'You are in the middle of sending your invites.\nDo you want close your invite screen.',
+    confirmButtonText: 'Yes, close invite screen',
+  },
+  post: {
+    message: 'You have in the middle of creating your post.\nDo you want to close your post creation?',
+    confirmButtonText: 'Yes, close new post',
+  },
+};
+
+/** Holds both drawers of the frame, the menu's at the left and the composer's at the right. */
+export function DrawerContextProvider({ children }: { children: ReactNode }) {
+  const { openModal } = useModal();
+  const { setIsRightDrawerBlurred } = useBlurContext();
+  const { message } = useMessageBus();
+  const sidebar = useSidebarState();
+  const { isMobile, toggleSidebar } = sidebar;
+
+  const onToggle = useCallback<DrawerHandler>(
+    (event) => {
+      toggleSidebar(false)(event);
+      setIsRightDrawerBlurred(false);
+    },
+    [toggleSidebar, setIsRightDrawerBlurred],
+  );
+  const rightDrawer = useRightDrawerState(onToggle);
+  const { isRightDrawerOpen, rightDrawerType, toggleRightDrawer } = rightDrawer;
+
+  useEffect(() => {
+    if (message?.type === BusMessageType.openDrawer) toggleRightDrawer(message.params as RightDrawerRequest)({});
+  }, [message, toggleRightDrawer]);
+
+  const handleHeaderNavClickAction = useCallback<DrawerContextValue['handleHeaderNavClickAction']>(
+    (event, action) => {
+      if (!isRightDrawerOpen || !isMobile) return action(event);
+      const question = rightDrawerType === RightDrawerType.addUser ? QUESTIONS.invite : QUESTIONS.post;
+      const confirmAction = () => {
+        toggleRightDrawer({ open: false })(event);
+        action(event);
+      };
+      openModal(ModalType.confirmAction, {}, { ...question, confirmAction });
+    },
+    [isRightDrawerOpen, isMobile, rightDrawerType, toggleRightDrawer, openModal],
+  );
+
+  const value = { ...sidebar, ...rightDrawer, handleHeaderNavClickAction };
+  return <DrawerContext value={value}>{children}</DrawerContext>;
+}

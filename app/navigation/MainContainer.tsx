@@ -1,0 +1,47 @@
+import styled from 'app/theme/styled';
+import { useTheme } from 'app/theme/useTheme';
+import type { ReactNode } from 'react';
+import { useBlurContext } from './BlurContext';
+import { useFrameDrawers } from './DrawerContext';
+
+/** The region below the header and beside the sidebar. An unlocked sidebar that widens pushes it aside. */
+export function MainContainer({ children }: { children: ReactNode }) {
+  const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = useFrameDrawers();
+  const { unlockedSidebarWidth } = useTheme().dimensions;
+  const isBesideDrawer = isMobile || isTablet || isSidebarLocked;
+  const takenWidth = isBesideDrawer ? sidebarWidth : unlockedSidebarWidth;
+  return (
+    <StyledMainContainer style={{ left: sidebarWidth, width: `calc(100% - ${takenWidth}px)` }}>
+      {children}
+    </StyledMainContainer>
+  );
+}
+
+/** Fades the right drawer while the member points at the page. */
+export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
+  const { isMobile } = useFrameDrawers();
+  const { setIsRightDrawerBlurred } = useBlurContext();
+  if (isMobile) return children;
+  return (
+    <StyledPane
+      onPointerEnter={() => setIsRightDrawerBlurred(true)}
+      onPointerLeave={() => setIsRightDrawerBlurred(false)}
+    >
+      {children}
+    </StyledPane>
+  );
+}
+
+const StyledMainContainer = styled.div`
+  position: fixed;
+  top: ${({ theme }) => theme.dimensions.headerHeight};
+  bottom: 0;
+  transition:
+    width 0.25s ease,
+    left 0.25s ease;
+`;
+
+const StyledPane = styled.div`
+  width: 100%;
+  height: 100%;
+`;

@@ -1,0 +1,90 @@
+import styled from 'app/theme/styled';
+import { type KeyboardEvent, type PointerEvent, type ReactNode, useState } from 'react';
+
+const KEY_STEP = 20;
+
+interface ResizableBoxProps {
+  width: number;
+  minWidth: number;
+  maxWidth: number;
+  /** The edge that is dragged. */
+  edge: 'left' | 'right';
+  label: string;
+  /** Called once, when the drag ends. */
+  onResize: (width: number) => void;
+  className?: string;
+  children: ReactNode;
+}
+
+/** A box whose width the member drags, or changes with the arrow keys on its edge. */
+export function ResizableBox({ width, minWidth, maxWidth, edge, label, onResize, className, children }: ResizableBoxProps) {
+  const [dragged, setDragged] = useState<number | null>(null);
+  const shownWidth = dragged ?? width;
+  const within = (next: number) => Math.max(minWidth, Math.min(maxWidth, next));
+  const outwards = edge === 'right' ? 1 : -1;
+
+  const startDrag = (start: PointerEvent<HTMLDivElement>) => {
+    const handle = start.currentTarget;
+    handle.setPointerCapture(start.pointerId);
+    let latest = shownWidth;
+    const move = (event: globalThis.PointerEvent) => {
+      latest = within(shownWidth + (event.clientX - start.clientX) * outwards);
+      setDragged(latest);
+    };
+    const end = () => {
+      handle.removeEventListener('pointermove', move);
+      setDragged(null);
+      onResize(latest);
+    };
+    handle.addEventListener('pointermove', move);
+    handle.addEventListener('lostpointercapture', end, { once: true });
+  };
+
+  const resizeByKey = ({ key }: KeyboardEvent) => {
+    const steps = { ArrowRight: outwards, ArrowLeft: -outwards }[key];
+    if (steps) onResize(within(width + steps * KEY_STEP));
+  };
+
+  return (
+    <StyledBox className={className} style={{ width: shownWidth }} data-dragging={dragged !== null}>
+      {children}
+      <StyledHandle
+        role="separator"
+        aria-label={label}
+        aria-orientation="vertical"
+        aria-valuenow={Math.round(shownWidth)}
+        aria-valuemin={minWidth}
+        aria-valuemax={maxWidth}
+        tabIndex={0}
+        style={{ [edge]: 0 }}
+        onPointerDown={startDrag}
+        onKeyDown={resizeByKey}
+      />
+    </StyledBox>
+  );
+}
+
+const StyledBox = styled.div`
+  position: relative;
+  flex: none;
+  height: 100%;
+`;
+
+const StyledHandle = styled.div`
+  position: absolute;
+  top: calc(50% - 40px);
+  z-index: 2;
+  width: 8px;
+  height: 80px;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[300]};
+  cursor: col-resize;
+  touch-action: none;
+  opacity: 0.6;
+
+  &:hover,
+  &:focus-visible {
+    opacity: 1;
+    background: ${({ theme }) => theme.color.primary};
+  }
+`;

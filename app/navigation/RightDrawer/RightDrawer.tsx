@@ -1,0 +1,136 @@
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { Icon } from 'app/_components/Icon/Icon';
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { useBlurContext } from 'app/navigation/BlurContext';
+import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
+import { ResizableBox } from 'app/navigation/ResizableBox';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import styled from 'app/theme/styled';
+import { useTheme } from 'app/theme/useTheme';
+import { type SyntheticEvent, Suspense, useEffect, useRef } from 'react';
+import { useLocation } from 'react-router';
+import { RightDrawerTypeMap } from './rightDrawerContents';
+
+/** The strip at the left through which the page beneath stays in reach. */
+const DEFAULT_OVERLAP_WIDTH = 50;
+const MIN_RIGHT_DRAWER_WIDTH = 300;
+const MAX_RIGHT_DRAWER_WIDTH = 900;
+
+/** Slides in over the page for writing a post or inviting people, and lives through every change of page. */
+export function RightDrawer() {
+  const { isRightDrawerOpen: isOpen, rightDrawerType, rightDrawerRequest, isMobile } = useFrameDrawers();
+  const { isRightDrawerBlurred } = useBlurContext();
+  const { rightDrawerPost, rightDrawerUser } = useTheme().dimensions;
+  const [storedWidth, storeWidth] = useLocalStorage(LocalStorageKey.rightDrawerWidthAddPost, rightDrawerPost);
+  const isFixed = isMobile || rightDrawerType === RightDrawerType.addUser;
+  const width = (isFixed ? rightDrawerUser : storedWidth) + DEFAULT_OVERLAP_WIDTH;
+  const panel = useRef<HTMLElement>(null);
+
+  // Focus goes into the drawer that opens and back to where it was.
+  useEffect(() => {
+    if (!isOpen) return;
+    const before = document.activeElement;
+    panel.current?.focus();
+    return () => {
+      if (before instanceof HTMLElement) before.focus();
+    };
+  }, [isOpen]);
+
+  const contents = (
+    <StyledPanel ref={panel} tabIndex={-1} data-inset={!isMobile}>
+      {isOpen && <RightDrawerContents key={rightDrawerRequest} />}
+    </StyledPanel>
+  );
+  return (
+    <StyledRightDrawer
+      id="right-drawer"
+      inert={!isOpen}
+      style={{
+        width: isOpen ? (isMobile ? '100vw' : 'auto') : 0,
+        opacity: isRightDrawerBlurred ? 0.2 : 1,
+      }}
+    >
+      {isFixed ? (
+        <StyledFixedBox style={{ width: isMobile ? '100vw' : width }}>{contents}</StyledFixedBox>
+      ) : (
+        <ResizableBox
+          edge="left"
+          label="Width of the composer"
+          width={width}
+          minWidth={MIN_RIGHT_DRAWER_WIDTH}
+          maxWidth={MAX_RIGHT_DRAWER_WIDTH}
+          onResize={(next) => storeWidth(next - DEFAULT_OVERLAP_WIDTH)}
+        >
+          {contents}
+        </ResizableBox>
+      )}
+    </StyledRightDrawer>
+  );
+}
+
+function RightDrawerContents() {
+  const { rightDrawerType, rightDrawerProps, toggleRightDrawer } = useFrameDrawers();
+  const { setShowDetails } = useSplitPaneContext();
+  const { pathname, search } = useLocation();
+  const Content = rightDrawerType && RightDrawerTypeMap[rightDrawerType];
+  const close = (event: SyntheticEvent) => {
+    toggleRightDrawer({ open: false })(event);
+    if (`${pathname}${search}` === '/posts?status=draft') setShowDetails(false, false);
+  };
+  return (
+    <>
+      <StyledCloseButton type="button" aria-label="Close" onClick={close}>
+        <Icon icon={faXmark} />
+      </StyledCloseButton>
+      <ErrorBoundary>
+        <Suspense fallback={<Loader />}>{Content && <Content {...rightDrawerProps} />}</Suspense>
+      </ErrorBoundary>
+    </>
+  );
+}
+
+const StyledRightDrawer = styled.aside`
+  position: absolute;
+  top: 0;
+  right: 0;
+  z-index: 1200;
+  height: 100%;
+  overflow-x: hidden;
+  pointer-events: none;
+  transition: opacity 0.2s ease;
+
+  & > * {
+    pointer-events: auto;
+  }
+`;
+
+const StyledFixedBox = styled.div`
+  height: 100%;
+`;
+
+const StyledPanel = styled.section`
+  position: relative;
+  height: 100%;
+  overflow: auto;
+  outline: none;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  box-shadow: ${({ theme }) => theme.shadow.big};
+
+  &[data-inset='true'] {
+    margin-left: ${DEFAULT_OVERLAP_WIDTH}px;
+  }
+`;
+
+const StyledCloseButton = styled.button`
+  position: absolute;
+  top: 0.5rem;
+  right: 0.5rem;
+  z-index: 1;
+  padding: 0;
+  border: none;
+  background: none;
+  color: inherit;
+  cursor: pointer;
+`;

@@ -1,0 +1,3 @@
+export { RouteDelayedRedirect } from './RouteDelayedRedirect';
+export { RouteLeavingGuard } from './RouteLeavingGuard';
+export { UserConfirmation } from './UserConfirmation';

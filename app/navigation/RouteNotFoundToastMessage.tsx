@@ -1,0 +1,15 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useEffect } from 'react';
+import { Navigate, useLocation } from 'react-router';
+import { routes } from './routes';
+
+/** Says that an address leads nowhere and goes home. */
+export function RouteNotFoundToastMessage({ errorMessage }: { errorMessage?: string }) {
+  const { pathname, search } = useLocation();
+  const { enqueueError } = useErrorSnackbar();
+  const message = errorMessage ?? `Route not found: "${pathname}${search}." Redirected home.`;
+  useEffect(() => {
+    enqueueError(message);
+  }, [enqueueError, message]);
+  return <Navigate replace to={routes.home} />;
+}

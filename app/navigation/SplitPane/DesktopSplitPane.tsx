@@ -1,0 +1,46 @@
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { ResizableBox } from 'app/navigation/ResizableBox';
+import styled from 'app/theme/styled';
+import type { SplitPaneProps } from './SplitPane';
+
+const MIN_LEFT_WIDTH = 352;
+const MAX_LEFT_WIDTH = 600;
+const DEFAULT_LIST_PANEL_WIDTH = 400;
+
+export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
+  const [width, setWidth] = useLocalStorage(LocalStorageKey.listPaneDesktopWidth, DEFAULT_LIST_PANEL_WIDTH);
+  return (
+    <StyledSplitPane>
+      <StyledList
+        edge="right"
+        label="Width of the list"
+        width={width}
+        minWidth={MIN_LEFT_WIDTH}
+        maxWidth={MAX_LEFT_WIDTH}
+        onResize={setWidth}
+      >
+        {listComponent}
+      </StyledList>
+      <StyledDetails>{detailsComponent}</StyledDetails>
+    </StyledSplitPane>
+  );
+}
+
+const StyledSplitPane = styled.div`
+  display: flex;
+  width: 100%;
+  height: 100%;
+`;
+
+const StyledList = styled(ResizableBox)`
+  z-index: 1;
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+const StyledDetails = styled.div`
+  position: relative;
+  flex: 1;
+  min-width: 0;
+  height: 100%;
+  overflow-y: auto;
+`;

@@ -1,0 +1,62 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useCallback, useRef, useState } from 'react';
+import {
+  type DrawerHandler,
+  isFocusMove,
+  type OnCloseCallback,
+  type RightDrawerRequest,
+  type RightDrawerType,
+} from './DrawerContext';
+
+const CLOSED = { isOpen: false, type: null as RightDrawerType | null, props: {}, request: 0 };
+
+/** The right drawer: what it holds, and whom it asks before it closes. `onToggle` hears of every accepted call. */
+export function useRightDrawerState(onToggle: DrawerHandler) {
+  const [drawer, setDrawer] = useState(CLOSED);
+  const latest = useLatest(drawer);
+  const beforeClosing = useRef(new Map<string, { callback: OnCloseCallback; shouldClose: boolean }>());
+  const latestOnToggle = useLatest(onToggle);
+
+  const mayClose = useCallback(() => {
+    const asked = [...beforeClosing.current.values()];
+    beforeClosing.current.clear();
+    const answers = asked.map(({ callback, shouldClose }) => callback()?.shouldClose || shouldClose);
+    return answers.length === 0 || answers.some(Boolean);
+  }, []);
+
+  const toggleRightDrawer = useCallback(
+    ({ open, type, drawerProps = {} }: RightDrawerRequest): DrawerHandler =>
+      (event) => {
+        if (isFocusMove(event)) return;
+        latestOnToggle.current(event);
+        const { isOpen, type: heldType } = latest.current;
+        const isSwitching = isOpen && type !== undefined && type !== heldType;
+        if (!isSwitching && !(open ?? !isOpen)) {
+          if (mayClose()) setDrawer((held) => ({ ...held, isOpen: false }));
+          return;
+        }
+        if (type === undefined) {
+          setDrawer((held) => ({ ...held, isOpen: true }));
+          return;
+        }
+        // What the old content wanted to ask goes with it.
+        beforeClosing.current.clear();
+        setDrawer(({ request }) => ({ isOpen: true, type, props: drawerProps, request: request + 1 }));
+      },
+    [latest, latestOnToggle, mayClose],
+  );
+
+  const addOnCloseCallback = useCallback((id: string, callback: OnCloseCallback, shouldClose: boolean) => {
+    beforeClosing.current.delete(id);
+    beforeClosing.current.set(id, { callback, shouldClose });
+  }, []);
+
+  return {
+    isRightDrawerOpen: drawer.isOpen,
+    rightDrawerType: drawer.type,
+    rightDrawerProps: drawer.props,
+    rightDrawerRequest: drawer.request,
+    toggleRightDrawer,
+    addOnCloseCallback,
+  };
+}
