@@ -42,7 +42,8 @@ export function DrawerContextProvider({ children }: { children: ReactNode }) {
   const { isRightDrawerOpen, rightDrawerType, toggleRightDrawer } = rightDrawer;
 
   useEffect(() => {
-    if (message?.type === BusMessageType.openDrawer) toggleRightDrawer(message.params as RightDrawerRequest)({});
+    if (message?.type === BusMessageType.openDrawer)
+      toggleRightDrawer(message.params as RightDrawerRequest)({});
   }, [message, toggleRightDrawer]);
 
   const handleHeaderNavClickAction = useCallback<DrawerContextValue['handleHeaderNavClickAction']>(

@@ -16,7 +16,8 @@ export const useLocalReadPostContext = () => useContext(LocalReadPostContext);
 export function LocalReadPostContextProvider({ children }: { children: ReactNode }) {
   const [ids, setIds] = useState<ReadonlySet<string>>(new Set());
   const addReadPostId = useCallback(
-    (id: number | string) => setIds((known) => (known.has(String(id)) ? known : new Set([...known, String(id)]))),
+    (id: number | string) =>
+      setIds((known) => (known.has(String(id)) ? known : new Set([...known, String(id)]))),
     [],
   );
   const value = useMemo(

@@ -17,7 +17,16 @@ interface ResizableBoxProps {
 }
 
 /** A box whose width the member drags, or changes with the arrow keys on its edge. */
-export function ResizableBox({ width, minWidth, maxWidth, edge, label, onResize, className, children }: ResizableBoxProps) {
+export function ResizableBox({
+  width,
+  minWidth,
+  maxWidth,
+  edge,
+  label,
+  onResize,
+  className,
+  children,
+}: ResizableBoxProps) {
   const [dragged, setDragged] = useState<number | null>(null);
   const shownWidth = dragged ?? width;
   const within = (next: number) => Math.max(minWidth, Math.min(maxWidth, next));

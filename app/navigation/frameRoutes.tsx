@@ -3,7 +3,11 @@ import type { RouteEntry } from './RouteSwitch';
 import { routes } from './routes';
 
 const redirect = (from: string, redirectTo: string): RouteEntry => ({ paths: [from], redirectTo });
-const page = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({ paths, exact: true, page: element });
+const page = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({
+  paths,
+  exact: true,
+  page: element,
+});
 /** Also shows for every address that continues one of the paths. */
 const section = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({ paths, page: element });
 
@@ -26,7 +30,15 @@ export const frameRoutes: readonly RouteEntry[] = [
   section(pages.roomCreator, routes.roomCreator, routes.roomEditor),
   section(pages.platform, routes.platform),
   section(pages.formBuilder, routes.formBuilder),
-  page(pages.home, routes.home, routes.explicitHome, routes.homePost, routes.homePosts, routes.posts, routes.post),
+  page(
+    pages.home,
+    routes.home,
+    routes.explicitHome,
+    routes.homePost,
+    routes.homePosts,
+    routes.posts,
+    routes.post,
+  ),
   page(pages.notifications, routes.notifications, routes.notificationsPost),
   redirect('/notifications/posts', routes.notifications),
   section(

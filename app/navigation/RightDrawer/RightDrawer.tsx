@@ -9,7 +9,7 @@ import { ResizableBox } from 'app/navigation/ResizableBox';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
-import { type SyntheticEvent, Suspense, useEffect, useRef } from 'react';
+import { Suspense, type SyntheticEvent, useEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
 import { RightDrawerTypeMap } from './rightDrawerContents';
 

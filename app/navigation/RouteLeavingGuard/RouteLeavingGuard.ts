@@ -3,7 +3,13 @@ import { usePrompt } from './prompts';
 const DEFAULT_MESSAGE = 'Are you sure you want to leave this route unsaved?';
 
 /** Asks before a screen with unsaved content is left. */
-export function RouteLeavingGuard({ when = true, message = DEFAULT_MESSAGE }: { when?: boolean; message?: string }) {
+export function RouteLeavingGuard({
+  when = true,
+  message = DEFAULT_MESSAGE,
+}: {
+  when?: boolean;
+  message?: string;
+}) {
   usePrompt(message, when);
   return null;
 }

@@ -11,7 +11,13 @@ interface ListItemProps extends HTMLAttributes<HTMLDivElement> {
 }
 
 /** One row of a list. */
-export function ListItem({ clickable = false, onClick, border = false, selected = false, ...rest }: ListItemProps) {
+export function ListItem({
+  clickable = false,
+  onClick,
+  border = false,
+  selected = false,
+  ...rest
+}: ListItemProps) {
   const { setShowDetails } = useSplitPaneContext();
   const open = (event: MouseEvent<HTMLDivElement>) => {
     onClick?.(event);
@@ -23,7 +29,12 @@ export function ListItem({ clickable = false, onClick, border = false, selected 
   const action = clickable && { role: 'link', tabIndex: 0, onClick: open, onKeyDown: openByKey };
   return (
     <StyledRow>
-      <StyledCard {...rest} {...action} look={{ clickable, border, selected }} aria-current={selected || undefined} />
+      <StyledCard
+        {...rest}
+        {...action}
+        look={{ clickable, border, selected }}
+        aria-current={selected || undefined}
+      />
     </StyledRow>
   );
 }

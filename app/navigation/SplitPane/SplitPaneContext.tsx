@@ -41,7 +41,13 @@ export function SplitPaneContextProvider({ showDetails: initially, children }: P
     setShown(show);
   }, []);
   const value = useMemo(
-    () => ({ showDetails, setShowDetails, animate: animate.current, shouldRefetchList, setShouldRefetchList }),
+    () => ({
+      showDetails,
+      setShowDetails,
+      animate: animate.current,
+      shouldRefetchList,
+      setShouldRefetchList,
+    }),
     [showDetails, setShowDetails, shouldRefetchList],
   );
   return <SplitPaneContext value={value}>{children}</SplitPaneContext>;
