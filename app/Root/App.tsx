@@ -3,8 +3,11 @@ import HomeView from 'app/_views/HomeView';
 import PostView from 'app/_views/PostViews';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { useEffect } from 'react';
+import { lazy, useEffect } from 'react';
 import { matchPath, useLocation } from 'react-router';
+
+/** The page of shared components; the production build leaves it out. */
+const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) : null;
 
 export default function App() {
   const { settings, refetch } = useSettings();
@@ -16,8 +19,10 @@ export default function App() {
 
 function Frame() {
   const { loading } = useUser();
-  const post = matchPath('/posts/:postId', useLocation().pathname);
+  const { pathname } = useLocation();
+  const post = matchPath('/posts/:postId', pathname);
   if (loading) return <Loader />;
+  if (KitView && matchPath('/kit/*', pathname)) return <KitView />;
   return (
     <div style={{ display: 'flex', height: '100%' }}>
       <HomeView />

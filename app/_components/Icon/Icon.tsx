@@ -1,27 +1,51 @@
+import { css } from '@emotion/react';
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { MouseEventHandler, ReactNode } from 'react';
 import { Glyph } from './Glyph';
 
-interface IconProps {
+interface Look {
   icon?: IconDefinition;
   color?: string;
   className?: string;
-  onClick?: MouseEventHandler;
   spin?: boolean;
   /** Shown in place of the set's icon. */
   iconComponent?: ReactNode;
 }
 
-export function Icon({ icon, color, className, onClick, spin = false, iconComponent }: IconProps) {
+/** An icon that does something is a button, and has to say what it does. */
+type Action =
+  | { onClick: MouseEventHandler; label: string; disabled?: boolean }
+  | { onClick?: undefined; label?: undefined; disabled?: undefined };
+
+export function Icon({
+  icon,
+  color,
+  className,
+  spin = false,
+  iconComponent,
+  onClick,
+  label,
+  disabled,
+}: Look & Action) {
+  const content = iconComponent ?? (icon && <Glyph icon={icon} color={color} spin={spin} />);
+  if (!onClick) return <StyledIcon className={className}>{content}</StyledIcon>;
   return (
-    <StyledIcon className={className} onClick={onClick}>
-      {iconComponent ?? (icon && <Glyph icon={icon} color={color} spin={spin} />)}
-    </StyledIcon>
+    <StyledButton
+      type="button"
+      className={className}
+      onClick={onClick}
+      aria-label={label}
+      title={label}
+      disabled={disabled}
+    >
+      {content}
+    </StyledButton>
   );
 }
 
-const StyledIcon = styled.div`
+const box = css`
   display: flex;
   align-items: center;
   justify-content: center;
@@ -29,4 +53,23 @@ const StyledIcon = styled.div`
   min-width: 2.5rem;
   height: 2.5rem;
   font-size: 1.25rem;
+`;
+
+const StyledIcon = styled.div`
+  ${box}
+`;
+
+const StyledButton = styled.button`
+  ${box}
+  padding: 0;
+  border: none;
+  border-radius: 0.375rem;
+  background: none;
+  color: inherit;
+  cursor: pointer;
+  ${focusRing}
+  &:disabled {
+    opacity: 0.5;
+    cursor: default;
+  }
 `;

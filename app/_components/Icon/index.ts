@@ -1,1 +1,2 @@
+export { getSVGData } from './getSVGData';
 export { Icon } from './Icon';

@@ -4,6 +4,7 @@ import { Glyph } from 'app/_components/Icon/Glyph';
 import { DEFAULT_THEME } from 'app/theme/defaultTheme';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import type { HTMLAttributes, ReactNode } from 'react';
 
 interface LoaderProps extends HTMLAttributes<HTMLDivElement> {
@@ -49,15 +50,11 @@ const StyledLoader = styled('div', {
 
 const StyledSpinner = styled('span', { shouldForwardProp: (name) => name !== 'size' })<{ size: number }>`
   display: flex;
-  margin-right: 0.5rem;
+  margin-inline-end: 0.5rem;
   font-size: ${({ size }) => size / 2}px;
   color: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).neutral[600]};
 `;
 
 const StyledHiddenText = styled.span`
-  position: absolute;
-  width: 1px;
-  height: 1px;
-  overflow: hidden;
-  clip-path: inset(50%);
+  ${visuallyHidden}
 `;

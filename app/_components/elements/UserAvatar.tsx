@@ -1,0 +1,94 @@
+import { css } from '@emotion/react';
+import { sizedPicture } from 'app/_helpers/sizedPicture';
+import styled from 'app/theme/styled';
+import { useTheme } from 'app/theme/useTheme';
+
+/** What a member's picture is drawn from. */
+export interface PicturedMember {
+  avatarSrc?: string | null;
+  displayName?: string | null;
+  alias?: string | null;
+}
+
+interface UserAvatarProps {
+  user: PicturedMember;
+  /** Width and height in pixels. */
+  size?: number;
+  crop?: boolean;
+  /** Keeps the name beside it away. */
+  labelMargin?: boolean;
+}
+
+/** A member's picture, or else coloured initials. Screen readers skip it: the member's name stands beside it. */
+export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }: UserAvatarProps) {
+  const { indexedBackgrounds } = useTheme().color;
+  if (user.avatarSrc) {
+    const src = sizedPicture(user.avatarSrc, { width: 2 * size, height: 2 * size, crop });
+    return (
+      <StyledPictureBox size={size} labelMargin={labelMargin}>
+        <StyledPicture src={src} title={user.displayName ?? undefined} alt="" width={size} height={size} />
+      </StyledPictureBox>
+    );
+  }
+  const initials = initialsOf(user);
+  return (
+    <StyledInitials
+      size={size}
+      labelMargin={labelMargin}
+      style={{ background: indexedBackgrounds[colorIndexOf(initials)] }}
+      aria-hidden="true"
+    >
+      {initials}
+    </StyledInitials>
+  );
+}
+
+function initialsOf({ displayName, alias }: PicturedMember) {
+  if (displayName && typeof displayName !== 'string') return 'U';
+  // By whole characters: half of an emoji would show as a question mark.
+  const firstCharacter = (text: string) => [...text][0] ?? '';
+  if (displayName) return displayName.split(' ').map(firstCharacter).join('');
+  return firstCharacter(alias ?? '');
+}
+
+const colorIndexOf = (initials: string) => (initials ? initials.charCodeAt(0) % 12 : 1);
+
+interface BoxProps {
+  size: number;
+  labelMargin: boolean;
+}
+
+const ownProps = { shouldForwardProp: (name: string) => name !== 'size' && name !== 'labelMargin' };
+
+const box = ({ size, labelMargin }: BoxProps) => css`
+  flex: none;
+  height: ${size}px;
+  min-width: ${size}px;
+  margin-inline-end: ${labelMargin ? '0.5rem' : 0};
+`;
+
+const StyledPictureBox = styled('div', ownProps)<BoxProps>`
+  ${box}
+  width: ${({ size }) => size}px;
+`;
+
+const StyledPicture = styled.img`
+  display: block;
+  border-radius: 50%;
+  background: ${({ theme }) => theme.color.neutral[200]};
+  object-fit: cover;
+`;
+
+// The background is dark in both modes, and so the text white in both.
+const StyledInitials = styled('div', ownProps)<BoxProps>`
+  ${box}
+  overflow: hidden;
+  border-radius: 50%;
+  color: white;
+  font-size: ${({ size }) => size / 2.5}px;
+  line-height: ${({ size }) => size}px;
+  text-align: center;
+  text-transform: uppercase;
+  white-space: nowrap;
+  user-select: none;
+`;

@@ -1,0 +1,5 @@
+export { ContentLoader } from './contentLoaders/ContentLoader';
+export { Error } from './Error';
+export { Loader } from './NewLoader';
+export { ProfileIcon } from './NewProfileIcon';
+export { UserAvatar } from './UserAvatar';
