@@ -11,6 +11,7 @@ import { openDatabase } from './database';
 import { domains } from './domains';
 import { Events } from './events';
 import { answer, prepare } from './graphql';
+import { serveHybridShell } from './hybridShell';
 import { fillWithSample } from './sample';
 
 interface Options {
@@ -33,6 +34,7 @@ export async function startPlatform({ file, port, client }: Options) {
   app.post('/graphql/graphql', async (context) =>
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );
+  serveHybridShell(app as unknown as Hono);
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {
     client(context.env.incoming as never, context.env.outgoing as never);

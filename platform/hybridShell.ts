@@ -1,0 +1,47 @@
+import { join } from 'node:path';
+import type { Hono } from 'hono';
+
+const ROOT = join(import.meta.dirname, '..');
+
+const STAND_INS = ['android', 'ios', 'desktop'];
+
+const made = new Map<string, Promise<string>>();
+
+/** One of the stand-ins in `shells` as a script that can run before the app. */
+export function standIn(name: string) {
+  const script = made.get(name) ?? makeStandIn(name);
+  made.set(name, script);
+  return script;
+}
+
+async function makeStandIn(name: string) {
+  const { build } = await import('vite');
+  const result = await build({
+    root: ROOT,
+    configFile: false,
+    logLevel: 'warn',
+    build: {
+      write: false,
+      minify: false,
+      rolldownOptions: { input: join(ROOT, 'shells', `${name}.ts`), output: { format: 'iife' } },
+    },
+  });
+  if (!('output' in result)) throw new Error(`No script for ${name}`);
+  return result.output[0].code;
+}
+
+/**
+ * The phone's package has its bridge script beside the start page; an ordinary browser finds nothing there. With
+ * `?shell=android`, `ios` or `desktop` in its address, a page finds the stand-in for that shell.
+ */
+export function serveHybridShell(app: Hono) {
+  app.get('/hybrid-shell.js', async (context) => {
+    const page = context.req.header('referer');
+    const name = page ? new URL(page).searchParams.get('shell') : null;
+    const script = name && STAND_INS.includes(name) ? await standIn(name) : '';
+    return context.body(script, 200, {
+      'Content-Type': 'text/javascript',
+      'Cache-Control': 'no-store',
+    });
+  });
+}

@@ -1,0 +1,60 @@
+import type { HybridShell, ShellFile } from '../app/native/shell';
+
+/** The files of the phone by their path; gone with the page. */
+export const deviceFiles = new Map<string, Blob>();
+
+const pathOf = (location: string) => location.replace(/^file:\/\//, '');
+
+function contentOf(location: string) {
+  const content = deviceFiles.get(pathOf(location));
+  if (!content) throw new Error(`No file at ${location}`);
+  return content;
+}
+
+// The phone's web view shows pictures and videos of the device; a browser's page can't, so it gets a copy.
+const setAttribute = Element.prototype.setAttribute;
+Element.prototype.setAttribute = function (name, value) {
+  const file = name === 'src' ? deviceFiles.get(pathOf(String(value))) : undefined;
+  setAttribute.call(this, name, file ? URL.createObjectURL(file) : value);
+};
+
+export const fileSystem: HybridShell['fileSystem'] = {
+  request: async (type) => ({
+    root: {
+      getFile: async (name): Promise<ShellFile> => {
+        const path = `/${type}/${name}`;
+        return {
+          localURL: `local://localhost${path}`,
+          nativeURL: `file://${path}`,
+          write: async (content) => void deviceFiles.set(path, content),
+        };
+      },
+    },
+  }),
+};
+
+export const fileOpener: HybridShell['fileOpener'] = {
+  open: async (location, mimeType) => {
+    const content = contentOf(location.replace('local://localhost', ''));
+    window.open(URL.createObjectURL(new Blob([content], { type: mimeType })));
+  },
+};
+
+export const fileTransfer: HybridShell['fileTransfer'] = {
+  upload: (source, target, { httpMethod, fileKey, fileName, mimeType, headers, onProgress }) =>
+    new Promise((resolve, reject) => {
+      const form = new FormData();
+      form.append(fileKey, new File([contentOf(source)], fileName, { type: mimeType }));
+      const request = new XMLHttpRequest();
+      request.open(httpMethod, target);
+      for (const [name, value] of Object.entries(headers)) {
+        // Browsers keep this one to themselves.
+        if (name.toLowerCase() !== 'connection') request.setRequestHeader(name, value);
+      }
+      request.upload.onprogress = ({ loaded, total }) => onProgress?.({ loaded, total });
+      request.onload = () =>
+        request.status < 300 ? resolve(request.responseText) : reject({ http_status: request.status });
+      request.onerror = () => reject({ code: 3 });
+      request.send(form);
+    }),
+};
