@@ -7,6 +7,8 @@ import { startPlatform } from './server';
 const ROOT = join(import.meta.dirname, '..');
 
 const port = Number(process.env.PORT ?? 4100);
+// The platform answers for the maker's login server too.
+process.env.VITE_PLUGIN_HOST ??= `http://localhost:${port}`;
 
 // Each running copy reloads its pages over a socket of its own, so that several can stand side by side.
 const client = await createClient({

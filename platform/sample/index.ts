@@ -4,6 +4,7 @@ import { chanceFrom } from './chance';
 import { addPeople } from './people';
 import { addPosts } from './posts';
 import { addRooms } from './rooms';
+import { addWaysToSignIn } from './signIns';
 
 /** Makes the sample organisation in an empty database. */
 export function fillWithSample(database: Database) {
@@ -12,5 +13,6 @@ export function fillWithSample(database: Database) {
     const memberIds = addPeople(database);
     const rooms = addRooms(database, memberIds, chance);
     addPosts(database, rooms, chance, now());
+    addWaysToSignIn(database);
   });
 }

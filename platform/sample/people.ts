@@ -10,6 +10,7 @@ export const SAMPLE_SIGN_INS = [
   { username: 'tomas', role: 'member, administers some rooms' },
   { username: 'greta', role: 'administrator' },
   { username: 'support', role: 'super administrator' },
+  { username: 'oskar', role: 'member, signs in at an outside provider' },
 ] as const;
 
 const NAMES = [

@@ -2,27 +2,13 @@ import type { Context } from '../../context';
 import type { Domain } from '../../domain';
 import type { RoomMember } from '../rooms/tables';
 import { memberRecord } from './records';
-import { memberWithPassword, startSession } from './sessions';
+import { signInRoutes } from './signIn';
 
 export const members: Domain = {
   queries: {
     getMySettings: (_: unknown, context: Context) => mySettings(context),
   },
-  routes: (app, { database }) => {
-    app.get('/auth_servers/1/login.json', (context) => context.json({ auth_servers: [{ type: 'local' }] }));
-    app.post('/login.json', async (context) => {
-      const { username = '', password = '' } = await context.req.json<{
-        username?: string;
-        password?: string;
-      }>();
-      const member = memberWithPassword(database, username, password);
-      if (!member) return context.json({ params: { error_msg: 'That username and password do not match.' } });
-      const { sessionKey, sharedKey } = startSession(database, member.id);
-      return context.json({
-        auth_info: { session_key: sessionKey, shared_key: sharedKey, redirect_url: '/' },
-      });
-    });
-  },
+  routes: signInRoutes,
 };
 
 function mySettings({ database, asker }: Context) {

@@ -56,3 +56,7 @@ export function askerOf(database: Database, headers: Record<string, unknown>) {
 export function endSession(database: Database, keys: SessionKeys) {
   database.run('DELETE FROM sessions WHERE keys = ?', fingerprint(keys));
 }
+
+export function endSessionsOf(database: Database, memberId: number) {
+  database.run('DELETE FROM sessions WHERE member_id = ?', memberId);
+}

@@ -17,3 +17,31 @@ CREATE TABLE sessions (
   created INTEGER NOT NULL
 );
 CREATE INDEX sessions_of_member ON sessions (member_id);
+
+-- Accounts that an administrator made and nobody has claimed yet; their username is the employee ID.
+CREATE TABLE unclaimed_members (
+  member_id INTEGER PRIMARY KEY REFERENCES members,
+  date_of_birth TEXT NOT NULL -- year-month-day
+);
+
+-- Members whose password an outside provider keeps.
+CREATE TABLE single_sign_on (
+  member_id INTEGER PRIMARY KEY REFERENCES members,
+  type TEXT NOT NULL, -- as the client knows the provider
+  web_view_capable INTEGER NOT NULL DEFAULT 0
+);
+
+CREATE TABLE password_resets (
+  token TEXT PRIMARY KEY, -- hash
+  member_id INTEGER NOT NULL REFERENCES members,
+  expires INTEGER NOT NULL
+);
+
+CREATE TABLE mails (
+  id INTEGER PRIMARY KEY,
+  recipient TEXT NOT NULL,
+  subject TEXT NOT NULL,
+  text TEXT NOT NULL,
+  link TEXT,
+  created INTEGER NOT NULL
+);

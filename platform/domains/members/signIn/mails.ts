@@ -1,0 +1,37 @@
+import type { Hono } from 'hono';
+import { html } from 'hono/html';
+import { now, type Platform } from '../../../context';
+import type { Database } from '../../../database';
+import { page } from './page';
+
+interface Mail {
+  recipient: string;
+  subject: string;
+  text: string;
+  link?: string;
+}
+
+/** Nothing leaves the platform: mails are read at `/development/mails`. */
+export function sendMail(database: Database, { recipient, subject, text, link }: Mail) {
+  database.run(
+    'INSERT INTO mails (recipient, subject, text, link, created) VALUES (?, ?, ?, ?, ?)',
+    recipient,
+    subject,
+    text,
+    link ?? null,
+    now(),
+  );
+}
+
+export function mailRoutes(app: Hono, { database }: Platform) {
+  app.get('/development/mails', (context) => {
+    const mails = database.all<Mail>('SELECT * FROM mails ORDER BY id DESC LIMIT 50');
+    const articles = mails.map(
+      ({ recipient, subject, text, link }) =>
+        html`<article><b>${subject}</b> to ${recipient}<br />${text} ${link && html`<a href="${link}">${link}</a>`}</article>`,
+    );
+    return context.html(
+      page('Mails', html`${mails.length > 0 ? articles : 'Nobody has been written to yet.'}`),
+    );
+  });
+}

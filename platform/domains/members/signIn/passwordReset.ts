@@ -1,0 +1,61 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { Hono } from 'hono';
+import { now, type Platform } from '../../../context';
+import { endSessionsOf, findMember, hashPassword } from '../sessions';
+import { passwordProblem } from './accounts';
+import { sendMail } from './mails';
+import { providerOf } from './singleSignOn';
+
+const ONE_DAY = 24 * 60 * 60;
+
+// Only a hash is kept, so that a copy of the database opens no account.
+const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
+
+/** A new password for whoever can read the member's mail. */
+export function passwordResetRoutes(app: Hono, { database }: Platform) {
+  app.get('/login.json', (context) => {
+    const member = findMember(database, context.req.query('reset_request') ?? '');
+    if (member && providerOf(database, member.id)) return context.json({ exists: 'remote' });
+    // Whether a name exists is nobody's business here, so an unknown one gets the same answer.
+    if (member) {
+      const token = randomBytes(24).toString('hex');
+      database.run(
+        'INSERT INTO password_resets VALUES (?, ?, ?)',
+        hashToken(token),
+        member.id,
+        now() + ONE_DAY,
+      );
+      const query = new URLSearchParams({ pw_token: token, username: member.username });
+      sendMail(database, {
+        recipient: member.email,
+        subject: 'Your new password',
+        text: 'Choose a new password within a day:',
+        link: new URL(`/?${query}`, context.req.url).href,
+      });
+    }
+    return context.json({ exists: 'local' });
+  });
+
+  app.put('/login.json', async (context) => {
+    const {
+      username = '',
+      password = '',
+      pw_token = '',
+    } = await context.req.json<{ username?: string; password?: string; pw_token?: string | null }>();
+    const member = findMember(database, username);
+    const reset = database.one<{ member_id: number }>(
+      'SELECT member_id FROM password_resets WHERE token = ? AND expires > ?',
+      hashToken(pw_token ?? ''),
+      now(),
+    );
+    if (!member || reset?.member_id !== member.id) return context.json({ token_mismatch: true });
+    const problem = passwordProblem(password);
+    if (problem) return context.json({ errors: [problem] });
+    database.together(() => {
+      database.run('UPDATE members SET password = ? WHERE id = ?', hashPassword(password), member.id);
+      database.run('DELETE FROM password_resets WHERE member_id = ?', member.id);
+      endSessionsOf(database, member.id);
+    });
+    return context.json({});
+  });
+}

@@ -1,0 +1,30 @@
+import { randomBytes } from 'node:crypto';
+import type { Database } from '../database';
+import { findMember, hashPassword } from '../domains/members/sessions';
+
+/** Members of an outside provider. Its pages may run inside the phone app for the second one. */
+const SINGLE_SIGN_ON = [
+  { username: 'oskar', type: 'saml20sp', webViewCapable: 0 },
+  { username: 'priya', type: 'googleoauth2', webViewCapable: 1 },
+];
+
+/** A new colleague who has yet to claim the account, on `/claim`. */
+export const UNCLAIMED = { employeeId: 'HP-2041', dateOfBirth: '1990-07-04', name: 'Marisol Quintero' };
+
+/** Gives a few people another way to sign in than by password. */
+export function addWaysToSignIn(database: Database) {
+  for (const { username, type, webViewCapable } of SINGLE_SIGN_ON) {
+    const id = findMember(database, username)?.id ?? null;
+    database.run('INSERT INTO single_sign_on VALUES (?, ?, ?)', id, type, webViewCapable);
+  }
+  const { employeeId, dateOfBirth, name } = UNCLAIMED;
+  const id = database.run(
+    'INSERT INTO members (username, email, password, display_name, alias) VALUES (?, ?, ?, ?, ?)',
+    employeeId,
+    `${employeeId}@harbourpine.example`,
+    hashPassword(randomBytes(16).toString('hex')),
+    name,
+    'marisol',
+  );
+  database.run('INSERT INTO unclaimed_members VALUES (?, ?)', id, dateOfBirth);
+}
