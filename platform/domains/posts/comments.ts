@@ -1,6 +1,7 @@
 import type { CreateCommentInput, UpdateCommentInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import { topic } from '../../events';
+import { markRead } from './reading';
 import { commentRecord } from './records';
 import { requireOwnComment, requirePost } from './rights';
 import type { Comment } from './tables';
@@ -9,7 +10,8 @@ const commentPublished = topic<Comment>('comment published');
 
 export const commentQueries = {
   getPostComments: ({ postId }: { postId: number }, context: Context) => {
-    requirePost(context, postId);
+    // Whoever asks for the thread has the post open. The post alone is also asked for by links to it.
+    markRead(context, [requirePost(context, postId)]);
     return context.database
       .all<Comment>(
         'SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (NOT draft OR member_id = ?) ORDER BY id',
