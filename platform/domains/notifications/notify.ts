@@ -2,6 +2,7 @@ import type { NotificationKind, NotificationSettingName } from '../../../__gener
 import { type Context, now, type Platform } from '../../context';
 import { topic } from '../../events';
 import { channelsOf } from '../members/notificationSettings';
+import { sendMail } from '../members/signIn/mails';
 import type { Member } from '../members/tables';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Post } from '../posts/tables';
@@ -68,6 +69,9 @@ export function notify(context: Context, post: Post, reasons: readonly Reason[])
       );
       const notice = { title: text, body: post.title, iconUrl: asker.avatar_src, route: `/posts/${post.id}` };
       if (channels.push) events.publish(noticed, { memberId, notice });
+      if (channels.email) {
+        sendMail(database, { recipient: member.email, subject: text, text: post.title, link: notice.route });
+      }
     }
   }
   told.delete(asker.id);

@@ -1,6 +1,7 @@
 import type { CreateCommentInput, UpdateCommentInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import { topic } from '../../events';
+import { notifyOfComment } from '../notifications/hearers';
 import { markRead } from './reading';
 import { commentRecord } from './records';
 import { requireOwnComment, requirePost } from './rights';
@@ -52,6 +53,7 @@ export const commentMutations = {
       context.database.run('UPDATE comments SET edited = ? WHERE id = ?', time, comment.id);
     }
     const published = requireOwnComment(context, comment.id);
+    if (comment.draft) notifyOfComment(context, post, published, input.notifyPolicy ?? undefined);
     context.events.publish(commentPublished, published);
     return commentRecord(published, context);
   },
