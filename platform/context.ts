@@ -12,6 +12,8 @@ export interface Platform {
 /** What an answer is made from: the organisation and the member who asks. */
 export interface Context extends Platform {
   asker: Member;
+  /** Where the asker has reached the platform: the beginning of every whole address in an answer. */
+  origin: string;
 }
 
 /** The client goes to its sign-out page when it reads this code. */

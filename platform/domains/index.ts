@@ -1,8 +1,7 @@
 import type { Domain } from '../domain';
 import { members } from './members';
-import { notifications } from './notifications';
 import { posts } from './posts';
 import { rooms } from './rooms';
 import { settings } from './settings';
 
-export const domains: readonly Domain[] = [settings, members, rooms, posts, notifications];
+export const domains: readonly Domain[] = [settings, members, rooms, posts];

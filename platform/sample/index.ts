@@ -3,7 +3,7 @@ import type { Database } from '../database';
 import { chanceFrom } from './chance';
 import { addPeople } from './people';
 import { addPosts } from './posts';
-import { addRooms } from './rooms';
+import { addChats, addRooms } from './rooms';
 import { addWaysToSignIn } from './signIns';
 
 /** Makes the sample organisation in an empty database. */
@@ -12,6 +12,7 @@ export function fillWithSample(database: Database) {
   database.together(() => {
     const memberIds = addPeople(database);
     const rooms = addRooms(database, memberIds, chance);
+    addChats(database, memberIds);
     addPosts(database, rooms, chance, now());
     addWaysToSignIn(database);
   });

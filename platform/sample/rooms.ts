@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { follow } from '../domains/rooms/subscriptions';
 import type { Chance } from './chance';
 
 /** The rooms by the form of their posts; a leading "*" marks a private one. */
@@ -48,11 +49,12 @@ export function addRooms(database: Database, memberIds: number[], chance: Chance
       const formId = index + 1;
       const folderIds = FOLDERS.map((folder) =>
         database.run(
-          'INSERT INTO folders (room_id, name, form_id, form_type) VALUES (?, ?, ?, ?)',
+          'INSERT INTO folders (room_id, name, form_id, form_type, email) VALUES (?, ?, ?, ?, ?)',
           id,
           folder,
           formId,
           type,
+          `${id}.${folder.toLowerCase()}@in.harbourpine.example`,
         ),
       );
       // The four who are named for signing in are in every room but the private ones, where only some are.
@@ -67,8 +69,38 @@ export function addRooms(database: Database, memberIds: number[], chance: Chance
           memberId,
           isAdmin ? 1 : 0,
         );
+        follow(database, id, memberId);
       });
       return { id, type, formId, folderIds, memberIds: inRoom };
     }),
   );
+}
+
+/** Who talks to whom: the first of a group chat has started it. */
+const CHATS: { name: string; places: number[] }[] = [
+  { name: 'Night Ferry Crew', places: [1, 0, 5, 9, 12] },
+  { name: 'Birthday Cake', places: [0, 2, 7] },
+  { name: '', places: [0, 1] },
+  { name: '', places: [0, 4] },
+  { name: '', places: [1, 2] },
+];
+
+export function addChats(database: Database, memberIds: number[]) {
+  for (const { name, places } of CHATS) {
+    const members = places.map((place) => memberIds[place] as number);
+    const chatId = database.run(
+      'INSERT INTO rooms (name, type, pair, is_private) VALUES (?, ?, ?, 1)',
+      name,
+      name ? 'chat' : 'directMessage',
+      name ? null : members.join('-'),
+    );
+    members.forEach((memberId, place) => {
+      database.run(
+        'INSERT INTO room_members (room_id, member_id, is_admin) VALUES (?, ?, ?)',
+        chatId,
+        memberId,
+        name && place === 0 ? 1 : 0,
+      );
+    });
+  }
 }

@@ -1,4 +1,5 @@
-import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
+import type { FieldMergeFunction, FieldReadFunction, Reference, TypePolicies } from '@apollo/client';
+import type { KeyArgsFunction } from '@apollo/client/cache';
 import { pagedList } from './pagedList';
 
 /** The newest answer holds the whole list; nothing of the older one survives. */
@@ -20,6 +21,14 @@ const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incom
   return Object.fromEntries([...lists, ...values].filter(([, value]) => value !== undefined));
 };
 
+/** Whether a member administers a room is kept for each room: the one that the operation asks about. */
+const forEachRoom: KeyArgsFunction = (_args, { variables }) =>
+  String(variables?.roomId ?? variables?.input?.roomId ?? variables?.input?.id);
+
+/** A room that was left or deleted stays away, even when an answer from before arrives late. */
+const withoutFormerRooms: FieldReadFunction<Reference[]> = (rooms, { readField }) =>
+  rooms?.filter((room) => readField('isMember', room) !== false);
+
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {
   PostContent: { fields: { attachments: { merge: replace } } },
@@ -32,11 +41,13 @@ export const typePolicies: TypePolicies = {
   },
   Notification: { fields: { notificationList: { merge: replace } } },
   UserClientSettings: { fields: { redesignTutorials: { merge: replace } } },
-  User: { fields: { emails: { merge: replace } } },
+  User: { fields: { emails: { merge: replace }, isRoomAdmin: { keyArgs: forEachRoom } } },
   Query: {
     fields: {
       getPostList: pagedList('postList'),
       getPostComments: { merge: replace },
+      getRooms: { read: withoutFormerRooms },
+      getRoomList: pagedList('roomList'),
       getTrainingDashboard: { merge: shallowMerge },
       getRoomTaskDashboard: { merge: shallowMerge },
       getTasksAssignedToUser: { merge: shallowMerge },

@@ -37,7 +37,7 @@ export function postRecord(post: Post, context: Context) {
     },
     folder: () => {
       const folder = database.one<Folder>('SELECT * FROM folders WHERE id = ?', post.folder_id);
-      return folder && folderRecord(folder);
+      return folder && folderRecord(folder, context);
     },
     form: { id: post.form_id, type: post.type },
     type: post.type,

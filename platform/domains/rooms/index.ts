@@ -1,7 +1,13 @@
 import type { Context } from '../../context';
 import type { Domain } from '../../domain';
+import { createChatRoom } from './chats';
+import { listQueries } from './lists';
+import { managementMutations } from './management';
+import { getRoomUsersCSV, serveMemberExports } from './memberExport';
+import { membershipMutations } from './membership';
 import { roomRecord } from './records';
 import { visibleRoom } from './rights';
+import { subscriptionMutations } from './subscriptions';
 
 export const rooms: Domain = {
   queries: {
@@ -9,5 +15,9 @@ export const rooms: Domain = {
       const room = visibleRoom(context, roomId);
       return room ? roomRecord(room, context) : null;
     },
+    ...listQueries,
+    getRoomUsersCSV,
   },
+  mutations: { ...membershipMutations, createChatRoom, ...managementMutations, ...subscriptionMutations },
+  routes: serveMemberExports,
 };

@@ -1,48 +1,62 @@
+import { once } from 'es-toolkit';
 import type { Context } from '../../context';
-import { memberRecord } from '../members/records';
+import { memberById, memberRecord } from '../members/records';
 import type { Member } from '../members/tables';
-import type { Folder, Room, RoomMember } from './tables';
+import { membershipOf } from './rights';
+import { roomProps } from './roomProps';
+import { type Folder, foldersOf, optionsOf, type Room, type RoomMember } from './tables';
 
 /** A room as the asker sees it; what costs a query is only worked out when it is asked for. */
-export function roomRecord(room: Room, { database, asker }: Context) {
-  const mine = database.one<RoomMember>(
-    'SELECT * FROM room_members WHERE room_id = ? AND member_id = ?',
-    room.id,
-    asker.id,
-  );
-  const members = (condition: string) =>
+export function roomRecord(room: Room, context: Context) {
+  const { database, asker } = context;
+  const mine = once(() => membershipOf(context, room.id, asker.id));
+  const members = once(() =>
     database
       .all<Member & RoomMember>(
         `SELECT * FROM room_members JOIN members ON members.id = member_id
-         WHERE room_id = ? ${condition} ORDER BY display_name`,
+         WHERE room_id = ? ORDER BY display_name`,
         room.id,
       )
-      .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 }));
+      .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 })),
+  );
+  // A conversation of two bears the name and picture of the other one.
+  const other = once(() => {
+    const id = room.pair?.split('-').find((id) => id !== String(asker.id));
+    return id === undefined ? undefined : memberById(context, Number(id));
+  });
   return {
     id: room.id,
-    name: room.name,
-    iconUrl: room.icon_url,
+    name: () => other()?.displayName ?? room.name,
+    iconUrl: () => other()?.avatarSrc ?? room.icon_url,
     bannerIconUrl: room.banner_icon_url,
     type: room.type,
     isPrivate: room.is_private === 1,
-    isMember: mine !== undefined,
-    isSubscribed: mine?.subscribed === 1,
-    showPostsInHomefeed: mine?.in_homefeed === 1,
-    admins: () => members('AND is_admin'),
-    members: () => members(''),
-    totalMembers: () => members('').length,
-    folders: () =>
-      database.all<Folder>('SELECT * FROM folders WHERE room_id = ? ORDER BY id', room.id).map(folderRecord),
-    typeSpecificProps: JSON.parse(room.props),
+    isMember: () => mine() !== undefined,
+    isSubscribed: () => mine()?.subscribed === 1,
+    showPostsInHomefeed: () => mine()?.in_homefeed === 1,
+    homefeedRemovalLocked: () => optionsOf(room).dont_allow_home_feed_removal === 1,
+    containsEvents: () => foldersOf(room, context).some(({ form_type }) => form_type === 'event'),
+    admins: () => members().filter(({ isRoomAdmin }) => isRoomAdmin),
+    members,
+    membersIds: () => members().map(({ id }) => id),
+    totalMembers: () => members().length,
+    folders: () => foldersOf(room, context).map((folder) => folderRecord(folder, context)),
+    deleted: room.deleted === 1,
+    typeSpecificProps: () => roomProps(room, context),
   };
 }
 
-export function folderRecord(folder: Folder) {
+export function folderRecord(folder: Folder, { database, asker }: Context) {
   return {
     id: folder.id,
     name: folder.name,
-    subscribed: false,
+    subscribed: () =>
+      database.one(
+        'SELECT 1 FROM folder_followers WHERE folder_id = ? AND member_id = ?',
+        folder.id,
+        asker.id,
+      ) !== undefined,
     form: { id: folder.form_id, type: folder.form_type },
-    typeSpecificProps: JSON.parse(folder.props),
+    typeSpecificProps: { email: folder.email ?? '', inboundEmail: folder.inbound_email ?? '' },
   };
 }

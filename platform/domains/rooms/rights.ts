@@ -1,14 +1,46 @@
 import { type Context, refuse } from '../../context';
-import type { Room } from './tables';
+import type { Member } from '../members/tables';
+import type { Room, RoomMember } from './tables';
 
-/** SQL that holds for the rooms that a member may look into: the open ones and their own. */
-export const VISIBLE_ROOMS = `(SELECT id FROM rooms WHERE NOT is_private
-  UNION SELECT room_id FROM room_members WHERE member_id = ?)`;
+/**
+ * SQL that holds for the rooms that a member may look into: the open ones and their own. The app's administrators see
+ * all but the conversations of two. It takes the member's id.
+ */
+export const VISIBLE_ROOMS = `(SELECT rooms.id FROM members AS viewer JOIN rooms ON NOT deleted AND (
+    NOT is_private
+    OR (viewer.admin_level IN ('app', 'super') AND rooms.type != 'directMessage')
+    OR EXISTS (SELECT 1 FROM room_members WHERE room_id = rooms.id AND member_id = viewer.id))
+  WHERE viewer.id = ?)`;
 
-export function visibleRoom({ database, asker }: Context, roomId: number) {
+export function visibleRoom({ database, asker }: Pick<Context, 'asker' | 'database'>, roomId: number) {
   return database.one<Room>(`SELECT * FROM rooms WHERE id = ? AND id IN ${VISIBLE_ROOMS}`, roomId, asker.id);
 }
 
 export function requireRoom(context: Context, roomId: number) {
   return visibleRoom(context, roomId) ?? refuse('You have no access to this room.');
+}
+
+export function isAppAdmin({ admin_level }: Member) {
+  return admin_level === 'app' || admin_level === 'super';
+}
+
+export function membershipOf({ database }: Pick<Context, 'database'>, roomId: number, memberId: number) {
+  return database.one<RoomMember>(
+    'SELECT * FROM room_members WHERE room_id = ? AND member_id = ?',
+    roomId,
+    memberId,
+  );
+}
+
+/** The room, for a member of it. */
+export function requireOwnRoom(context: Context, roomId: number) {
+  const room = requireRoom(context, roomId);
+  return membershipOf(context, roomId, context.asker.id) ? room : refuse('Join this room first.');
+}
+
+/** The room, for one of its administrators or the app's. */
+export function requireRoomToManage(context: Context, roomId: number) {
+  const room = requireRoom(context, roomId);
+  const isAdmin = isAppAdmin(context.asker) || membershipOf(context, roomId, context.asker.id)?.is_admin;
+  return isAdmin ? room : refuse('Only an administrator of this room can do that.');
 }

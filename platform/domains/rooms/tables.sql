@@ -3,9 +3,12 @@ CREATE TABLE rooms (
   name TEXT NOT NULL,
   icon_url TEXT,
   banner_icon_url TEXT,
-  type TEXT NOT NULL DEFAULT 'room',
+  type TEXT NOT NULL DEFAULT 'room', -- 'room', 'chat' or 'directMessage'
+  pair TEXT UNIQUE, -- whose direct message it is: both ids, the smaller first
   is_private INTEGER NOT NULL DEFAULT 0,
-  props TEXT NOT NULL DEFAULT '{}' -- JSON, passed on as typeSpecificProps
+  about TEXT NOT NULL DEFAULT '', -- HTML
+  options TEXT NOT NULL DEFAULT '{}', -- JSON: what its administrators have set
+  deleted INTEGER NOT NULL DEFAULT 0
 );
 
 CREATE TABLE room_members (
@@ -24,6 +27,22 @@ CREATE TABLE folders (
   name TEXT NOT NULL,
   form_id INTEGER NOT NULL,
   form_type TEXT NOT NULL,
-  props TEXT NOT NULL DEFAULT '{}'
+  email TEXT, -- mail to this address becomes a post of the folder
+  inbound_email TEXT -- a help desk's own address, which forwards to the one above
 );
 CREATE INDEX folders_of_room ON folders (room_id);
+
+-- Who is notified of a folder's posts.
+CREATE TABLE folder_followers (
+  folder_id INTEGER NOT NULL REFERENCES folders,
+  member_id INTEGER NOT NULL REFERENCES members,
+  PRIMARY KEY (folder_id, member_id)
+) WITHOUT ROWID;
+
+-- Addresses under which a member list can be fetched for a while.
+CREATE TABLE room_exports (
+  key TEXT PRIMARY KEY, -- hash of what stands in the address
+  room_id INTEGER NOT NULL REFERENCES rooms,
+  member_id INTEGER NOT NULL REFERENCES members,
+  created INTEGER NOT NULL
+);

@@ -1,12 +1,27 @@
+import type { Database } from '../../database';
+
 /** A row of `rooms`. */
 export interface Room {
   id: number;
   name: string;
   icon_url: string | null;
   banner_icon_url: string | null;
-  type: string;
+  type: 'chat' | 'directMessage' | 'room';
+  /** Whose direct message it is: both ids, the smaller first. */
+  pair: string | null;
   is_private: 0 | 1;
-  props: string;
+  about: string;
+  options: string;
+  deleted: 0 | 1;
+}
+
+/** What a room's `options` hold; the room editor writes them under these names. */
+export interface RoomOptions {
+  dont_allow_home_feed_removal?: 0 | 1;
+  only_admin_can_create_posts?: 0 | 1;
+  /** Members may leave unless this is 0. */
+  users_can_leave_voluntarily?: 0 | 1;
+  wiki_room?: 0 | 1;
 }
 
 /** A row of `room_members`. */
@@ -25,5 +40,14 @@ export interface Folder {
   name: string;
   form_id: number;
   form_type: string;
-  props: string;
+  email: string | null;
+  inbound_email: string | null;
+}
+
+export function foldersOf({ id }: Pick<Room, 'id'>, { database }: { database: Database }) {
+  return database.all<Folder>('SELECT * FROM folders WHERE room_id = ? ORDER BY id', id);
+}
+
+export function optionsOf({ options }: Pick<Room, 'options'>): RoomOptions {
+  return JSON.parse(options);
 }

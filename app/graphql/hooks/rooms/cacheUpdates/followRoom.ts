@@ -1,0 +1,56 @@
+import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  FollowedFolderFragment,
+  FollowedFoldersFragment,
+  FollowedRoomFragment,
+} from '__generated__/operations';
+
+const FOLLOWED_ROOM: TypedDocumentNode<FollowedRoomFragment> = gql`
+  fragment followedRoom on Room {
+    isSubscribed
+  }
+`;
+
+const FOLLOWED_FOLDERS: TypedDocumentNode<FollowedFoldersFragment> = gql`
+  fragment followedFolders on Room {
+    folders {
+      id
+      subscribed
+    }
+  }
+`;
+
+const FOLLOWED_FOLDER: TypedDocumentNode<FollowedFolderFragment> = gql`
+  fragment followedFolder on Folder {
+    subscribed
+  }
+`;
+
+/** Whether the member follows the room itself. */
+export function followRoom(cache: ApolloCache, roomId: number, isSubscribed: boolean) {
+  cache.writeFragment({
+    id: `Room:${roomId}`,
+    fragment: FOLLOWED_ROOM,
+    data: { __typename: 'Room', isSubscribed },
+  });
+}
+
+/** All folders of a room are followed with it, or no longer. */
+export function followFoldersOfRoom(cache: ApolloCache, roomId: number, subscribed: boolean) {
+  for (const { id } of foldersOf(cache, roomId)) {
+    cache.writeFragment({
+      id: `Folder:${id}`,
+      fragment: FOLLOWED_FOLDER,
+      data: { __typename: 'Folder', subscribed },
+    });
+  }
+}
+
+/** With the last of its folders, the room is followed as well. */
+export function followRoomOfFolders(cache: ApolloCache, roomId: number) {
+  if (foldersOf(cache, roomId).every(({ subscribed }) => subscribed)) followRoom(cache, roomId, true);
+}
+
+function foldersOf(cache: ApolloCache, roomId: number) {
+  return cache.readFragment({ id: `Room:${roomId}`, fragment: FOLLOWED_FOLDERS })?.folders ?? [];
+}

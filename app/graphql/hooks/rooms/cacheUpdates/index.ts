@@ -1,0 +1,1 @@
+export { removeRoom } from './removeRoom';

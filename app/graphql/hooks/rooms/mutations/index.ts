@@ -1,0 +1,14 @@
+export { useAddMembersToRoom } from './useAddMembersToRoom';
+export { useCreateChatRoom } from './useCreateChatRoom';
+export { useDeleteRoom } from './useDeleteRoom';
+export { useEditRoomName } from './useEditRoomName';
+export { useJoinRoom } from './useJoinRoom';
+export { useLeaveRoom } from './useLeaveRoom';
+export { useRemoveMemberFromRoom } from './useRemoveMemberFromRoom';
+export { useSetHideRoomPostsFromHomefeed } from './useSetHideRoomPostsFromHomefeed';
+export { useSetMemberAsRoomOwner } from './useSetMemberAsRoomOwner';
+export { useSetShowRoomPostsInHomefeed } from './useSetShowRoomPostsInHomefeed';
+export { useSubscribeToFolder } from './useSubscribeToFolder';
+export { useSubscribeToRoom } from './useSubscribeToRoom';
+export { useUnsubscribeFromFolder } from './useUnsubscribeFromFolder';
+export { useUnsubscribeFromRoom } from './useUnsubscribeFromRoom';

@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { CreateChatRoomMutation, CreateChatRoomMutationVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { forgetRoomLists } from 'app/graphql/hooks/rooms/cacheUpdates/forgetRoomLists';
+import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
+import { useSnackbar } from 'notistack';
+import { useCallback } from 'react';
+
+const CREATE_CHAT_ROOM: TypedDocumentNode<CreateChatRoomMutation, CreateChatRoomMutationVariables> = gql`
+  mutation CreateChatRoom($input: CreateChatRoomInput!) {
+    createChatRoom(input: $input) {
+      id
+      name
+    }
+  }
+`;
+
+export function useCreateChatRoom() {
+  const { enqueueSnackbar } = useSnackbar();
+  const [mutate, { loading, error, client }] = useMutation(CREATE_CHAT_ROOM);
+  const createChatRoom = useCallback(
+    async (isDM: boolean, name: string, userIds: readonly (number | string)[]) => {
+      const result = await mutate({
+        variables: { input: { userIds: userIds.map(toInteger), isDM, name } },
+        refetchQueries: refreshUser,
+      });
+      enqueueSnackbar(`${isDM ? 'Direct Message' : name} has been created`);
+      forgetRoomLists(client.cache);
+      return result;
+    },
+    [client, enqueueSnackbar, mutate],
+  );
+  return { createChatRoom, loading, error };
+}

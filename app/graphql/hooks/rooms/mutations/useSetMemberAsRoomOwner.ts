@@ -1,0 +1,52 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  RoomAdminFlagFragment,
+  SetMemberAsRoomOwnerMutation,
+  SetMemberAsRoomOwnerMutationVariables,
+} from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
+import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
+import { useCallback } from 'react';
+
+const SET_MEMBER_AS_ROOM_OWNER: TypedDocumentNode<
+  SetMemberAsRoomOwnerMutation,
+  SetMemberAsRoomOwnerMutationVariables
+> = gql`
+  mutation setMemberAsRoomOwner($input: SetMemberAsRoomOwnerInput!) {
+    setMemberAsRoomOwner(input: $input) {
+      id
+    }
+  }
+`;
+
+const ROOM_ADMIN_FLAG: TypedDocumentNode<RoomAdminFlagFragment> = gql`
+  fragment roomAdminFlag on User {
+    isRoomAdmin
+  }
+`;
+
+/** Makes a member an administrator of the room, or no longer one; every list of the room's members follows. */
+export function useSetMemberAsRoomOwner({ roomId }: { roomId: number | string }) {
+  const [mutate, { loading, error }] = useMutation(SET_MEMBER_AS_ROOM_OWNER);
+  const setMemberAsRoomOwner = useCallback(
+    ({ userId, isAdmin }: { userId: number; isAdmin: boolean }) => {
+      const room = { roomId: toInteger(roomId) };
+      return mutate({
+        variables: { input: { ...room, userId, isAdmin } },
+        update: (cache) => {
+          cache.writeFragment({
+            id: `User:${userId}`,
+            fragment: ROOM_ADMIN_FLAG,
+            variables: room,
+            data: { __typename: 'User', isRoomAdmin: isAdmin },
+          });
+        },
+        refetchQueries: [{ query: GET_ROOM, variables: room }, ...refreshUser],
+      });
+    },
+    [mutate, roomId],
+  );
+  return { setMemberAsRoomOwner, loading, error };
+}

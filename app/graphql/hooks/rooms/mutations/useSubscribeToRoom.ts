@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  SubscribeRoomToNotificationsMutation,
+  SubscribeRoomToNotificationsMutationVariables,
+} from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
+import { useCallback } from 'react';
+
+const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
+  SubscribeRoomToNotificationsMutation,
+  SubscribeRoomToNotificationsMutationVariables
+> = gql`
+  mutation SubscribeRoomToNotifications($roomId: Int!) {
+    subscribeToRoom(roomId: $roomId) {
+      id
+      isSubscribed
+    }
+  }
+`;
+
+/** Notifies the member of the room's posts from now on, in all of its folders. */
+export function useSubscribeToRoom({ roomId }: { roomId: number | string }) {
+  const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_ROOM);
+  const subscribeToRoom = useCallback(() => {
+    const id = toInteger(roomId);
+    return mutate({
+      variables: { roomId: id },
+      optimisticResponse: { subscribeToRoom: { __typename: 'Room', id, isSubscribed: true } },
+      update: (cache) => followFoldersOfRoom(cache, id, true),
+    });
+  }, [mutate, roomId]);
+  return { subscribeToRoom, loading, error };
+}

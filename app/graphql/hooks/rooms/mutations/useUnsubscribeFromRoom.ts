@@ -1,0 +1,35 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  UnsubscribeRoomToNotificationsMutation,
+  UnsubscribeRoomToNotificationsMutationVariables,
+} from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
+import { useCallback } from 'react';
+
+const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
+  UnsubscribeRoomToNotificationsMutation,
+  UnsubscribeRoomToNotificationsMutationVariables
+> = gql`
+  mutation UnsubscribeRoomToNotifications($roomId: Int!) {
+    unsubscribeFromRoom(roomId: $roomId) {
+      id
+      isSubscribed
+    }
+  }
+`;
+
+/** Notifies the member no longer of the room's posts, in none of its folders. */
+export function useUnsubscribeFromRoom({ roomId }: { roomId: number | string }) {
+  const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_ROOM);
+  const unsubscribeFromRoom = useCallback(() => {
+    const id = toInteger(roomId);
+    return mutate({
+      variables: { roomId: id },
+      optimisticResponse: { unsubscribeFromRoom: { __typename: 'Room', id, isSubscribed: false } },
+      update: (cache) => followFoldersOfRoom(cache, id, false),
+    });
+  }, [mutate, roomId]);
+  return { unsubscribeFromRoom, loading, error };
+}

@@ -1,0 +1,14 @@
+import { AdminLevel } from '__generated__/globalTypes';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+
+/** Whether the member may manage the room: its own administrators may, and the app's. */
+export function useIsRoomAdmin({ roomId }: { roomId: number | string }) {
+  const { loading, error, data: user } = useUser();
+  if (loading || error || !user) return false;
+  return (
+    user.adminLevel === AdminLevel.super ||
+    user.adminLevel === AdminLevel.app ||
+    Boolean(user.roomsIdsAdminOf?.includes(toInteger(roomId)))
+  );
+}

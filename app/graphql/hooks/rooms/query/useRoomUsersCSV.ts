@@ -1,0 +1,23 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { GetRoomUsersCsvQuery, GetRoomUsersCsvQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useLazyQuery } from 'app/graphql/polyfill';
+import { useCallback } from 'react';
+
+const GET_ROOM_USERS_CSV: TypedDocumentNode<GetRoomUsersCsvQuery, GetRoomUsersCsvQueryVariables> = gql`
+  query GetRoomUsersCSV($roomId: Int!) {
+    getRoomUsersCSV(roomId: $roomId)
+  }
+`;
+
+const NO_ADDRESS: never[] = [];
+
+/** Has the room's member list written as a file; answers its address, which is good for a few minutes. */
+export function useRoomUsersCSV() {
+  const [query, { loading, error, data }] = useLazyQuery(GET_ROOM_USERS_CSV, { fetchPolicy: 'network-only' });
+  const getRoomUsersCSV = useCallback(
+    ({ roomId }: { roomId: number | string }) => query({ variables: { roomId: toInteger(roomId) } }),
+    [query],
+  );
+  return { getRoomUsersCSV, loading, error, data: data?.getRoomUsersCSV ?? NO_ADDRESS };
+}

@@ -1,0 +1,32 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetRoomsQuery, GetRoomsQueryVariables } from '__generated__/operations';
+
+export enum RoomsVisibility {
+  all = 'all',
+  /** Without the chats. */
+  publicPrivate = 'publicPrivate',
+}
+
+export const GET_ROOMS: TypedDocumentNode<GetRoomsQuery, GetRoomsQueryVariables> = gql`
+  query GetRooms($visibility: String) {
+    getRooms(visibility: $visibility) {
+      name
+      id
+      containsEvents
+      membersIds
+      showPostsInHomefeed
+      homefeedRemovalLocked
+      iconUrl
+    }
+  }
+`;
+
+const NO_ROOMS: GetRoomsQuery['getRooms'] = [];
+
+/** The member's own rooms. */
+export function useRooms(visibility = RoomsVisibility.all) {
+  const { loading, error, data, previousData } = useQuery(GET_ROOMS, { variables: { visibility } });
+  // While a changed list loads again, the last one stays.
+  return { loading, error, data: (data ?? previousData)?.getRooms ?? NO_ROOMS };
+}

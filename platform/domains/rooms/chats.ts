@@ -1,0 +1,39 @@
+import type { CreateChatRoomInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import { memberById } from '../members/records';
+import { addMembers } from './membership';
+import { roomRecord } from './records';
+import { requireOwnRoom } from './rights';
+
+/** Starts a chat with the given members. */
+export function createChatRoom({ input }: { input: CreateChatRoomInput }, context: Context) {
+  const { database, asker } = context;
+  const others = [...new Set(input.userIds)].filter((id) => id !== asker.id);
+  const [first, ...more] = others.map((id) => memberById(context, id));
+  if (!first) return refuse('Choose somebody to talk to.');
+  if (input.isDM && more.length > 0) refuse('A direct message has one recipient.');
+
+  const name = input.name.trim() || [first, ...more].map(({ displayName }) => displayName).join(', ');
+  const roomId = input.isDM
+    ? directMessageWith(first.id, context)
+    : database.run("INSERT INTO rooms (name, type, is_private) VALUES (?, 'chat', 1)", name);
+  addMembers(context, roomId, [asker.id, ...others]);
+  if (!input.isDM) {
+    database.run(
+      'UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?',
+      roomId,
+      asker.id,
+    );
+  }
+  return roomRecord(requireOwnRoom(context, roomId), context);
+}
+
+/** Two members have one conversation of their own, which is taken up again. */
+function directMessageWith(memberId: number, { database, asker }: Context) {
+  const pair = [asker.id, memberId].sort((one, other) => one - other).join('-');
+  const known = database.one<{ id: number }>('SELECT id FROM rooms WHERE pair = ?', pair);
+  return (
+    known?.id ??
+    database.run("INSERT INTO rooms (name, type, pair, is_private) VALUES ('', 'directMessage', ?, 1)", pair)
+  );
+}

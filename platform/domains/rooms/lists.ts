@@ -1,0 +1,38 @@
+import type { GetListInput } from '../../../__generated__/operations';
+import type { Context } from '../../context';
+import { pageOf } from '../../paging';
+import { roomRecord } from './records';
+import { VISIBLE_ROOMS } from './rights';
+import type { Room } from './tables';
+
+const MOST_A_PAGE = 100;
+
+export const listQueries = {
+  getRooms: ({ visibility }: { visibility?: string | null }, context: Context) =>
+    context.database
+      .all<Room>(
+        `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id
+         WHERE member_id = ? AND NOT deleted ${visibility === 'publicPrivate' ? "AND type = 'room'" : ''}
+         ORDER BY name COLLATE NOCASE, id`,
+        context.asker.id,
+      )
+      .map((room) => roomRecord(room, context)),
+
+  getRoomList: ({ input }: { input: GetListInput }, context: Context) => {
+    const rooms = roomsOf(input.id ?? context.asker.id, context);
+    const pageSize = Math.min(input.pageSize ?? 30, MOST_A_PAGE);
+    const { shown, cursor } = pageOf(rooms, input.cursor, pageSize);
+    return { roomList: shown.map((room) => roomRecord(room, context)), cursor };
+  },
+};
+
+/** The rooms of a member that the asker may know of, without the chats. */
+export function roomsOf(memberId: number, { database, asker }: Context) {
+  return database.all<Room>(
+    `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id
+     WHERE member_id = ? AND type = 'room' AND rooms.id IN ${VISIBLE_ROOMS}
+     ORDER BY name COLLATE NOCASE, rooms.id`,
+    memberId,
+    asker.id,
+  );
+}

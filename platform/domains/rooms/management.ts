@@ -1,0 +1,58 @@
+import type { EditRoomNameInput, InboundEmailInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import { roomChanged } from './events';
+import { roomRecord } from './records';
+import { requireRoom, requireRoomToManage } from './rights';
+import { foldersOf } from './tables';
+
+const IS_ADDRESS = /^[^\s@<>",;]+@[^\s@<>",;]+\.[^\s@<>",;]+$/;
+
+/** What only those may do who administer a room. */
+export const managementMutations = {
+  editRoomName: ({ input }: { input: EditRoomNameInput }, context: Context) => {
+    const { type } = requireRoomToManage(context, input.roomId);
+    const name = input.name.trim();
+    if (type === 'directMessage') refuse('A direct message bears the name of the other member.');
+    if (!name) refuse('A room needs a name.');
+    context.database.run('UPDATE rooms SET name = ? WHERE id = ?', name, input.roomId);
+    announce(input.roomId, memberIdsOf(input.roomId, context), context);
+    return roomRecord(requireRoom(context, input.roomId), context);
+  },
+
+  /** Its posts stay in the database, where nobody can read them. */
+  deleteRoom: ({ roomId }: { roomId: number }, context: Context) => {
+    const { database } = context;
+    const room = requireRoomToManage(context, roomId);
+    const memberIds = memberIdsOf(roomId, context);
+    database.together(() => {
+      database.run('UPDATE rooms SET deleted = 1, pair = NULL WHERE id = ?', roomId);
+      database.run('DELETE FROM room_members WHERE room_id = ?', roomId);
+      database.run(
+        'DELETE FROM folder_followers WHERE folder_id IN (SELECT id FROM folders WHERE room_id = ?)',
+        roomId,
+      );
+    });
+    announce(roomId, memberIds, context);
+    return roomRecord({ ...room, deleted: 1 }, context);
+  },
+
+  setInboundHelpDeskEmailAddress: ({ input }: { input: InboundEmailInput }, context: Context) => {
+    const room = requireRoomToManage(context, input.roomId);
+    const folder = foldersOf(room, context).find(({ id }) => id === input.folderId);
+    const email = input.email.trim();
+    if (folder?.form_type !== 'help_desk') refuse('This folder is not a help desk.');
+    if (!IS_ADDRESS.test(email)) refuse('That is not an e-mail address.');
+    context.database.run('UPDATE folders SET inbound_email = ? WHERE id = ?', email, input.folderId);
+    return roomRecord(room, context);
+  },
+};
+
+function memberIdsOf(roomId: number, { database }: Context) {
+  return database
+    .all<{ member_id: number }>('SELECT member_id FROM room_members WHERE room_id = ?', roomId)
+    .map(({ member_id }) => member_id);
+}
+
+function announce(roomId: number, memberIds: number[], { events }: Context) {
+  events.publish(roomChanged, { roomId, memberIds });
+}

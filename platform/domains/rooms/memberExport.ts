@@ -1,0 +1,72 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { Hono } from 'hono';
+import { type Context, now, type Platform } from '../../context';
+import { memberRecord } from '../members/records';
+import type { Member } from '../members/tables';
+import { requireRoom, visibleRoom } from './rights';
+import type { RoomMember } from './tables';
+
+const GOOD_FOR = 600;
+
+/**
+ * Answers where the member list can be fetched. A browser tab sends no session keys, so the address itself opens the
+ * file: for a while, and only as long as the member may see the room.
+ */
+export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context) {
+  requireRoom(context, roomId);
+  const key = randomBytes(24).toString('hex');
+  context.database.run('DELETE FROM room_exports WHERE created < ?', now() - GOOD_FOR);
+  context.database.run(
+    'INSERT INTO room_exports VALUES (?, ?, ?, ?)',
+    fingerprint(key),
+    roomId,
+    context.asker.id,
+    now(),
+  );
+  return `${context.origin}/exports/${key}/members.csv`;
+}
+
+export function serveMemberExports(app: Hono, platform: Platform) {
+  const { database } = platform;
+  app.get('/exports/:key/members.csv', (request) => {
+    const asker = database.one<Member & { room_id: number }>(
+      `SELECT members.*, room_id FROM room_exports JOIN members ON members.id = member_id
+       WHERE key = ? AND room_exports.created >= ? AND NOT disabled`,
+      fingerprint(request.req.param('key')),
+      now() - GOOD_FOR,
+    );
+    const room = asker && visibleRoom({ ...platform, asker }, asker.room_id);
+    if (!room) return request.text('This export is no longer here. Please ask for it again.', 404);
+    return request.body(memberList(room.id, platform), 200, {
+      'content-type': 'text/csv; charset=utf-8',
+      'content-disposition': `attachment; filename="members.csv"; filename*=UTF-8''${encodeURIComponent(`${room.name}.csv`)}`,
+      'cache-control': 'no-store',
+      'x-content-type-options': 'nosniff',
+    });
+  });
+}
+
+function memberList(roomId: number, { database }: Platform) {
+  const members = database
+    .all<Member & RoomMember>(
+      'SELECT * FROM room_members JOIN members ON members.id = member_id WHERE room_id = ? ORDER BY display_name',
+      roomId,
+    )
+    .map((member) => {
+      const { displayName, email, external } = memberRecord(member);
+      return [displayName, email, member.is_admin ? 'Owner' : 'Member', external ? 'External' : ''];
+    });
+  const lines = [['Name', 'E-mail', 'Role', 'External'], ...members].map((line) => line.map(cell).join(','));
+  // The mark at the front tells spreadsheets that names are in UTF-8.
+  return `\uFEFF${lines.join('\r\n')}\r\n`;
+}
+
+/** A cell that begins like a formula would run as one in a spreadsheet. */
+export function cell(text: string) {
+  const harmless = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
+  return `"${harmless.replaceAll('"', '""')}"`;
+}
+
+function fingerprint(key: string) {
+  return createHash('sha256').update(key).digest('hex');
+}

@@ -1,0 +1,86 @@
+import type {
+  AddMembersToRoomInput,
+  RemoveMemberFromRoomInput,
+  SetMemberAsRoomOwnerInput,
+} from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import { memberById } from '../members/records';
+import { roomChanged } from './events';
+import { roomRecord } from './records';
+import { membershipOf, requireOwnRoom, requireRoom, requireRoomToManage } from './rights';
+import { follow, stopFollowing } from './subscriptions';
+import { optionsOf, type Room } from './tables';
+
+export const membershipMutations = {
+  addMembersToRoom: ({ input: { roomId, userIds } }: { input: AddMembersToRoomInput }, context: Context) => {
+    const room = requireRoomOfMany(context, roomId);
+    for (const id of userIds) memberById(context, id);
+    addMembers(context, roomId, userIds);
+    return roomRecord(room, context);
+  },
+
+  removeMemberFromRoom: (
+    { input: { roomId, userId } }: { input: RemoveMemberFromRoomInput },
+    context: Context,
+  ) => {
+    const room = requireRoomOfMany(context, roomId);
+    removeMember(context, roomId, userId);
+    return roomRecord(room, context);
+  },
+
+  joinRoom: ({ roomId }: { roomId: number }, context: Context) => {
+    const room = requireRoom(context, roomId);
+    addMembers(context, roomId, [context.asker.id]);
+    return roomRecord(room, context);
+  },
+
+  leaveRoom: ({ roomId }: { roomId: number }, context: Context) => {
+    const room = requireOwnRoom(context, roomId);
+    if (optionsOf(room).users_can_leave_voluntarily === 0)
+      refuse('Only an administrator can take you out of this room.');
+    removeMember(context, roomId, context.asker.id);
+    return roomRecord(room, context);
+  },
+
+  setMemberAsRoomOwner: (
+    { input: { roomId, userId, isAdmin } }: { input: SetMemberAsRoomOwnerInput },
+    context: Context,
+  ) => {
+    const room = requireRoomOfMany(context, roomId);
+    if (!membershipOf(context, roomId, userId)) refuse('This member is not in the room any more.');
+    context.database.run(
+      'UPDATE room_members SET is_admin = ? WHERE room_id = ? AND member_id = ?',
+      isAdmin ? 1 : 0,
+      roomId,
+      userId,
+    );
+    context.events.publish(roomChanged, { roomId, memberIds: [userId] });
+    return roomRecord(room, context);
+  },
+};
+
+/** Who is in a conversation of two doesn't change. */
+function requireRoomOfMany(context: Context, roomId: number): Room {
+  const room = requireRoomToManage(context, roomId);
+  return room.type === 'directMessage' ? refuse('A direct message stays between its two members.') : room;
+}
+
+/** Those who are members already stay as they are. */
+export function addMembers(context: Context, roomId: number, memberIds: readonly number[]) {
+  const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
+  context.database.together(() => {
+    for (const id of newcomers) {
+      context.database.run('INSERT INTO room_members (room_id, member_id) VALUES (?, ?)', roomId, id);
+      follow(context.database, roomId, id);
+    }
+  });
+  context.events.publish(roomChanged, { roomId, memberIds: newcomers });
+}
+
+function removeMember(context: Context, roomId: number, memberId: number) {
+  context.database.together(() => {
+    stopFollowing(context.database, roomId, memberId);
+    context.database.run('DELETE FROM room_members WHERE room_id = ? AND member_id = ?', roomId, memberId);
+  });
+  context.events.publish(roomChanged, { roomId, memberIds: [memberId] });
+}

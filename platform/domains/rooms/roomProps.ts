@@ -1,0 +1,100 @@
+import type { Context } from '../../context';
+import { isAppAdmin, membershipOf } from './rights';
+import { foldersOf, optionsOf, type Room } from './tables';
+
+/** What the screens of a room offer to this member. Labels are phrase ids, icons are names of the app's icon set. */
+export function roomProps(room: Room, context: Context) {
+  const mine = membershipOf(context, room.id, context.asker.id);
+  const isAdmin = isAppAdmin(context.asker) || mine?.is_admin === 1;
+  const folders = foldersOf(room, context);
+  const pages = pagesFor(
+    folders.map(({ form_type }) => form_type),
+    isAdmin,
+  );
+  return {
+    listItemType: 'room',
+    options: [
+      { label: 'All folders', value: 'all' },
+      ...folders.map(({ id, name }) => ({ label: name, value: String(id) })),
+    ],
+    defaultValue: 'all',
+    dashboards: pages.map((page) => ({ ...page, href: `/rooms/${room.id}/details?page=${page.key}` })),
+    selectedDashboard: pages.find(({ key }) => key === 'events' || key === 'tasks')?.key ?? 'details',
+    roomDetails: room.about,
+    roomActions: actionsFor(room, mine !== undefined, isAdmin),
+    settings: settingsOf(room, context),
+    postCreationInfo: {
+      canRoomNotify: isAdmin,
+      isRequestRoom: false,
+      membersSubscribedToRoom: count(context, room.id, 'AND subscribed'),
+      visibility: room.is_private ? 'private' : 'public',
+    },
+  };
+}
+
+const PAGES = [
+  { key: 'details', label: 'about_the_room', icon: 'faMessage' },
+  { key: 'events', label: 'calendar', icon: 'faCalendar', forms: ['event'] },
+  { key: 'tasks', label: 'tasks', icon: 'faSquareCheck', forms: ['task'] },
+  // What single members have done is for those who run the room.
+  { key: 'training', label: 'training', icon: 'faLightbulb', forms: ['training'], isForAdmins: true },
+  { key: 'policy', label: 'policy', icon: 'faFileLines', forms: ['policy'], isForAdmins: true },
+  {
+    key: 'helpdesk',
+    label: 'help_desk',
+    icon: 'faLifeRing',
+    forms: ['help_desk', 'ticketing'],
+    isForAdmins: true,
+  },
+  { key: 'analytics', label: 'analytics', icon: 'faChartBar', isForAdmins: true },
+];
+
+function pagesFor(formTypes: string[], isAdmin: boolean) {
+  return PAGES.filter(
+    ({ forms, isForAdmins }) =>
+      (isAdmin || !isForAdmins) && (!forms || forms.some((form) => formTypes.includes(form))),
+  ).map(({ key, label, icon }) => ({ key, label, icon }));
+}
+
+function actionsFor(room: Room, isMember: boolean, isAdmin: boolean) {
+  const { users_can_leave_voluntarily = 1, dont_allow_home_feed_removal } = optionsOf(room);
+  const actions = {
+    join_room: !isMember,
+    hide_show_feed: isMember && !dont_allow_home_feed_removal,
+    leave_room: isMember && users_can_leave_voluntarily === 1,
+    delete_room: isAdmin,
+  };
+  const icons = {
+    join_room: 'faHandshake',
+    hide_show_feed: 'faEye',
+    leave_room: 'faHand',
+    delete_room: 'faTrashCan',
+  };
+  return Object.entries(icons)
+    .filter(([id]) => actions[id as keyof typeof actions])
+    .map(([id, icon]) => ({ id, label: id, icon }));
+}
+
+function settingsOf(room: Room, context: Context) {
+  const { wiki_room, only_admin_can_create_posts } = optionsOf(room);
+  return [
+    room.is_private
+      ? { key: 'private', label: 'room_is_private', icon: 'faEyeSlash' }
+      : { key: 'public', label: 'room_is_public', icon: 'faEye' },
+    {
+      key: 'members',
+      label: 'members_smart_count',
+      icon: 'faUser',
+      count: count(context, room.id),
+    },
+    only_admin_can_create_posts
+      ? { key: 'commenting', label: 'room_allows_commenting', icon: 'faComment' }
+      : { key: 'posting_commenting', label: 'room_allows_posting', icon: 'faPenToSquare' },
+    ...(wiki_room ? [{ key: 'wiki', label: 'room_is_wiki', icon: 'faFileLines' }] : []),
+  ];
+}
+
+function count({ database }: Context, roomId: number, condition = '') {
+  const sql = `SELECT count(*) AS total FROM room_members WHERE room_id = ? ${condition}`;
+  return database.one<{ total: number }>(sql, roomId)?.total ?? 0;
+}

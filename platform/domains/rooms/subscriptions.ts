@@ -1,0 +1,99 @@
+import { type Context, refuse } from '../../context';
+import type { Database } from '../../database';
+import { folderRecord, roomRecord } from './records';
+import { requireOwnRoom } from './rights';
+import { type Folder, optionsOf } from './tables';
+
+/** Follows a room with all of its folders. */
+export function follow(database: Database, roomId: number, memberId: number) {
+  database.run(
+    'INSERT OR IGNORE INTO folder_followers SELECT id, ? FROM folders WHERE room_id = ?',
+    memberId,
+    roomId,
+  );
+  setFollowed(database, roomId, memberId, true);
+}
+
+export function stopFollowing(database: Database, roomId: number, memberId: number) {
+  database.run(
+    'DELETE FROM folder_followers WHERE member_id = ? AND folder_id IN (SELECT id FROM folders WHERE room_id = ?)',
+    memberId,
+    roomId,
+  );
+  setFollowed(database, roomId, memberId, false);
+}
+
+function setFollowed(database: Database, roomId: number, memberId: number, isFollowed: boolean) {
+  database.run(
+    'UPDATE room_members SET subscribed = ? WHERE room_id = ? AND member_id = ?',
+    isFollowed ? 1 : 0,
+    roomId,
+    memberId,
+  );
+}
+
+const followRoom =
+  (change: typeof follow) =>
+  ({ roomId }: { roomId: number }, context: Context) => {
+    const room = requireOwnRoom(context, roomId);
+    context.database.together(() => change(context.database, roomId, context.asker.id));
+    return roomRecord(room, context);
+  };
+
+const showInHomefeed =
+  (isShown: boolean) =>
+  ({ roomId }: { roomId: number }, context: Context) => {
+    const room = requireOwnRoom(context, roomId);
+    if (!isShown && optionsOf(room).dont_allow_home_feed_removal) {
+      refuse('Posts of this room always show in the home feed.');
+    }
+    context.database.run(
+      'UPDATE room_members SET in_homefeed = ? WHERE room_id = ? AND member_id = ?',
+      isShown ? 1 : 0,
+      roomId,
+      context.asker.id,
+    );
+    return roomRecord(room, context);
+  };
+
+export const subscriptionMutations = {
+  subscribeToRoom: followRoom(follow),
+  unsubscribeFromRoom: followRoom(stopFollowing),
+
+  /** With the last of its folders, the room itself is followed. */
+  subscribeToFolder: ({ folderId }: { folderId: number }, context: Context) => {
+    const { database, asker } = context;
+    const folder = requireOwnFolder(context, folderId);
+    database.together(() => {
+      database.run('INSERT OR IGNORE INTO folder_followers VALUES (?, ?)', folderId, asker.id);
+      const isOneMissing = database.one(
+        `SELECT 1 FROM folders WHERE room_id = ? AND id NOT IN (
+           SELECT folder_id FROM folder_followers WHERE member_id = ?)`,
+        folder.room_id,
+        asker.id,
+      );
+      if (!isOneMissing) setFollowed(database, folder.room_id, asker.id, true);
+    });
+    return folderRecord(folder, context);
+  },
+
+  unsubscribeFromFolder: ({ folderId }: { folderId: number }, context: Context) => {
+    const { database, asker } = context;
+    const folder = requireOwnFolder(context, folderId);
+    database.together(() => {
+      database.run('DELETE FROM folder_followers WHERE folder_id = ? AND member_id = ?', folderId, asker.id);
+      setFollowed(database, folder.room_id, asker.id, false);
+    });
+    return folderRecord(folder, context);
+  },
+
+  setHideRoomPostsFromHomefeed: showInHomefeed(false),
+  setShowRoomPostsInHomefeed: showInHomefeed(true),
+};
+
+function requireOwnFolder(context: Context, folderId: number) {
+  const folder = context.database.one<Folder>('SELECT * FROM folders WHERE id = ?', folderId);
+  if (!folder) return refuse('This folder is not here any more.');
+  requireOwnRoom(context, folder.room_id);
+  return folder;
+}
