@@ -2,6 +2,7 @@ import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { execute, subscribe } from 'graphql';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
@@ -45,6 +46,9 @@ export async function startPlatform({ file, port, client }: Options) {
   const sockets = new WebSocketServer({ server, path: '/graphql' });
   const subscriptions = serveSubscriptions(
     {
+      // Named here, since the test runner loads a second copy of the library for the socket's server.
+      execute,
+      subscribe,
       onSubscribe: ({ connectionParams }, _id, request) => prepare(platform, connectionParams ?? {}, request),
     },
     sockets,

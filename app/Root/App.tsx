@@ -1,6 +1,7 @@
 import { Loader } from 'app/_components/elements/NewLoader';
 import HomeView from 'app/_views/HomeView';
 import PostView from 'app/_views/PostViews';
+import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { lazy, useEffect } from 'react';
@@ -24,9 +25,11 @@ function Frame() {
   if (loading) return <Loader />;
   if (KitView && matchPath('/kit/*', pathname)) return <KitView />;
   return (
-    <div style={{ display: 'flex', height: '100%' }}>
-      <HomeView />
-      {post && <PostView key={post.params.postId} postId={Number(post.params.postId)} />}
-    </div>
+    <UnreadNotificationsContextProvider>
+      <div style={{ display: 'flex', height: '100%' }}>
+        <HomeView />
+        {post && <PostView key={post.params.postId} postId={Number(post.params.postId)} />}
+      </div>
+    </UnreadNotificationsContextProvider>
   );
 }

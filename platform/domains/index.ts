@@ -1,7 +1,8 @@
 import type { Domain } from '../domain';
 import { members } from './members';
+import { notifications } from './notifications';
 import { posts } from './posts';
 import { rooms } from './rooms';
 import { settings } from './settings';
 
-export const domains: readonly Domain[] = [settings, members, rooms, posts];
+export const domains: readonly Domain[] = [settings, members, rooms, posts, notifications];

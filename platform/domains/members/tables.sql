@@ -45,3 +45,11 @@ CREATE TABLE mails (
   link TEXT,
   created INTEGER NOT NULL
 );
+
+-- Notifications that a member has turned off; all others arrive.
+CREATE TABLE muted_notifications (
+  member_id INTEGER NOT NULL REFERENCES members,
+  name TEXT NOT NULL, -- 'global' for the whole channel
+  channel TEXT NOT NULL, -- 'email' or 'push'
+  PRIMARY KEY (member_id, name, channel)
+) WITHOUT ROWID;

@@ -1,6 +1,8 @@
 import type { CreateCommentInput, UpdateCommentInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import { topic } from '../../events';
+import { notifyOfComment } from '../notifications/hearers';
+import { markRead } from './reading';
 import { commentRecord } from './records';
 import { requireOwnComment, requirePost } from './rights';
 import type { Comment } from './tables';
@@ -9,7 +11,8 @@ const commentPublished = topic<Comment>('comment published');
 
 export const commentQueries = {
   getPostComments: ({ postId }: { postId: number }, context: Context) => {
-    requirePost(context, postId);
+    // Whoever asks for the thread has the post open. The post alone is also asked for by links to it.
+    markRead(context, [requirePost(context, postId)]);
     return context.database
       .all<Comment>(
         'SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (NOT draft OR member_id = ?) ORDER BY id',
@@ -50,6 +53,7 @@ export const commentMutations = {
       context.database.run('UPDATE comments SET edited = ? WHERE id = ?', time, comment.id);
     }
     const published = requireOwnComment(context, comment.id);
+    if (comment.draft) notifyOfComment(context, post, published, input.notifyPolicy ?? undefined);
     context.events.publish(commentPublished, published);
     return commentRecord(published, context);
   },

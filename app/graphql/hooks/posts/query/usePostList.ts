@@ -1,8 +1,7 @@
-import { gql, NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetPostListQuery, GetPostListQueryVariables } from '__generated__/operations';
+import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { POST_LIST_FIELDS } from 'app/graphql/hooks/posts/fragments/postListFields';
-import { useCallback, useMemo } from 'react';
 
 const POST_LIST_PAGE_SIZE = 30;
 
@@ -61,49 +60,11 @@ export function postListInput({ type, id, extraParams = '', ...filters }: PostLi
 
 /** Any list of posts, page by page; the cache holds all pages that were loaded. */
 export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const key = JSON.stringify(postListInput(options));
-  const input = useMemo(() => JSON.parse(key) as ReturnType<typeof postListInput>, [key]);
-  const {
-    loading,
-    error,
-    data,
-    networkStatus,
-    refetch,
-    fetchMore: fetchPage,
-    client,
-  } = useQuery(GET_POST_LIST, {
-    variables: { input },
-    fetchPolicy,
-  });
-  const list = data?.getPostList;
-
-  const fetchMore = useCallback(async () => {
-    if (!list) return;
-    const { page, lastId } = list.cursor;
-    await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
-  }, [fetchPage, input, list]);
-
-  /** Brings in what is new without taking away the pages that the member has scrolled through. */
-  const refresh = useCallback(
-    () =>
-      client.query({
-        query: GET_POST_LIST,
-        variables: { input: { ...input, cursor: null } },
-        fetchPolicy: 'network-only',
-      }),
-    [client, input],
-  );
-
+  const { list, ...paging } = usePagedQuery(GET_POST_LIST, postListInput(options), fetchPolicy);
   return {
-    loading,
-    error,
+    ...paging,
     postList: list?.postList,
     unreadCount: list?.unreadCount,
     homefeedHighlights: list?.homefeedHighlights,
-    hasMore: list?.cursor.hasMore,
-    loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
-    fetchMore,
-    refetch,
-    refresh,
   };
 }

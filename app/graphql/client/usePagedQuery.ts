@@ -1,0 +1,56 @@
+import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetListInput } from '__generated__/operations';
+import { useCallback, useMemo } from 'react';
+
+interface Page {
+  cursor: { page: number; lastId: number; hasMore: boolean };
+}
+
+/** A list that loads page by page; its root field needs the rule `pagedList` in the cache. */
+export function usePagedQuery<Field extends string, Answer extends Page>(
+  query: TypedDocumentNode<Record<Field, Answer>, { input: GetListInput }>,
+  firstPage: Omit<GetListInput, 'cursor'>,
+  fetchPolicy: WatchQueryFetchPolicy,
+) {
+  const key = JSON.stringify(firstPage);
+  const input = useMemo(() => JSON.parse(key) as GetListInput, [key]);
+  const {
+    data,
+    loading,
+    error,
+    networkStatus,
+    refetch,
+    fetchMore: fetchPage,
+    client,
+  } = useQuery(query, {
+    variables: { input },
+    fetchPolicy,
+  });
+  const [list] = Object.values<Answer>((data ?? {}) as Record<Field, Answer>);
+
+  const fetchMore = useCallback(async () => {
+    if (!list) return;
+    const { page, lastId } = list.cursor;
+    await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
+  }, [fetchPage, input, list]);
+
+  /** Brings in what is new without taking away the pages that the member has scrolled through. */
+  const refresh = useCallback(
+    () =>
+      client.query({ query, variables: { input: { ...input, cursor: null } }, fetchPolicy: 'network-only' }),
+    [client, input, query],
+  );
+
+  return {
+    list,
+    loading,
+    error,
+    networkStatus,
+    hasMore: list?.cursor.hasMore,
+    loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
+    fetchMore,
+    refetch,
+    refresh,
+  };
+}

@@ -1,0 +1,50 @@
+/** Unread posts by key: "l" and a room's id, `zh` home feed, `zpp` private posts, `znf` notifications. */
+export type UnreadCountMap = Readonly<Record<string, number>>;
+
+/** What the server sends as counts; anything that isn't a number counts nothing. */
+export function readCounts(answer: unknown): UnreadCountMap {
+  const counts = Object.entries(answer ?? {}).filter(([, count]) => typeof count === 'number');
+  return Object.fromEntries(counts);
+}
+
+/** The counts, and the number of the request that each came from. */
+export interface CountLedger {
+  counts: UnreadCountMap;
+  requests: Readonly<Record<string, number>>;
+}
+
+export const EMPTY_LEDGER: CountLedger = { counts: {}, requests: {} };
+
+interface CountAnswer {
+  counts: UnreadCountMap;
+  /** Requests are numbered in the order in which they were sent. */
+  request: number;
+  /** Whether the answer has all counts, so that those it lacks are gone. */
+  isWhole: boolean;
+}
+
+/**
+ * Takes up an answer, in whatever order answers arrive: a count that a later request has set stays. The home feed's
+ * total is the sum of its rooms, unless the server has just counted everything.
+ */
+export function takeUp(
+  ledger: CountLedger,
+  { counts, request, isWhole }: CountAnswer,
+  homefeedRoomIds: readonly number[],
+): CountLedger {
+  const isKept = (key: string) => {
+    const setBy = ledger.requests[key] ?? 0;
+    return setBy > request || (!isWhole && !(key in counts));
+  };
+  const kept = Object.keys(ledger.counts).filter((key) => key !== 'zh' && isKept(key));
+  const merged: Record<string, number> = { ...counts };
+  const requests = Object.fromEntries(Object.keys(counts).map((key) => [key, request]));
+  for (const key of kept) {
+    merged[key] = ledger.counts[key] ?? 0;
+    requests[key] = ledger.requests[key] ?? 0;
+  }
+  if (!isWhole || kept.length > 0) {
+    merged.zh = homefeedRoomIds.reduce((sum, id) => sum + (merged[`l${id}`] ?? 0), 0);
+  }
+  return { counts: merged, requests };
+}

@@ -1,0 +1,17 @@
+import type { NotificationChannel, NotificationSettingName } from '../../../__generated__/globalTypes';
+import type { Database } from '../../database';
+
+/** How a member is told of one kind of thing. With both channels of a kind turned off, it isn't wanted at all. */
+export function channelsOf(database: Database, memberId: number, name?: NotificationSettingName) {
+  const muted = database.all<{ name: NotificationSettingName; channel: NotificationChannel }>(
+    "SELECT name, channel FROM muted_notifications WHERE member_id = ? AND name IN ('global', ?)",
+    memberId,
+    name ?? 'global',
+  );
+  const isOn = (channel: NotificationChannel) => !muted.some((setting) => setting.channel === channel);
+  return {
+    email: isOn('email'),
+    push: isOn('push'),
+    isWanted: muted.filter((setting) => setting.name !== 'global').length < 2,
+  };
+}

@@ -1,0 +1,19 @@
+import type { Context } from '../../context';
+import type { Domain } from '../../domain';
+import { getNotificationList } from './feed';
+import { noticed } from './notify';
+import { notificationsAdded, notificationsRead } from './signals';
+import { unreadCountQueries, unreadCountSubscriptions } from './unreadCounts';
+
+export const notifications: Domain = {
+  queries: { ...unreadCountQueries, getNotificationList },
+  subscriptions: {
+    ...unreadCountSubscriptions,
+    notificationListHasBeenRead: (_: unknown, { asker, events }: Context) =>
+      events.listen(notificationsRead, ({ memberId }) => memberId === asker.id || undefined),
+    notificationListHasNewPost: (_: unknown, { asker, events }: Context) =>
+      events.listen(notificationsAdded, ({ memberIds }) => memberIds.includes(asker.id) || undefined),
+    notifyUser: (_: unknown, { asker, events }: Context) =>
+      events.listen(noticed, ({ memberId, notice }) => (memberId === asker.id ? notice : undefined)),
+  },
+};

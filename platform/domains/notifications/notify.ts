@@ -1,0 +1,112 @@
+import type { NotificationKind, NotificationSettingName } from '../../../__generated__/globalTypes';
+import { type Context, now, type Platform } from '../../context';
+import { topic } from '../../events';
+import { channelsOf } from '../members/notificationSettings';
+import { sendMail } from '../members/signIn/mails';
+import type { Member } from '../members/tables';
+import { READABLE, readableBy } from '../posts/rights';
+import type { Post } from '../posts/tables';
+import { announceUnreadNotifications, notificationsAdded } from './signals';
+
+/** Why some members hear of a post. */
+export interface Reason {
+  kind: NotificationKind;
+  memberIds: readonly number[];
+  /** A sentence for the member, who is told it next to the post's title. */
+  text: string;
+}
+
+interface Notice {
+  title: string;
+  body: string;
+  iconUrl: string | null;
+  route: string;
+}
+
+/** Something that is put before one member at once, wherever they have the app open. */
+export const noticed = topic<{ memberId: number; notice: Notice }>('member noticed');
+
+/** The setting with which a member turns a kind off; what has none always arrives. */
+const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
+  like: 'likes',
+  mentioned: 'mentions',
+  loop_mention: 'mentions',
+  replied_to_post: 'subscribed_posts',
+  replied_to_comment: 'subscribed_posts',
+  followed_post: 'subscribed_posts',
+  following_post: 'subscribed_posts',
+  following_user: 'subscribed_members',
+  subscribed_loop: 'subscribed_rooms_folders',
+  subscribed_folder: 'subscribed_rooms_folders',
+  subscribed_search: 'subscribed_search',
+  hashtag: 'subscribed_search',
+  task_assigned: 'task_assigned',
+};
+
+/**
+ * Tells members of a post: in their feed and, as they have chosen, at once on screen and by mail. Of several reasons
+ * a member hears the first that they haven't turned off; the asker, who did what is told, hears nothing.
+ */
+export function notify(context: Context, post: Post, reasons: readonly Reason[]) {
+  const { database, asker, events } = context;
+  const told = new Set([asker.id]);
+  for (const { kind, memberIds, text } of reasons) {
+    for (const memberId of new Set(memberIds)) {
+      const channels = channelsOf(database, memberId, SETTINGS[kind]);
+      if (told.has(memberId) || !channels.isWanted) continue;
+      const member = reader(context, post, memberId);
+      if (!member) continue;
+      told.add(memberId);
+      database.run(
+        `INSERT OR REPLACE INTO notifications (member_id, post_id, kind, actor_id, reason, created)
+         VALUES (?, ?, ?, ?, ?, ?)`,
+        memberId,
+        post.id,
+        kind,
+        asker.id,
+        text,
+        now(),
+      );
+      const notice = { title: text, body: post.title, iconUrl: asker.avatar_src, route: `/posts/${post.id}` };
+      if (channels.push) events.publish(noticed, { memberId, notice });
+      if (channels.email) {
+        sendMail(database, { recipient: member.email, subject: text, text: post.title, link: notice.route });
+      }
+    }
+  }
+  told.delete(asker.id);
+  if (told.size > 0) announceNotifications(context, [...told]);
+}
+
+/** The member, if their account is in use and they may read the post. */
+function reader({ database, asker, events }: Context, post: Post, memberId: number) {
+  const member = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
+  if (!member) return undefined;
+  const mayRead = database.one(
+    `SELECT 1 FROM posts WHERE id = ? AND ${READABLE}`,
+    post.id,
+    ...readableBy({ database, events, asker: member }),
+  );
+  return mayRead && member.id !== asker.id ? member : undefined;
+}
+
+function announceNotifications(context: Pick<Platform, 'events'>, memberIds: readonly number[]) {
+  announceUnreadNotifications(context, memberIds);
+  context.events.publish(notificationsAdded, { memberIds });
+}
+
+/** Takes back what the asker had given reason for, as when they no longer like the post. */
+export function withdrawNotification(context: Context, postId: number, kind: NotificationKind) {
+  const { database, asker } = context;
+  const told = database.all<{ member_id: number }>(
+    'DELETE FROM notifications WHERE post_id = ? AND kind = ? AND actor_id = ? RETURNING member_id',
+    postId,
+    kind,
+    asker.id,
+  );
+  if (told.length > 0)
+    announceNotifications(
+      context,
+      told.map((row) => row.member_id),
+    );
+}

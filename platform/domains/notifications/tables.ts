@@ -1,0 +1,13 @@
+import type { NotificationKind } from '../../../__generated__/globalTypes';
+
+/** A row of `notifications`. */
+export interface Notification {
+  id: number;
+  member_id: number;
+  post_id: number;
+  kind: NotificationKind;
+  actor_id: number;
+  reason: string;
+  created: number;
+  read: 0 | 1;
+}

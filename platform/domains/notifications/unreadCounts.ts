@@ -1,0 +1,69 @@
+import { type Context, refuse } from '../../context';
+import { UNREAD, unreadBy } from '../posts/reading';
+import { feedOf } from './feed';
+import { type CountedPart, countsChanged } from './signals';
+
+type Counts = Record<string, number>;
+
+/** How each part is counted; `roomId` null counts every room of the asker. */
+const countPart: Record<CountedPart, (context: Context, roomId: number | null) => Counts> = {
+  room: ({ database, asker }, roomId) =>
+    Object.fromEntries(
+      database
+        .all<{ id: number; unread: number }>(
+          `SELECT room_id AS id, (SELECT count(*) FROM posts WHERE posts.room_id = room_members.room_id AND ${UNREAD})
+             AS unread FROM room_members WHERE member_id = ? AND room_id = coalesce(?, room_id)`,
+          ...unreadBy(asker.id),
+          asker.id,
+          roomId,
+        )
+        .map(({ id, unread }) => [`l${id}`, unread]),
+    ),
+  privatePosts: ({ database, asker }) => ({
+    zpp:
+      database.one<{ unread: number }>(
+        `SELECT count(*) AS unread FROM post_marks JOIN posts ON posts.id = post_id
+         WHERE kind = 'recipient' AND post_marks.member_id = ? AND room_id IS NULL AND ${UNREAD}`,
+        asker.id,
+        ...unreadBy(asker.id),
+      )?.unread ?? 0,
+  }),
+  notifications: (context) => ({ znf: feedOf(context).countUnread() }),
+};
+
+function allCounts(context: Context): Counts {
+  const rooms = countPart.room(context, null);
+  const inHomefeed = context.database.all<{ room_id: number }>(
+    'SELECT room_id FROM room_members WHERE member_id = ? AND in_homefeed',
+    context.asker.id,
+  );
+  return {
+    ...rooms,
+    ...countPart.privatePosts(context, null),
+    ...countPart.notifications(context, null),
+    zh: inHomefeed.reduce((sum, { room_id }) => sum + (rooms[`l${room_id}`] ?? 0), 0),
+  };
+}
+
+function isMemberOf({ database, asker }: Context, roomId: number) {
+  return (
+    database.one('SELECT 1 FROM room_members WHERE room_id = ? AND member_id = ?', roomId, asker.id) !==
+    undefined
+  );
+}
+
+export const unreadCountQueries = {
+  getAllMyUnreadNotifications: (_: unknown, context: Context) => allCounts(context),
+  getCountForRoom: ({ action, roomId }: { action: string; roomId: number }, context: Context) =>
+    Object.hasOwn(countPart, action)
+      ? countPart[action as CountedPart](context, roomId)
+      : refuse('There are no such unread counts.'),
+};
+
+export const unreadCountSubscriptions = {
+  unreadPostCountUpdate: (_: unknown, context: Context) =>
+    context.events.listen(countsChanged, ({ part, roomId, memberIds }) => {
+      const concerns = memberIds ? memberIds.includes(context.asker.id) : isMemberOf(context, roomId);
+      return concerns ? { action: part, roomId } : undefined;
+    }),
+};
