@@ -7,13 +7,13 @@ import type { Events } from './events';
 export interface Platform {
   database: Database;
   events: Events;
+  /** Where the app is, for links in mails. */
+  address: string;
 }
 
 /** What an answer is made from: the organisation and the member who asks. */
 export interface Context extends Platform {
   asker: Member;
-  /** Where the asker has reached the platform: the beginning of every whole address in an answer. */
-  origin: string;
 }
 
 /** The client goes to its sign-out page when it reads this code. */

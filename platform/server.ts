@@ -27,7 +27,10 @@ interface Options {
 export async function startPlatform({ file, port, client }: Options) {
   const { database, isNew } = openDatabase(file);
   if (isNew) fillWithSample(database);
-  const platform: Platform = { database, events: new Events() };
+  const server = createServer();
+  await new Promise<void>((listening) => server.listen(port, listening));
+  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const platform: Platform = { database, events: new Events(), address };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
@@ -42,7 +45,7 @@ export async function startPlatform({ file, port, client }: Options) {
     return RESPONSE_ALREADY_SENT;
   });
 
-  const server = createServer(getRequestListener(app.fetch));
+  server.on('request', getRequestListener(app.fetch));
   const sockets = new WebSocketServer({ server, path: '/graphql' });
   const subscriptions = serveSubscriptions(
     {
@@ -53,11 +56,9 @@ export async function startPlatform({ file, port, client }: Options) {
     },
     sockets,
   );
-  await new Promise<void>((listening) => server.listen(port, listening));
 
   return {
     ...platform,
-    address: `http://localhost:${(server.address() as AddressInfo).port}`,
     async close() {
       await subscriptions.dispose();
       server.closeAllConnections();

@@ -26,7 +26,7 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
   if (isNew) {
     reasons.push({
       kind: 'subscribed_loop',
-      memberIds: roomMembers(context, post, 'AND subscribed'),
+      memberIds: followers(context, post),
       text: 'New in a room that you follow',
     });
   } else {
@@ -74,8 +74,12 @@ function marked({ database }: Context, post: Post, kind: 'follow' | 'recipient')
   return ids(database, 'SELECT member_id FROM post_marks WHERE post_id = ? AND kind = ?', post.id, kind);
 }
 
-function roomMembers({ database }: Context, post: Post, condition = '') {
-  return ids(database, `SELECT member_id FROM room_members WHERE room_id = ? ${condition}`, post.room_id);
+function roomMembers({ database }: Context, post: Post) {
+  return ids(database, 'SELECT member_id FROM room_members WHERE room_id = ?', post.room_id);
+}
+
+function followers({ database }: Context, post: Post) {
+  return ids(database, 'SELECT member_id FROM folder_followers WHERE folder_id = ?', post.folder_id);
 }
 
 function ids(database: Database, sql: string, ...values: (string | number | null)[]) {

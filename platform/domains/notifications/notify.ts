@@ -79,13 +79,14 @@ export function notify(context: Context, post: Post, reasons: readonly Reason[])
 }
 
 /** The member, if their account is in use and they may read the post. */
-function reader({ database, asker, events }: Context, post: Post, memberId: number) {
+function reader(context: Context, post: Post, memberId: number) {
+  const { database, asker } = context;
   const member = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
   if (!member) return undefined;
   const mayRead = database.one(
     `SELECT 1 FROM posts WHERE id = ? AND ${READABLE}`,
     post.id,
-    ...readableBy({ database, events, asker: member }),
+    ...readableBy({ ...context, asker: member }),
   );
   return mayRead && member.id !== asker.id ? member : undefined;
 }

@@ -23,7 +23,7 @@ export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context
     context.asker.id,
     now(),
   );
-  return `${context.origin}/exports/${key}/members.csv`;
+  return `${context.address}/exports/${key}/members.csv`;
 }
 
 export function serveMemberExports(app: Hono, platform: Platform) {

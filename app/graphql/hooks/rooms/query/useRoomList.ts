@@ -1,8 +1,7 @@
-import { gql, NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetRoomListQuery, GetRoomListQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { useCallback, useMemo } from 'react';
+import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 
 const ROOM_LIST_PAGE_SIZE = 30;
 
@@ -35,31 +34,11 @@ interface Options {
 
 /** The rooms of a member's profile, page by page. */
 export function useRoomList({ userId, type }: Options, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const input = useMemo(
-    () => ({ id: toInteger(userId), type, pageSize: ROOM_LIST_PAGE_SIZE }),
-    [userId, type],
+  const firstPage = { id: toInteger(userId), type, pageSize: ROOM_LIST_PAGE_SIZE };
+  const { list, loading, error, fetchMore, loadingFetchMore, hasMore } = usePagedQuery(
+    GET_ROOM_LIST,
+    firstPage,
+    fetchPolicy,
   );
-  const {
-    loading,
-    error,
-    data,
-    networkStatus,
-    fetchMore: fetchPage,
-  } = useQuery(GET_ROOM_LIST, { variables: { input }, fetchPolicy });
-  const list = data?.getRoomList;
-
-  const fetchMore = useCallback(async () => {
-    if (!list) return;
-    const { page, lastId } = list.cursor;
-    await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
-  }, [fetchPage, input, list]);
-
-  return {
-    loading,
-    error,
-    roomList: list?.roomList,
-    hasMore: list?.cursor.hasMore,
-    loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
-    fetchMore,
-  };
+  return { loading, error, roomList: list?.roomList, fetchMore, loadingFetchMore, hasMore };
 }
