@@ -1,0 +1,18 @@
+import { useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader';
+import styled from 'app/theme/styled';
+import type { ReactNode } from 'react';
+
+/** Shows its buttons at the page's corner while the controls at the top of the list are scrolled away. */
+export function MakeFloatingActionWrapper({ children }: { children: ReactNode }) {
+  const isHidden = useVisibilityContext()?.visible ?? false;
+  return <StyledActions style={{ opacity: isHidden ? 0 : 1 }}>{!isHidden && children}</StyledActions>;
+}
+
+const StyledActions = styled.div`
+  position: absolute;
+  right: 0;
+  bottom: 0;
+  z-index: 1;
+  display: flex;
+  transition: opacity 0.3s;
+`;

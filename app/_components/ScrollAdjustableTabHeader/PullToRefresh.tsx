@@ -1,0 +1,106 @@
+import { faArrowDown } from '@fortawesome/free-solid-svg-icons/faArrowDown';
+import { Loader } from 'app/_components/elements';
+import { Icon } from 'app/_components/Icon';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
+
+/** How far the content comes down, in pixels, before letting go reloads it. */
+const ENOUGH = 56;
+
+interface PullToRefreshProps {
+  /** Nothing can be pulled while this is null. */
+  reload: (() => Promise<unknown>) | null;
+  children: ReactNode;
+}
+
+/** Reloads the content when a finger pulls it down from its top. */
+export function PullToRefresh({ reload, children }: PullToRefreshProps) {
+  const [pulled, setPulled] = useState(0);
+  const [isReloading, setReloading] = useState(false);
+  // Beside the state, because the finger may let go before its last move has been drawn.
+  const gesture = useRef<{ startY: number; pulled: number } | null>(null);
+
+  const show = (distance: number) => {
+    if (gesture.current) gesture.current.pulled = distance;
+    setPulled(distance);
+  };
+  const start = (event: TouchEvent<HTMLElement>) => {
+    const canPull = reload && !isReloading && event.touches.length === 1 && isAtTop(event);
+    gesture.current = canPull ? { startY: touchY(event), pulled: 0 } : null;
+  };
+  const pull = (event: TouchEvent<HTMLElement>) => {
+    if (!gesture.current) return;
+    const distance = touchY(event) - gesture.current.startY;
+    show(Math.min(Math.max(distance, 0) / 2, 1.5 * ENOUGH));
+    if (distance < 0) gesture.current = null;
+  };
+  const letGo = () => {
+    const isEnough = (gesture.current?.pulled ?? 0) >= ENOUGH;
+    show(0);
+    gesture.current = null;
+    if (!isEnough || !reload) return;
+    setReloading(true);
+    // A failure is for the list to show.
+    const stop = () => setReloading(false);
+    reload().then(stop, stop);
+  };
+
+  return (
+    <StyledArea onTouchStart={start} onTouchMove={pull} onTouchEnd={letGo} onTouchCancel={() => show(0)}>
+      {isReloading ? (
+        <Loader isRelative size={50} />
+      ) : (
+        pulled > 0 && (
+          <StyledPulled style={{ height: pulled }}>
+            <PullingContent />
+          </StyledPulled>
+        )
+      )}
+      {children}
+    </StyledArea>
+  );
+}
+
+const touchY = (event: TouchEvent) => event.touches[0]?.clientY ?? 0;
+
+/** Whether nothing under the finger is scrolled down, lists inside the content included. */
+function isAtTop({ target, currentTarget }: TouchEvent<HTMLElement>) {
+  let element = target instanceof Element ? target : null;
+  while (element && element !== currentTarget) {
+    if (element.scrollTop > 0) return false;
+    element = element.parentElement;
+  }
+  return true;
+}
+
+function PullingContent() {
+  return (
+    <StyledPullingContent>
+      <Icon icon={faArrowDown} />
+      <T6>
+        <Translate id="pull_to_refresh" />
+      </T6>
+      <Icon icon={faArrowDown} />
+    </StyledPullingContent>
+  );
+}
+
+const StyledArea = styled.div`
+  height: 100%;
+`;
+
+const StyledPulled = styled.div`
+  display: flex;
+  flex-direction: column;
+  justify-content: flex-end;
+  overflow: hidden;
+`;
+
+const StyledPullingContent = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

@@ -1,0 +1,106 @@
+import { test } from 'app/testing/organisation';
+import { useCallback, useState } from 'react';
+import { describe, expect, test as plainTest } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { ScrollAdjustableTabHeader } from '.';
+import { usePanelPaging, usePanelReload } from './listPaging';
+import { getPosition } from './ScrollContext';
+
+describe('where a panel stands', () => {
+  plainTest.each([
+    [{ range: 1000, spareHeight: 100, scrollTop: 0 }, 'top'],
+    [{ range: 1000, spareHeight: 100, scrollTop: 899 }, 'inTransit'],
+    [{ range: 1000, spareHeight: 100, scrollTop: 900 }, 'fetchMore'],
+    [{ range: 1000, spareHeight: 100, scrollTop: 1000 }, 'fetchMore'],
+    [{ range: 50, spareHeight: 100, scrollTop: 0 }, 'inTransit'],
+  ])('%o is %s', ({ range, spareHeight, scrollTop }, position) => {
+    const clientHeight = 500;
+    const parentElement = { clientHeight: clientHeight + spareHeight };
+    expect(getPosition({ scrollTop, clientHeight, scrollHeight: clientHeight + range, parentElement })).toBe(
+      position,
+    );
+  });
+});
+
+const PAGE = 5;
+
+function Rows({ total, isFailing = false }: { total: number; isFailing?: boolean }) {
+  const [count, setCount] = useState(PAGE);
+  const [reloads, setReloads] = useState(0);
+  const [fetches, setFetches] = useState(0);
+  const fetchMore = async () => {
+    setFetches((current) => current + 1);
+    if (!isFailing) setCount((current) => current + PAGE);
+  };
+  usePanelPaging({ count, hasMore: count < total, fetchMore });
+  usePanelReload(useCallback(async () => setReloads((current) => current + 1), []));
+  return (
+    <>
+      <output>{`${count} rows, ${fetches} fetches, ${reloads} reloads`}</output>
+      {Array.from({ length: count }, (_, index) => (
+        <div key={String(index)} style={{ height: 40 }}>
+          row
+        </div>
+      ))}
+    </>
+  );
+}
+
+const inShell = (component: React.ReactNode) => (
+  <div style={{ height: 500 }}>
+    <ScrollAdjustableTabHeader
+      tabs={[
+        { id: 'list', label: 'List', component, onClick: () => undefined },
+        { id: 'other', label: 'Other', component: 'Nothing to reload' },
+      ]}
+    />
+  </div>
+);
+
+const panelOf = (container: Element) =>
+  container.querySelector('[role=tabpanel]')?.parentElement as HTMLElement;
+
+test('a list fills a tall window, then pages as its end comes near', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(inShell(<Rows total={30} />), { wrapper });
+  await expect.element(page.getByRole('status')).toHaveTextContent('15 rows, 2 fetches');
+
+  panelOf(page.container).scrollTop = 10_000;
+  await expect.element(page.getByRole('status')).toHaveTextContent('20 rows, 3 fetches');
+});
+
+test('a server that fails is not asked again and again', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(inShell(<Rows total={30} isFailing />), { wrapper });
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  await expect.element(page.getByRole('status')).toHaveTextContent('5 rows, 1 fetches');
+});
+
+test('pulling down reloads the tab that has a list, and no other', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(inShell(<Rows total={PAGE} />), { wrapper });
+  await new Promise((resolve) => setTimeout(resolve, 50));
+
+  pull(panelOf(page.container), 40);
+  await expect.element(page.getByRole('status')).toHaveTextContent('0 reloads');
+  pull(panelOf(page.container), 200);
+  await expect.element(page.getByRole('status')).toHaveTextContent('1 reloads');
+
+  await page.getByRole('tab', { name: 'Other' }).click();
+  await expect.element(page.getByText('Nothing to reload')).toBeVisible();
+  const panel = panelOf(page.container);
+  touch(panel, 'touchstart', 100);
+  touch(panel, 'touchmove', 300);
+  await expect.element(page.getByText('Pull to refresh')).not.toBeInTheDocument();
+});
+
+function pull(target: HTMLElement, distance: number) {
+  touch(target, 'touchstart', 100);
+  touch(target, 'touchmove', 100 + distance);
+  touch(target, 'touchend', 100 + distance);
+}
+
+function touch(target: HTMLElement, type: string, clientY: number) {
+  const touches = type === 'touchend' ? [] : [new Touch({ identifier: 1, target, clientY })];
+  target.dispatchEvent(new TouchEvent(type, { touches, bubbles: true }));
+}

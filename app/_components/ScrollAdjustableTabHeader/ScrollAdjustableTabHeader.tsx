@@ -1,0 +1,118 @@
+import { css } from '@emotion/react';
+import { RouteTab, TabContextProvider, Tabs } from 'app/_components/Tabs';
+import styled from 'app/theme/styled';
+import { type MouseEvent, type ReactNode, useRef } from 'react';
+import { PullToRefresh } from './PullToRefresh';
+import { useScrollContext } from './ScrollContext';
+import { ScrollTabPanel } from './ScrollTabPanel';
+import { useHeaderHeight } from './useHeaderHeight';
+
+export interface TabDefinition {
+  id: string;
+  label: ReactNode;
+  /** What the panel shows while the tab is selected. */
+  component: ReactNode;
+  /** A count beside the label; neither 0 nor an empty text shows. */
+  badgeText?: string | number;
+  disabled?: boolean;
+  /** The address that the tab leads to. */
+  route?: string;
+  onClick?: (event: MouseEvent<HTMLElement>) => void;
+}
+
+export interface ScrollAdjustableTabHeaderProps {
+  /** Without tabs the panel shows `contentComponent`. */
+  tabs?: readonly TabDefinition[];
+  headerComponent?: ReactNode;
+  defaultSelected?: number;
+  /** A dark header. */
+  secondary?: boolean;
+  /** A flat header. */
+  tertiary?: boolean;
+  contentComponent?: ReactNode;
+  onTabChange?: (id: string) => void;
+}
+
+/** The shell of list and settings pages: a header with tabs above one panel that scrolls. */
+export function ScrollAdjustableTabHeader({
+  tabs,
+  headerComponent,
+  defaultSelected = 0,
+  secondary = false,
+  tertiary = false,
+  contentComponent,
+  onTabChange,
+}: ScrollAdjustableTabHeaderProps) {
+  const { reload, setIsScrolling, panelRef } = useScrollContext();
+  const header = useRef<HTMLDivElement>(null);
+  const { height, covered } = useHeaderHeight(header);
+  return (
+    <StyledShell secondary={secondary}>
+      <TabContextProvider defaultSelected={defaultSelected}>
+        <StyledHeader ref={header} secondary={secondary} tertiary={tertiary}>
+          {headerComponent}
+          {tabs && (
+            <Tabs variant="fullWidth" textColor={secondary ? 'secondary' : 'primary'}>
+              {tabs.map(({ id, label, badgeText, disabled, route, onClick }) => (
+                <RouteTab
+                  key={id}
+                  {...{ id, label, badgeText, disabled, route }}
+                  onClick={(event) => {
+                    onClick?.(event);
+                    onTabChange?.(id);
+                  }}
+                />
+              ))}
+            </Tabs>
+          )}
+        </StyledHeader>
+        <PullToRefresh reload={reload}>
+          <StyledPanel
+            ref={panelRef}
+            onScroll={setIsScrolling}
+            style={{ height: `calc(100% - ${height}px)`, paddingBottom: covered }}
+          >
+            {tabs
+              ? tabs.map(({ id, component }, index) => (
+                  <ScrollTabPanel key={id} value={index}>
+                    {component}
+                  </ScrollTabPanel>
+                ))
+              : contentComponent}
+          </StyledPanel>
+        </PullToRefresh>
+      </TabContextProvider>
+    </StyledShell>
+  );
+}
+
+interface Look {
+  secondary: boolean;
+  tertiary: boolean;
+}
+
+const ownProps = { shouldForwardProp: (name: string) => name !== 'secondary' && name !== 'tertiary' };
+
+const StyledShell = styled('div', ownProps)<Pick<Look, 'secondary'>>`
+  height: 100%;
+  overflow: hidden;
+  color: ${({ theme, secondary }) => (secondary ? theme.color.white : theme.color.neutral[600])};
+`;
+
+const StyledHeader = styled('div', ownProps)<Look>`
+  position: relative;
+  z-index: 10;
+  width: 100%;
+  ${({ theme: { color, shadow }, secondary, tertiary }) => {
+    if (tertiary) return css({ background: color.white });
+    if (secondary) return css({ background: color.neutral[600], boxShadow: shadow.dark });
+    return css({ background: color.neutral[50], boxShadow: shadow.light });
+  }}
+`;
+
+const StyledPanel = styled.div`
+  box-sizing: border-box;
+  overflow: hidden auto;
+  overscroll-behavior-y: contain;
+  transition: height 0.05s linear;
+`;

@@ -1,0 +1,14 @@
+import { TabPanel, useTabContext } from 'app/_components/Tabs';
+import type { PanelProps } from 'app/_components/Tabs/TabPanel';
+import { useEffect } from 'react';
+import { useScrollContext } from './ScrollContext';
+
+/** A tab's content inside the scrolling panel. The reload of the tab that was left goes with it. */
+export function ScrollTabPanel(props: PanelProps) {
+  const isSelected = useTabContext().selectedIndex === props.value;
+  const { setReload } = useScrollContext();
+  useEffect(() => {
+    if (isSelected) setReload(null);
+  }, [isSelected, setReload]);
+  return <TabPanel {...props} />;
+}

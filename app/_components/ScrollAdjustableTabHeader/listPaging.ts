@@ -1,0 +1,55 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useEffect, useRef } from 'react';
+import { scrollStateTypes, useScrollContext } from './ScrollContext';
+
+/** Lets the page shell reload a list when its panel is pulled down; pass a function that stays the same. */
+export function usePanelReload(reload: () => Promise<unknown>) {
+  const { setReload } = useScrollContext();
+  useEffect(() => {
+    // Later than the panel, which drops the last tab's reload when this one is selected.
+    const timer = window.setTimeout(() => setReload(reload), 1);
+    return () => window.clearTimeout(timer);
+  }, [reload, setReload]);
+}
+
+interface PagedList {
+  /** How many rows are drawn. */
+  count: number;
+  hasMore?: boolean;
+  loadingFetchMore?: boolean;
+  fetchMore: () => Promise<unknown>;
+}
+
+/** Fetches a list's next page as its panel nears the end, and as long as the rows don't fill the panel. */
+export function usePanelPaging({ count, hasMore = false, loadingFetchMore = false, fetchMore }: PagedList) {
+  const { isScrollAtFetchMore, setScrollState, panelRef } = useScrollContext();
+  const latestFetch = useLatest(fetchMore);
+  const canFetch = hasMore && !loadingFetchMore;
+
+  useEffect(() => {
+    if (!isScrollAtFetchMore || !canFetch) return;
+    setScrollState(scrollStateTypes.inTransit);
+    void latestFetch.current();
+  }, [isScrollAtFetchMore, canFetch, setScrollState, latestFetch]);
+
+  // Asked once for each number of rows, or a server that fails would be asked for ever.
+  const filledFrom = useRef(-1);
+  const fill = useLatest(() => {
+    if (!canFetch || filledFrom.current === count || !hasSpareRoom(panelRef.current)) return;
+    filledFrom.current = count;
+    void fetchMore();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever a page has been drawn
+  useEffect(() => fill.current(), [count, canFetch, fill]);
+  useEffect(() => {
+    if (!panelRef.current) return;
+    const observer = new ResizeObserver(() => fill.current());
+    observer.observe(panelRef.current);
+    return () => observer.disconnect();
+  }, [panelRef, fill]);
+}
+
+/** A panel that can't scroll never tells that its end is near. One that isn't shown has no height at all. */
+function hasSpareRoom(panel: HTMLElement | null) {
+  return panel !== null && panel.clientHeight > 0 && panel.scrollHeight <= panel.clientHeight;
+}

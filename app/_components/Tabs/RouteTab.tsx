@@ -1,0 +1,42 @@
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import styled from 'app/theme/styled';
+import type { MouseEvent } from 'react';
+import { useNavigate } from 'react-router';
+import { Tab, type TabProps } from './Tab';
+
+interface RouteTabProps extends Omit<TabProps, 'onClick'> {
+  id: string;
+  /** The address that the tab leads to; the page there tells which tab is selected. */
+  route?: string;
+  onClick?: (event: MouseEvent<HTMLElement>) => void;
+}
+
+/** A tab that may lead to an address, and that administrators may hide; a hidden one keeps its place. */
+export function RouteTab({ route, id, onClick, onChange, ...rest }: RouteTabProps) {
+  const navigate = useNavigate();
+  const follow = (event: MouseEvent<HTMLElement>) => {
+    if (route) void navigate(route);
+    onClick?.(event);
+  };
+  return (
+    <StyledPlace>
+      <ShowHideWrapper id={`tab-${id}`} variant="inner">
+        <Tab {...rest} onChange={!route && onClick ? onChange : undefined} onClick={follow} />
+      </ShowHideWrapper>
+    </StyledPlace>
+  );
+}
+
+const StyledPlace = styled.div`
+  display: flex;
+  flex: 1 1 0;
+  justify-content: center;
+  width: 100%;
+  min-width: 0;
+  .show-hide-wrapper {
+    display: flex;
+    flex: 1;
+    justify-content: center;
+    min-width: 0;
+  }
+`;
