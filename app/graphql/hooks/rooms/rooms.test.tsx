@@ -1,11 +1,37 @@
+import { GET_POST_LIST, PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
-import { useLeaveRoom, useRoom, useRooms, useSubscribeToRoom, useUnsubscribeFromRoom } from '.';
-import { useJoinRoom, useSubscribeToFolder, useUnsubscribeFromFolder } from './mutations';
+import { page as browser } from 'vitest/browser';
+import {
+  useCreateChatRoom,
+  useLeaveRoom,
+  useRoom,
+  useRooms,
+  useRoomUsersCSV,
+  useSetHideRoomPostsFromHomefeed,
+  useSetShowRoomPostsInHomefeed,
+  useSubscribeToRoom,
+  useUnsubscribeFromRoom,
+} from '.';
+import {
+  useJoinRoom,
+  useSetMemberAsRoomOwner,
+  useSubscribeToFolder,
+  useUnsubscribeFromFolder,
+} from './mutations';
+import { ADD_MEMBERS_TO_ROOM } from './mutations/useAddMembersToRoom';
+import { DELETE_ROOM } from './mutations/useDeleteRoom';
+import { EDIT_ROOM_NAME } from './mutations/useEditRoomName';
+import { JOIN_ROOM } from './mutations/useJoinRoom';
+import { REMOVE_MEMBER_FROM_ROOM } from './mutations/useRemoveMemberFromRoom';
+import { SET_MEMBER_AS_ROOM_OWNER } from './mutations/useSetMemberAsRoomOwner';
 import { GET_ROOM } from './query/getRoom';
 import { useRoomList } from './query/useRoomList';
 import { GET_ROOMS, RoomsVisibility } from './query/useRooms';
+import { GET_ROOM_USERS_CSV } from './query/useRoomUsersCSV';
 
+const INES = 1;
 const KITCHEN = 5;
 
 test('following a room follows its folders, and the last of its folders the room', async ({
@@ -60,7 +86,7 @@ test('a room that was left is out of every list, whatever arrives late', async (
   const page = await ines.use(() => ({
     room: useRoom({ roomId: KITCHEN }).data,
     rooms: useRooms().data.map(({ id }) => id),
-    own: useRoomList({ userId: '1', type: '' }).roomList?.map(({ id }) => id),
+    own: useRoomList({ userId: String(INES), type: '' }).roomList?.map(({ id }) => id),
     ...useJoinRoom({ roomId: KITCHEN }),
     ...useLeaveRoom({ roomId: String(KITCHEN) }),
   }));
@@ -78,4 +104,111 @@ test('a room that was left is out of every list, whatever arrives late', async (
 
   await page.current.joinRoom();
   await expect.poll(() => page.current.rooms).toContain(KITCHEN);
+});
+
+test('an owner of one room is not shown as the owner of another', async ({ organisation }) => {
+  const greta = await organisation.signIn('greta');
+  const page = await greta.use(() => ({
+    rooms: [useRoom({ roomId: KITCHEN }).data, useRoom({ roomId: KITCHEN + 1 }).data],
+    ...useSetMemberAsRoomOwner({ roomId: KITCHEN }),
+  }));
+  const isOwner = () =>
+    page.current.rooms.map(({ members, admins }) => [
+      members?.find(({ id }) => id === INES)?.isRoomAdmin,
+      admins?.some(({ id }) => id === INES),
+    ]);
+  await expect.poll(isOwner).toEqual([
+    [false, false],
+    [false, false],
+  ]);
+  await page.current.setMemberAsRoomOwner({ userId: INES, isAdmin: true });
+  await expect.poll(isOwner).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+});
+
+test('the home feed forgets the posts of a room that is hidden from it', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const { data } = await ines.client.query({ query: GET_POST_LIST, variables: { input: { type: 'home' } } });
+  const roomId = data?.getPostList.postList[0]?.room?.id ?? 0;
+  const page = await ines.use(() => ({
+    homefeed: useRooms(RoomsVisibility.publicPrivate).data.filter((room) => room.showPostsInHomefeed),
+    posts: usePostList({ type: PostListType.home }).postList?.map(({ room }) => room?.id) ?? [],
+    counted: useUser().data?.homefeedRoomIds,
+    ...useSetHideRoomPostsFromHomefeed({ roomId }),
+    ...useSetShowRoomPostsInHomefeed({ roomId }),
+  }));
+  await expect.poll(() => page.current.posts).toContain(roomId);
+  const shown = () => [
+    page.current.homefeed.some(({ id }) => id === roomId),
+    page.current.counted?.includes(roomId),
+  ];
+  await expect.poll(shown).toEqual([true, true]);
+  page.current.setHideRoomPostsFromHomefeed();
+  await expect.poll(shown).toEqual([false, false]);
+  await expect.poll(() => page.current.posts.length).toBeGreaterThan(0);
+  expect(page.current.posts).not.toContain(roomId);
+  page.current.setShowRoomPostsInHomefeed();
+  await expect.poll(shown).toEqual([true, true]);
+});
+
+test('a chat that was started belongs to whoever started it', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const page = await ines.use(() => ({
+    chats: useRooms().data,
+    others: useRooms(RoomsVisibility.publicPrivate).data.map(({ name }) => name),
+    administered: useUser().data?.roomsIdsAdminOf,
+    ...useCreateChatRoom(),
+  }));
+  await expect.poll(() => page.current.others).toContain('All Hands');
+  const { data } = await page.current.createChatRoom(false, 'Picnic', ['5', 6]);
+  const id = data?.createChatRoom.id;
+  await expect.element(browser.getByText('Picnic has been created')).toBeVisible();
+  await expect
+    .poll(() => page.current.chats.find((chat) => chat.id === id)?.membersIds)
+    .toEqual([5, 6, INES]);
+  await expect.poll(() => page.current.administered).toContain(id);
+  expect(page.current.others).not.toContain('Picnic');
+
+  const { data: again } = await page.current.createChatRoom(true, '', [2]);
+  expect(again?.createChatRoom.name).toBe('Tomas Lindqvist');
+});
+
+test('only those who run a room can change it', async ({ organisation }) => {
+  const ines = await organisation.colleague('ines');
+  const greta = await organisation.colleague('greta');
+  const { getRooms } = await greta.run(GET_ROOMS, {});
+  const boatyard = getRooms.find(({ name }) => name === 'Boatyard')?.id ?? 0;
+  const refused = [
+    ines.run(ADD_MEMBERS_TO_ROOM, { input: { roomId: KITCHEN, userIds: [INES] } }),
+    ines.run(REMOVE_MEMBER_FROM_ROOM, { input: { roomId: KITCHEN, userId: 2 } }),
+    ines.run(SET_MEMBER_AS_ROOM_OWNER, { input: { roomId: KITCHEN, userId: INES, isAdmin: true } }),
+    ines.run(EDIT_ROOM_NAME, { input: { roomId: KITCHEN, name: 'Mine' } }),
+    ines.run(DELETE_ROOM, { roomId: KITCHEN }),
+    ines.run(JOIN_ROOM, { roomId: boatyard }),
+    ines.run(GET_ROOM_USERS_CSV, { roomId: boatyard }),
+  ];
+  for (const answer of await Promise.allSettled(refused)) {
+    expect(answer).toMatchObject({ reason: { message: expect.stringMatching(/administrator|access/) } });
+  }
+  expect((await ines.run(GET_ROOM, { roomId: boatyard })).getRoom).toBeNull();
+
+  await greta.run(EDIT_ROOM_NAME, { input: { roomId: KITCHEN, name: ' Galley ' } });
+  expect((await ines.run(GET_ROOM, { roomId: KITCHEN })).getRoom?.name).toBe('Galley');
+  await greta.run(DELETE_ROOM, { roomId: KITCHEN });
+  expect((await ines.run(GET_ROOM, { roomId: KITCHEN })).getRoom).toBeNull();
+});
+
+test('the member list comes as a file for whoever may see the room', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const page = await ines.use(useRoomUsersCSV);
+  expect(page.current.data).toEqual([]);
+  const first = await page.current.getRoomUsersCSV({ roomId: String(KITCHEN) });
+  const file = await fetch(first.getRoomUsersCSV);
+  expect(file.headers.get('content-type')).toContain('text/csv');
+  expect(await file.text()).toContain('"Ines Moreau","ines@harbourpine.example","Member",""');
+  const second = await page.current.getRoomUsersCSV({ roomId: String(KITCHEN) });
+  expect(second).not.toEqual(first);
+  expect((await fetch(first.getRoomUsersCSV.replace(/\w{8}\/members/, 'deadbeef/members'))).status).toBe(404);
 });

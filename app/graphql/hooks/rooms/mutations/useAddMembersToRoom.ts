@@ -4,8 +4,10 @@ import type { AddMembersToRoomMutation, AddMembersToRoomMutationVariables } from
 import { toInteger } from 'app/_helpers/toInteger';
 import { useCallback } from 'react';
 
-const ADD_MEMBERS_TO_ROOM: TypedDocumentNode<AddMembersToRoomMutation, AddMembersToRoomMutationVariables> =
-  gql`
+export const ADD_MEMBERS_TO_ROOM: TypedDocumentNode<
+  AddMembersToRoomMutation,
+  AddMembersToRoomMutationVariables
+> = gql`
     mutation AddMembersToRoom($input: AddMembersToRoomInput!) {
       addMembersToRoom(input: $input) {
         id

@@ -7,7 +7,8 @@ import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useSnackbar } from 'notistack';
 import { useCallback } from 'react';
 
-const CREATE_CHAT_ROOM: TypedDocumentNode<CreateChatRoomMutation, CreateChatRoomMutationVariables> = gql`
+export const CREATE_CHAT_ROOM: TypedDocumentNode<CreateChatRoomMutation, CreateChatRoomMutationVariables> =
+  gql`
   mutation CreateChatRoom($input: CreateChatRoomInput!) {
     createChatRoom(input: $input) {
       id

@@ -6,7 +6,7 @@ import { removeRoom } from 'app/graphql/hooks/rooms/cacheUpdates';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useCallback } from 'react';
 
-const DELETE_ROOM: TypedDocumentNode<DeleteRoomMutation, DeleteRoomMutationVariables> = gql`
+export const DELETE_ROOM: TypedDocumentNode<DeleteRoomMutation, DeleteRoomMutationVariables> = gql`
   mutation DeleteRoom($roomId: Int!) {
     deleteRoom(roomId: $roomId) {
       id

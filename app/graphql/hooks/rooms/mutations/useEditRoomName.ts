@@ -4,7 +4,7 @@ import type { EditRoomNameMutation, EditRoomNameMutationVariables } from '__gene
 import { toInteger } from 'app/_helpers/toInteger';
 import { useCallback } from 'react';
 
-const EDIT_ROOM_NAME: TypedDocumentNode<EditRoomNameMutation, EditRoomNameMutationVariables> = gql`
+export const EDIT_ROOM_NAME: TypedDocumentNode<EditRoomNameMutation, EditRoomNameMutationVariables> = gql`
   mutation EditRoomName($input: EditRoomNameInput!) {
     editRoomName(input: $input) {
       name

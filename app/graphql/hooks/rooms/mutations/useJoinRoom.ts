@@ -6,7 +6,7 @@ import { forgetRoomLists } from 'app/graphql/hooks/rooms/cacheUpdates/forgetRoom
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useCallback } from 'react';
 
-const JOIN_ROOM: TypedDocumentNode<JoinRoomMutation, JoinRoomMutationVariables> = gql`
+export const JOIN_ROOM: TypedDocumentNode<JoinRoomMutation, JoinRoomMutationVariables> = gql`
   mutation JoinRoom($roomId: Int!) {
     joinRoom(roomId: $roomId) {
       id

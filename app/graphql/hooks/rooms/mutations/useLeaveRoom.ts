@@ -6,7 +6,7 @@ import { removeRoom } from 'app/graphql/hooks/rooms/cacheUpdates';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useCallback } from 'react';
 
-const LEAVE_ROOM: TypedDocumentNode<LeaveRoomMutation, LeaveRoomMutationVariables> = gql`
+export const LEAVE_ROOM: TypedDocumentNode<LeaveRoomMutation, LeaveRoomMutationVariables> = gql`
   mutation LeaveRoom($roomId: Int!) {
     leaveRoom(roomId: $roomId) {
       id

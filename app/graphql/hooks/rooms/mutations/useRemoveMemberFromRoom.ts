@@ -7,7 +7,7 @@ import type {
 import { toInteger } from 'app/_helpers/toInteger';
 import { useCallback } from 'react';
 
-const REMOVE_MEMBER_FROM_ROOM: TypedDocumentNode<
+export const REMOVE_MEMBER_FROM_ROOM: TypedDocumentNode<
   RemoveMemberFromRoomMutation,
   RemoveMemberFromRoomMutationVariables
 > = gql`

@@ -9,7 +9,7 @@ import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 
-const SET_HIDE_ROOM_POSTS_FROM_HOMEFEED: TypedDocumentNode<
+export const SET_HIDE_ROOM_POSTS_FROM_HOMEFEED: TypedDocumentNode<
   SetHideRoomPostsFromHomefeedMutation,
   SetHideRoomPostsFromHomefeedMutationVariables
 > = gql`

@@ -8,7 +8,7 @@ import { toInteger } from 'app/_helpers/toInteger';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 
-const SET_INBOUND_EMAIL: TypedDocumentNode<
+export const SET_INBOUND_EMAIL: TypedDocumentNode<
   SetInboundHelpDeskEmailAddressMutation,
   SetInboundHelpDeskEmailAddressMutationVariables
 > = gql`

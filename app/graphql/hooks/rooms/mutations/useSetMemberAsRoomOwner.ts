@@ -10,7 +10,7 @@ import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useCallback } from 'react';
 
-const SET_MEMBER_AS_ROOM_OWNER: TypedDocumentNode<
+export const SET_MEMBER_AS_ROOM_OWNER: TypedDocumentNode<
   SetMemberAsRoomOwnerMutation,
   SetMemberAsRoomOwnerMutationVariables
 > = gql`

@@ -9,7 +9,7 @@ import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 
-const SET_SHOW_ROOM_POSTS_IN_HOMEFEED: TypedDocumentNode<
+export const SET_SHOW_ROOM_POSTS_IN_HOMEFEED: TypedDocumentNode<
   SetShowRoomPostsInHomefeedMutation,
   SetShowRoomPostsInHomefeedMutationVariables
 > = gql`

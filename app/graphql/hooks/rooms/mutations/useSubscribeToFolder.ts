@@ -5,8 +5,10 @@ import { toInteger } from 'app/_helpers/toInteger';
 import { followRoomOfFolders } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
-const SUBSCRIBE_TO_FOLDER: TypedDocumentNode<SubscribeToFolderMutation, SubscribeToFolderMutationVariables> =
-  gql`
+export const SUBSCRIBE_TO_FOLDER: TypedDocumentNode<
+  SubscribeToFolderMutation,
+  SubscribeToFolderMutationVariables
+> = gql`
   mutation SubscribeToFolder($folderId: Int!) {
     subscribeToFolder(folderId: $folderId) {
       id

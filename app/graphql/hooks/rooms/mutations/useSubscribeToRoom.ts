@@ -8,7 +8,7 @@ import { toInteger } from 'app/_helpers/toInteger';
 import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
-const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
+export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
   SubscribeRoomToNotificationsMutation,
   SubscribeRoomToNotificationsMutationVariables
 > = gql`

@@ -8,7 +8,7 @@ import { toInteger } from 'app/_helpers/toInteger';
 import { followRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
-const UNSUBSCRIBE_FROM_FOLDER: TypedDocumentNode<
+export const UNSUBSCRIBE_FROM_FOLDER: TypedDocumentNode<
   UnsubscribeFromFolderMutation,
   UnsubscribeFromFolderMutationVariables
 > = gql`

@@ -8,7 +8,7 @@ import { toInteger } from 'app/_helpers/toInteger';
 import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
-const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
+export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
   UnsubscribeRoomToNotificationsMutation,
   UnsubscribeRoomToNotificationsMutationVariables
 > = gql`

@@ -9,7 +9,7 @@ export enum RoomListType {
   completedCourses = 'completedCourses',
 }
 
-const GET_ROOM_LIST: TypedDocumentNode<GetRoomListQuery, GetRoomListQueryVariables> = gql`
+export const GET_ROOM_LIST: TypedDocumentNode<GetRoomListQuery, GetRoomListQueryVariables> = gql`
   query GetRoomList($input: GetListInput!) {
     getRoomList(input: $input) {
       roomList {

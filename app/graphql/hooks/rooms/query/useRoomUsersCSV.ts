@@ -4,7 +4,7 @@ import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
 
-const GET_ROOM_USERS_CSV: TypedDocumentNode<GetRoomUsersCsvQuery, GetRoomUsersCsvQueryVariables> = gql`
+export const GET_ROOM_USERS_CSV: TypedDocumentNode<GetRoomUsersCsvQuery, GetRoomUsersCsvQueryVariables> = gql`
   query GetRoomUsersCSV($roomId: Int!) {
     getRoomUsersCSV(roomId: $roomId)
   }
