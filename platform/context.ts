@@ -1,5 +1,6 @@
 import { GraphQLError } from 'graphql';
 import type { Database } from './database';
+import type { Presence } from './domains/members/presence';
 import type { Member } from './domains/members/tables';
 import type { Events } from './events';
 
@@ -7,6 +8,7 @@ import type { Events } from './events';
 export interface Platform {
   database: Database;
   events: Events;
+  presence: Presence;
   /** Where the app is, for links in mails. */
   address: string;
 }

@@ -4,7 +4,7 @@ import Libsql from 'libsql';
 
 const DOMAINS = join(import.meta.dirname, 'domains');
 
-type Value = string | number | null;
+type Value = string | number | Uint8Array | null;
 
 /** Reads and writes the platform's one file. Rows come back as the caller types them. */
 export interface Database {

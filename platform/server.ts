@@ -10,6 +10,8 @@ import { WebSocketServer } from 'ws';
 import type { Platform } from './context';
 import { openDatabase } from './database';
 import { domains } from './domains';
+import { Presence } from './domains/members/presence';
+import { askerOf } from './domains/members/sessions';
 import { Events } from './events';
 import { answer, prepare } from './graphql';
 import { serveHybridShell } from './hybridShell';
@@ -30,7 +32,8 @@ export async function startPlatform({ file, port, client }: Options) {
   const server = createServer();
   await new Promise<void>((listening) => server.listen(port, listening));
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const platform: Platform = { database, events: new Events(), address };
+  const events = new Events();
+  const platform: Platform = { database, events, presence: new Presence(events), address };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
@@ -52,6 +55,12 @@ export async function startPlatform({ file, port, client }: Options) {
       // Named here, since the test runner loads a second copy of the library for the socket's server.
       execute,
       subscribe,
+      onConnect: ({ connectionParams, extra: { socket } }) => {
+        const member = askerOf(database, connectionParams ?? {});
+        if (!member) return;
+        const leave = platform.presence.connect({ memberId: member.id, close: () => socket.terminate() });
+        socket.once('close', leave);
+      },
       onSubscribe: ({ connectionParams }, _id, request) => prepare(platform, connectionParams ?? {}, request),
     },
     sockets,
@@ -61,6 +70,7 @@ export async function startPlatform({ file, port, client }: Options) {
     ...platform,
     async close() {
       await subscriptions.dispose();
+      platform.presence.close();
       server.closeAllConnections();
       await new Promise((closed) => server.close(closed));
       database.close();

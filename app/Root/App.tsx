@@ -3,6 +3,7 @@ import HomeView from 'app/_views/HomeView';
 import PostView from 'app/_views/PostViews';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { lazy, useEffect } from 'react';
 import { matchPath, useLocation } from 'react-router';
@@ -25,11 +26,13 @@ function Frame() {
   if (loading) return <Loader />;
   if (KitView && matchPath('/kit/*', pathname)) return <KitView />;
   return (
-    <UnreadNotificationsContextProvider>
-      <div style={{ display: 'flex', height: '100%' }}>
-        <HomeView />
-        {post && <PostView key={post.params.postId} postId={Number(post.params.postId)} />}
-      </div>
-    </UnreadNotificationsContextProvider>
+    <OnlinePresenceContextProvider>
+      <UnreadNotificationsContextProvider>
+        <div style={{ display: 'flex', height: '100%' }}>
+          <HomeView />
+          {post && <PostView key={post.params.postId} postId={Number(post.params.postId)} />}
+        </div>
+      </UnreadNotificationsContextProvider>
+    </OnlinePresenceContextProvider>
   );
 }

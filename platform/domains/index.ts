@@ -1,8 +1,9 @@
 import type { Domain } from '../domain';
+import { follows } from './follows';
 import { members } from './members';
 import { notifications } from './notifications';
 import { posts } from './posts';
 import { rooms } from './rooms';
 import { settings } from './settings';
 
-export const domains: readonly Domain[] = [settings, members, rooms, posts, notifications];
+export const domains: readonly Domain[] = [settings, members, rooms, posts, notifications, follows];

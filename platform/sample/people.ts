@@ -85,18 +85,22 @@ const ADMIN_LEVELS: Record<string, string> = { greta: 'app', support: 'super', r
 export function addPeople(database: Database) {
   const password = hashPassword(SAMPLE_PASSWORD);
   return NAMES.map((name, index) => {
-    const first = (name.split(' ')[0] ?? '')
+    const [firstName = '', ...lastNames] = name.split(' ');
+    const latin = firstName
       .normalize('NFD')
       .replace(/[^a-z]/gi, '')
       .toLowerCase();
-    const username = first || `member${index}`;
+    const username = latin || `member${index}`;
     return database.run(
-      `INSERT INTO members (username, email, password, display_name, alias, admin_level, external)
-       VALUES (?, ?, ?, ?, ?, ?, ?)`,
+      `INSERT INTO members
+         (username, email, password, display_name, first_name, last_name, alias, admin_level, external)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
       username,
       `${username}@harbourpine.example`,
       password,
       name,
+      firstName,
+      lastNames.join(' '),
       username,
       ADMIN_LEVELS[username] ?? 'none',
       index % 20 === 19 ? 1 : 0,

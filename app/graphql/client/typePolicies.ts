@@ -45,6 +45,7 @@ export const typePolicies: TypePolicies = {
   Query: {
     fields: {
       getPostList: pagedList('postList'),
+      getUserList: pagedList('userList'),
       getPostComments: { merge: replace },
       getRooms: { read: withoutFormerRooms },
       getRoomList: pagedList('roomList'),

@@ -1,22 +1,37 @@
 import type { Context } from '../../context';
 import type { Domain } from '../../domain';
-import type { RoomMember } from '../rooms/tables';
+import { administrationMutations } from './administration';
+import { emailMutations, emailRoutes } from './emails';
+import { groupMutations } from './groups';
+import { listQueries, listSubscriptions } from './lists';
+import { pictureRoutes } from './pictures';
+import { presenceMutations, presenceQueries, presenceSubscriptions } from './presence';
+import { profileMutations, profileQueries, profileRoutes } from './profiles';
 import { memberRecord } from './records';
+import { settingsMutations, settingsQueries } from './settings';
 import { signInRoutes } from './signIn';
+import { switchRoutes } from './switching';
 
 export const members: Domain = {
   queries: {
-    getMySettings: (_: unknown, context: Context) => mySettings(context),
+    getMySettings: (_: unknown, { asker }: Context) => memberRecord(asker),
+    ...profileQueries,
+    ...listQueries,
+    ...presenceQueries,
+    ...settingsQueries,
   },
-  routes: signInRoutes,
+  mutations: {
+    ...profileMutations,
+    ...emailMutations,
+    ...groupMutations,
+    ...administrationMutations,
+    ...presenceMutations,
+    ...settingsMutations,
+  },
+  subscriptions: { ...listSubscriptions, ...presenceSubscriptions },
+  routes: (app, platform) => {
+    for (const addRoutes of [signInRoutes, switchRoutes, profileRoutes, pictureRoutes, emailRoutes]) {
+      addRoutes(app, platform);
+    }
+  },
 };
-
-function mySettings({ database, asker }: Context) {
-  const rooms = database.all<RoomMember>('SELECT * FROM room_members WHERE member_id = ?', asker.id);
-  return {
-    ...memberRecord(asker),
-    roomsIdsAdminOf: rooms.filter((room) => room.is_admin).map((room) => room.room_id),
-    homefeedRoomIds: rooms.filter((room) => room.in_homefeed).map((room) => room.room_id),
-    groupIds: [],
-  };
-}

@@ -25,7 +25,8 @@ function fingerprint({ sessionKey, sharedKey }: SessionKeys) {
 
 export function findMember(database: Database, usernameOrEmail: string) {
   return database.one<Member>(
-    'SELECT * FROM members WHERE username = ? OR email = ?',
+    `SELECT * FROM members WHERE username = ?
+     OR id = (SELECT member_id FROM member_emails WHERE valid AND address = ?)`,
     usernameOrEmail,
     usernameOrEmail,
   );
@@ -36,9 +37,13 @@ export function memberWithPassword(database: Database, usernameOrEmail: string, 
   return member && !member.disabled && isPassword(password, member.password) ? member : undefined;
 }
 
-export function startSession(database: Database, memberId: number): SessionKeys {
+export function startSession(
+  database: Database,
+  memberId: number,
+  switchedBy: number | null = null,
+): SessionKeys {
   const keys = { sessionKey: randomBytes(24).toString('hex'), sharedKey: randomBytes(24).toString('hex') };
-  database.run('INSERT INTO sessions VALUES (?, ?, ?)', fingerprint(keys), memberId, now());
+  database.run('INSERT INTO sessions VALUES (?, ?, ?, ?)', fingerprint(keys), memberId, now(), switchedBy);
   return keys;
 }
 
@@ -51,6 +56,14 @@ export function askerOf(database: Database, headers: Record<string, unknown>) {
     'SELECT members.* FROM sessions JOIN members ON members.id = member_id WHERE keys = ? AND NOT disabled',
     fingerprint({ sessionKey, sharedKey }),
   );
+}
+
+/** The administrator who acts as the member in this session, if any. */
+export function switchedBy(database: Database, keys: SessionKeys) {
+  return database.one<{ switched_by: number | null }>(
+    'SELECT switched_by FROM sessions WHERE keys = ?',
+    fingerprint(keys),
+  )?.switched_by;
 }
 
 export function endSession(database: Database, keys: SessionKeys) {

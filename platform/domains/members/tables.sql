@@ -8,13 +8,39 @@ CREATE TABLE members (
   avatar_src TEXT,
   admin_level TEXT NOT NULL DEFAULT 'none',
   external INTEGER NOT NULL DEFAULT 0,
-  disabled INTEGER NOT NULL DEFAULT 0
+  disabled INTEGER NOT NULL DEFAULT 0,
+  first_name TEXT NOT NULL DEFAULT '',
+  last_name TEXT NOT NULL DEFAULT '',
+  background_url TEXT,
+  fields TEXT NOT NULL DEFAULT '{}' -- JSON: the profile form's values by field name
 );
+
+-- Every address of a member; notices go to the one that stands in `members`.
+CREATE TABLE member_emails (
+  id INTEGER PRIMARY KEY,
+  member_id INTEGER NOT NULL REFERENCES members,
+  address TEXT NOT NULL COLLATE NOCASE,
+  valid INTEGER NOT NULL DEFAULT 0, -- the member has shown that mail to it arrives
+  in_profile INTEGER NOT NULL DEFAULT 0,
+  token TEXT -- hash of what the mail that asks for this holds
+);
+CREATE INDEX emails_of_member ON member_emails (member_id);
+-- Whoever only claims an address doesn't keep its owner from it.
+CREATE UNIQUE INDEX owned_emails ON member_emails (address) WHERE valid;
+
+CREATE TRIGGER first_email AFTER INSERT ON members BEGIN
+  INSERT INTO member_emails (member_id, address, valid, in_profile) VALUES (new.id, new.email, 1, 1);
+END;
+CREATE TRIGGER corrected_email AFTER UPDATE OF email ON members
+WHEN NOT EXISTS (SELECT 1 FROM member_emails WHERE member_id = new.id AND address = new.email) BEGIN
+  UPDATE member_emails SET address = new.email WHERE member_id = new.id AND address = old.email;
+END;
 
 CREATE TABLE sessions (
   keys TEXT PRIMARY KEY, -- hash of both session keys
   member_id INTEGER NOT NULL REFERENCES members,
-  created INTEGER NOT NULL
+  created INTEGER NOT NULL,
+  switched_by INTEGER REFERENCES members -- the administrator who acts as the member in this session
 );
 CREATE INDEX sessions_of_member ON sessions (member_id);
 
@@ -53,3 +79,34 @@ CREATE TABLE muted_notifications (
   channel TEXT NOT NULL, -- 'email' or 'push'
   PRIMARY KEY (member_id, name, channel)
 ) WITHOUT ROWID;
+
+CREATE TABLE groups (
+  id INTEGER PRIMARY KEY,
+  name TEXT NOT NULL,
+  description TEXT NOT NULL DEFAULT '',
+  background_color TEXT NOT NULL DEFAULT '',
+  status TEXT NOT NULL DEFAULT 'visible',
+  everybody TEXT -- 'all', 'internal' or 'external' members belong to it by themselves
+);
+
+CREATE TABLE group_members (
+  group_id INTEGER NOT NULL REFERENCES groups,
+  member_id INTEGER NOT NULL REFERENCES members,
+  PRIMARY KEY (group_id, member_id)
+) WITHOUT ROWID;
+CREATE INDEX groups_of_member ON group_members (member_id);
+
+CREATE TABLE member_settings (
+  member_id INTEGER PRIMARY KEY REFERENCES members,
+  homefeed_list TEXT NOT NULL DEFAULT 'postList',
+  terms_accepted INTEGER NOT NULL DEFAULT 0,
+  has_seen_tutorial INTEGER NOT NULL DEFAULT 0,
+  chat_inactive_minutes INTEGER NOT NULL DEFAULT 5
+);
+
+-- Small pictures that everybody may see: of members, their banners, rooms and links.
+CREATE TABLE pictures (
+  key TEXT PRIMARY KEY, -- random, as it stands in the address
+  type TEXT NOT NULL,
+  content BLOB NOT NULL
+);

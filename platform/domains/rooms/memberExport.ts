@@ -1,7 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { type Context, now, type Platform } from '../../context';
-import { memberRecord } from '../members/records';
+import { emailText } from '../members/records';
 import type { Member } from '../members/tables';
 import { requireRoom, visibleRoom } from './rights';
 import type { RoomMember } from './tables';
@@ -37,7 +37,7 @@ export function serveMemberExports(app: Hono, platform: Platform) {
     );
     const room = asker && visibleRoom({ ...platform, asker }, asker.room_id);
     if (!room) return request.text('This export is no longer here. Please ask for it again.', 404);
-    return request.body(memberList(room.id, platform), 200, {
+    return request.body(memberList(room.id, { ...platform, asker }), 200, {
       'content-type': 'text/csv; charset=utf-8',
       'content-disposition': `attachment; filename="members.csv"; filename*=UTF-8''${encodeURIComponent(`${room.name}.csv`)}`,
       'cache-control': 'no-store',
@@ -46,15 +46,15 @@ export function serveMemberExports(app: Hono, platform: Platform) {
   });
 }
 
-function memberList(roomId: number, { database }: Platform) {
-  const members = database
+function memberList(roomId: number, context: Context) {
+  const members = context.database
     .all<Member & RoomMember>(
       'SELECT * FROM room_members JOIN members ON members.id = member_id WHERE room_id = ? ORDER BY display_name',
       roomId,
     )
     .map((member) => {
-      const { displayName, email, external } = memberRecord(member);
-      return [displayName, email, member.is_admin ? 'Owner' : 'Member', external ? 'External' : ''];
+      const role = member.is_admin ? 'Owner' : 'Member';
+      return [member.display_name, emailText(context, member), role, member.external ? 'External' : ''];
     });
   const lines = [['Name', 'E-mail', 'Role', 'External'], ...members].map((line) => line.map(cell).join(','));
   // The mark at the front tells spreadsheets that names are in UTF-8.

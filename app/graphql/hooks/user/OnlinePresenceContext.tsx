@@ -1,4 +1,28 @@
-import { createContext, useContext } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import type { UserOnlineNotificationSubscription } from '__generated__/operations';
+import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { useReconnection } from 'app/graphql/client/reconnection';
+import { useRooms } from 'app/graphql/hooks/rooms/query/useRooms';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { useOnlineUsers } from './query/useOnlineUsers';
+import { useUser } from './query/useUser';
+import { USER_ONLINE_NOTIFICATION } from './subscriptions/useUserOnlineNotificationSubscription';
+
+const CHECK_INTERVAL = 60_000;
+
+/** Seconds after which a check-in no longer counts, where idle members are to be dropped. */
+const REMOVAL_DELAY = 65;
+
+type PresenceEvent = UserOnlineNotificationSubscription['userOnlineNotification'];
 
 interface OnlinePresence {
   onlineUsersIds: readonly number[];
@@ -9,13 +33,100 @@ interface OnlinePresence {
 
 export const OnlinePresenceContext = createContext<OnlinePresence | undefined>(undefined);
 
+interface ProviderProps {
+  children: ReactNode;
+  options?: { removeIdle?: boolean };
+}
+
+/** Knows who is online: those whom the server names, kept up by the events of every member that is on screen. */
+export function OnlinePresenceContextProvider({ children, options = {} }: ProviderProps) {
+  const client = useApolloClient();
+  const { data: currentUser } = useUser();
+  const { data: seed, refetch } = useOnlineUsers();
+  const [onlineUsersIds, setOnline] = useState<readonly number[]>([]);
+  const registered = useRef(new Map<number, { unsubscribe: () => void }>());
+  const checkIns = useRef(new Map<number, PresenceEvent>());
+
+  useEffect(() => setOnline(seed.map(({ id }) => id)), [seed]);
+  useReconnection(() => void refetch());
+
+  const follow = useCallback((event: PresenceEvent) => {
+    const isHere = event.type === 'checkIn';
+    if (isHere) checkIns.current.set(event.id, event);
+    else checkIns.current.delete(event.id);
+    setOnline((ids) => {
+      // Nobody would tell when one of the others leaves.
+      const others = ids.filter((id) => id !== event.id && registered.current.has(id));
+      return isHere ? [...others, event.id] : others;
+    });
+  }, []);
+
+  const registerUser = useCallback(
+    (userId: number) => {
+      if (registered.current.has(userId)) return;
+      const events = client.subscribe({ query: USER_ONLINE_NOTIFICATION, variables: { userId } });
+      const next = ({ data }: { data?: UserOnlineNotificationSubscription }) =>
+        data && follow(data.userOnlineNotification);
+      registered.current.set(userId, events.subscribe({ next }));
+    },
+    [client, follow],
+  );
+
+  useEffect(() => {
+    const subscriptions = registered.current;
+    return () => {
+      for (const subscription of subscriptions.values()) subscription.unsubscribe();
+      subscriptions.clear();
+    };
+  }, []);
+
+  useInterval(() => {
+    if (!options.removeIdle) return;
+    const oldest = Date.now() / 1000 - REMOVAL_DELAY;
+    for (const { id, timestamp } of checkIns.current.values()) {
+      if (timestamp < oldest) follow({ __typename: 'PresenceEvent', id, timestamp, type: 'checkOut' });
+    }
+  }, CHECK_INTERVAL);
+
+  const value = useMemo(
+    () => ({ onlineUsersIds, registerUser, currentUser }),
+    [onlineUsersIds, registerUser, currentUser],
+  );
+  return <OnlinePresenceContext value={value}>{children}</OnlinePresenceContext>;
+}
+
+function usePresenceContext() {
+  const presence = useContext(OnlinePresenceContext);
+  if (!presence) throw new Error('Presence is only known below the online-presence provider');
+  return presence;
+}
+
 /** Whether a member is online, and how to have that followed. */
 export function useOnlinePresence(userId: number) {
-  const presence = useContext(OnlinePresenceContext);
-  if (!presence) throw new Error('useOnlinePresence needs the online-presence provider');
-  const { onlineUsersIds, registerUser, currentUser } = presence;
+  const { onlineUsersIds, registerUser, currentUser } = usePresenceContext();
+  const register = useCallback(() => registerUser(userId), [registerUser, userId]);
+  return { register, isOnline: userId === currentUser?.id || onlineUsersIds.includes(userId) };
+}
+
+interface RoomPresenceOptions {
+  roomId: number;
+  /** The form type of the room's link in the menu. */
+  roomType?: string;
+}
+
+/** Whether the other one of a conversation of two is online; no other room has such a status. */
+export function useRoomOnlinePresence({ roomId, roomType }: RoomPresenceOptions) {
+  const { onlineUsersIds, registerUser, currentUser } = usePresenceContext();
+  const { data: rooms } = useRooms();
+  const memberIds = rooms.find(({ id }) => id === roomId)?.membersIds ?? [];
+  const isMine = memberIds.some((id) => id === currentUser?.id);
+  const isForTwo = roomType === 'chat' && memberIds.length === 2 && isMine;
+  const otherId = isForTwo ? memberIds.find((id) => id !== currentUser?.id) : undefined;
+  useEffect(() => {
+    if (otherId !== undefined) registerUser(otherId);
+  }, [otherId, registerUser]);
   return {
-    register: () => registerUser(userId),
-    isOnline: userId === currentUser?.id || onlineUsersIds.includes(userId),
+    hasOnlineStatus: otherId !== undefined,
+    isOnline: otherId !== undefined && onlineUsersIds.includes(otherId),
   };
 }

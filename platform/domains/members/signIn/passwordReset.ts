@@ -1,7 +1,9 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { now, type Platform } from '../../../context';
+import type { Database } from '../../../database';
 import { endSessionsOf, findMember, hashPassword } from '../sessions';
+import type { Member } from '../tables';
 import { passwordProblem } from './accounts';
 import { sendMail } from './mails';
 import { providerOf } from './singleSignOn';
@@ -11,28 +13,26 @@ const ONE_DAY = 24 * 60 * 60;
 // Only a hash is kept, so that a copy of the database opens no account.
 const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
 
+/** Writes to the member with a link to choose a password; `origin` is the address of the app. */
+export function sendPasswordLink(
+  database: Database,
+  member: Member,
+  origin: string,
+  mail = { subject: 'Your new password', text: 'Choose a new password within a day:' },
+) {
+  const token = randomBytes(24).toString('hex');
+  database.run('INSERT INTO password_resets VALUES (?, ?, ?)', hashToken(token), member.id, now() + ONE_DAY);
+  const query = new URLSearchParams({ pw_token: token, username: member.username });
+  sendMail(database, { ...mail, recipient: member.email, link: new URL(`/?${query}`, origin).href });
+}
+
 /** A new password for whoever can read the member's mail. */
 export function passwordResetRoutes(app: Hono, { database }: Platform) {
   app.get('/login.json', (context) => {
     const member = findMember(database, context.req.query('reset_request') ?? '');
     if (member && providerOf(database, member.id)) return context.json({ exists: 'remote' });
     // Whether a name exists is nobody's business here, so an unknown one gets the same answer.
-    if (member) {
-      const token = randomBytes(24).toString('hex');
-      database.run(
-        'INSERT INTO password_resets VALUES (?, ?, ?)',
-        hashToken(token),
-        member.id,
-        now() + ONE_DAY,
-      );
-      const query = new URLSearchParams({ pw_token: token, username: member.username });
-      sendMail(database, {
-        recipient: member.email,
-        subject: 'Your new password',
-        text: 'Choose a new password within a day:',
-        link: new URL(`/?${query}`, context.req.url).href,
-      });
-    }
+    if (member) sendPasswordLink(database, member, context.req.url);
     return context.json({ exists: 'local' });
   });
 

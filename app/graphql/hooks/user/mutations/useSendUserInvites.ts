@@ -1,0 +1,25 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  SendUserInvitesInput,
+  SendUserInvitesMutation,
+  SendUserInvitesMutationVariables,
+} from '__generated__/operations';
+import { useCallback } from 'react';
+
+export const SEND_INVITES: TypedDocumentNode<SendUserInvitesMutation, SendUserInvitesMutationVariables> = gql`
+  mutation SendUserInvites($input: SendUserInvitesInput!) {
+    sendUserInvites(input: $input)
+  }
+`;
+
+/** Invites people into the organisation, and into rooms and groups of it. */
+export function useSendUserInvites() {
+  const [mutate, { loading, error }] = useMutation(SEND_INVITES);
+  const sendUserInvites = useCallback(
+    ({ inviteUsers, roomIds, groupIds }: SendUserInvitesInput) =>
+      mutate({ variables: { input: { inviteUsers, roomIds, groupIds } } }),
+    [mutate],
+  );
+  return { sendUserInvites, loading, error };
+}

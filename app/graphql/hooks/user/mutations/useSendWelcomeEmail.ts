@@ -1,0 +1,18 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { SendWelcomeEmailMutation, SendWelcomeEmailMutationVariables } from '__generated__/operations';
+
+export const SEND_WELCOME_EMAIL: TypedDocumentNode<
+  SendWelcomeEmailMutation,
+  SendWelcomeEmailMutationVariables
+> = gql`
+  mutation SendWelcomeEmail($userId: Int!) {
+    sendWelcomeEmail(userId: $userId)
+  }
+`;
+
+/** Writes to a member how to begin. */
+export function useSendWelcomeEmail({ userId }: { userId: number }) {
+  const [sendWelcomeEmail, { loading, error }] = useMutation(SEND_WELCOME_EMAIL, { variables: { userId } });
+  return { sendWelcomeEmail, loading, error };
+}

@@ -1,0 +1,23 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { SetUserAsExternalMutation, SetUserAsExternalMutationVariables } from '__generated__/operations';
+import { useCallback } from 'react';
+
+export const SET_USER_AS_EXTERNAL: TypedDocumentNode<
+  SetUserAsExternalMutation,
+  SetUserAsExternalMutationVariables
+> = gql`
+  mutation SetUserAsExternal($userId: Int!) {
+    setUserAsExternal(userId: $userId) {
+      id
+      external
+    }
+  }
+`;
+
+/** Marks a member as somebody from outside. */
+export function useSetUserAsExternal({ userId }: { userId: number }) {
+  const [mutate, { loading, error }] = useMutation(SET_USER_AS_EXTERNAL);
+  const setUserAsExternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
+  return { setUserAsExternal, loading, error };
+}

@@ -1,0 +1,23 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { SetUserAsInternalMutation, SetUserAsInternalMutationVariables } from '__generated__/operations';
+import { useCallback } from 'react';
+
+export const SET_USER_AS_INTERNAL: TypedDocumentNode<
+  SetUserAsInternalMutation,
+  SetUserAsInternalMutationVariables
+> = gql`
+  mutation SetUserAsInternal($userId: Int!) {
+    setUserAsInternal(userId: $userId) {
+      id
+      external
+    }
+  }
+`;
+
+/** Marks a member as one of the organisation. */
+export function useSetUserAsInternal({ userId }: { userId: number }) {
+  const [mutate, { loading, error }] = useMutation(SET_USER_AS_INTERNAL);
+  const setUserAsInternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
+  return { setUserAsInternal, loading, error };
+}

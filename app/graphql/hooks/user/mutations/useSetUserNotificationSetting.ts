@@ -1,0 +1,60 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useApolloClient, useMutation } from '@apollo/client/react';
+import type { NotificationChannel, NotificationSettingName } from '__generated__/globalTypes';
+import type {
+  SetUserNotificationSettingMutation,
+  SetUserNotificationSettingMutationVariables,
+} from '__generated__/operations';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { NOTIFICATION_SETTINGS_FIELDS } from 'app/graphql/hooks/user/fragments/notificationSettingsFields';
+import { GET_USER_NOTIFICATIONS_SETTING } from 'app/graphql/hooks/user/query/useUserNotificationsSettings';
+import { useCallback } from 'react';
+
+export const SET_USER_NOTIFICATION_SETTING: TypedDocumentNode<
+  SetUserNotificationSettingMutation,
+  SetUserNotificationSettingMutationVariables
+> = gql`
+  ${NOTIFICATION_SETTINGS_FIELDS}
+  mutation SetUserNotificationSetting($input: UserNotificationSettingInput!) {
+    setUserNotificationSetting(input: $input) {
+      ...notificationSettingsFields
+    }
+  }
+`;
+
+interface Options {
+  userId: number;
+  /** "global" is the whole channel; it moves when the server has answered, and its screen shows a failure itself. */
+  settingName: NotificationSettingName;
+}
+
+interface Change {
+  settingType: NotificationChannel;
+  on: boolean;
+}
+
+/** Switches one kind of notification on or off, at once on screen; a refusal takes that back and says so. */
+export function useSetUserNotificationSetting({ userId, settingName }: Options) {
+  const { cache } = useApolloClient();
+  const [mutate, { loading, error }] = useMutation(SET_USER_NOTIFICATION_SETTING);
+  const toastFailure = useFailureToast();
+  const setUserNotificationSetting = useCallback(
+    ({ settingType, on }: Change) => {
+      const settings = cache.readQuery({
+        query: GET_USER_NOTIFICATIONS_SETTING,
+        variables: { userId },
+      })?.getUserNotificationSettings;
+      const detailSettings = settings?.detailSettings.map((setting) =>
+        setting.name === settingName ? { ...setting, [settingType]: on } : setting,
+      );
+      const result = mutate({
+        variables: { input: { userId, settingName, settingType, on } },
+        optimisticResponse: settings &&
+          detailSettings && { setUserNotificationSetting: { ...settings, detailSettings } },
+      });
+      if (settingName !== 'global') void toastFailure(result);
+    },
+    [cache, mutate, settingName, toastFailure, userId],
+  );
+  return { setUserNotificationSetting, loading, error };
+}

@@ -1,0 +1,9 @@
+export { useIsLoggedInAs } from './useIsLoggedInAs';
+export { useMemberProfile } from './useMemberProfile';
+export { useOnlineUsers } from './useOnlineUsers';
+export { useUser } from './useUser';
+export { useUserClientSettings } from './useUserClientSettings';
+export { useUserClientTutorialSettings } from './useUserClientTutorialSettings';
+export { useUserList } from './useUserList';
+export { useUserNotificationsSettings } from './useUserNotificationsSettings';
+export { useUsersByIds } from './useUsersByIds';

@@ -1,0 +1,19 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useLazyQuery } from 'app/graphql/polyfill';
+import { useCallback } from 'react';
+import { GET_MEMBER_PROFILE } from './useMemberProfile';
+
+/** A profile for whoever needs it at one moment only. */
+export function useLazyMemberProfile({
+  fetchPolicy = 'cache-first',
+}: {
+  fetchPolicy?: WatchQueryFetchPolicy;
+}) {
+  const [query, { loading, error }] = useLazyQuery(GET_MEMBER_PROFILE, { fetchPolicy });
+  const getMemberProfile = useCallback(
+    ({ userId }: { userId: number | string }) =>
+      query({ variables: { userId: Number.parseInt(String(userId), 10) } }),
+    [query],
+  );
+  return { getMemberProfile, loading, error };
+}

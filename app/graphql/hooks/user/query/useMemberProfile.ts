@@ -1,0 +1,24 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetMemberProfileQuery, GetMemberProfileQueryVariables } from '__generated__/operations';
+import { PROFILE_DETAILS_FIELDS } from 'app/graphql/hooks/user/fragments/profileDetailsFields';
+
+export const GET_MEMBER_PROFILE: TypedDocumentNode<GetMemberProfileQuery, GetMemberProfileQueryVariables> =
+  gql`
+    ${PROFILE_DETAILS_FIELDS}
+    query getMemberProfile($userId: Int!) {
+      getMemberProfile(userId: $userId) {
+        ...profileDetailsFields
+      }
+    }
+  `;
+
+export type MemberProfile = GetMemberProfileQuery['getMemberProfile'];
+
+/** Everything about one member; the id may come from the address as text. */
+export function useMemberProfile(userId: number | string) {
+  const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
+    variables: { userId: Number.parseInt(String(userId), 10) },
+  });
+  return { loading, error, data: data?.getMemberProfile };
+}

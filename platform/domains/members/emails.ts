@@ -1,0 +1,97 @@
+import { createHash, randomBytes } from 'node:crypto';
+import type { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { EmailInput } from '../../../__generated__/operations';
+import { type Context, type Platform, refuse } from '../../context';
+import type { Database } from '../../database';
+import { emailsOf, memberById } from './records';
+import { requireAccount } from './rights';
+import { findMember } from './sessions';
+import { sendMail } from './signIn/mails';
+import { page } from './signIn/page';
+import type { Member, MemberEmail } from './tables';
+
+const CONFIRM = '/confirm_email';
+
+/** An answer that changes one of a member's addresses, which has to be theirs. */
+const change =
+  (work: (email: MemberEmail, member: Member, database: Database) => void) =>
+  ({ input: { userId, email: address } }: { input: EmailInput }, context: Context) => {
+    const member = requireAccount(context, userId);
+    const email = emailsOf(context.database, userId).find((other) => other.address === address);
+    if (!email) return refuse('This address is not one of the member’s any more.');
+    context.database.together(() => work(email, member, context.database));
+    return memberById(context, userId);
+  };
+
+const showInProfile = (isShown: boolean) =>
+  change(({ id }, _member, database) => {
+    database.run('UPDATE member_emails SET in_profile = ? WHERE id = ?', isShown ? 1 : 0, id);
+  });
+
+export const emailMutations = {
+  addNewEmail: ({ input: { userId, email } }: { input: EmailInput }, context: Context) => {
+    const { database } = context;
+    const member = requireAccount(context, userId);
+    const address = email.trim();
+    if (!/^[^\s@,]+@[^\s@,]+$/.test(address)) refuse('This is not an e-mail address.');
+    const isTheirs = emailsOf(database, userId).some(
+      (other) => other.address.toLowerCase() === address.toLowerCase(),
+    );
+    if (isTheirs || findMember(database, address)) refuse('This address belongs to a member already.');
+    const id = database.run('INSERT INTO member_emails (member_id, address) VALUES (?, ?)', userId, address);
+    askToConfirm(context, member, id, address);
+    return memberById(context, userId);
+  },
+
+  deleteEmail: change(({ id, address }, member, database) => {
+    if (address === member.email) refuse('Choose another address for notifications first.');
+    database.run('DELETE FROM member_emails WHERE id = ?', id);
+  }),
+
+  makeEmailPrimary: change(({ address, valid }, member, database) => {
+    if (!valid) refuse('This address has to be confirmed first.');
+    database.run('UPDATE members SET email = ? WHERE id = ?', address, member.id);
+  }),
+
+  setShowEmailInProfile: showInProfile(true),
+  setHideEmailInProfile: showInProfile(false),
+
+  sendEmailVerifyEmail: ({ input: { userId, email } }: { input: EmailInput }, context: Context) => {
+    const member = requireAccount(context, userId);
+    const unconfirmed = emailsOf(context.database, userId).find(
+      ({ address, valid }) => address === email && !valid,
+    );
+    if (!unconfirmed) return false;
+    askToConfirm(context, member, unconfirmed.id, email);
+    return true;
+  },
+};
+
+const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
+
+function askToConfirm({ database, address }: Platform, member: Member, emailId: number, recipient: string) {
+  const token = randomBytes(24).toString('hex');
+  database.run('UPDATE member_emails SET token = ? WHERE id = ?', hashToken(token), emailId);
+  sendMail(database, {
+    recipient,
+    subject: 'Is this your address?',
+    text: `${member.display_name}, please confirm that this address is yours:`,
+    link: `${address}${CONFIRM}?token=${token}`,
+  });
+}
+
+export function emailRoutes(app: Hono, { database }: Platform) {
+  app.get(CONFIRM, (context) => {
+    const token = hashToken(context.req.query('token') ?? '');
+    const email = database.one<MemberEmail>('SELECT * FROM member_emails WHERE token = ?', token);
+    // Somebody else may have confirmed it meanwhile.
+    if (email && !findMember(database, email.address)) {
+      database.run('UPDATE member_emails SET valid = 1, token = NULL WHERE id = ?', email.id);
+    }
+    const message = email
+      ? 'This address is yours now.'
+      : 'This link has been used already, or a newer one was sent.';
+    return context.html(page('Your address', html`<p>${message} <a href="/">Back to the app</a></p>`));
+  });
+}

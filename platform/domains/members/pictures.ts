@@ -1,0 +1,47 @@
+import { randomBytes } from 'node:crypto';
+import type { Hono } from 'hono';
+import { type Platform, refuse } from '../../context';
+import type { Database } from '../../database';
+
+interface Picture {
+  type: string;
+  content: Uint8Array;
+}
+
+/** Keeps a picture; answers the address under which every size of it is served. */
+export function addPicture(database: Database, { type, content }: Picture) {
+  const key = randomBytes(12).toString('hex');
+  const extension = /^image\/([a-z]+)/.exec(type)?.[1];
+  database.run('INSERT INTO pictures VALUES (?, ?, ?)', key, type, content);
+  return `/pictures/${key}.${extension}`;
+}
+
+export async function addUploadedPicture(database: Database, file: unknown) {
+  if (!(file instanceof File) || !/^image\/[a-z]/.test(file.type))
+    return refuse('This file is not a picture.');
+  return addPicture(database, { type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
+}
+
+/** Draws the picture into the size asked for: cut to fill it ("76c76") or fitted into it ("76x76"). */
+function resize({ type, content }: Picture, [, width, fit, height]: string[]) {
+  const data = Buffer.from(content).toString('base64');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
+    <image width="100%" height="100%" preserveAspectRatio="xMidYMid ${fit === 'c' ? 'slice' : 'meet'}"
+      href="data:${type};base64,${data}"/></svg>`;
+}
+
+export function pictureRoutes(app: Hono, { database }: Platform) {
+  app.get('/pictures/:file', (context) => {
+    const [, key = '', size] = /^([a-f\d]+)(_\d+[cx]\d+)?\./.exec(context.req.param('file')) ?? [];
+    const picture = database.one<Picture>('SELECT * FROM pictures WHERE key = ?', key);
+    if (!picture) return context.notFound();
+    const sizes = size && /_(\d+)([cx])(\d+)/.exec(size);
+    return context.body(sizes ? resize(picture, sizes) : new Uint8Array(picture.content), 200, {
+      'Content-Type': sizes ? 'image/svg+xml' : picture.type,
+      'Cache-Control': 'public, max-age=31536000, immutable',
+      // A drawing can hold scripts; opened by itself it must not run them as the app.
+      'Content-Security-Policy': "default-src 'none'; img-src data:; style-src 'unsafe-inline'; sandbox",
+      'X-Content-Type-Options': 'nosniff',
+    });
+  });
+}

@@ -1,0 +1,111 @@
+import type { Hono } from 'hono';
+import type {
+  UpdateUserBackgroundImageInput,
+  UpdateUserProfileInput,
+} from '../../../__generated__/operations';
+import { type Context, type Platform, refuse } from '../../context';
+import { forMembers } from '../../rest';
+import { roomChanged } from '../rooms/events';
+import type { Room } from '../rooms/tables';
+import { userEntity } from '../search/records';
+import { addUploadedPicture } from './pictures';
+import { memberById, memberRecord } from './records';
+import { isAtLeast, requireOwnOrManaged } from './rights';
+import type { Member } from './tables';
+
+export const profileQueries = {
+  getMemberProfile: ({ userId }: { userId: number }, context: Context) => memberById(context, userId),
+
+  /** Whom others report to: the accounts that administrators step into most. */
+  getManagers: (_: unknown, { database, asker }: Context) => {
+    if (!isAtLeast('app', asker)) return [];
+    return database
+      .all<Member>(
+        `SELECT * FROM members WHERE NOT disabled AND id != ? AND id IN (
+           SELECT json_extract(entry.value, '$.user_id')
+           FROM members, json_each(members.fields, '$.manager.value') AS entry)
+         ORDER BY display_name COLLATE NOCASE`,
+        asker.id,
+      )
+      .filter((manager) => isAtLeast(manager.admin_level, asker))
+      .map(memberRecord);
+  },
+
+  getUsersInfoByIds: ({ userIds }: { userIds: string }, { database }: Context) =>
+    userIds
+      .split(',')
+      .map((id) => database.one<Member>('SELECT * FROM members WHERE id = ?', Number.parseInt(id, 10)))
+      .filter((member) => member !== undefined)
+      .map(userEntity),
+};
+
+export const profileMutations = {
+  updateUserProfile: ({ input }: { input: UpdateUserProfileInput }, context: Context) => {
+    const member = requireOwnOrManaged(context, input.userId);
+    const firstName = (input.firstName ?? member.first_name).trim();
+    const lastName = (input.lastName ?? member.last_name).trim();
+    const displayName = `${firstName} ${lastName}`.trim();
+    if (!displayName) refuse('Everybody needs a name.');
+    context.database.run(
+      'UPDATE members SET first_name = ?, last_name = ?, display_name = ?, fields = ? WHERE id = ?',
+      firstName,
+      lastName,
+      displayName,
+      JSON.stringify({ ...JSON.parse(member.fields), ...namedValues(input.customFormFields) }),
+      member.id,
+    );
+    announceProfile(context, member.id);
+    return memberById(context, member.id);
+  },
+
+  updateUserBackgroundImage: (
+    { input: { userId, relativeUrl } }: { input: UpdateUserBackgroundImageInput },
+    context: Context,
+  ) => {
+    requireOwnOrManaged(context, userId);
+    if (!relativeUrl?.startsWith('/pictures/')) return refuse('This picture could not be used.');
+    context.database.run('UPDATE members SET background_url = ? WHERE id = ?', relativeUrl, userId);
+    return memberById(context, userId);
+  },
+};
+
+function namedValues(values: unknown) {
+  return Object.fromEntries(Object.entries(values ?? {}).map(([name, value]) => [name, { name, value }]));
+}
+
+/** Every room that lists the member lists them anew, and a conversation of two has another name. */
+function announceProfile({ database, events }: Platform, memberId: number) {
+  const rooms = database.all<Room>(
+    'SELECT rooms.* FROM rooms JOIN room_members ON room_id = id WHERE member_id = ?',
+    memberId,
+  );
+  for (const { id, type } of rooms) {
+    const isNamedAfterMember = type === 'directMessage';
+    const others = isNamedAfterMember
+      ? database.all<{ member_id: number }>('SELECT member_id FROM room_members WHERE room_id = ?', id)
+      : [];
+    events.publish(roomChanged, { roomId: id, memberIds: others.map(({ member_id }) => member_id) });
+  }
+}
+
+export function profileRoutes(app: Hono, platform: Platform) {
+  app.post(
+    '/members/:file{\\d+\\.json}',
+    forMembers(platform, async (request, context) => {
+      const { id } = requireOwnOrManaged(context, Number.parseInt(request.req.param('file') ?? '', 10));
+      const { user_avatar_src: file } = await request.req.parseBody();
+      const address = await addUploadedPicture(context.database, file);
+      context.database.run('UPDATE members SET avatar_src = ? WHERE id = ?', address, id);
+      announceProfile(context, id);
+      return { avatar_src: address };
+    }),
+  );
+
+  app.post(
+    '/atoms.json',
+    forMembers(platform, async (request, { database }) => {
+      const { atom } = await request.req.parseBody();
+      return { thumbnail_url: await addUploadedPicture(database, atom) };
+    }),
+  );
+}

@@ -1,0 +1,56 @@
+import type { Hono } from 'hono';
+import { type Platform, refuse } from '../../context';
+import { forMembers } from '../../rest';
+import { isAtLeast, requireAccount } from './rights';
+import { askerOf, endSession, type SessionKeys, startSession, switchedBy } from './sessions';
+
+function keysOf(headers: Record<string, string>): SessionKeys {
+  return {
+    sessionKey: headers['x-zelto-session-key'] ?? '',
+    sharedKey: headers['x-zelto-shared-key'] ?? '',
+  };
+}
+
+/** An administrator acts as another member for a while, in a session of that member. */
+export function switchRoutes(app: Hono, platform: Platform) {
+  const { database } = platform;
+
+  app.get(
+    '/su/:id/sessions/0.json',
+    forMembers(platform, (request, context) => {
+      if (!isAtLeast('app', context.asker)) refuse('Only an administrator can act as another member.');
+      const member = requireAccount(context, Number(request.req.param('id')));
+      if (member.disabled) refuse('This account is disabled.');
+      const own = keysOf(request.req.header());
+      const administrator = switchedBy(database, own);
+      const keys = startSession(database, member.id, administrator ?? context.asker.id);
+      const answer = { shared_key: keys.sharedKey, session_key: keys.sessionKey };
+      // From one switched session into the next, the way back stays the one that the client has kept.
+      if (administrator) return answer;
+      return {
+        ...answer,
+        original_shared_key: own.sharedKey,
+        original_session_key: own.sessionKey,
+        original_user_id: context.asker.id,
+      };
+    }),
+  );
+
+  app.get(
+    '/exit/1/sessions/0.json',
+    forMembers(platform, (request) => {
+      const { original_shared_key: sharedKey = '', original_session_key: sessionKey = '' } =
+        request.req.query();
+      const switched = keysOf(request.req.header());
+      const administrator = askerOf(database, {
+        'x-zelto-session-key': sessionKey,
+        'x-zelto-shared-key': sharedKey,
+      });
+      if (!administrator || administrator.id !== switchedBy(database, switched)) {
+        refuse('Your own session is over. Please sign in again.');
+      }
+      endSession(database, switched);
+      return { shared_key: sharedKey, session_key: sessionKey };
+    }),
+  );
+}

@@ -1,0 +1,21 @@
+import { GraphQLError } from 'graphql';
+import type { Context as RestContext } from 'hono';
+import type { Context, Platform } from './context';
+import { askerOf } from './domains/members/sessions';
+
+/** Answers a REST call of a signed-in member. What is refused says so in `error`. */
+export function forMembers(
+  platform: Platform,
+  answer: (request: RestContext, context: Context) => object | Promise<object>,
+) {
+  return async (request: RestContext) => {
+    const asker = askerOf(platform.database, request.req.header());
+    if (!asker) return request.json({ error: 'Please sign in.' }, 401);
+    try {
+      return request.json(await answer(request, { ...platform, asker }));
+    } catch (error) {
+      if (error instanceof GraphQLError) return request.json({ error: error.message }, 403);
+      throw error;
+    }
+  };
+}
