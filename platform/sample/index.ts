@@ -1,6 +1,7 @@
 import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
+import { addForms } from './forms';
 import { addPeople } from './people';
 import { addPosts } from './posts';
 import { addChats, addRooms } from './rooms';
@@ -11,7 +12,7 @@ export function fillWithSample(database: Database) {
   const chance = chanceFrom(7);
   database.together(() => {
     const memberIds = addPeople(database);
-    const rooms = addRooms(database, memberIds, chance);
+    const rooms = addRooms(database, memberIds, addForms(database), chance);
     addChats(database, memberIds);
     addPosts(database, rooms, chance, now());
     addWaysToSignIn(database);
