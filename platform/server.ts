@@ -40,7 +40,12 @@ export async function startPlatform({ file, port, client }: Options) {
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
-  app.use(cors());
+  app.options('*', cors());
+  app.use((context, next) => {
+    // Not on the answer itself: a page that the client has sent already would be answered a second time.
+    context.env.outgoing.setHeader('Access-Control-Allow-Origin', '*');
+    return next();
+  });
   app.post('/graphql/graphql', async (context) =>
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );
