@@ -1,6 +1,5 @@
 import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { dirname, join } from 'node:path';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { execute, subscribe } from 'graphql';
@@ -14,7 +13,6 @@ import { domains } from './domains';
 import { Presence } from './domains/members/presence';
 import { askerOf } from './domains/members/sessions';
 import { Events } from './events';
-import { openFiles } from './files';
 import { answer, prepare } from './graphql';
 import { serveHybridShell } from './hybridShell';
 import { fillWithSample } from './sample';
@@ -35,17 +33,11 @@ export async function startPlatform({ file, port, client }: Options) {
   await new Promise<void>((listening) => server.listen(port, listening));
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   const events = new Events();
-  const files = openFiles(join(dirname(file), 'files'));
-  const platform: Platform = { database, events, files, presence: new Presence(events), address };
+  const platform: Platform = { database, events, presence: new Presence(events), address };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
-  app.options('*', cors());
-  app.use((context, next) => {
-    // Not on the answer itself: a page that the client has sent already would be answered a second time.
-    context.env.outgoing.setHeader('Access-Control-Allow-Origin', '*');
-    return next();
-  });
+  app.use(cors());
   app.post('/graphql/graphql', async (context) =>
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );

@@ -1,7 +1,6 @@
 import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
-import { addForms } from './forms';
 import { addPeople } from './people';
 import { addPosts } from './posts';
 import { addChats, addRooms } from './rooms';
@@ -12,7 +11,7 @@ export function fillWithSample(database: Database) {
   const chance = chanceFrom(7);
   database.together(() => {
     const memberIds = addPeople(database);
-    const rooms = addRooms(database, memberIds, addForms(database), chance);
+    const rooms = addRooms(database, memberIds, chance);
     addChats(database, memberIds);
     addPosts(database, rooms, chance, now());
     addWaysToSignIn(database);

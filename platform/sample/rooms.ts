@@ -1,11 +1,10 @@
 import type { Database } from '../database';
 import { follow } from '../domains/rooms/subscriptions';
 import type { Chance } from './chance';
-import type { addForms, FormName } from './forms';
 
 /** The rooms by the form of their posts; a leading "*" marks a private one. */
-const ROOMS: Partial<Record<FormName, string[]>> = {
-  Discussion: [
+const ROOMS: Record<string, string[]> = {
+  discussion: [
     'All Hands',
     'Ferry Crews',
     'Guest Houses',
@@ -19,14 +18,13 @@ const ROOMS: Partial<Record<FormName, string[]>> = {
     '*Leadership',
     'New Here?',
   ],
-  Event: ['Company Calendar', 'Sports & Outings'],
-  Task: ['Season Opening', '*Dry Dock 2027', 'Website Refresh'],
-  'Training Lesson': ['Safety at Sea', 'Service School'],
-  Policy: ['House Rules', '*Staff Handbook'],
-  'Help Desk': ['IT Help Desk'],
-  'Repair Request': ['Repairs & Supplies'],
-  Listing: ['Staff Housing'],
-  'Sales Presentation': ['Press & Presentations'],
+  event: ['Company Calendar', 'Sports & Outings'],
+  task: ['Season Opening', '*Dry Dock 2027', 'Website Refresh'],
+  training: ['Safety at Sea', 'Service School'],
+  policy: ['House Rules', '*Staff Handbook'],
+  ticketing: ['IT Help Desk', 'Repairs & Supplies'],
+  realestate: ['Staff Housing'],
+  post: ['Press & Presentations'],
 };
 
 const FOLDERS = ['General', 'News', 'Questions'];
@@ -39,13 +37,8 @@ export interface SampleRoom {
   memberIds: number[];
 }
 
-export function addRooms(
-  database: Database,
-  memberIds: number[],
-  forms: ReturnType<typeof addForms>,
-  chance: Chance,
-): SampleRoom[] {
-  return Object.entries(ROOMS).flatMap(([form, names]) =>
+export function addRooms(database: Database, memberIds: number[], chance: Chance): SampleRoom[] {
+  return Object.entries(ROOMS).flatMap(([type, names], index) =>
     names.map((name) => {
       const isPrivate = name.startsWith('*');
       const id = database.run(
@@ -53,7 +46,7 @@ export function addRooms(
         name.replace('*', ''),
         isPrivate ? 1 : 0,
       );
-      const { id: formId, type } = forms[form as FormName];
+      const formId = index + 1;
       const folderIds = FOLDERS.map((folder) =>
         database.run(
           'INSERT INTO folders (room_id, name, form_id, form_type, email) VALUES (?, ?, ?, ?, ?)',

@@ -8,13 +8,11 @@ export interface Post {
   member_id: number;
   title: string;
   fields: string;
-  words: string;
-  cover_id: number | null;
+  cover_url: string | null;
   tags: string;
   mentions: string;
-  outside_recipients: string;
+  props: string;
   draft: 0 | 1;
-  pending: 0 | 1;
   created: number;
   edited: number;
   active: number;
@@ -37,24 +35,4 @@ export interface Comment {
   edited: number;
   draft: 0 | 1;
   deleted: 0 | 1;
-}
-
-/** A row of `attachments`. */
-export interface Attachment {
-  id: number;
-  member_id: number;
-  post_id: number | null;
-  comment_id: number | null;
-  field: string | null;
-  position: number;
-  draft: 0 | 1;
-  name: string;
-  file: string;
-  secret: string;
-  bytes: number;
-  created: number;
-  note: string;
-  still: number;
-  required: 0 | 1;
-  inline: 0 | 1;
 }
