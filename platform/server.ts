@@ -1,5 +1,6 @@
 import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { dirname, join } from 'node:path';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { execute, subscribe } from 'graphql';
@@ -13,6 +14,7 @@ import { domains } from './domains';
 import { Presence } from './domains/members/presence';
 import { askerOf } from './domains/members/sessions';
 import { Events } from './events';
+import { openFiles } from './files';
 import { answer, prepare } from './graphql';
 import { serveHybridShell } from './hybridShell';
 import { fillWithSample } from './sample';
@@ -33,7 +35,8 @@ export async function startPlatform({ file, port, client }: Options) {
   await new Promise<void>((listening) => server.listen(port, listening));
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   const events = new Events();
-  const platform: Platform = { database, events, presence: new Presence(events), address };
+  const files = openFiles(join(dirname(file), 'files'));
+  const platform: Platform = { database, events, files, presence: new Presence(events), address };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
@@ -45,6 +48,8 @@ export async function startPlatform({ file, port, client }: Options) {
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {
     client(context.env.incoming as never, context.env.outgoing as never);
+    // With headers of an earlier step the answer would count as one that is still to be sent.
+    context.res = undefined;
     return RESPONSE_ALREADY_SENT;
   });
 
