@@ -3,6 +3,7 @@ import type { Database } from './database';
 import type { Presence } from './domains/members/presence';
 import type { Member } from './domains/members/tables';
 import type { Events } from './events';
+import type { Files } from './files';
 
 /** One running organisation: its data and its live events. */
 export interface Platform {
@@ -11,6 +12,7 @@ export interface Platform {
   presence: Presence;
   /** Where the app is, for links in mails. */
   address: string;
+  files: Files;
 }
 
 /** What an answer is made from: the organisation and the member who asks. */

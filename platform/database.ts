@@ -40,9 +40,9 @@ export function openDatabase(file: string): { database: Database; isNew: boolean
   };
 
   const database: Database = {
-    all: <Row>(sql: string, ...values: Value[]) => prepare(sql).all(...values) as Row[],
-    one: <Row>(sql: string, ...values: Value[]) => prepare(sql).get(...values) as Row | undefined,
-    run: (sql, ...values) => Number(prepare(sql).run(...values).lastInsertRowid),
+    all: <Row>(sql: string, ...values: Value[]) => prepare(sql).all(values) as Row[],
+    one: <Row>(sql: string, ...values: Value[]) => prepare(sql).get(values) as Row | undefined,
+    run: (sql, ...values) => Number(prepare(sql).run(values).lastInsertRowid),
     together: (work) => libsql.transaction(work)(),
     close: () => libsql.close(),
   };

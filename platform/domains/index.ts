@@ -1,10 +1,10 @@
 import type { Domain } from '../domain';
 import { follows } from './follows';
+import { forms } from './forms';
 import { members } from './members';
 import { notifications } from './notifications';
 import { posts } from './posts';
 import { rooms } from './rooms';
-import { search } from './search';
 import { settings } from './settings';
 
-export const domains: readonly Domain[] = [settings, members, rooms, posts, notifications, search, follows];
+export const domains: readonly Domain[] = [settings, members, rooms, forms, posts, notifications, follows];

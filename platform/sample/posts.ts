@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { searchable } from '../domains/posts/content';
 import type { Chance } from './chance';
 import type { SampleRoom } from './rooms';
 import { wordsBy } from './words';
@@ -13,17 +14,19 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
     const room = chance.pick(rooms);
     const created =
       today - Math.round(((POSTS - index) / POSTS) ** 2 * 800 * 24 * HOUR) - chance.number(60, HOUR);
-    const body = words.body();
+    const title = words.title();
+    const fields = { body: { name: 'body', value: words.body() } };
     const postId = database.run(
-      `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, title, fields, created, active)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+      `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, title, fields, words, created, active)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
       room.id,
       chance.pick(room.folderIds),
       room.formId,
       room.type,
       chance.pick(room.memberIds),
-      words.title(),
-      JSON.stringify({ body: { name: 'body', value: body } }),
+      title,
+      JSON.stringify(fields),
+      searchable(title, fields, []),
       created,
       created,
     );

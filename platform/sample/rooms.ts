@@ -1,10 +1,11 @@
 import type { Database } from '../database';
 import { follow } from '../domains/rooms/subscriptions';
 import type { Chance } from './chance';
+import type { addForms, FormName } from './forms';
 
 /** The rooms by the form of their posts; a leading "*" marks a private one. */
-const ROOMS: Record<string, string[]> = {
-  discussion: [
+const ROOMS: Partial<Record<FormName, string[]>> = {
+  Discussion: [
     'All Hands',
     'Ferry Crews',
     'Guest Houses',
@@ -18,13 +19,14 @@ const ROOMS: Record<string, string[]> = {
     '*Leadership',
     'New Here?',
   ],
-  event: ['Company Calendar', 'Sports & Outings'],
-  task: ['Season Opening', '*Dry Dock 2027', 'Website Refresh'],
-  training: ['Safety at Sea', 'Service School'],
-  policy: ['House Rules', '*Staff Handbook'],
-  ticketing: ['IT Help Desk', 'Repairs & Supplies'],
-  realestate: ['Staff Housing'],
-  post: ['Press & Presentations'],
+  Event: ['Company Calendar', 'Sports & Outings'],
+  Task: ['Season Opening', '*Dry Dock 2027', 'Website Refresh'],
+  'Training Lesson': ['Safety at Sea', 'Service School'],
+  Policy: ['House Rules', '*Staff Handbook'],
+  'Help Desk': ['IT Help Desk'],
+  'Repair Request': ['Repairs & Supplies'],
+  Listing: ['Staff Housing'],
+  'Sales Presentation': ['Press & Presentations'],
 };
 
 const FOLDERS = ['General', 'News', 'Questions'];
@@ -37,8 +39,13 @@ export interface SampleRoom {
   memberIds: number[];
 }
 
-export function addRooms(database: Database, memberIds: number[], chance: Chance): SampleRoom[] {
-  return Object.entries(ROOMS).flatMap(([type, names], index) =>
+export function addRooms(
+  database: Database,
+  memberIds: number[],
+  forms: ReturnType<typeof addForms>,
+  chance: Chance,
+): SampleRoom[] {
+  return Object.entries(ROOMS).flatMap(([form, names]) =>
     names.map((name) => {
       const isPrivate = name.startsWith('*');
       const id = database.run(
@@ -46,7 +53,7 @@ export function addRooms(database: Database, memberIds: number[], chance: Chance
         name.replace('*', ''),
         isPrivate ? 1 : 0,
       );
-      const formId = index + 1;
+      const { id: formId, type } = forms[form as FormName];
       const folderIds = FOLDERS.map((folder) =>
         database.run(
           'INSERT INTO folders (room_id, name, form_id, form_type, email) VALUES (?, ?, ?, ?, ?)',

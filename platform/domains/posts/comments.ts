@@ -1,13 +1,13 @@
 import type { CreateCommentInput, UpdateCommentInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
-import { topic } from '../../events';
 import { notifyOfComment } from '../notifications/hearers';
+import { commentChanged } from './events';
+import { attachFiles, type FileInput } from './filing';
+import { announceComment } from './publishing';
 import { markRead } from './reading';
 import { commentRecord } from './records';
-import { requireOwnComment, requirePost } from './rights';
+import { findPost, requireOwnComment, requirePost } from './rights';
 import type { Comment } from './tables';
-
-const commentPublished = topic<Comment>('comment published');
 
 export const commentQueries = {
   getPostComments: ({ postId }: { postId: number }, context: Context) => {
@@ -24,55 +24,64 @@ export const commentQueries = {
 };
 
 export const commentMutations = {
-  createPostCommentDraft: ({ input }: { input: CreateCommentInput }, context: Context) => {
-    const post = requirePost(context, input.postId);
-    if (post.prohibit_comments) refuse('Comments are closed on this post.');
-    const id = context.database.run(
-      'INSERT INTO comments (post_id, parent_id, member_id, body, created, draft) VALUES (?, ?, ?, ?, ?, 1)',
-      input.postId,
-      input.parentId ?? 0,
-      context.asker.id,
-      input.content.body,
-      now(),
-    );
-    return commentRecord(requireOwnComment(context, id), context);
-  },
+  createPostCommentDraft: ({ input }: { input: CreateCommentInput }, context: Context) =>
+    context.database.together(() => {
+      requireOpenPost(context, input.postId);
+      const commentId = context.database.run(
+        'INSERT INTO comments (post_id, member_id, created, draft) VALUES (?, ?, ?, 1)',
+        input.postId,
+        context.asker.id,
+        now(),
+      );
+      return commentRecord(save({ commentId, ...input }, context), context);
+    }),
 
   savePostCommentDraft: ({ input }: { input: UpdateCommentInput }, context: Context) =>
-    commentRecord(save(input, context), context),
+    context.database.together(() => commentRecord(save(input, context), context)),
 
   publishPostComment: ({ input }: { input: UpdateCommentInput }, context: Context) => {
-    const comment = save(input, context);
-    const post = requirePost(context, comment.post_id);
-    if (post.prohibit_comments) refuse('Comments are closed on this post.');
-    const time = now();
-    if (comment.draft) {
-      context.database.run('UPDATE comments SET draft = 0, created = ? WHERE id = ?', time, comment.id);
-      context.database.run('UPDATE posts SET active = ? WHERE id = ?', time, post.id);
-    } else {
-      context.database.run('UPDATE comments SET edited = ? WHERE id = ?', time, comment.id);
-    }
-    const published = requireOwnComment(context, comment.id);
-    if (comment.draft) notifyOfComment(context, post, published, input.notifyPolicy ?? undefined);
-    context.events.publish(commentPublished, published);
+    const published = context.database.together(() => {
+      const comment = save(input, context);
+      const post = requireOpenPost(context, comment.post_id);
+      const time = now();
+      if (comment.draft) {
+        context.database.run('UPDATE comments SET draft = 0, created = ? WHERE id = ?', time, comment.id);
+        context.database.run('UPDATE posts SET active = ? WHERE id = ?', time, post.id);
+      } else {
+        context.database.run('UPDATE comments SET edited = ? WHERE id = ?', time, comment.id);
+      }
+      context.database.run('UPDATE attachments SET draft = 0 WHERE comment_id = ?', comment.id);
+      const published = requireOwnComment(context, comment.id);
+      if (comment.draft) notifyOfComment(context, post, published, input.notifyPolicy ?? undefined);
+      return published;
+    });
+    announceComment(context, published);
     return commentRecord(published, context);
   },
 
   deletePostComment: ({ commentId }: { commentId: number }, context: Context) => {
     const comment = requireOwnComment(context, commentId);
     context.database.run('UPDATE comments SET deleted = 1 WHERE id = ?', commentId);
-    return commentRecord({ ...comment, deleted: 1 }, context);
+    const deleted: Comment = { ...comment, deleted: 1 };
+    if (!comment.draft) announceComment(context, deleted);
+    return commentRecord(deleted, context);
   },
 };
 
 export const commentSubscriptions = {
   postCommentPublished: ({ postId }: { postId: number }, context: Context) => {
     requirePost(context, postId);
-    return context.events.listen(commentPublished, (comment) =>
-      comment.post_id === postId ? commentRecord(comment, context) : undefined,
+    return context.events.listen(commentChanged, (comment) =>
+      comment.post_id === postId && findPost(context, postId) ? commentRecord(comment, context) : undefined,
     );
   },
 };
+
+function requireOpenPost(context: Context, postId: number) {
+  const post = requirePost(context, postId);
+  if (post.deleted) refuse('This post has been deleted.');
+  return post.prohibit_comments ? refuse('Comments are closed on this post.') : post;
+}
 
 /** What the input leaves out stays as it is. */
 function save({ commentId, content, parentId }: UpdateCommentInput, context: Context) {
@@ -83,5 +92,6 @@ function save({ commentId, content, parentId }: UpdateCommentInput, context: Con
     parentId ?? comment.parent_id,
     commentId,
   );
+  if (content?.attachments) attachFiles(context, { commentId }, content.attachments as FileInput[]);
   return requireOwnComment(context, commentId);
 }

@@ -1,20 +1,79 @@
 import type { GetListInput } from '../../../__generated__/operations';
-import type { Context } from '../../context';
+import { type Context, refuse } from '../../context';
+import { requireRoom } from '../rooms/rights';
+import { fold } from './content';
+import { highlights } from './highlights';
+import { UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
 import { READABLE, readableBy } from './rights';
 import type { Post } from './tables';
 
-const IN_HOMEFEED = 'room_id IN (SELECT room_id FROM room_members WHERE member_id = ? AND in_homefeed)';
+/** A piece of SQL with what stands for its question marks. */
+interface Condition {
+  sql: string;
+  values: (number | string)[];
+}
+
+interface Filters {
+  searchValue?: string;
+  folderValue?: string;
+  showUnread?: boolean;
+  extraParams?: string;
+}
+
+/** SQL that holds for what a member's home feed is made of; it takes the member's id. */
+export const IN_HOMEFEED =
+  'room_id IN (SELECT room_id FROM room_members WHERE member_id = ? AND in_homefeed)';
+
+const PUBLISHED = 'NOT deleted AND NOT draft AND NOT archived';
+
+const marked = (kind: string, memberId: number): Condition => ({
+  sql: `${PUBLISHED} AND id IN (SELECT post_id FROM post_marks WHERE member_id = ? AND kind = ?)`,
+  values: [memberId, kind],
+});
+
+const answered = (type: string, answer: string, memberId: number | null | undefined): Condition => ({
+  sql: `${PUBLISHED} AND type = ? AND id IN (SELECT post_id FROM responses WHERE member_id = ? AND value = ?)`,
+  values: [type, memberId ?? 0, answer],
+});
+
+/** What each type of list holds. */
+const LISTS: Record<string, (id: number | null | undefined, context: Context) => Condition> = {
+  home: (_, { asker }) => ({ sql: `${PUBLISHED} AND ${IN_HOMEFEED}`, values: [asker.id] }),
+  rooms: (id, context) => ({ sql: `${PUBLISHED} AND room_id = ?`, values: [roomId(id, context)] }),
+  typeOverride: (id, context) => ({ sql: `${PUBLISHED} AND room_id = ?`, values: [roomId(id, context)] }),
+  archived: (id, context) => ({
+    sql: 'NOT deleted AND NOT draft AND archived AND room_id = ?',
+    values: [roomId(id, context)],
+  }),
+  folders: (id) => ({ sql: `${PUBLISHED} AND folder_id = ?`, values: [id ?? 0] }),
+  bookmarks: (_, { asker }) => marked('bookmark', asker.id),
+  featuredPosts: () => ({ sql: `${PUBLISHED} AND featured`, values: [] }),
+  privatePosts: () => ({ sql: `${PUBLISHED} AND room_id IS NULL`, values: [] }),
+  drafts: (_, { asker }) => ({ sql: 'NOT deleted AND draft AND posts.member_id = ?', values: [asker.id] }),
+  attendedEvents: (id) => answered('event', 'Attending', id),
+  completedCourses: (id) => answered('training', '1', id),
+};
+
+function roomId(id: number | null | undefined, context: Context) {
+  return requireRoom(context, id ?? 0).id;
+}
 
 /**
- * One page of a list, newest activity first. The cursor holds the activity time (as `page`) and the id of the
- * last row, so that a page begins where the one before it ended, however much was posted meanwhile.
+ * One page of a list, newest activity first. The cursor holds the activity time (as `page`) and the id of the last
+ * row, so that a page begins where the one before it ended, however much was posted meanwhile.
  */
 export function getPostList({ input }: { input: GetListInput }, context: Context) {
-  const { database, asker } = context;
+  const { database } = context;
   const pageSize = Math.min(input.pageSize ?? 30, 100);
-  const condition = `NOT deleted AND NOT draft AND NOT archived AND ${READABLE} AND ${IN_HOMEFEED}`;
-  const values = [...readableBy(context), asker.id];
+  const list = LISTS[input.type ?? ''] ?? refuse('There is no such list.');
+  const kept = [
+    list(input.id, context),
+    { sql: READABLE, values: [...readableBy(context)] },
+    ...filter((input.filters ?? {}) as Filters, context),
+  ];
+  const condition = kept.map(({ sql }) => `(${sql})`).join(' AND ');
+  const values = kept.flatMap((part) => part.values);
   const { page, lastId } = input.cursor ?? { page: Number.MAX_SAFE_INTEGER, lastId: 0 };
   const posts = database.all<Post>(
     `SELECT * FROM posts WHERE ${condition} AND (active < ? OR (active = ? AND id < ?))
@@ -28,16 +87,30 @@ export function getPostList({ input }: { input: GetListInput }, context: Context
   const shown = posts.slice(0, pageSize);
   const last = shown.at(-1);
   return {
-    homefeedHighlights: {},
-    unreadCount: () =>
-      database.one<{ total: number }>(
-        `SELECT count(*) AS total FROM posts WHERE ${condition} AND member_id != ? AND NOT EXISTS (
-           SELECT 1 FROM post_marks WHERE post_id = posts.id AND kind = 'read' AND member_id = ?)`,
+    homefeedHighlights: () => (input.type === 'home' ? highlights(context) : {}),
+    unreadCount: () => {
+      return database.one<{ total: number }>(
+        `SELECT count(*) AS total FROM posts WHERE ${condition} AND ${UNREAD}`,
         ...values,
-        asker.id,
-        asker.id,
-      )?.total,
+        ...unreadBy(context.asker.id),
+      )?.total;
+    },
     postList: shown.map((post) => postRecord(post, context)),
     cursor: { page: last?.active ?? 0, lastId: last?.id ?? 0, hasMore: posts.length > pageSize },
   };
+}
+
+function filter({ searchValue, folderValue, showUnread, extraParams }: Filters, context: Context) {
+  const conditions: Condition[] = fold(searchValue ?? '')
+    .split(/[^\p{L}\p{N}]+/u)
+    .filter(Boolean)
+    .map((word) => ({ sql: 'instr(words, ?)', values: [word] }));
+  if (folderValue && folderValue !== 'all') {
+    conditions.push({ sql: 'folder_id = ?', values: [Number.parseInt(folderValue, 10) || 0] });
+  }
+  if (showUnread) conditions.push({ sql: UNREAD, values: [...unreadBy(context.asker.id)] });
+  const type = new URLSearchParams(extraParams).get('type');
+  // Addresses name a type of post in the plural too, such as "events".
+  if (type) conditions.push({ sql: 'type IN (?, ?)', values: [type, type.replace(/s$/, '')] });
+  return conditions;
 }

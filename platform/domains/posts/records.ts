@@ -3,7 +3,11 @@ import { memberById, memberRecord } from '../members/records';
 import type { Member } from '../members/tables';
 import { folderRecord, roomRecord } from '../rooms/records';
 import type { Folder, Room } from '../rooms/tables';
-import type { Comment, Post, PostMark } from './tables';
+import { attachmentRecord, thumbnailUrl } from './attachments';
+import { filesOf } from './filing';
+import { kindProps } from './status';
+import type { Attachment, Comment, Post, PostMark } from './tables';
+import { formValues, meetsRequirements, prerequisites } from './values';
 
 /** A post as the asker sees it; what costs a query is only worked out when it is asked for. */
 export function postRecord(post: Post, context: Context) {
@@ -25,9 +29,13 @@ export function postRecord(post: Post, context: Context) {
     content: {
       id: post.id,
       title: post.title,
-      form: JSON.parse(post.fields),
-      coverUrl: post.cover_url,
-      attachments: [],
+      form: () => formValues(post, context),
+      coverUrl: () => {
+        const cover = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', post.cover_id);
+        return cover && thumbnailUrl(cover, context);
+      },
+      attachments: () =>
+        filesOf(context, { postId: post.id }).map((attachment) => attachmentRecord(attachment, context)),
       tags: JSON.parse(post.tags),
       mentions: JSON.parse(post.mentions),
     },
@@ -41,7 +49,7 @@ export function postRecord(post: Post, context: Context) {
     },
     form: { id: post.form_id, type: post.type },
     type: post.type,
-    typeSpecificProps: JSON.parse(post.props),
+    typeSpecificProps: () => kindProps(post, context),
     user: () => memberById(context, post.member_id),
     draft: post.draft === 1,
     createdTimestamp: post.created,
@@ -54,7 +62,7 @@ export function postRecord(post: Post, context: Context) {
       )?.total,
     likedByMe: marked('like'),
     shareable: post.room_id !== null,
-    shareUrl: `/post/${post.id}`,
+    shareUrl: `${context.address}/posts/${post.id}`,
     subscribed: marked('follow'),
     bookmarked: marked('bookmark'),
     featured: post.featured === 1,
@@ -63,17 +71,25 @@ export function postRecord(post: Post, context: Context) {
     read: () => post.member_id === asker.id || marked('read')(),
     totalComments: () => comments()?.total,
     lastCommentTimestamp: () => comments()?.latest ?? post.created,
-    requirementsMet: true,
-    prerequisitesCompleted: true,
+    requirementsMet: () => meetsRequirements(post, context),
+    prerequisitesCompleted: () => prerequisites(post, context).every(({ completed }) => completed),
     isPrivate: post.room_id === null,
-    privatePostRecipients: () =>
-      database
-        .all<Member>(
-          "SELECT members.* FROM post_marks JOIN members ON id = member_id WHERE post_id = ? AND kind = 'recipient'",
-          post.id,
-        )
-        .map(memberRecord),
+    privatePostRecipients: () => recipients(post, context),
   };
+}
+
+/** Members, then those who are only known by their address. */
+function recipients(post: Post, { database }: Context) {
+  const members = database.all<Member>(
+    "SELECT members.* FROM post_marks JOIN members ON id = member_id WHERE post_id = ? AND kind = 'recipient'",
+    post.id,
+  );
+  const addresses = JSON.parse(post.outside_recipients) as string[];
+  return [
+    ...members.map(memberRecord),
+    // The client keeps people by their id, so each address has one that no member bears.
+    ...addresses.map((email, index) => ({ id: -(post.id * 100 + index), displayName: email, email })),
+  ];
 }
 
 export function commentRecord(comment: Comment, context: Context) {
@@ -87,7 +103,14 @@ export function commentRecord(comment: Comment, context: Context) {
     id: comment.id,
     postId: comment.post_id,
     parentId: comment.parent_id,
-    content: { id: comment.id, body: comment.body, attachments: [] },
+    content: {
+      id: comment.id,
+      body: comment.body,
+      attachments: () =>
+        filesOf(context, { commentId: comment.id }).map((attachment) =>
+          attachmentRecord(attachment, context),
+        ),
+    },
     createdTimestamp: comment.created,
     editedTimestamp: comment.edited,
     totalLikes: () => likes().length,

@@ -1,27 +1,57 @@
 import { type Context, refuse } from '../../context';
-import { VISIBLE_ROOMS } from '../rooms/rights';
+import { isAppAdmin, membershipOf, VISIBLE_ROOMS } from '../rooms/rights';
 import type { Comment, Post } from './tables';
 
-/** SQL that holds for the posts that a member may read; it takes the values of `readableBy`. */
-export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (NOT draft OR posts.member_id = ?))
+type Reader = Pick<Context, 'asker' | 'database'>;
+
+/**
+ * SQL that holds for the posts that a member may read; it takes the values of `readableBy`. A post that waits for
+ * approval is only there for its author and those who can approve it.
+ */
+export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? OR (NOT draft AND (NOT pending OR EXISTS (
+    SELECT 1 FROM members AS reader LEFT JOIN room_members AS place
+      ON place.member_id = reader.id AND place.room_id = posts.room_id
+    WHERE reader.id = ? AND (is_admin OR admin_level IN ('app', 'super')))))))
   OR (room_id IS NULL AND (posts.member_id = ? OR (NOT draft AND EXISTS (
     SELECT 1 FROM post_marks WHERE post_id = posts.id AND kind = 'recipient' AND member_id = ?)))))`;
 
 /** What stands for the question marks of `READABLE`. */
-export function readableBy({ asker }: Context) {
-  return [asker.id, asker.id, asker.id, asker.id] as const;
+export function readableBy({ asker }: Pick<Context, 'asker'>) {
+  return [asker.id, asker.id, asker.id, asker.id, asker.id] as const;
 }
 
-export function requirePost(context: Context, postId: number) {
-  const post = context.database.one<Post>(
+/** The post, if the asker may read it. */
+export function findPost(context: Reader, postId: number) {
+  return context.database.one<Post>(
     `SELECT * FROM posts WHERE id = ? AND ${READABLE}`,
     postId,
     ...readableBy(context),
   );
-  return post ?? refuse('This post is not here, or you have no access to it.');
 }
 
-export function requireOwnComment({ database, asker }: Context, commentId: number) {
+export function requirePost(context: Reader, postId: number) {
+  return findPost(context, postId) ?? refuse('This post is not here, or you have no access to it.');
+}
+
+/** The post, for those who may change it: its author and administrators. */
+export function requirePostToEdit(context: Reader, postId: number) {
+  const post = requirePost(context, postId);
+  if (post.deleted) refuse('This post has been deleted.');
+  return mayEdit(context, post) ? post : refuse('You can only change your own posts.');
+}
+
+export function mayEdit(context: Reader, post: Post) {
+  if (post.member_id === context.asker.id) return true;
+  if (post.draft || post.room_id === null) return false;
+  return administers(context, post);
+}
+
+export function administers({ database, asker }: Reader, { room_id }: Post) {
+  if (isAppAdmin(asker)) return true;
+  return room_id !== null && membershipOf({ database }, room_id, asker.id)?.is_admin === 1;
+}
+
+export function requireOwnComment({ database, asker }: Reader, commentId: number) {
   const comment = database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
   if (!comment || comment.deleted) return refuse('This comment is not here any more.');
   return comment.member_id === asker.id ? comment : refuse('You can only change your own comments.');

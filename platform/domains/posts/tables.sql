@@ -2,16 +2,18 @@ CREATE TABLE posts (
   id INTEGER PRIMARY KEY,
   room_id INTEGER REFERENCES rooms, -- null for a private post
   folder_id INTEGER REFERENCES folders,
-  form_id INTEGER NOT NULL,
-  type TEXT NOT NULL,
+  form_id INTEGER NOT NULL REFERENCES forms,
+  type TEXT NOT NULL, -- the form's type
   member_id INTEGER NOT NULL REFERENCES members,
-  title TEXT NOT NULL DEFAULT '',
+  title TEXT NOT NULL DEFAULT '', -- with HTML entities, as the client expects it
   fields TEXT NOT NULL DEFAULT '{}', -- JSON: the form's values by field name
-  cover_url TEXT,
+  words TEXT NOT NULL DEFAULT '', -- what a search looks through: title, texts and tags, folded
+  cover_id INTEGER, -- the attachment that stands for the post in lists
   tags TEXT NOT NULL DEFAULT '[]',
   mentions TEXT NOT NULL DEFAULT '[]',
-  props TEXT NOT NULL DEFAULT '{}',
+  outside_recipients TEXT NOT NULL DEFAULT '[]', -- e-mail addresses of a private post that are nobody's here
   draft INTEGER NOT NULL DEFAULT 0,
+  pending INTEGER NOT NULL DEFAULT 0, -- published, and waits for an administrator's approval
   created INTEGER NOT NULL,
   edited INTEGER NOT NULL DEFAULT 0,
   active INTEGER NOT NULL, -- when it was published or last commented on: the order of every list
@@ -28,10 +30,21 @@ CREATE TABLE post_marks (
   post_id INTEGER NOT NULL REFERENCES posts,
   member_id INTEGER NOT NULL REFERENCES members,
   kind TEXT NOT NULL, -- 'read', 'like', 'bookmark', 'follow' or 'recipient'
-  created INTEGER NOT NULL,
+  created INTEGER NOT NULL, -- of 'read': the last time
   PRIMARY KEY (post_id, kind, member_id)
 ) WITHOUT ROWID;
 CREATE INDEX post_marks_of_member ON post_marks (member_id, kind, post_id);
+
+-- What a member answered in a post's response field.
+CREATE TABLE responses (
+  post_id INTEGER NOT NULL REFERENCES posts,
+  member_id INTEGER NOT NULL REFERENCES members,
+  value TEXT NOT NULL, -- one of the field's values; '1' and '0' of a check box
+  checked_in INTEGER NOT NULL DEFAULT 0,
+  created INTEGER NOT NULL,
+  PRIMARY KEY (post_id, member_id)
+) WITHOUT ROWID;
+CREATE INDEX responses_of_member ON responses (member_id);
 
 CREATE TABLE comments (
   id INTEGER PRIMARY KEY,
@@ -50,4 +63,33 @@ CREATE TABLE comment_likes (
   comment_id INTEGER NOT NULL REFERENCES comments,
   member_id INTEGER NOT NULL REFERENCES members,
   PRIMARY KEY (comment_id, member_id)
+) WITHOUT ROWID;
+
+-- Files that members uploaded. One that hangs on nothing yet waits for its post or comment to be saved.
+CREATE TABLE attachments (
+  id INTEGER PRIMARY KEY,
+  member_id INTEGER NOT NULL REFERENCES members, -- who uploaded it
+  post_id INTEGER REFERENCES posts,
+  comment_id INTEGER REFERENCES comments,
+  field TEXT, -- the form field that holds it; null in the general list
+  position INTEGER NOT NULL DEFAULT 0,
+  draft INTEGER NOT NULL DEFAULT 1, -- not published yet
+  name TEXT NOT NULL,
+  file TEXT NOT NULL, -- where `platform/files.ts` finds it
+  secret TEXT NOT NULL, -- what its addresses are signed with
+  bytes INTEGER NOT NULL,
+  created INTEGER NOT NULL,
+  note TEXT NOT NULL DEFAULT '',
+  still INTEGER NOT NULL DEFAULT 1, -- of a video: which of its stills is the poster
+  required INTEGER NOT NULL DEFAULT 0,
+  inline INTEGER NOT NULL DEFAULT 0
+);
+CREATE INDEX attachments_of_post ON attachments (post_id, position);
+CREATE INDEX attachments_of_comment ON attachments (comment_id, position);
+
+-- Which members have gone through a required file to its end.
+CREATE TABLE attachment_views (
+  attachment_id INTEGER NOT NULL REFERENCES attachments,
+  member_id INTEGER NOT NULL REFERENCES members,
+  PRIMARY KEY (attachment_id, member_id)
 ) WITHOUT ROWID;

@@ -8,11 +8,13 @@ export interface Post {
   member_id: number;
   title: string;
   fields: string;
-  cover_url: string | null;
+  words: string;
+  cover_id: number | null;
   tags: string;
   mentions: string;
-  props: string;
+  outside_recipients: string;
   draft: 0 | 1;
+  pending: 0 | 1;
   created: number;
   edited: number;
   active: number;
@@ -35,4 +37,24 @@ export interface Comment {
   edited: number;
   draft: 0 | 1;
   deleted: 0 | 1;
+}
+
+/** A row of `attachments`. */
+export interface Attachment {
+  id: number;
+  member_id: number;
+  post_id: number | null;
+  comment_id: number | null;
+  field: string | null;
+  position: number;
+  draft: 0 | 1;
+  name: string;
+  file: string;
+  secret: string;
+  bytes: number;
+  created: number;
+  note: string;
+  still: number;
+  required: 0 | 1;
+  inline: 0 | 1;
 }

@@ -1,27 +1,61 @@
 import type { Domain } from '../../domain';
 import { askerOf } from '../members/sessions';
-import { phrases } from './phrases';
+import {
+  addLDAPAuth,
+  getExternalSyncSettings,
+  getShowHideSettings,
+  setShowHideSetting,
+} from './administration';
+import { brandingRoutes, savedBranding } from './branding';
+import { deviceRoutes } from './devices';
+import { LANGUAGES, languageOf, phrasesIn, setLanguage } from './languages';
 
 export const settings: Domain = {
-  queries: { alive: () => true },
+  queries: {
+    alive: () => true,
+    getShowHideSettings,
+    getExternalSyncSettings,
+    // The tenant has none of its own, so the client's defaults hold.
+    getFroalaSettings: () => ({ id: 1, settings: null }),
+  },
+  mutations: { setShowHideSetting, setLanguage, addLDAPAuth },
   routes: (app, platform) => {
+    const { database } = platform;
     app.get('/app_settings.json', (context) => {
-      const asker = askerOf(platform.database, context.req.header());
+      const asker = askerOf(database, context.req.header());
+      const language = languageOf(database, asker?.id);
+      // Whole addresses, since the phone app's pages come from the device.
+      const { origin } = new URL(context.req.url);
+      const { app_settings, theme_settings } = savedBranding(database, origin);
       return context.json({
-        app_settings: { ...APP_SETTINGS, graphql_server: new URL(context.req.url).origin },
-        available_languages: [{ code: 'en', language: 'English', region: 'US' }],
-        language_map: phrases,
-        user_combined_code: 'en',
+        app_settings: {
+          ...APP_SETTINGS,
+          app_logo: `${origin}/logo.svg`,
+          ...app_settings,
+          graphql_server: origin,
+        },
+        theme_settings,
+        available_languages: LANGUAGES,
+        language_map: phrasesIn(language),
+        user_combined_code: language,
         user_settings: asker ? { id: asker.id } : {},
       });
     });
+    brandingRoutes(app, platform);
+    deviceRoutes(app, platform);
   },
 };
 
 const APP_SETTINGS = {
   app_name: 'Harbour & Pine',
-  app_logo: '/logo.svg',
   theme_color_a: '#1F6F78',
   dark_mode_available: 1,
+  mobile_info: {
+    itunes_app_link: 'https://apps.example/harbour-pine',
+    android_app_link: 'https://play.example/harbour-pine',
+    apple_native_link: 'comharbourpinecrew://',
+    android_native_link: 'comharbourpinecrew://',
+  },
+  mobile_versions: { ios: '3.2.0', android: '3.2.0' },
   about_us: '<p>Harbour &amp; Pine runs ferries, guest houses and a boatyard on the northern coast.</p>',
 };

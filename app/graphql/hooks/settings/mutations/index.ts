@@ -1,0 +1,3 @@
+export { useAddLDAPAuth } from './useAddLDAPAuth';
+export { useSetLanguage } from './useSetLanguage';
+export { useSetShowHideSetting } from './useSetShowHideSetting';

@@ -1,0 +1,1 @@
+export { useExternalSyncSettings } from './useExternalSyncSettings';

@@ -1,0 +1,15 @@
+import { type Context, refuse } from '../../context';
+import type { Domain } from '../../domain';
+import { formRecord } from './records';
+import type { Form } from './tables';
+
+export const forms: Domain = {
+  queries: {
+    getForm: ({ formId }: { formId: number }, { database }: Context) => {
+      const form = database.one<Form>('SELECT * FROM forms WHERE id = ?', formId);
+      return form ? formRecord(form, database) : refuse('This form is not here any more.');
+    },
+    getForms: (_: unknown, { database }: Context) =>
+      database.all<Form>('SELECT * FROM forms ORDER BY name').map((form) => formRecord(form, database)),
+  },
+};

@@ -1,0 +1,72 @@
+import type { Database } from '../../database';
+import type { Form, FormField } from './tables';
+
+/** A form as the readers of posts and profiles know it. */
+export function formRecord(form: Form, database: Database) {
+  const options = JSON.parse(form.options) as Record<string, string | undefined>;
+  const isForPosts = form.type !== 'profile' && form.permissions !== 'system';
+  return {
+    id: form.id,
+    name: form.name,
+    type: form.type,
+    status: form.status,
+    fields: () => fieldsOf(database, form.id).map(fieldRecord),
+    options: {
+      disableHashtags: options.hashtags === 'disable',
+      disableMentions: options.mentions === 'disable',
+      titleLabel: options.title_label || null,
+    },
+    searchable: isForPosts,
+    canCreatePost: isForPosts,
+    canCreateFolder: isForPosts,
+  };
+}
+
+export function fieldsOf(database: Database, formId: number) {
+  return database.all<FormField>('SELECT * FROM form_fields WHERE form_id = ? ORDER BY position', formId);
+}
+
+function fieldRecord(field: FormField) {
+  return {
+    id: field.id,
+    status: 'visible',
+    name: field.name,
+    type: field.type,
+    label: labelsOf(field),
+    options: JSON.parse(field.options),
+    editable: field.editable === 1,
+    required: field.required === 1,
+    values: field.choices,
+    validationRegex: field.validation_regex,
+    security: field.security,
+    searchType: searchType(field),
+  };
+}
+
+/** The texts for each place. A label that is one text stands in all of them. */
+export function labelsOf({ label }: Pick<FormField, 'label'>) {
+  const stored = JSON.parse(label) as string | Record<string, string | undefined>;
+  if (typeof stored === 'string') return { input: stored, post: stored, search: stored };
+  return {
+    input: stored.input,
+    post: stored.post,
+    search: stored.search,
+    inputSearch: stored.input_search,
+    buttonLabelLabel: stored.button_label_label,
+  };
+}
+
+function searchType({ type, search_rules }: FormField) {
+  if (search_rules !== 'range') return search_rules || 'none';
+  return type === 'date' || type === 'event_datetime' ? 'dateRange' : 'inputRange';
+}
+
+/** The form of posts that are sent to chosen members. */
+export function privateMessageForm(database: Database) {
+  return database.one<Form>("SELECT * FROM forms WHERE permissions = 'system' AND type = 'post'") as Form;
+}
+
+/** The form of the members' profiles. */
+export function profileForm(database: Database) {
+  return database.one<Form>("SELECT * FROM forms WHERE type = 'profile'") as Form;
+}

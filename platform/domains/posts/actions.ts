@@ -1,0 +1,80 @@
+import type { MarkAllReadInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import { isAppAdmin, requireRoom } from '../rooms/rights';
+import { allRead } from './events';
+import { IN_HOMEFEED } from './lists';
+import { announce, mark } from './publishing';
+import { markRead, UNREAD, unreadBy } from './reading';
+import { postRecord } from './records';
+import { administers, requirePost, requirePostToEdit } from './rights';
+import type { Post } from './tables';
+
+interface Target {
+  postId: number;
+}
+
+type Flag = 'archived' | 'deleted' | 'featured' | 'pending';
+
+function set(context: Context, { postId }: Target, flag: Flag, value: 0 | 1) {
+  context.database.run(`UPDATE posts SET ${flag} = ? WHERE id = ?`, value, postId);
+  return announce(context, postId);
+}
+
+const archive = (value: 0 | 1) => (target: Target, context: Context) => {
+  requirePostToEdit(context, target.postId);
+  return set(context, target, 'archived', value);
+};
+
+const feature = (value: 0 | 1) => (target: Target, context: Context) => {
+  requirePost(context, target.postId);
+  if (!isAppAdmin(context.asker)) refuse('Only administrators choose the featured posts.');
+  return set(context, target, 'featured', value);
+};
+
+export const actionMutations = {
+  archivePost: archive(1),
+  unArchivePost: archive(0),
+  featurePost: feature(1),
+  unFeaturePost: feature(0),
+
+  deletePost: (target: Target, context: Context) => {
+    requirePostToEdit(context, target.postId);
+    return set(context, target, 'deleted', 1);
+  },
+
+  approvePost: (target: Target, context: Context) => {
+    const post = requirePost(context, target.postId);
+    if (!administers(context, post)) refuse('Only an administrator of this room can approve posts.');
+    return set(context, target, 'pending', 0);
+  },
+
+  bookmarkPost: ({ postId }: Target, context: Context) => {
+    const post = requirePost(context, postId);
+    mark(context, postId, 'bookmark');
+    return postRecord(post, context);
+  },
+
+  unBookmarkPost: ({ postId }: Target, context: Context) => {
+    const post = requirePost(context, postId);
+    context.database.run(
+      "DELETE FROM post_marks WHERE post_id = ? AND kind = 'bookmark' AND member_id = ?",
+      postId,
+      context.asker.id,
+    );
+    return postRecord(post, context);
+  },
+
+  markAllRead: ({ input }: { input: MarkAllReadInput }, context: Context) => {
+    const { asker, database, events } = context;
+    if (input.type === 'notifications') return true;
+    const room = input.type === 'room' ? requireRoom(context, input.roomId ?? 0) : undefined;
+    const posts = database.all<Post>(
+      `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD}`,
+      room?.id ?? asker.id,
+      ...unreadBy(asker.id),
+    );
+    markRead(context, posts);
+    events.publish(allRead, { memberId: asker.id, roomId: room?.id });
+    return true;
+  },
+};

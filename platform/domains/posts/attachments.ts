@@ -1,0 +1,144 @@
+import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
+import { extname } from 'node:path';
+import type { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
+import { type Context, now, type Platform } from '../../context';
+import { topic } from '../../events';
+import { askerOf } from '../members/sessions';
+import type { Member } from '../members/tables';
+import { findPost } from './rights';
+import { drawStill, STILLS } from './stills';
+import type { Attachment, Comment } from './tables';
+
+const LARGEST_UPLOAD = 500 * 1024 * 1024;
+
+/** How long the platform "converts" a video, in seconds. */
+const CONVERSION_TIME = 4;
+
+const KINDS = { image: /^\.(png|jpe?g|gif|webp|svg)$/i, video: /^\.(mp4|m4v|webm|mov|ogv|avi)$/i };
+
+const videoReady = topic<Attachment>('video ready');
+
+/** What a file's address depends on: who reads it, and where the platform is. */
+type Reader = Pick<Context, 'address' | 'asker'>;
+
+export function attachmentRecord(attachment: Attachment, reader: Reader) {
+  const { id, name, note, bytes } = attachment;
+  return {
+    id,
+    name,
+    url: addressFor(attachment, reader),
+    note,
+    size: formatSize(bytes),
+    extension: extname(name).slice(1).toLowerCase(),
+    thumbnailUrl: thumbnailUrl(attachment, reader),
+    type: kindOf(attachment),
+    typeSpecificProps: kindOf(attachment) === 'video' ? videoProps(attachment, reader) : {},
+    visible: true,
+    required: attachment.required === 1,
+    draft: attachment.draft === 1,
+    inline: attachment.inline === 1,
+  };
+}
+
+/** The picture that stands for the file in lists, if it has one. */
+export function thumbnailUrl(attachment: Attachment, reader: Reader) {
+  const address = addressFor(attachment, reader);
+  if (kindOf(attachment) === 'image') return address;
+  return kindOf(attachment) === 'video' ? `${address}?still=${attachment.still}` : null;
+}
+
+function videoProps(attachment: Attachment, reader: Reader) {
+  if (now() < attachment.created + CONVERSION_TIME) return { processing: true };
+  const address = addressFor(attachment, reader);
+  return {
+    processing: false,
+    width: 1280,
+    height: 720,
+    thumbnails: Array.from({ length: STILLS }, (_, index) => `${address}?still=${index + 1}`),
+  };
+}
+
+function kindOf({ name }: Attachment) {
+  if (KINDS.image.test(extname(name))) return 'image';
+  return KINDS.video.test(extname(name)) ? 'video' : 'file';
+}
+
+function formatSize(bytes: number) {
+  const units = ['B', 'KB', 'MB', 'GB'];
+  const power = Math.min(Math.floor(Math.log(Math.max(bytes, 1)) / Math.log(1024)), units.length - 1);
+  const size = bytes / 1024 ** power;
+  return `${size < 10 && power > 0 ? size.toFixed(1) : Math.round(size)} ${units[power]}`;
+}
+
+/**
+ * The address names the member it was made for, signed. So pictures, players and the phone's browser, which send no
+ * session keys, get the file as long as this member may see what it hangs on.
+ */
+function addressFor(attachment: Attachment, { asker, address }: Reader) {
+  const { id, name } = attachment;
+  return `${address}/v2/attachments/${id}/${asker.id}/${signature(attachment, asker.id)}/${encodeURIComponent(name)}`;
+}
+
+function signature({ id, secret }: Attachment, memberId: number) {
+  return createHash('sha256').update(`${id}:${memberId}:${secret}`).digest('hex').slice(0, 32);
+}
+
+export const attachmentSubscriptions = {
+  attachmentDoneProcessing: ({ attachmentId }: { attachmentId: number }, context: Context) =>
+    context.events.listen(videoReady, (attachment) =>
+      attachment.id === attachmentId && maySee(context, attachment)
+        ? attachmentRecord(attachment, context)
+        : undefined,
+    ),
+};
+
+/** A file that hangs on nothing yet is for whoever was given its address. */
+function maySee(context: Pick<Context, 'asker' | 'database'>, { post_id, comment_id }: Attachment) {
+  const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment_id);
+  const postId = post_id ?? comment?.post_id;
+  return postId === undefined || findPost(context, postId) !== undefined;
+}
+
+export function attachmentRoutes(app: Hono, platform: Platform) {
+  const { database, events, files } = platform;
+
+  app.post('/v2/attachments.json', bodyLimit({ maxSize: LARGEST_UPLOAD }), async (context) => {
+    const asker = askerOf(database, context.req.header());
+    if (!asker) return context.json({ error: 'Please sign in.' }, 401);
+    const { attachment: upload } = await context.req.parseBody();
+    if (!(upload instanceof File)) return context.json({ error: 'There is no file in this request.' }, 400);
+    const id = database.run(
+      'INSERT INTO attachments (member_id, name, file, secret, bytes, created) VALUES (?, ?, ?, ?, ?, ?)',
+      asker.id,
+      upload.name,
+      await files.save(upload),
+      randomBytes(16).toString('hex'),
+      upload.size,
+      now(),
+    );
+    const attachment = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id) as Attachment;
+    if (kindOf(attachment) === 'video') {
+      setTimeout(() => events.publish(videoReady, attachment), (CONVERSION_TIME + 1) * 1000).unref();
+    }
+    return context.json({ attachment: attachmentRecord(attachment, { ...platform, asker }) });
+  });
+
+  app.get('/v2/attachments/:id/:memberId/:signature/:name', async (context) => {
+    const { id, memberId, signature: given } = context.req.param();
+    const attachment = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id);
+    const asker = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
+    if (!attachment || !asker || !isSame(given, signature(attachment, asker.id)))
+      return context.text('There is no such file.', 404);
+    if (!maySee({ database, asker }, attachment))
+      return context.text('You have no access to this file.', 403);
+    const still = Number(context.req.query('still'));
+    if (still)
+      return context.body(drawStill(attachment.name, still), 200, { 'Content-Type': 'image/svg+xml' });
+    return files.send(context, attachment.file);
+  });
+}
+
+function isSame(given: string, expected: string) {
+  return given.length === expected.length && timingSafeEqual(Buffer.from(given), Buffer.from(expected));
+}

@@ -1,0 +1,60 @@
+import { type Context, now } from '../../context';
+import { postRecord } from './records';
+import { requirePost } from './rights';
+import type { Attachment } from './tables';
+
+/** Copies a post into a draft of the asker's, in the same folder. */
+export function clonePost({ postId }: { postId: number }, context: Context) {
+  const { database, asker } = context;
+  return database.together(() => {
+    const post = requirePost(context, postId);
+    const copyId = database.run(
+      `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, title, words, tags, mentions, draft, created,
+         active) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, 1, ?, ?)`,
+      post.room_id,
+      post.folder_id,
+      post.form_id,
+      post.type,
+      asker.id,
+      post.title,
+      post.words,
+      post.tags,
+      post.mentions,
+      now(),
+      now(),
+    );
+    // The copy has files of its own, which may be captioned and removed without touching the original's.
+    const copies = new Map(
+      database
+        .all<Attachment>('SELECT * FROM attachments WHERE post_id = ?', postId)
+        .map((file) => [file.id, copyFile(context, file, copyId)]),
+    );
+    const fields = post.fields.replace(
+      /INLINE_IMAGE:(\d+)/g,
+      (_, id) => `INLINE_IMAGE:${copies.get(Number(id)) ?? id}`,
+    );
+    const cover = (post.cover_id !== null && copies.get(post.cover_id)) || null;
+    database.run('UPDATE posts SET fields = ?, cover_id = ? WHERE id = ?', fields, cover, copyId);
+    return postRecord(requirePost(context, copyId), context);
+  });
+}
+
+function copyFile({ database, asker }: Context, file: Attachment, postId: number) {
+  return database.run(
+    `INSERT INTO attachments (member_id, post_id, field, position, name, file, secret, bytes, created, note, still,
+       required, inline) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
+    asker.id,
+    postId,
+    file.field,
+    file.position,
+    file.name,
+    file.file,
+    file.secret,
+    file.bytes,
+    file.created,
+    file.note,
+    file.still,
+    file.required,
+    file.inline,
+  );
+}

@@ -1,0 +1,116 @@
+import type { Context } from '../../context';
+import { fieldsOf } from '../forms/records';
+import type { FormField } from '../forms/tables';
+import { attachFiles, type FileInput } from './filing';
+import type { Post } from './tables';
+
+/** What the post editor sends: only what was changed. */
+export interface ContentInput {
+  title?: string;
+  /** By field name, an entry with the value or the bare value. */
+  form?: Record<string, unknown>;
+  attachments?: FileInput[];
+  coverAttachmentId?: number | null;
+  mentions?: string | (number | string)[];
+  tags?: string | string[];
+}
+
+export interface FieldEntry {
+  name: string;
+  value?: unknown;
+}
+
+/** Writes the changes into the post. */
+export function saveContent(context: Context, post: Post, content: ContentInput = {}) {
+  const { database } = context;
+  const formFields = fieldsOf(database, post.form_id);
+  const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
+  for (const { name, type } of formFields) {
+    if (type === 'viewer_input') fields[name] ??= { name, value: {} };
+  }
+  for (const [name, given] of Object.entries(content.form ?? {})) {
+    const field = formFields.find((candidate) => candidate.name === name);
+    if (!field) continue;
+    const value = isEntry(given) ? given.value : given;
+    fields[name] = { name, value: toStored(context, post, field, value) };
+  }
+  if (content.attachments) attachFiles(context, { postId: post.id }, content.attachments);
+
+  const title = content.title === undefined ? post.title : escapeHtml(content.title);
+  const tags = content.tags === undefined ? (JSON.parse(post.tags) as string[]) : toList(content.tags);
+  database.run(
+    'UPDATE posts SET title = ?, fields = ?, tags = ?, mentions = ?, cover_id = ?, words = ? WHERE id = ?',
+    title,
+    JSON.stringify(fields),
+    JSON.stringify(tags),
+    content.mentions === undefined ? post.mentions : JSON.stringify(toMentions(context, content.mentions)),
+    content.coverAttachmentId === undefined ? post.cover_id : content.coverAttachmentId,
+    searchable(title, fields, tags),
+    post.id,
+  );
+}
+
+function isEntry(given: unknown): given is { value: unknown } {
+  return typeof given === 'object' && given !== null && 'value' in given;
+}
+
+/** Brings a field's value from the form in which the editor writes it to the one in which readers get it. */
+function toStored(context: Context, post: Post, { name, type }: FormField, value: unknown) {
+  switch (type) {
+    case 'mention':
+      return toList(value).flatMap((entry) => toMember(context, entry) ?? []);
+    case 'dataset_select':
+      return toList(value).flatMap((entry) =>
+        context.database.all<{ name: string; value: string }>(
+          'SELECT name, value FROM data_sets WHERE value = ? LIMIT 1',
+          entry,
+        ),
+      );
+    case 'prereq_ids':
+      return toList(value);
+    case 'atoms':
+    case 'files':
+    case 'images':
+    case 'video_private':
+      // The files themselves hang on the post, under the field's name.
+      attachFiles(context, { postId: post.id, field: name }, Array.isArray(value) ? value : []);
+      return undefined;
+    default:
+      return value;
+  }
+}
+
+/** The editor joins the members of a list with commas. */
+function toList(value: unknown): string[] {
+  const entries = Array.isArray(value) ? value.map(String) : String(value ?? '').split(',');
+  return [...new Set(entries.map((entry) => entry.trim()).filter(Boolean))];
+}
+
+function toMentions(context: Context, value: unknown) {
+  return toList(value).flatMap((id) => toMember(context, `users-${id}`) ?? []);
+}
+
+function toMember({ database }: Context, entry: string) {
+  const [kind, id = ''] = entry.split('-');
+  if (kind !== 'users') return undefined;
+  const member = database.one<{ alias: string }>('SELECT alias FROM members WHERE id = ?', Number(id));
+  return member && { user_id: Number(id), alias: member.alias };
+}
+
+export function escapeHtml(text: string) {
+  return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
+}
+
+/** What a search looks through: the texts without their markup, in lower case and without accents. */
+export function searchable(title: string, fields: Record<string, FieldEntry>, tags: readonly string[]) {
+  const texts = Object.values(fields).flatMap(({ value }) => (typeof value === 'string' ? value : []));
+  return fold([title, ...texts, ...tags].join(' ').replace(/<[^>]*>/g, ' '));
+}
+
+export function fold(text: string) {
+  return text
+    .replace(/&(amp|lt|gt|quot|nbsp);/g, ' ')
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase();
+}

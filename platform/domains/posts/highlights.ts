@@ -1,0 +1,59 @@
+import { type Context, now } from '../../context';
+import { READABLE, readableBy } from './rights';
+
+interface Highlight {
+  label: string;
+  href: string;
+  /** SQL for the posts that it counts; `?` is the member. */
+  posts: string;
+}
+
+const UNANSWERED = `NOT EXISTS (
+  SELECT 1 FROM responses WHERE post_id = posts.id AND member_id = ? AND value IN ('1', 'Completed'))`;
+const MINE = "fields LIKE '%\"user_id\":' || ? || ',%'";
+
+const HIGHLIGHTS: Record<string, Highlight> = {
+  trainingRequired: {
+    label: 'lessons to complete',
+    href: '/mytraining',
+    posts: `type = 'training' AND ${UNANSWERED}`,
+  },
+  policies: {
+    label: 'policies to accept',
+    href: '/search?type=policy',
+    posts: `type = 'policy' AND ${UNANSWERED}`,
+  },
+  tickets: {
+    label: 'open tickets for you',
+    href: '/search?type=help_desk',
+    posts: `type IN ('help_desk', 'ticketing') AND json_extract(fields, '$.ticket_status.value') != 'Closed'
+      AND ${MINE}`,
+  },
+  tasks: {
+    label: 'tasks for you',
+    href: '/tasks',
+    posts: `type = 'task' AND coalesce(json_extract(fields, '$.done.value'), '') != 'completed' AND ${MINE}`,
+  },
+  events: {
+    label: 'events that you attend',
+    href: '/calendar',
+    posts: `type = 'event' AND json_extract(fields, '$.event_datetime.value.start_datetime') > unixepoch()
+      AND EXISTS (SELECT 1 FROM responses WHERE post_id = posts.id AND member_id = ? AND value = 'Attending')`,
+  },
+};
+
+/** What waits for the member, above their home feed. */
+export function highlights(context: Context) {
+  const { database, asker } = context;
+  const counted = Object.entries(HIGHLIGHTS).map(([kind, { label, href, posts }]) => {
+    const value = database.one<{ total: number }>(
+      `SELECT count(*) AS total FROM posts
+       WHERE NOT deleted AND NOT draft AND NOT archived AND created > ? AND ${posts} AND ${READABLE}`,
+      now() - 365 * 24 * 3600,
+      asker.id,
+      ...readableBy(context),
+    )?.total;
+    return [kind, { label, value, href }] as const;
+  });
+  return Object.fromEntries(counted.filter(([, { value }]) => value));
+}

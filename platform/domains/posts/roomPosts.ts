@@ -1,0 +1,90 @@
+import type { CreatePostInput, UpdatePostInput } from '../../../__generated__/operations';
+import { type Context, now, refuse } from '../../context';
+import { fieldsOf } from '../forms/records';
+import { isAppAdmin, membershipOf, requireRoom } from '../rooms/rights';
+import type { Folder } from '../rooms/tables';
+import { type ContentInput, saveContent } from './content';
+import { announce, publish } from './publishing';
+import { postRecord } from './records';
+import { requirePost, requirePostToEdit } from './rights';
+import type { Post } from './tables';
+
+export const roomPostMutations = {
+  createPostDraft: ({ input }: { input: CreatePostInput }, context: Context) =>
+    context.database.together(() => {
+      const folder = requireFolder(context, input.folderId);
+      const postId = context.database.run(
+        `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, draft, created, active)
+         VALUES (?, ?, ?, ?, ?, 1, ?, ?)`,
+        folder.room_id,
+        folder.id,
+        folder.form_id,
+        folder.form_type,
+        context.asker.id,
+        now(),
+        now(),
+      );
+      saveContent(context, requirePost(context, postId), input.content as ContentInput);
+      return postRecord(requirePost(context, postId), context);
+    }),
+
+  updatePostDraft: ({ input }: { input: UpdatePostInput }, context: Context) =>
+    context.database.together(() => {
+      const post = requirePostToEdit(context, input.postId);
+      // A save that was on its way when the post was published must not change what readers see.
+      if (!post.draft) refuse('This post has been published already.');
+      save(context, post, input);
+      context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), post.id);
+      return postRecord(requirePost(context, post.id), context);
+    }),
+
+  publishPost: ({ input }: { input: UpdatePostInput }, context: Context) =>
+    context.database.together(() => {
+      const post = requirePost(context, input.postId);
+      if (post.room_id === null) refuse('This is a private post.');
+      if (isInlineAnswer(context, post, input)) {
+        save(context, post, input);
+        return announce(context, post.id);
+      }
+      if (input.roomId && input.roomId !== post.room_id && !input.folderId) refuse('Choose a folder first.');
+      save(context, requirePostToEdit(context, post.id), input);
+      return publish(context, post.id, input.notifyPolicy);
+    }),
+};
+
+/** While a new room is chosen without a folder yet, the post stays where it is. */
+function save(context: Context, post: Post, { folderId, content }: UpdatePostInput) {
+  if (folderId && folderId !== post.folder_id) {
+    const folder = requireFolder(context, folderId);
+    context.database.run(
+      'UPDATE posts SET room_id = ?, folder_id = ?, form_id = ?, type = ? WHERE id = ?',
+      folder.room_id,
+      folder.id,
+      folder.form_id,
+      folder.form_type,
+      post.id,
+    );
+  }
+  saveContent(context, requirePost(context, post.id), content as ContentInput);
+}
+
+/** A folder in which the asker may post. */
+function requireFolder(context: Context, folderId: number) {
+  const folder = context.database.one<Folder>('SELECT * FROM folders WHERE id = ?', folderId);
+  if (!folder) return refuse('This folder is not here any more.');
+  requireRoom(context, folder.room_id);
+  const isMember = membershipOf(context, folder.room_id, context.asker.id) !== undefined;
+  return isMember || isAppAdmin(context.asker) ? folder : refuse('Join this room to post in it.');
+}
+
+/** Some fields can be changed on the shown post by every reader, such as the status of a ticket. */
+function isInlineAnswer({ database }: Context, post: Post, { content, notifyPolicy }: UpdatePostInput) {
+  const { form = {}, ...rest } = (content ?? {}) as ContentInput;
+  const names = Object.keys(form);
+  if (post.draft || notifyPolicy || names.length === 0 || Object.keys(rest).length > 0) return false;
+  return names.every((name) =>
+    fieldsOf(database, post.form_id).some(
+      (field) => field.name === name && 'allowInlineEditingBlocks' in JSON.parse(field.options),
+    ),
+  );
+}

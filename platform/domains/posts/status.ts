@@ -1,0 +1,64 @@
+import { type Context, now } from '../../context';
+import type { FieldEntry } from './content';
+import type { Post } from './tables';
+import { answerOf } from './values';
+
+type Values = Record<string, unknown>;
+
+/** What lists and pages show of a post of its kind: above all, whether it still asks something of this member. */
+export function kindProps(post: Post, context: Context) {
+  const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
+  const values = Object.fromEntries(Object.entries(fields).map(([name, { value }]) => [name, value]));
+  const answer = () => answerOf(post, context);
+  return {
+    ...KINDS[post.type]?.(values, answer),
+    ...(post.pending ? { status: 'Pending approval' } : {}),
+    membersSubscribedToPost: context.database.one<{ total: number }>(
+      "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'follow'",
+      post.id,
+    )?.total,
+  };
+}
+
+const ticket = (values: Values) => ({ status: worded(values.ticket_status) || 'Open' });
+
+const KINDS: Record<string, (values: Values, answer: () => string | undefined) => Values> = {
+  event: (values, answer) => ({ ...eventProps(values), status: eventStatus(values, answer()) }),
+  event_vo: (values) => ({ ...eventProps(values), status: isOver(values) ? PAST : 'Upcoming' }),
+  task: (values, answer) => ({
+    dueDate: values.due_date,
+    status: worded(answer() ?? values.done) || 'Not started',
+  }),
+  training: (_, answer) => ({ status: answer() === '1' ? 'Completed' : 'Incomplete' }),
+  policy: (_, answer) => ({ status: answer() === '1' ? 'Accepted' : 'Unacknowledged' }),
+  help_desk: ticket,
+  ticketing: ticket,
+  pocket_listing: ({ bedrooms, baths, price }) => ({ status: 'Pocket Listing', bedrooms, baths, price }),
+};
+
+const PAST = 'Past event';
+
+function eventProps({ event_datetime }: Values) {
+  return { datetime: event_datetime };
+}
+
+function eventStatus(values: Values, answer: string | undefined) {
+  return isOver(values) ? PAST : worded(answer) || 'No response';
+}
+
+function isOver({ event_datetime }: Values) {
+  const { start_datetime, end_datetime, allDayChecked } = (event_datetime ?? {}) as {
+    start_datetime?: number;
+    end_datetime?: number | null;
+    allDayChecked?: boolean;
+  };
+  const end = end_datetime ?? start_datetime;
+  // The end of an all-day event is the midnight that begins its last day.
+  return end !== undefined && end + (allDayChecked ? 24 * 3600 : 0) < now();
+}
+
+/** Choices are stored as the form has them, such as "In Progress" or "in%20progress"; a status reads "In progress". */
+function worded(choice: unknown) {
+  const text = typeof choice === 'string' ? choice.replace(/%20/g, ' ') : '';
+  return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+}

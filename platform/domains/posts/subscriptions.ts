@@ -1,0 +1,38 @@
+import type { Context } from '../../context';
+import { requireRoom } from '../rooms/rights';
+import { allRead, postChanged, roomListChanged } from './events';
+import { IN_HOMEFEED } from './lists';
+import { postRecord } from './records';
+import { findPost, requirePost } from './rights';
+
+export const postSubscriptions = {
+  postPublished: ({ postId }: { postId: number }, context: Context) => {
+    requirePost(context, postId);
+    return context.events.listen(postChanged, (change) => {
+      const post = change.postId === postId ? findPost(context, postId) : undefined;
+      return post && postRecord(post, context);
+    });
+  },
+
+  postPublishedInRoom: ({ roomId }: { roomId: number }, context: Context) => {
+    requireRoom(context, roomId);
+    return context.events.listen(roomListChanged, (change) => change.roomId === roomId || undefined);
+  },
+
+  postPublishedInHomefeed: (_: unknown, { asker, database, events }: Context) =>
+    events.listen(
+      roomListChanged,
+      ({ roomId }) =>
+        database.one(
+          `SELECT 1 FROM rooms WHERE id = ? AND ${IN_HOMEFEED.replace('room_id', 'id')}`,
+          roomId,
+          asker.id,
+        ) !== undefined || undefined,
+    ),
+
+  allPostsReadRoom: ({ roomId }: { roomId: number }, { asker, events }: Context) =>
+    events.listen(allRead, (read) => (read.memberId === asker.id && read.roomId === roomId) || undefined),
+
+  allPostsReadHomefeed: (_: unknown, { asker, events }: Context) =>
+    events.listen(allRead, (read) => (read.memberId === asker.id && read.roomId === undefined) || undefined),
+};

@@ -1,0 +1,71 @@
+import type { Context } from '../../context';
+import { attachmentRecord } from './attachments';
+import type { FieldEntry } from './content';
+import type { Attachment, Post } from './tables';
+
+/** The values of a post's fields as this member gets them: with its files and their own answer. */
+export function formValues(post: Post, context: Context) {
+  const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
+  const files = context.database.all<Attachment & { field: string }>(
+    'SELECT * FROM attachments WHERE post_id = ? AND field IS NOT NULL ORDER BY position',
+    post.id,
+  );
+  for (const file of files) {
+    const entry = fields[file.field] ?? { name: file.field };
+    const records = (entry.value ?? []) as unknown[];
+    fields[file.field] = { ...entry, value: [...records, attachmentRecord(file, context)] };
+  }
+  if (fields.viewer_input) fields.viewer_input.value = withAnswer(post, fields.viewer_input.value, context);
+  if (fields.prereq_ids) fields.prereq_ids.value = prerequisites(post, context);
+  return fields;
+}
+
+/** What the asker answered in the post's response field. */
+export function answerOf(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
+  return database.one<{ value: string }>(
+    'SELECT value FROM responses WHERE post_id = ? AND member_id = ?',
+    post.id,
+    asker.id,
+  )?.value;
+}
+
+/** The author's settings of the response field, the asker's answer and, for events, how many are coming. */
+function withAnswer(post: Post, settings: unknown, context: Context) {
+  const answer = answerOf(post, context);
+  const attending = context.database.one<{ total: number }>(
+    "SELECT count(*) AS total FROM responses WHERE post_id = ? AND value = 'Attending'",
+    post.id,
+  );
+  return {
+    ...(settings as object),
+    ...(answer === undefined ? {} : { viewer_input: /^[01]$/.test(answer) ? Number(answer) : answer }),
+    ...(post.type === 'event' ? { total_attending: attending?.total ?? 0 } : {}),
+  };
+}
+
+/** The lessons to complete first, each with whether the asker has. An id that several posts bear counts once. */
+export function prerequisites(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
+  const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
+  const ids = (fields.prereq_ids?.value ?? []) as string[];
+  return ids.map((alt_post_id, index) => {
+    const done = database.one<{ id: number }>(
+      `SELECT posts.id FROM posts JOIN responses ON post_id = posts.id AND responses.member_id = ?
+       WHERE NOT deleted AND json_extract(fields, '$.alt_post_id.value') = ?
+         AND value IN ('1', 'Completed', 'Attending')`,
+      asker.id,
+      alt_post_id,
+    );
+    return { prereq_id: index + 1, alt_post_id, completed: done !== undefined };
+  });
+}
+
+/** Whether the asker has gone through every file of the post that is marked as required. */
+export function meetsRequirements(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
+  const unseen = database.one(
+    `SELECT 1 FROM attachments WHERE post_id = ? AND required AND NOT draft AND NOT EXISTS (
+       SELECT 1 FROM attachment_views WHERE attachment_id = attachments.id AND member_id = ?)`,
+    post.id,
+    asker.id,
+  );
+  return unseen === undefined;
+}

@@ -1,0 +1,42 @@
+import { randomBytes } from 'node:crypto';
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { serveStatic } from '@hono/node-server/serve-static';
+import type { Context } from 'hono';
+
+const SAMPLE_FILES = join(import.meta.dirname, 'sample', 'files');
+
+/** What a browser shows itself. Anything else is only handed out to be saved, since it could run as this site's page. */
+const SHOWN = /^(image\/(png|jpeg|gif|webp)|video\/|audio\/|application\/pdf|text\/plain)/;
+
+/** Keeps what members upload in a folder beside the database. */
+export function openFiles(folder: string) {
+  return {
+    /** Answers the name under which the file is found again. */
+    async save(file: File) {
+      mkdirSync(folder, { recursive: true });
+      const extension = extname(file.name)
+        .toLowerCase()
+        .replace(/[^.a-z0-9]/g, '');
+      const name = `${randomBytes(16).toString('hex')}${extension}`;
+      writeFileSync(join(folder, name), new Uint8Array(await file.arrayBuffer()));
+      return name;
+    },
+
+    /** Sends the file, or the part of it that is asked for. The caller has checked who asks. */
+    async send(context: Context, name: string) {
+      const [place, inSample] = name.split('sample/');
+      const path = inSample ? join(SAMPLE_FILES, inSample) : join(folder, place ?? '');
+      const response = await serveStatic({ path })(context, async () => {});
+      if (!response) return context.text('There is no such file.', 404);
+      response.headers.set('Accept-Ranges', 'bytes');
+      response.headers.set('X-Content-Type-Options', 'nosniff');
+      response.headers.set('Cache-Control', 'private, max-age=3600');
+      const type = response.headers.get('Content-Type') ?? '';
+      if (!SHOWN.test(type)) response.headers.set('Content-Disposition', 'attachment');
+      return response;
+    },
+  };
+}
+
+export type Files = ReturnType<typeof openFiles>;
