@@ -5,5 +5,7 @@ export const CONFIG = {
   termsUrl: import.meta.env.VITE_TERMS_URL ?? 'https://www.taluvren.example/terms',
   loginPluginUrl: `${PLUGIN_HOST}/plugincore/index.php/plugins/login`,
   pluginServerUrl: PLUGIN_HOST,
+  /** The sender of the Android app's push notices. */
+  androidPushId: import.meta.env.VITE_ANDROID_PUSH_ID ?? '100000000000',
   supportEmail: import.meta.env.VITE_SUPPORT_EMAIL ?? 'support@taluvren.example',
 };

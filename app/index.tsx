@@ -1,15 +1,36 @@
 import './_fonts';
 import { createRoot } from 'react-dom/client';
+import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
+import { GlobalError } from './_components/elements/Error/GlobalError';
 import { supportsSessionStorage, syncCookiesToLocalStorage } from './_helpers/auth';
 import { forgetHeaders } from './_helpers/auth/storage';
+import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
 import { isNative } from './native/isNative';
 import Root from './Root';
 
-function ready() {
+/** Brings what is stored on the device in order, since the first requests already need it. */
+function prepareStorage() {
   if (supportsSessionStorage()) forgetHeaders();
   syncCookiesToLocalStorage();
+  checkAndFixZel2Storage();
+}
+
+function ready() {
   const element = document.getElementById('app');
-  if (element) createRoot(element).render(<Root />);
+  if (!element) return;
+  const root = createRoot(element);
+  try {
+    // Outside scripts of tenants still call these two.
+    Object.assign(window, { d___: () => undefined, p: () => undefined });
+    prepareStorage();
+    root.render(
+      <ErrorBoundary showReloadButton>
+        <Root />
+      </ErrorBoundary>,
+    );
+  } catch (error) {
+    root.render(<GlobalError showIcon showReloadButton stack={String(error)} />);
+  }
 }
 
 if (isNative()) document.addEventListener('deviceready', ready);

@@ -78,6 +78,7 @@ export function startPhone(platform: 'Android' | 'iOS') {
   window.phoneStandIn = phone;
   panel.offerPhone(phone);
 
+  splashScreen.show();
   // Every script of the page has run by then, so the app is listening.
   document.addEventListener('DOMContentLoaded', fire('deviceready'));
   document.addEventListener('focusin', ({ target }) => {

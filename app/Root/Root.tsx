@@ -8,7 +8,9 @@ import { takeStartPath } from 'app/_helpers/auth/goToLogout';
 import { getClient } from 'app/graphql/client';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { withSettingsAsyncProvider } from 'app/graphql/hooks/settings/SettingsProvider';
+import { DownloadOverlay } from 'app/native/DownloadOverlay';
 import { isNative } from 'app/native/isNative';
+import { NativeContextProvider } from 'app/native/NativeContextProvider';
 import { appRouter } from 'app/navigation/appRouter';
 import { withDarkMode } from 'app/theme/DarkModeContext';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
@@ -73,7 +75,10 @@ function Application() {
       <SnackbarProvider>
         <ModalProvider>
           <SnackbarProvider>
-            <Suspense fallback={<Loader />}>{isLoggedIn ? <App /> : <LoginView />}</Suspense>
+            <NativeContextProvider>
+              <DownloadOverlay />
+              <Suspense fallback={<Loader />}>{isLoggedIn ? <App /> : <LoginView />}</Suspense>
+            </NativeContextProvider>
           </SnackbarProvider>
         </ModalProvider>
       </SnackbarProvider>

@@ -14,8 +14,7 @@ export class RestError extends Error {
 
 type Params = Record<string, string | number | undefined>;
 
-async function readBody(response: Response): Promise<unknown> {
-  const text = await response.text();
+function readBody(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
@@ -35,6 +34,14 @@ export function getRestClient(baseUrl?: string) {
     'X-Requested-With': 'XMLHttpRequest',
   });
 
+  const addressOf = (path: string) => new URL(path, base || window.location.href);
+
+  function read(status: number, statusText: string, text: string) {
+    const data = readBody(text);
+    if (status < 200 || status >= 300) throw new RestError(status, data, statusText || `Error ${status}`);
+    return data;
+  }
+
   /** `Answer` is what the caller reads from the body; nothing checks it. */
   async function send<Answer>(
     method: string,
@@ -42,7 +49,7 @@ export function getRestClient(baseUrl?: string) {
     body?: unknown,
     params: Params = {},
   ): Promise<Answer> {
-    const address = new URL(path, base || window.location.href);
+    const address = addressOf(path);
     for (const [name, value] of Object.entries(params)) {
       if (value !== undefined) address.searchParams.append(name, String(value));
     }
@@ -54,10 +61,26 @@ export function getRestClient(baseUrl?: string) {
       headers: requestHeaders,
       body: isForm ? body : body === undefined ? undefined : JSON.stringify(body),
     });
-    const data = await readBody(response);
-    if (!response.ok)
-      throw new RestError(response.status, data, response.statusText || `Error ${response.status}`);
-    return data as Answer;
+    return read(response.status, response.statusText, await response.text()) as Answer;
+  }
+
+  /** Posts a form and tells how far it has come, which `fetch` can't. */
+  function upload<Answer>(path: string, form: FormData, onProgress?: (progress: ProgressEvent) => void) {
+    return new Promise<Answer>((resolve, reject) => {
+      const request = new XMLHttpRequest();
+      request.open('POST', addressOf(path));
+      for (const [name, value] of headers) request.setRequestHeader(name, value);
+      if (onProgress) request.upload.onprogress = onProgress;
+      request.onload = () => {
+        try {
+          resolve(read(request.status, request.statusText, request.responseText) as Answer);
+        } catch (error) {
+          reject(error);
+        }
+      };
+      request.onerror = () => reject(new TypeError('Failed to fetch'));
+      request.send(form);
+    });
   }
 
   return {
@@ -65,5 +88,6 @@ export function getRestClient(baseUrl?: string) {
     post: <Answer>(path: string, body?: unknown) => send<Answer>('POST', path, body),
     put: <Answer>(path: string, body?: unknown) => send<Answer>('PUT', path, body),
     delete: <Answer>(path: string, body?: unknown) => send<Answer>('DELETE', path, body),
+    upload,
   };
 }

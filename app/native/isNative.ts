@@ -4,3 +4,7 @@ import './shell';
 export function isNative() {
   return window.hybridShell !== undefined;
 }
+
+export function isAndroidApp() {
+  return window.hybridShell?.device?.platform === 'Android';
+}

@@ -9,6 +9,10 @@ export interface AppSettings {
   full_redesign?: unknown;
   graphql_server?: string;
   hide_password_field?: unknown;
+  /** Where the phone app is in the stores, and the addresses that start it. */
+  mobile_info?: Partial<
+    Record<'android_app_link' | 'android_native_link' | 'apple_native_link' | 'itunes_app_link', string>
+  >;
   mobile_versions?: { hide_mobile_overlay?: string[] } & Record<string, unknown>;
   password_reset_override?: string;
   prefer_session_storage?: unknown;

@@ -1,5 +1,5 @@
 import { appRouter } from 'app/navigation/appRouter';
-import { type ReactNode, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { ActiveModal, type ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
 import { type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
@@ -11,19 +11,25 @@ export function ModalProvider({ children }: { children: ReactNode }) {
   const [stack, setStack] = useState<readonly ModalEntry[]>([]);
   const [modalHasRoute, setModalHasRoute] = useState('');
 
+  const close = useCallback(
+    (id: number) => setStack((entries) => entries.filter((entry) => entry.id !== id)),
+    [],
+  );
+
   const actions = useMemo<ModalActions>(
     () => ({
       openModal: (modalType, modalProps = {}, modalBodyProps = {}) => {
         lastId += 1;
-        const entry = { id: lastId, modalType, modalProps, modalBodyProps };
+        const id = lastId;
         const isFramedPage = modalType === ModalType.iframe;
         setModalHasRoute(isFramedPage ? (appRouter.current?.state.location.pathname ?? '') : '');
-        setStack((entries) => [...entries, entry]);
+        setStack((entries) => [...entries, { id, modalType, modalProps, modalBodyProps }]);
+        return () => close(id);
       },
       closeModal: () => setStack((entries) => entries.slice(0, -1)),
       closeAllModals: () => setStack([]),
     }),
-    [],
+    [close],
   );
 
   const isOpen = stack.length > 0;
@@ -32,12 +38,7 @@ export function ModalProvider({ children }: { children: ReactNode }) {
     <ModalActionsContext value={actions}>
       <ModalStateContext value={state}>
         {stack.map((entry, depth) => (
-          <ActiveModal
-            key={entry.id}
-            entry={entry}
-            depth={depth}
-            onClose={(id) => setStack((entries) => entries.filter((other) => other.id !== id))}
-          />
+          <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={close} />
         ))}
         {children}
       </ModalStateContext>

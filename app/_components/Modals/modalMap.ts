@@ -9,5 +9,9 @@ const load = (module: BodyModule) => lazy(module as () => Promise<{ default: Mod
 
 /** The body of each dialog, loaded when it is first opened. */
 export const modalMap: Partial<Record<ModalType, ModalBody>> = {
+  [ModalType.autoLogout]: load(() => import('./modalBodies/AutoLogoutModalBody')),
+  [ModalType.captureFile]: load(() => import('./modalBodies/CaptureFileModalBody')),
   [ModalType.confirmAction]: load(() => import('./modalBodies/ConfirmActionModalBody')),
+  [ModalType.downloadOverlay]: load(() => import('./modalBodies/DownloadOverlayModalBody')),
+  [ModalType.information]: load(() => import('./modalBodies/InformationModalBody')),
 };

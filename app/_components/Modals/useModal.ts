@@ -21,8 +21,8 @@ export interface FrameProps {
 }
 
 export interface ModalActions {
-  /** Opens a dialog on top of those that are open. */
-  openModal: (modalType: ModalType, modalProps?: FrameProps, modalBodyProps?: object) => void;
+  /** Opens a dialog on top of those that are open; the answer closes this one, wherever it then stands. */
+  openModal: (modalType: ModalType, modalProps?: FrameProps, modalBodyProps?: object) => () => void;
   /** Closes the top dialog, whichever it is; a body closes itself with the `closeModal` of its properties. */
   closeModal: () => void;
   closeAllModals: () => void;
@@ -37,7 +37,7 @@ export interface ModalState {
 const doNothing = () => undefined;
 
 export const ModalActionsContext = createContext<ModalActions>({
-  openModal: doNothing,
+  openModal: () => doNothing,
   closeModal: doNothing,
   closeAllModals: doNothing,
 });

@@ -1,3 +1,5 @@
 export { DefaultToast } from './DefaultToast';
+export { PushNotificationToast } from './PushNotificationToast';
+export { SavingToast } from './SavingToast';
 export { SnackbarProvider } from './SnackbarProvider';
 export { ToastVariant } from './StyledContainer';

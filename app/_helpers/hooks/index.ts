@@ -1,6 +1,9 @@
 export { useDebounce } from './useDebounce';
+export { useFormatTimestamp } from './useFormatTimestamp';
 export { useIdle } from './useIdle';
+export { useInitializePushNotifications } from './useInitializePushNotifications';
 export { useInterval } from './useInterval';
 export { useMedia } from './useMedia';
 export { useMobileDesktopMedia } from './useMobileDesktopMedia';
 export { usePrevious } from './usePrevious';
+export { useUniversalDropzone } from './useUniversalDropzone';

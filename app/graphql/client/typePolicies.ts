@@ -46,8 +46,6 @@ export const typePolicies: TypePolicies = {
     fields: {
       getPostList: pagedList('postList'),
       getUserList: pagedList('userList'),
-      getNotificationList: pagedList('notificationList'),
-      getSearchResults: pagedList('results', ['searchValue']),
       getPostComments: { merge: replace },
       getRooms: { read: withoutFormerRooms },
       getRoomList: pagedList('roomList'),

@@ -1,19 +1,74 @@
+import { Error as ErrorBox } from 'app/_components/elements/Error';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { Button } from 'app/_components/FormElements';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { type ReactNode, useState } from 'react';
+import { StyledActions } from './StyledActions';
+
 interface ConfirmActionProps {
-  message: string;
-  confirmAction?: () => void;
+  message?: ReactNode;
+  /** Its outcome is awaited: what it throws, or an `error` in what it returns, keeps the dialog open. */
+  confirmAction?: () => unknown;
+  /** Run once the dialog is closed. */
+  cancelAction?: () => void;
+  confirmButtonText?: ReactNode;
+  cancelButtonText?: ReactNode;
   closeModal: () => void;
 }
 
-export default function ConfirmActionModalBody({ message, confirmAction, closeModal }: ConfirmActionProps) {
+/** Asks before something is done, and says so when it could not be done. */
+export default function ConfirmActionModalBody({
+  message,
+  confirmAction,
+  cancelAction,
+  confirmButtonText = 'Confirm',
+  cancelButtonText = 'Cancel',
+  closeModal,
+}: ConfirmActionProps) {
+  const [isBusy, setBusy] = useState(false);
+  const [error, setError] = useState('');
+
+  const confirm = async () => {
+    if (isBusy) return;
+    setBusy(true);
+    try {
+      const outcome = await confirmAction?.();
+      if (hasError(outcome)) setError('Error ocurred');
+      else closeModal();
+    } catch (thrown) {
+      setError(thrown instanceof Error ? thrown.message : String(thrown));
+    }
+    setBusy(false);
+  };
+
+  const cancel = () => {
+    closeModal();
+    cancelAction?.();
+  };
+
   return (
-    <>
-      <p>{message}</p>
-      <button type="button" onClick={closeModal}>
-        Cancel
-      </button>
-      <button type="button" onClick={confirmAction}>
-        Confirm
-      </button>
-    </>
+    <StyledBody aria-busy={isBusy}>
+      {isBusy && <Loader size={40} />}
+      {error && <ErrorBox>{error}</ErrorBox>}
+      {message && <T6>{message}</T6>}
+      <StyledActions>
+        <Button tertiary width="auto" text={cancelButtonText} onClick={cancel} />
+        <Button width="auto" text={confirmButtonText} onClick={() => void confirm()} />
+      </StyledActions>
+    </StyledBody>
   );
 }
+
+function hasError(outcome: unknown) {
+  return typeof outcome === 'object' && outcome !== null && 'error' in outcome && Boolean(outcome.error);
+}
+
+const StyledBody = styled.div`
+  position: relative;
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  width: 25rem;
+  max-width: 100%;
+`;

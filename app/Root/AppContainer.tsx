@@ -1,0 +1,48 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useIdle } from 'app/_helpers/hooks/useIdle';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useNotifyUserIsOnline } from 'app/graphql/hooks/user/mutations/useNotifyUserIsOnline';
+import styled from 'app/theme/styled';
+import { throttle } from 'es-toolkit';
+import { type ReactNode, useEffect } from 'react';
+
+const NOTIFY_USER_AT_TIMEOUT = 29 * 60_000;
+const THROTTLE_TIMEOUT = 60_000;
+
+const IDLE_OPTIONS = { timeToIdle: NOTIFY_USER_AT_TIMEOUT };
+
+/** One throttle for the whole page, so that a frame that is drawn anew doesn't ping again. */
+const pingAtMostOnceAMinute = throttle((ping: () => void) => ping(), THROTTLE_TIMEOUT);
+
+/**
+ * The room of the signed-in screens. It tells the server that the member is active, and asks an idle member to stay
+ * where the tenant signs idle members out.
+ */
+export function AppContainer({ children }: { children: ReactNode }) {
+  const { auto_logout } = useAppSettings();
+  const { openModal } = useModal();
+  const { isIdle } = useIdle(IDLE_OPTIONS, Boolean(auto_logout));
+  useEffect(() => {
+    if (isIdle) openModal(ModalType.autoLogout);
+  }, [isIdle, openModal]);
+
+  const { notifyUserIsOnline } = useNotifyUserIsOnline();
+  // A lost ping says nothing to the member; the next one follows.
+  const ping = () => void notifyUserIsOnline().catch(() => undefined);
+  // One that still waits when the member signs out would be refused.
+  useEffect(() => () => pingAtMostOnceAMinute.cancel(), []);
+
+  return (
+    <StyledAppContainer className="app-global-styles" onMouseMove={() => pingAtMostOnceAMinute(ping)}>
+      {children}
+    </StyledAppContainer>
+  );
+}
+
+const StyledAppContainer = styled.div`
+  position: relative;
+  width: 100%;
+  height: 100%;
+  overflow: hidden;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;

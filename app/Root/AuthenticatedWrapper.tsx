@@ -1,0 +1,31 @@
+import { GlobalError } from 'app/_components/elements/Error/GlobalError';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { CONFIG } from 'app/config';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { takeRedirect } from './takeRedirect';
+
+/** Shows the signed-in screens once the member is known, unless a sign-on for another page is to be ended there. */
+export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
+  children,
+}: {
+  children: ReactNode;
+}) {
+  const { loading, error, data } = useUser();
+  const [redirect, setRedirect] = useState('');
+
+  useEffect(() => {
+    const address = takeRedirect();
+    if (!address) return;
+    setRedirect(address);
+    window.location.href = address;
+  }, []);
+
+  if (redirect) return <Loader text="Redirecting..." size={60} />;
+  if (loading) return <Loader />;
+  if (error) {
+    const message = `${error.message} user settings. Please contact ${CONFIG.supportEmail}.`;
+    return <GlobalError showIcon showReloadButton message={message} stack={error.stack} />;
+  }
+  return data ? children : null;
+});

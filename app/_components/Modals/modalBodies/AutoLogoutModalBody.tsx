@@ -1,0 +1,74 @@
+import { faRightFromBracket } from '@fortawesome/free-solid-svg-icons/faRightFromBracket';
+import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
+import { Button } from 'app/_components/FormElements';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T2, T4 } from 'app/theme/typography';
+import { useState } from 'react';
+import { useNavigate } from 'react-router';
+import { StyledActions } from './StyledActions';
+
+const AUTO_LOGOUT_SECONDS = 60;
+
+/** The two seconds in which the member reads that it is over. */
+const SIGNING_OUT_SECONDS = 2;
+
+/** Signs an idle member out unless the member reacts. */
+export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => void }) {
+  const navigate = useNavigate();
+  const [opened] = useState(Date.now);
+  const [count, setCount] = useState(AUTO_LOGOUT_SECONDS);
+
+  const signOut = () => {
+    closeModal();
+    void navigate('/logout');
+  };
+
+  // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.
+  useInterval(() => {
+    const left = AUTO_LOGOUT_SECONDS - Math.round((Date.now() - opened) / 1000);
+    setCount(left);
+    if (left <= -SIGNING_OUT_SECONDS) signOut();
+  }, 1000);
+
+  return (
+    <StyledBody role="alert">
+      <T4>
+        <Translate id="log_out_message" />
+      </T4>
+      {count > 0 ? (
+        <StyledCounter>
+          {count} <Translate id="seconds" />
+          ...
+        </StyledCounter>
+      ) : (
+        <StyledCounter>
+          <Glyph icon={faSpinner} spin /> <Translate id="signing_out" />
+        </StyledCounter>
+      )}
+      <StyledActions>
+        <Button tertiary width="auto" text={<Translate id="dismiss" />} onClick={closeModal} />
+        <Button
+          width="auto"
+          text={<Translate id="sign_out" />}
+          rightIcon={faRightFromBracket}
+          onClick={signOut}
+        />
+      </StyledActions>
+    </StyledBody>
+  );
+}
+
+const StyledBody = styled.div`
+  display: flex;
+  flex-direction: column;
+  width: 20rem;
+  max-width: 100%;
+`;
+
+const StyledCounter = styled(T2)`
+  margin: 1rem 0;
+  text-align: center;
+`;

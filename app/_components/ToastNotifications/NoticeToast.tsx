@@ -1,0 +1,69 @@
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { Icon } from 'app/_components/Icon';
+import { useSwipeUp } from 'app/_helpers/hooks/useSwipeUp';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T5, T6 } from 'app/theme/typography';
+import { type SnackbarKey, useSnackbar } from 'notistack';
+import type { ReactNode } from 'react';
+import { useNavigate } from 'react-router';
+import { StyledContainer } from './StyledContainer';
+
+interface NoticeToastProps {
+  id: SnackbarKey;
+  /** Who or what it is from. */
+  picture?: ReactNode;
+  title?: string;
+  text?: string;
+  /** The path in the app that a tap leads to. */
+  target: string;
+}
+
+/** A notice that leads somewhere. Opening it, or swiping it up, clears the others away too. */
+export function NoticeToast({ id, picture, title, text, target }: NoticeToastProps) {
+  const { closeSnackbar } = useSnackbar();
+  const navigate = useNavigate();
+  const swipe = useSwipeUp(() => closeSnackbar());
+  const open = () => {
+    void navigate(target);
+    closeSnackbar();
+  };
+  return (
+    <div {...swipe}>
+      <StyledContainer width="22rem" role="status">
+        <StyledNotice type="button" onClick={open}>
+          {picture}
+          <StyledColumn>
+            <T5>{title}</T5>
+            <T6>{text}</T6>
+          </StyledColumn>
+        </StyledNotice>
+        <Icon icon={faXmark} label="Close" onClick={() => closeSnackbar(id)} />
+      </StyledContainer>
+    </div>
+  );
+}
+
+const StyledNotice = styled.button`
+  display: flex;
+  flex: 1;
+  align-items: center;
+  min-width: 0;
+  padding: 0;
+  border: none;
+  border-radius: 0.375rem;
+  background: none;
+  color: inherit;
+  text-align: start;
+  cursor: pointer;
+  ${innerFocusRing}
+`;
+
+const StyledColumn = styled.span`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  min-width: 0;
+  margin-inline-start: 0.5rem;
+  overflow-wrap: anywhere;
+`;

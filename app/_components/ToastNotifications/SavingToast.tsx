@@ -1,0 +1,45 @@
+import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { useSnackbar } from 'notistack';
+import { type ReactNode, useEffect } from 'react';
+import { StyledBackdrop } from './SnackbarProvider';
+import { StyledContainer } from './StyledContainer';
+
+const TRANSITION = 100;
+
+/** Rendered while something is being saved: keeps a toast up and the page behind it out of reach. */
+export function SavingToast({ message = 'Saving...' }: { message?: string }) {
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
+  useEffect(() => {
+    const key = enqueueSnackbar(message, {
+      persist: true,
+      transitionDuration: TRANSITION,
+      content: (_key, text) => (
+        <div>
+          <ToastContent>{text}</ToastContent>
+        </div>
+      ),
+    });
+    return () => {
+      // A toast that is still on its way in can't be closed.
+      window.setTimeout(() => closeSnackbar(key), TRANSITION + 1);
+    };
+  }, [message, enqueueSnackbar, closeSnackbar]);
+  return <StyledBackdrop open />;
+}
+
+function ToastContent({ children }: { children: ReactNode }) {
+  return (
+    <StyledContainer width="100%" role="status">
+      <T6>{children}</T6>
+      <SinnerIcon icon={faSpinner} spin />
+    </StyledContainer>
+  );
+}
+
+const SinnerIcon = styled(Glyph)`
+  margin-inline-start: 0.5rem;
+  font-size: 1.25rem;
+`;

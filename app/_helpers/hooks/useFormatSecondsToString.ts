@@ -1,0 +1,16 @@
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** "1d, 1h, 1m"; takes a number of seconds or its text. */
+function format(duration: number | string) {
+  const seconds = Number.parseInt(String(duration), 10);
+  const days = Math.floor(seconds / DAY);
+  const hours = Math.floor((seconds % DAY) / HOUR);
+  const minutes = Math.floor((seconds % HOUR) / MINUTE);
+  return `${days > 0 ? `${days}d, ` : ''}${hours}h, ${minutes}m`;
+}
+
+export function useFormatSecondsToString() {
+  return { format };
+}

@@ -1,0 +1,59 @@
+import { AppNotificationToast } from 'app/_components/ToastNotifications/AppNotificationToast';
+import { uuid } from 'app/_helpers/uuid';
+import { isNative } from 'app/native/isNative';
+import { appRouter } from 'app/navigation/appRouter';
+import { useSnackbar } from 'notistack';
+import { useCallback } from 'react';
+
+interface BrowserNotice {
+  title: string;
+  /** May hold markup. */
+  body: string;
+  iconUrl?: string | null;
+  /** A path in the app. */
+  route: string;
+}
+
+/** The text of some HTML; none of it runs or loads. */
+export function stripTags(html: string) {
+  return new DOMParser().parseFromString(html, 'text/html').body.textContent ?? '';
+}
+
+function showSystemNotice(title: string, route: string, options: NotificationOptions) {
+  try {
+    const notice = new Notification(title, options);
+    notice.onclick = () => {
+      void appRouter.current?.navigate(route);
+      window.focus();
+      notice.close();
+    };
+    return true;
+  } catch {
+    // Some phones' browsers know notices and yet can't make one.
+    return false;
+  }
+}
+
+/** Tells the member of something new: by the system while they look elsewhere, else by a toast. */
+export function useNotifyBrowser() {
+  const { enqueueSnackbar } = useSnackbar();
+  const notifyBrowser = useCallback(
+    ({ title, body, route, iconUrl }: BrowserNotice) => {
+      // The phone app gets the same notice as a push notice.
+      if (isNative()) return;
+      const payload = { body: stripTags(body), icon: iconUrl ?? undefined, data: { url: route } };
+      if (!document.hasFocus() && showSystemNotice(title, route, payload)) return;
+      if (appRouter.current?.state.location.pathname === route) return;
+      enqueueSnackbar('', {
+        key: uuid(),
+        content: (key) => (
+          <div>
+            <AppNotificationToast snackbarKey={key} title={title} payload={payload} />
+          </div>
+        ),
+      });
+    },
+    [enqueueSnackbar],
+  );
+  return { notifyBrowser };
+}

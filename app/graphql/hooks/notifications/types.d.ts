@@ -1,1 +1,0 @@
-export type { NotificationKind } from '__generated__/globalTypes';

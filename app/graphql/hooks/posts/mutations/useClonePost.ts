@@ -1,0 +1,19 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { ClonePostMutation, ClonePostMutationVariables } from '__generated__/operations';
+import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
+
+export const CLONE_POST: TypedDocumentNode<ClonePostMutation, ClonePostMutationVariables> = gql`
+  ${POST_DETAILS_FIELDS}
+  mutation ClonePost($postId: Int!) {
+    clonePost(postId: $postId) {
+      ...postDetailsFields
+    }
+  }
+`;
+
+/** Makes a draft of the member’s own that starts out like the post. */
+export function useClonePost({ postId }: { postId: number }) {
+  const [clonePost, { loading, error }] = useMutation(CLONE_POST, { variables: { postId } });
+  return { clonePost, loading, error };
+}

@@ -1,0 +1,24 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { DeletePostMutation, DeletePostMutationVariables } from '__generated__/operations';
+import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
+import { useCallback } from 'react';
+
+export const DELETE_POST: TypedDocumentNode<DeletePostMutation, DeletePostMutationVariables> = gql`
+  ${POST_DETAILS_FIELDS}
+  mutation DeletePost($postId: Int!) {
+    deletePost(postId: $postId) {
+      ...postDetailsFields
+    }
+  }
+`;
+
+/** Deletes a draft or a published post. Lists leave it out as soon as its record says `deleted`. */
+export function useDeletePost() {
+  const [mutate, { loading, error }] = useMutation(DELETE_POST);
+  const deletePost = useCallback(
+    ({ postId }: DeletePostMutationVariables) => mutate({ variables: { postId } }),
+    [mutate],
+  );
+  return { deletePost, loading, error };
+}

@@ -1,0 +1,17 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback } from 'react';
+
+/** Unlocks a training's response field on this device at once; the server has its own record of what was watched. */
+export function useMarkTrainingCompleted() {
+  const { cache } = useApolloClient();
+  const markCompleted = useCallback(
+    ({ postId }: { postId: number }) => {
+      cache.modify({
+        id: cache.identify({ __typename: 'Post', id: postId }),
+        fields: { requirementsMet: () => true },
+      });
+    },
+    [cache],
+  );
+  return { markCompleted };
+}

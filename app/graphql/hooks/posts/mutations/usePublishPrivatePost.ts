@@ -1,0 +1,31 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  PublishPrivatePostMutation,
+  PublishPrivatePostMutationVariables,
+  UpdatePrivatePostInput,
+} from '__generated__/operations';
+import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
+import { useCallback } from 'react';
+
+export const PUBLISH_PRIVATE_POST: TypedDocumentNode<
+  PublishPrivatePostMutation,
+  PublishPrivatePostMutationVariables
+> = gql`
+  ${POST_DETAILS_FIELDS}
+  mutation PublishPrivatePost($input: UpdatePrivatePostInput!) {
+    publishPrivatePost(input: $input) {
+      ...postDetailsFields
+    }
+  }
+`;
+
+export function usePublishPrivatePost() {
+  const [mutate, { loading, error }] = useMutation(PUBLISH_PRIVATE_POST);
+  const publishPrivatePost = useCallback(
+    ({ postId, content, recipientUserIds, recipientEmails }: UpdatePrivatePostInput) =>
+      mutate({ variables: { input: { postId, content, recipientUserIds, recipientEmails } } }),
+    [mutate],
+  );
+  return { publishPrivatePost, loading, error };
+}

@@ -1,0 +1,32 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  SavePostCommentDraftMutation,
+  SavePostCommentDraftMutationVariables,
+  UpdateCommentInput,
+} from '__generated__/operations';
+import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
+import { useCallback } from 'react';
+
+export const SAVE_POST_COMMENT_DRAFT: TypedDocumentNode<
+  SavePostCommentDraftMutation,
+  SavePostCommentDraftMutationVariables
+> = gql`
+  ${COMMENT_DETAILS_FIELDS}
+  mutation SavePostCommentDraft($input: UpdateCommentInput!) {
+    savePostCommentDraft(input: $input) {
+      ...commentDetailsFields
+    }
+  }
+`;
+
+/** Saves a draft; with a `parentId` alone it moves the draft under another comment. */
+export function useSavePostCommentDraft() {
+  const [mutate, { loading, error }] = useMutation(SAVE_POST_COMMENT_DRAFT);
+  const savePostCommentDraft = useCallback(
+    ({ commentId, content, parentId }: UpdateCommentInput) =>
+      mutate({ variables: { input: { commentId, content, parentId } } }),
+    [mutate],
+  );
+  return { savePostCommentDraft, loading, error };
+}

@@ -1,2 +1,0 @@
-export { useSubscribeToSearch } from './useSubscribeToSearch';
-export { useUnsubscribeFromSearch } from './useUnsubscribeFromSearch';

@@ -1,0 +1,45 @@
+import { PushNotificationToast } from 'app/_components/ToastNotifications/PushNotificationToast';
+import { getParameterByName } from 'app/_helpers/getParameterByName';
+import { uuid } from 'app/_helpers/uuid';
+import { appRouter } from 'app/navigation/appRouter';
+import type { EnqueueSnackbar } from 'notistack';
+import { compareVersionNumbers } from './compareVersionNumbers';
+import { isAndroidApp } from './isNative';
+import type { PushHandle, PushNotificationData } from './shell';
+
+interface PushNotification {
+  data: PushNotificationData;
+  pushNotification: PushHandle;
+  enqueue: EnqueueSnackbar;
+}
+
+/** Older Android apps get notices that carry their target, with the unread count in it, in another place. */
+function readNotice(data: PushNotificationData): PushNotificationData {
+  const version = window.hybridShell?.buildInfo?.version ?? '';
+  if (!isAndroidApp() || !(compareVersionNumbers(version, '3.0.0') < 0)) return data;
+  const { id = '' } = data.additionalData;
+  const count = getParameterByName('msgcnt', id) || 0;
+  return { ...data, count, additionalData: { ...data.additionalData, content_url: id } };
+}
+
+/** Shows a notice that arrives while the app is in front; one that the member opened the app with leads to its page. */
+export function handlePushNotification({ data, pushNotification, enqueue }: PushNotification) {
+  const notice = readNotice(data);
+  // The badge is a courtesy of the phone; some refuse it.
+  pushNotification.setApplicationIconBadgeNumber(Number(notice.count) || 0).catch(() => undefined);
+
+  const { foreground, content_url: target } = notice.additionalData;
+  if (!target) return;
+  if (!foreground) {
+    void appRouter.current?.navigate(target);
+  } else if (notice.message && target !== appRouter.current?.state.location.pathname) {
+    enqueue('', {
+      key: notice['gcm.message_id'] ?? notice.gcm?.message_id ?? uuid(),
+      content: (key) => (
+        <div>
+          <PushNotificationToast id={key} data={notice} />
+        </div>
+      ),
+    });
+  }
+}

@@ -1,0 +1,45 @@
+import { getCookie, getMainDomain } from 'app/_helpers/auth';
+import type { MediaFile } from './shell';
+
+export interface UploadProgress {
+  loaded: number;
+  total: number;
+}
+
+interface NativeUpload {
+  file: MediaFile;
+  /** Path and query on the tenant's server. */
+  url: string;
+  fileKey: string;
+  onUploadProgress?: (progress: UploadProgress) => void;
+}
+
+export const asFileAddress = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
+
+/** Has the phone's shell send a photo or video that lies on the device; `Answer` is what the caller reads of it. */
+export async function nativeUpload<Answer>({ file, url, fileKey, onUploadProgress }: NativeUpload) {
+  const { fileTransfer } = window.hybridShell ?? {};
+  if (!fileTransfer) throw new Error('This app cannot send files.');
+  const answer = await fileTransfer.upload(asFileAddress(file.fullPath), `${getMainDomain()}${url}`, {
+    httpMethod: 'POST',
+    fileKey,
+    fileName: file.name,
+    mimeType: file.type,
+    chunkedMode: false,
+    headers: {
+      Zv: '4',
+      'x-zelto-api-version': '4',
+      Accept: 'application/json',
+      Connection: 'close',
+      'X-Taluvren-Native': 'yes',
+      'x-zelto-shared-key': String(getCookie('shared_key')),
+      'x-zelto-session-key': String(getCookie('session_key')),
+    },
+    onProgress: onUploadProgress,
+  });
+  try {
+    return JSON.parse(answer) as Answer;
+  } catch {
+    throw new Error("Can't parse response");
+  }
+}

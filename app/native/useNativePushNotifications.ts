@@ -1,0 +1,50 @@
+import { getRestClient } from 'app/_helpers/restClient';
+import { CONFIG } from 'app/config';
+import { useSnackbar } from 'notistack';
+import { useCallback } from 'react';
+import { handlePushNotification } from './handlePushNotification';
+import type { PushOptions } from './shell';
+
+const OPTIONS: PushOptions = {
+  android: { senderID: CONFIG.androidPushId, icon: 'notif_icon' },
+  ios: { alert: 'true', badge: 'true', sound: 'true' },
+  windows: {},
+};
+
+/** Tells the tenant's server where this member's notices go. */
+async function pushRegistration({ registrationId }: { registrationId: string }) {
+  const { device, buildInfo } = window.hybridShell ?? {};
+  try {
+    await getRestClient().post('/user_devices.json', {
+      uuid: device?.uuid,
+      device_token: registrationId,
+      platform: device?.platform,
+      os_version: device?.version,
+      model: device?.model,
+      bundle_id: buildInfo?.packageId,
+      app_version: buildInfo?.version,
+      debug: buildInfo?.isDebug ? 1 : 0,
+    });
+  } catch {
+    // The app registers again at its next start.
+  }
+}
+
+/** Ends the notices for this device; needs the keys of the session that it was registered in. */
+async function deregisterDevice() {
+  const uuid = window.hybridShell?.device?.uuid;
+  if (uuid) await getRestClient().delete('/unregister/1/user_devices/1', { uuid, method: 'delete' });
+}
+
+export function useNativePushNotifications() {
+  const { enqueueSnackbar } = useSnackbar();
+  const initializeNativePushNotifications = useCallback(async () => {
+    const pushNotification = window.hybridShell?.push?.init(OPTIONS);
+    if (!pushNotification) return;
+    pushNotification.on('registration', (registration) => void pushRegistration(registration));
+    pushNotification.on('notification', (data) =>
+      handlePushNotification({ data, pushNotification, enqueue: enqueueSnackbar }),
+    );
+  }, [enqueueSnackbar]);
+  return { initializeNativePushNotifications, deregisterDevice };
+}
