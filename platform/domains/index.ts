@@ -5,6 +5,16 @@ import { members } from './members';
 import { notifications } from './notifications';
 import { posts } from './posts';
 import { rooms } from './rooms';
+import { search } from './search';
 import { settings } from './settings';
 
-export const domains: readonly Domain[] = [settings, members, rooms, forms, posts, notifications, follows];
+export const domains: readonly Domain[] = [
+  settings,
+  members,
+  rooms,
+  forms,
+  posts,
+  notifications,
+  search,
+  follows,
+];

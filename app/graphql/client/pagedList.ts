@@ -1,4 +1,5 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
+import { uniqBy } from 'es-toolkit';
 
 interface Cursor {
   page: number;
@@ -7,9 +8,15 @@ interface Cursor {
 
 type Answer = { cursor: Cursor } & Record<string, unknown>;
 
-function unique(items: readonly Reference[]) {
-  const seen = new Set<string>();
-  return items.filter(({ __ref }) => !seen.has(__ref) && seen.add(__ref));
+/** A record of the cache, or one that search results hold themselves, where a post and a member may share an id. */
+type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: string } | null };
+
+function identityOf(item: Item) {
+  return '__ref' in item ? item.__ref : `${item.typeSpecificProps?.listItemType ?? 'post'}:${item.id}`;
+}
+
+function unique(items: readonly Item[]) {
+  return uniqBy(items, identityOf);
 }
 
 /**
@@ -20,17 +27,17 @@ function unique(items: readonly Reference[]) {
  * - A refresh (cursor `null`) puts the newest first page on top of the pages held, as long as the two still meet;
  *   a reader far down keeps the rows around them.
  */
-export function pagedList(items: string): FieldPolicy<Answer> {
+export function pagedList(items: string, keys = ['type', 'id', 'filters', 'pageSize']): FieldPolicy<Answer> {
   return {
-    keyArgs: ['input', ['type', 'id', 'filters', 'pageSize']],
+    keyArgs: ['input', keys],
     merge(held, incoming, { args }) {
       const cursor: Cursor | null | undefined = args?.input.cursor;
       if (!held || cursor === undefined) return incoming;
-      const heldItems = held[items] as Reference[];
-      const newItems = incoming[items] as Reference[];
+      const heldItems = held[items] as Item[];
+      const newItems = incoming[items] as Item[];
       if (cursor === null) {
-        const last = newItems.at(-1)?.__ref;
-        const meeting = heldItems.findIndex(({ __ref }) => __ref === last);
+        const last = newItems.at(-1);
+        const meeting = last ? heldItems.findIndex((item) => identityOf(item) === identityOf(last)) : -1;
         if (meeting < 0) return incoming;
         return {
           ...incoming,

@@ -46,6 +46,8 @@ export const typePolicies: TypePolicies = {
     fields: {
       getPostList: pagedList('postList'),
       getUserList: pagedList('userList'),
+      getNotificationList: pagedList('notificationList'),
+      getSearchResults: pagedList('results', ['searchValue']),
       getPostComments: { merge: replace },
       getRooms: { read: withoutFormerRooms },
       getRoomList: pagedList('roomList'),

@@ -1,25 +1,37 @@
+import type { SearchEntityType } from '../../../__generated__/globalTypes';
 import type { Member } from '../members/tables';
 import type { SavedSearch } from './tables';
 
+export function entity(
+  type: SearchEntityType,
+  key: number | string,
+  label: string,
+  typeSpecificProps: Record<string, unknown> = {},
+) {
+  return { id: `${type.toLowerCase()}-${key}`, type, label, typeSpecificProps };
+}
+
 /** A member as pickers offer them. */
 export function userEntity({ id, display_name, avatar_src, alias }: Member) {
-  return {
-    id: `user-${id}`,
-    type: 'user',
-    label: display_name,
-    typeSpecificProps: { id, displayName: display_name, avatarSrc: avatar_src, alias },
-  };
+  return entity('user', id, display_name, { id, displayName: display_name, avatarSrc: avatar_src, alias });
 }
+
+/** The search page writes these into every query; they filter nothing. */
+const NO_FILTERS = ['form_id_i', 'q', 'adv_sort_relevance'];
 
 export function savedSearchRecord({ id, name, search_value, subscribed, created }: SavedSearch) {
   const params = Object.fromEntries(new URLSearchParams(search_value));
+  const filters = Object.entries(params).filter(([key]) => !NO_FILTERS.includes(key));
   return {
     id,
     name,
     searchValue: search_value,
     params,
     subscribed: subscribed === 1,
-    typeSpecificProps: params,
+    typeSpecificProps: {
+      ...(params.q && { keyword: params.q }),
+      ...Object.fromEntries(filters),
+    },
     createdTimestamp: created,
   };
 }

@@ -1,0 +1,3 @@
+export { UNREAD_POST_COUNT_UPDATE_SUBSCRIPTION } from './UseUnreadPostCountUpdateSubscription';
+export { useNotificationListHasBeenRead } from './useNotificationListHasBeenRead';
+export { useNotificationListHasNewPost } from './useNotificationListHasNewPost';

@@ -1,0 +1,85 @@
+import { deburr, lowerCase } from 'es-toolkit';
+import type { SearchEntity } from './searchEntity';
+
+/** From so many entities on, the server searches; fewer are all here. */
+export const RESULT_DEFAULT_PAGE_SIZE = 100;
+const WINDOW = 300;
+
+/** Letters of a picture's address say nothing about the thing. */
+const UNSEARCHED = ['avatarSrc', 'iconUrl'];
+
+type Search = (text: string) => Promise<SearchEntity[]>;
+
+/**
+ * Looks things up while a member types: in the list fetched beforehand when that holds everything, otherwise on the
+ * server, seldom enough for every keystroke to ask.
+ */
+export function makeCachedSearch(search: Search) {
+  let everything: Promise<SearchEntity[]> | undefined;
+  const searchInWindows = inWindows(search);
+
+  /** A failed fetch begins anew with the next look-up. */
+  const prefetch = () => {
+    everything ??= search('').catch((error) => {
+      everything = undefined;
+      throw error;
+    });
+    return everything;
+  };
+
+  const cachedSearch: Search = async (text) => {
+    const entities = await prefetch();
+    if (entities.length >= RESULT_DEFAULT_PAGE_SIZE) return searchInWindows(text);
+    return entities.filter((entity) => textsOf(entity).some((known) => holds(known, text)));
+  };
+  return { prefetch, cachedSearch };
+}
+
+function textsOf({ label, typeSpecificProps }: SearchEntity) {
+  const known = Object.entries(typeSpecificProps).filter(([name]) => !UNSEARCHED.includes(name));
+  return [label, ...known.map(([, value]) => String(value ?? ''))];
+}
+
+function holds(known: string, text: string) {
+  const wanted = searchForms(text);
+  return searchForms(known).some((form, index) => form.includes(wanted[index] ?? ''));
+}
+
+/** With words told apart by their capitals ("JohnDoe" as "john doe"), and as "o’hara" is typed for "O’Hara". */
+function searchForms(text: string) {
+  const plain = deburr(text.replace(/['’]/g, ''));
+  return [lowerCase(plain), lowerCase(plain.toLowerCase())];
+}
+
+/**
+ * Searches at once, then keeps quiet until the calls have paused for 300 ms. Everybody who called meanwhile gets the
+ * answer to the last text.
+ */
+function inWindows(search: Search): Search {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let waiting: { text: string; answer: Promise<SearchEntity[]>; run: () => void } | undefined;
+
+  const close = () => {
+    timer = undefined;
+    waiting?.run();
+    waiting = undefined;
+  };
+
+  return (text) => {
+    const isOpen = timer !== undefined;
+    clearTimeout(timer);
+    timer = setTimeout(close, WINDOW);
+    if (!isOpen) return search(text);
+    if (waiting) {
+      waiting.text = text;
+      return waiting.answer;
+    }
+    let run = () => {};
+    const answer = new Promise<SearchEntity[]>((settle) => {
+      run = () => settle(search(next.text));
+    });
+    const next = { text, answer, run };
+    waiting = next;
+    return answer;
+  };
+}

@@ -1,0 +1,13 @@
+export { useCachedLazySearch } from './query/useCachedLazySearch';
+export { useLazySearch } from './query/useLazySearch';
+export { useLazySearchForMemberByEmail } from './query/useLazySearchForMemberByEmail';
+export { useSearch } from './query/useSearch';
+export {
+  getSearchAltPostIdEntity,
+  getSearchDataEntity,
+  getSearchHashtagEntity,
+  getSearchRoomEntity,
+  getSearchUserEntity,
+  getSearchUserGroupEntity,
+  getSearchUserOrUserGroupEntity,
+} from './utils';

@@ -1,0 +1,2 @@
+export { useSubscribeToSearch } from './useSubscribeToSearch';
+export { useUnsubscribeFromSearch } from './useUnsubscribeFromSearch';

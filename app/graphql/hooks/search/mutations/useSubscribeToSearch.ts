@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { SubscribeToSearchMutation, SubscribeToSearchMutationVariables } from '__generated__/operations';
+import { GET_SAVED_SEARCH } from 'app/graphql/hooks/search/query/useSavedSearch';
+import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
+import { useCallback } from 'react';
+
+export const SUBSCRIBE_TO_SEARCH: TypedDocumentNode<
+  SubscribeToSearchMutation,
+  SubscribeToSearchMutationVariables
+> = gql`
+  mutation SubscribeToSearch($input: SavedSearchInput!) {
+    subscribeToSearch(input: $input) {
+      id
+      name
+      searchValue
+      subscribed
+    }
+  }
+`;
+
+/** Saves a search under a name and follows it. A failure shows its toast and rejects. */
+export function useSubscribeToSearch() {
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_SEARCH);
+  const subscribeToSearch = useCallback(
+    async ({ searchValue, name }: { searchValue: string; name: string }) => {
+      const answer = await mutate({
+        variables: { input: { searchValue, name } },
+        // Until now the server had no saved search to answer with for this value.
+        refetchQueries: [{ query: GET_SAVED_SEARCH, variables: { input: { searchValue } } }],
+        awaitRefetchQueries: true,
+      });
+      if (!answer.data) throw answer.error;
+    },
+    [mutate],
+  );
+  return { subscribeToSearch, loading, error };
+}

@@ -1,0 +1,32 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type {
+  UnsubscribeFromSearchMutation,
+  UnsubscribeFromSearchMutationVariables,
+} from '__generated__/operations';
+import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
+import { useCallback } from 'react';
+
+export const UNSUBSCRIBE_FROM_SEARCH: TypedDocumentNode<
+  UnsubscribeFromSearchMutation,
+  UnsubscribeFromSearchMutationVariables
+> = gql`
+  mutation UnsubscribeFromSearch($input: SavedSearchInput!) {
+    unsubscribeFromSearch(input: $input) {
+      id
+      subscribed
+    }
+  }
+`;
+
+/** Follows a saved search no longer. A failure shows its toast and rejects. */
+export function useUnsubscribeFromSearch() {
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_SEARCH);
+  const unsubscribeFromSearch = useCallback(
+    async ({ id }: { id: string }) => {
+      const answer = await mutate({ variables: { input: { id } } });
+      if (!answer.data) throw answer.error;
+    },
+    [mutate],
+  );
+  return { unsubscribeFromSearch, loading, error };
+}

@@ -1,0 +1,19 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { SearchByTypeInput } from '__generated__/operations';
+import { readEntities } from 'app/graphql/hooks/search/searchEntity';
+import { useMemo } from 'react';
+import { SEARCH } from './gql/search';
+
+/** Searches at once, and again whenever it is asked for something else. */
+export function useSearch(
+  { roomId, type, searchText, typeSpecificFilters }: SearchByTypeInput,
+  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
+) {
+  const { loading, error, data } = useQuery(SEARCH, {
+    variables: { input: { roomId, type, searchText, typeSpecificFilters } },
+    fetchPolicy,
+  });
+  const entities = useMemo(() => readEntities(data), [data]);
+  return { loading, error, data: entities };
+}

@@ -1,0 +1,70 @@
+import type { SearchEntity } from './searchEntity';
+
+type Id = number | string;
+
+interface User {
+  id: Id;
+  displayName?: string | null;
+  avatarSrc?: string | null;
+  alias?: string | null;
+}
+
+interface UserGroup {
+  id: Id;
+  name?: string | null;
+}
+
+/*
+ * Entities made from what the client has already, such as a post's saved mentions, so that they can stand in a picker
+ * beside those that the server finds.
+ */
+
+function entity(
+  type: SearchEntity['type'],
+  id: string,
+  label: string,
+  typeSpecificProps: SearchEntity['typeSpecificProps'],
+): SearchEntity {
+  return { __typename: 'SearchEntity', id, type, label, typeSpecificProps };
+}
+
+export function getSearchUserEntity({ id, displayName, avatarSrc, alias }: User) {
+  const label = displayName || (alias ? `@${alias}` : `userId: ${id}`);
+  return entity('user', `user-${id}`, label, { id, displayName, avatarSrc, alias: alias || 'User' });
+}
+
+export function getSearchUserGroupEntity({ id, name }: UserGroup) {
+  const label = name || `Group: ${id}`;
+  return entity('group', `group-${id}`, label, { id, name: label });
+}
+
+export function getSearchRoomEntity({
+  id,
+  name,
+  iconUrl,
+}: {
+  id: Id;
+  name: string;
+  iconUrl?: string | null;
+}) {
+  return entity('room', `room-${id}`, name, { id, name, iconUrl });
+}
+
+export function getSearchAltPostIdEntity({ altPostId }: { altPostId: Id }) {
+  return entity('altPostId', `altpostid-${altPostId}`, String(altPostId), { altPostId });
+}
+
+export function getSearchDataEntity({ name, value }: { name: string; value: Id }) {
+  return entity('data', `data-${value}`, name, { name, value });
+}
+
+export function getSearchHashtagEntity({ tag }: { tag: string }) {
+  return entity('hashtag', `hashtag-${tag}`, tag, {});
+}
+
+/** Null for a record that is neither a member nor a group. */
+export function getSearchUserOrUserGroupEntity(record: (User | UserGroup) & { type: string }) {
+  if (record.type === 'user') return getSearchUserEntity(record);
+  if (record.type === 'group') return getSearchUserGroupEntity(record);
+  return null;
+}

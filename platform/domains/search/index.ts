@@ -1,0 +1,20 @@
+import type { Context } from '../../context';
+import type { Domain } from '../../domain';
+import { memberById } from '../members/records';
+import { searchEntities } from './entities';
+import { savedSearchMutations, savedSearchQueries } from './savedSearches';
+
+export const search: Domain = {
+  queries: {
+    search: searchEntities,
+    searchForMemberByEmail: ({ email }: { email: string }, context: Context) => {
+      const member = context.database.one<{ id: number }>(
+        'SELECT member_id AS id FROM member_emails WHERE valid AND address = ?',
+        email.trim(),
+      );
+      return member ? memberById(context, member.id) : null;
+    },
+    ...savedSearchQueries,
+  },
+  mutations: savedSearchMutations,
+};

@@ -1,0 +1,128 @@
+import type { SearchType } from '../../../__generated__/globalTypes';
+import type { Context } from '../../context';
+import type { Member } from '../members/tables';
+import { READABLE, readableBy } from '../posts/rights';
+import { isAppAdmin, VISIBLE_ROOMS } from '../rooms/rights';
+import { optionsOf, type Room, type RoomMember } from '../rooms/tables';
+import { entity, userEntity } from './records';
+
+export interface Scope {
+  context: Context;
+  /** Null for everywhere. */
+  roomId: number | null;
+  filters: Record<string, unknown>;
+}
+
+export interface Offer {
+  entity: ReturnType<typeof entity>;
+  /** What a search looks at. */
+  names: string[];
+}
+
+const PUBLISHED = 'NOT draft AND NOT deleted AND NOT archived';
+
+/** Everything of a kind that the asker may see. An organisation is small enough to look all of it through. */
+export const offers: Record<SearchType, (scope: Scope) => Offer[]> = {
+  user: members,
+  profile: members,
+  group: groups,
+  room: rooms,
+  roomOwnerOf: (scope) => rooms({ ...scope, filters: { ...scope.filters, isOwner: true } }),
+  hashtag: hashtags,
+  post: posts,
+  altPostId: altPostIds,
+  dataSet,
+  userAndGroup: (scope) => [...members(scope), ...groups(scope)],
+  userAndHashtag: (scope) => [...members(scope), ...hashtags(scope)],
+  userAndRoom: (scope) => [...members(scope), ...rooms(scope)],
+};
+
+function members({ context, roomId }: Scope): Offer[] {
+  return context.database
+    .all<Member>(
+      `SELECT * FROM members WHERE NOT disabled
+         AND (? IS NULL OR id IN (SELECT member_id FROM room_members WHERE room_id = ?))`,
+      roomId,
+      roomId,
+    )
+    .map((member) => ({
+      entity: userEntity(member),
+      names: [member.display_name, member.alias, member.username],
+    }));
+}
+
+function groups({ context, filters }: Scope): Offer[] {
+  return context.database
+    .all<{ id: number; name: string; everybody: string | null }>(
+      "SELECT id, name, everybody FROM groups WHERE status = 'visible'",
+    )
+    .filter(({ everybody }) => !filters.profile_groups || !everybody)
+    .map(({ id, name }) => ({ entity: entity('group', id, name, { id, name }), names: [name] }));
+}
+
+function rooms({ context: { database, asker }, filters }: Scope): Offer[] {
+  return database
+    .all<Room & Partial<RoomMember>>(
+      `SELECT rooms.*, is_admin, member_id FROM rooms LEFT JOIN room_members ON room_id = id AND member_id = ?
+       WHERE type = 'room' AND id IN ${VISIBLE_ROOMS}`,
+      asker.id,
+      asker.id,
+    )
+    .filter((room) => {
+      const isOwner = isAppAdmin(asker) || room.is_admin === 1;
+      if (filters.isOwner) return isOwner;
+      if (!filters.roomsICanPostIn) return true;
+      return room.member_id === asker.id && (isOwner || !optionsOf(room).only_admin_can_create_posts);
+    })
+    .map(({ id, name, icon_url, is_private }) => ({
+      entity: entity('room', id, name, {
+        id,
+        name,
+        iconUrl: icon_url,
+        visibility: is_private ? 'private' : 'public',
+      }),
+      names: [name],
+    }));
+}
+
+function readablePosts<Row>({ context, roomId }: Scope, what: string) {
+  return context.database.all<Row>(
+    `SELECT DISTINCT ${what} WHERE ${PUBLISHED} AND ${READABLE} AND (? IS NULL OR room_id = ?)`,
+    ...readableBy(context),
+    roomId,
+    roomId,
+  );
+}
+
+function hashtags(scope: Scope): Offer[] {
+  return readablePosts<{ tag: string }>(scope, 'value AS tag FROM posts, json_each(tags)').map(({ tag }) => ({
+    entity: entity('hashtag', tag, tag),
+    names: [tag],
+  }));
+}
+
+function posts(scope: Scope): Offer[] {
+  return readablePosts<{ id: number; title: string }>(scope, 'id, title FROM posts').map(({ id, title }) => ({
+    entity: entity('link', `post-${id}`, title, { id }),
+    names: [title],
+  }));
+}
+
+function altPostIds(scope: Scope): Offer[] {
+  return readablePosts<{ altPostId: string | null }>(
+    scope,
+    "json_extract(fields, '$.alt_post_id.value') AS altPostId FROM posts",
+  ).flatMap(({ altPostId }) =>
+    altPostId
+      ? {
+          entity: entity('altPostId', altPostId, String(altPostId), { altPostId }),
+          names: [String(altPostId)],
+        }
+      : [],
+  );
+}
+
+/** No form has sets of data yet. */
+function dataSet(): Offer[] {
+  return [];
+}

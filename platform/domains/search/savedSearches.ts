@@ -1,0 +1,48 @@
+import type { SavedSearchInput } from '../../../__generated__/operations';
+import { type Context, now, refuse } from '../../context';
+import { savedSearchRecord } from './records';
+import type { SavedSearch } from './tables';
+
+/** By its id, or by what it searches for. */
+function findSaved({ id, searchValue }: SavedSearchInput, { database, asker }: Context) {
+  return id
+    ? database.one<SavedSearch>('SELECT * FROM saved_searches WHERE member_id = ? AND id = ?', asker.id, id)
+    : database.one<SavedSearch>(
+        'SELECT * FROM saved_searches WHERE member_id = ? AND search_value = ?',
+        asker.id,
+        searchValue ?? '',
+      );
+}
+
+export const savedSearchQueries = {
+  getSavedSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
+    const saved = findSaved(input, context);
+    return saved ? savedSearchRecord(saved) : null;
+  },
+};
+
+export const savedSearchMutations = {
+  /** A search that is followed again keeps its place and takes the new name. */
+  subscribeToSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
+    const { database, asker } = context;
+    const name = input.name?.trim() || refuse('Please give the search a name.');
+    const known = findSaved({ searchValue: input.searchValue }, context);
+    const id =
+      known?.id ??
+      database.run(
+        'INSERT INTO saved_searches (member_id, name, search_value, created) VALUES (?, ?, ?, ?)',
+        asker.id,
+        name,
+        input.searchValue ?? '',
+        now(),
+      );
+    database.run('UPDATE saved_searches SET name = ?, subscribed = 1 WHERE id = ?', name, id);
+    return savedSearchRecord(findSaved({ id: String(id) }, context) as SavedSearch);
+  },
+
+  unsubscribeFromSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
+    const saved = findSaved(input, context) ?? refuse('This saved search is not here any more.');
+    context.database.run('UPDATE saved_searches SET subscribed = 0 WHERE id = ?', saved.id);
+    return savedSearchRecord({ ...saved, subscribed: 0 });
+  },
+};
