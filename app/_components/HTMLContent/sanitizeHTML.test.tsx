@@ -1,0 +1,116 @@
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { sanitizeHTML } from './sanitizeHTML';
+
+declare global {
+  interface Window {
+    attacked?: boolean;
+  }
+}
+
+const page = document.createElement('main');
+
+beforeEach(() => {
+  window.attacked = false;
+  performance.clearResourceTimings();
+  document.body.append(page);
+});
+afterEach(() => page.remove());
+
+/** Shows the text and uses all of it as a curious member would; tells which hosts it reached. */
+async function showAndClick(html: string) {
+  page.innerHTML = sanitizeHTML(html);
+  const stayHere = (event: Event) => event.preventDefault();
+  const submitted: EventTarget[] = [];
+  const noteSubmit = (event: Event) => {
+    event.preventDefault();
+    if (event.target) submitted.push(event.target);
+  };
+  window.addEventListener('submit', noteSubmit);
+  for (const element of page.querySelectorAll('*')) {
+    // Links with an address lead out of the test; those that run a script must already be gone.
+    if (/^https?:/.test(element.getAttribute('href') ?? ''))
+      element.addEventListener('click', stayHere, { once: true });
+    element.dispatchEvent(new MouseEvent('mouseover', { bubbles: true }));
+    element.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }));
+  }
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  window.removeEventListener('submit', noteSubmit);
+  const reached = performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname);
+  return { submitted, reached: reached.filter((path) => path.startsWith('/stolen')) };
+}
+
+const ATTACK = 'parent.attacked=window.attacked=true';
+const STOLEN = `${window.location.origin}/stolen`;
+
+test.each([
+  ['a script', `<script>${ATTACK}</script><svg><script>${ATTACK}</script></svg>`],
+  ['a handler on a picture', `<img src="data:image/png,x" onerror="${ATTACK}">`],
+  [
+    'handlers of every kind',
+    `<p onclick="${ATTACK}" onmouseover="${ATTACK}">a</p><svg onload="${ATTACK}"></svg>`,
+  ],
+  ['a handler after a slash', `<svg/onload=${ATTACK}><img/src/onerror=${ATTACK}>`],
+  ['a script address', `<a href="javascript:${ATTACK}">a</a><a href=" java&#10;script:${ATTACK}">b</a>`],
+  ['a script address in a drawing', `<svg><a xlink:href="javascript:${ATTACK}"><text>a</text></a></svg>`],
+  [
+    'an animated address',
+    `<svg><a><animate attributeName=href values="javascript:${ATTACK}"/><text>a</text></a></svg>`,
+  ],
+  ['a page inside an attribute', `<iframe srcdoc="<script>${ATTACK}</script>"></iframe>`],
+  [
+    'a framed script',
+    `<iframe src="javascript:${ATTACK}"></iframe><iframe src="data:text/html,<script>${ATTACK}</script>"></iframe>`,
+  ],
+  [
+    'an embedded script',
+    `<object data="data:text/html,<script>${ATTACK}</script>"></object><embed src="javascript:${ATTACK}">`,
+  ],
+  [
+    'markup that turns into another when read twice',
+    `<math><mtext><table><mglyph><style><!--</style><img title="--&gt;&lt;img src=1 onerror=${ATTACK}&gt;">`,
+  ],
+  [
+    'a hidden end of a style sheet',
+    `<style>p::after{content:"\\3c/style\\3e\\3cimg src=x onerror=${ATTACK}\\3e"}</style><p>a</p>`,
+  ],
+  ['a form', `<form action="${STOLEN}"><input name=a value=b><button>Go</button></form>`],
+  [
+    'a button for somebody else’s form',
+    `<form id=own></form><button form=own formaction="${STOLEN}">Go</button>`,
+  ],
+  ['a page that leads away', `<meta http-equiv=refresh content="0;url=${STOLEN}"><base href="${STOLEN}/">`],
+  ['a style sheet from outside', `<link rel=stylesheet href="${STOLEN}"><style>@import "${STOLEN}";</style>`],
+  ['a style sheet that spies', `<style>:root:has(body) p{background:url(${STOLEN}/a)}</style><p>a</p>`],
+  ['an address in a variable', `<style>p{--a:u\\72l(${STOLEN}/b);background:var(--a)}</style><p>a</p>`],
+  ['an address in a fallback', `<style>p{background:var(--no,u\\72l(${STOLEN}/c))}</style><p>a</p>`],
+  ['a font', `<style>@font-face{font-family:a;src:url(${STOLEN}/d)}p{font-family:a}</style><p>a</p>`],
+  ['a link that reports its click', `<a href="https://example.com/" ping="${STOLEN}">a</a>`],
+])('%s does nothing', async (_name, html) => {
+  const { submitted, reached } = await showAndClick(html);
+  expect(window.attacked).toBe(false);
+  expect(submitted).toEqual([]);
+  expect(reached).toEqual([]);
+});
+
+test('a text reaches nothing outside itself', async () => {
+  document.body.insertAdjacentHTML('beforeend', '<p id="outside">a</p>');
+  await showAndClick('<style>p{color:rgb(1,2,3)}</style><p>a</p><div id="modals"></div>');
+  const colorOf = (selector: string) => {
+    const element = document.querySelector(selector);
+    return element && getComputedStyle(element).color;
+  };
+  expect(colorOf('main p')).toBe('rgb(1, 2, 3)');
+  expect(colorOf('#outside')).not.toBe('rgb(1, 2, 3)');
+  expect(document.getElementById('modals')).toBeNull();
+  document.getElementById('outside')?.remove();
+});
+
+test('the app itself, framed, has no hold on the session', () => {
+  page.innerHTML = sanitizeHTML(
+    '<iframe src="/logout"></iframe><embed src="/logout"><iframe src="/views?share_video=4"></iframe>',
+  );
+  expect(page.querySelector('embed')).toBeNull();
+  const [logout, video] = page.querySelectorAll('iframe');
+  expect(logout?.getAttribute('sandbox')).not.toContain('allow-same-origin');
+  expect(video?.hasAttribute('sandbox')).toBe(false);
+});

@@ -1,0 +1,78 @@
+import { parseAddress } from 'app/_helpers/parseAddress';
+import createSanitizer, { type Config } from 'dompurify';
+import { scopeStyles } from './scopeStyles';
+
+/** What a text may hold beyond ordinary markup, and what ordinary markup it may not. */
+export const RULES = {
+  // Else style elements that open a text are lost.
+  FORCE_BODY: true,
+  ADD_TAGS: ['iframe', 'embed', 'object', 'param'],
+  ADD_ATTR: ['target', 'data', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'sandbox'],
+  // The fields of a form stay, but have nothing left to submit.
+  FORBID_TAGS: ['form'],
+  FORBID_ATTR: ['popover', 'popovertarget', 'popovertargetaction', 'command', 'commandfor'],
+  // Phone numbers, calendars, other apps; scripts are refused all the same.
+  ALLOW_UNKNOWN_PROTOCOLS: true,
+} satisfies Config;
+
+type Sanitizer = ReturnType<typeof createSanitizer>;
+
+let sanitizer: Sanitizer | undefined;
+
+/**
+ * Makes a text that somebody else wrote safe to put into the page: nothing of it runs, submits or takes hold of the
+ * app's own elements. Formatting, pictures, media and framed pages of other sites stay.
+ */
+export function sanitizeHTML(html: string): string {
+  sanitizer ??= makeSanitizer();
+  return sanitizer.sanitize(html, RULES);
+}
+
+/** A sanitiser of its own, so that no other script's hooks or settings reach it. */
+export function makeSanitizer(): Sanitizer {
+  const instance = createSanitizer(window);
+  instance.addHook('uponSanitizeElement', (node) => {
+    if (node instanceof Element && isUnwantedFrame(node)) node.remove();
+  });
+  instance.addHook('uponSanitizeAttribute', (_element, attribute) => {
+    if (isUnwantedAttribute(attribute.attrName, attribute.attrValue)) attribute.keepAttr = false;
+  });
+  instance.addHook('afterSanitizeAttributes', (element) => {
+    if (element.matches('style')) element.textContent = scopeStyles(element.textContent);
+    if (element.matches('button, input:is([type=submit], [type=image], [type=reset])'))
+      element.setAttribute('type', 'button');
+    if (element.matches('iframe') && isOwnPage(element.getAttribute('src')))
+      element.setAttribute('sandbox', 'allow-scripts allow-popups allow-presentation');
+  });
+  return instance;
+}
+
+// The page's own elements, which code finds by their ids.
+const TAKEN_IDS = new Set(['app', 'modals', 'autosuggest']);
+
+export function isUnwantedAttribute(name: string, value: string) {
+  if (name === 'id' || name === 'name') return TAKEN_IDS.has(value);
+  // Another window's name would let a link steer a window or frame that the app has opened.
+  if (name === 'target') return value.toLowerCase() !== '_blank';
+  return /(src|href)$/.test(name) && /^\s*data:(?!image\/)/i.test(value);
+}
+
+const FRAME_ADDRESS: Record<string, string> = { iframe: 'src', embed: 'src', object: 'data' };
+
+export function isUnwantedFrame(element: Element) {
+  const attribute = FRAME_ADDRESS[element.localName];
+  if (!attribute) return false;
+  const address = toPageAddress(element.getAttribute(attribute));
+  return !address || (element.localName !== 'iframe' && isOwnPage(address.href));
+}
+
+/** Pages of the app itself would act in the member's name, except the player of shared videos. */
+function isOwnPage(source: string | null) {
+  const address = toPageAddress(source);
+  return address?.host === window.location.host && address.pathname !== '/views';
+}
+
+function toPageAddress(source: string | null) {
+  const address = source ? parseAddress(source) : null;
+  return address && /^https?:$/.test(address.protocol) ? address : null;
+}
