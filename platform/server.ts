@@ -9,6 +9,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import type { Platform } from './context';
+import { serveCodeFrame } from './codeFrame';
 import { openDatabase } from './database';
 import { domains } from './domains';
 import { Presence } from './domains/members/presence';
@@ -45,6 +46,7 @@ export async function startPlatform({ file, port, client }: Options) {
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );
   serveHybridShell(app as unknown as Hono);
+  serveCodeFrame(app as unknown as Hono);
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {
     client(context.env.incoming as never, context.env.outgoing as never);

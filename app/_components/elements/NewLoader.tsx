@@ -14,6 +14,8 @@ interface LoaderProps extends HTMLAttributes<HTMLDivElement> {
   isRelative?: boolean;
   text?: ReactNode;
   noPadding?: boolean;
+  /** "span" where the loader stands in a line of text. */
+  as?: 'div' | 'span';
 }
 
 export function Loader({ size = 150, isRelative = false, text, noPadding = false, ...rest }: LoaderProps) {
@@ -28,7 +30,7 @@ export function Loader({ size = 150, isRelative = false, text, noPadding = false
 }
 
 const StyledLoader = styled('div', {
-  shouldForwardProp: (name) => name !== 'isRelative' && name !== 'noPadding',
+  shouldForwardProp: (name) => !['isRelative', 'noPadding', 'as'].includes(name),
 })<{ isRelative: boolean; noPadding: boolean }>`
   display: flex;
   align-items: center;

@@ -25,7 +25,7 @@ export const settings: Domain = {
       const asker = askerOf(database, context.req.header());
       const language = languageOf(database, asker?.id);
       // Whole addresses, since the phone app's pages come from the device.
-      const { origin } = new URL(context.req.url);
+      const { origin, host } = new URL(context.req.url);
       const { app_settings, theme_settings } = savedBranding(database, origin);
       return context.json({
         app_settings: {
@@ -33,6 +33,7 @@ export const settings: Domain = {
           app_logo: `${origin}/logo.svg`,
           ...app_settings,
           graphql_server: origin,
+          domain_name: host,
         },
         theme_settings,
         available_languages: LANGUAGES,
@@ -47,6 +48,7 @@ export const settings: Domain = {
 };
 
 const APP_SETTINGS = {
+  zelapp_id: 1,
   app_name: 'Harbour & Pine',
   theme_color_a: '#1F6F78',
   dark_mode_available: 1,

@@ -1,0 +1,25 @@
+import { parseAddress } from 'app/_helpers/parseAddress';
+
+export interface VideoInfo {
+  provider: 'youtube' | 'vimeo';
+  id: string;
+}
+
+const YOUTUBE_PATH = /^\/(?:embed|shorts|live|v)\/([\w-]+)/;
+const VIMEO_PATH = /^\/(?:video\/|channels\/[^/]+\/|groups\/[^/]+\/videos\/)?(\d+)/;
+
+/** Which video an address leads to, if it is one of the two sites whose player can be embedded. */
+export function readVideoLink(url: string): VideoInfo | null {
+  const address = parseAddress(url);
+  if (!address) return null;
+  const { pathname, searchParams } = address;
+  const site = address.hostname.replace(/^(www|m|music|player)\./, '');
+  if (site === 'youtu.be') return video('youtube', /^\/([\w-]+)/.exec(pathname)?.[1]);
+  if (site === 'youtube.com' || site === 'youtube-nocookie.com') {
+    const watched = pathname === '/watch' ? /^[\w-]+/.exec(searchParams.get('v') ?? '')?.[0] : undefined;
+    return video('youtube', watched ?? YOUTUBE_PATH.exec(pathname)?.[1]);
+  }
+  return site === 'vimeo.com' ? video('vimeo', VIMEO_PATH.exec(pathname)?.[1]) : null;
+}
+
+const video = (provider: VideoInfo['provider'], id?: string) => (id ? { provider, id } : null);

@@ -1,0 +1,84 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { uuid } from 'app/_helpers/uuid';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import styled from 'app/theme/styled';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+
+const WIDTH_CHECK_DELAY = 100;
+
+interface FrameMessage {
+  id?: unknown;
+  action?: unknown;
+  width?: unknown;
+  height?: unknown;
+}
+
+/**
+ * Shows a text that is a page of its own in a frame, where its code can't reach the app. The framed page asks for the
+ * text and tells how large it is; it is then scaled to the width that there is.
+ */
+export function IframeContent({ textContent }: { textContent: string }) {
+  const [sentId] = useState(uuid);
+  const { domain_name, zelapp_id } = useAppSettings();
+  const { data: user } = useUser();
+  const [content, setContent] = useState<{ width: number; height: number } | null>(null);
+  const [available, setAvailable] = useState(0);
+  const container = useRef<HTMLDivElement>(null);
+  const frame = useRef<HTMLIFrameElement>(null);
+  const answer = useLatest({ content: textContent, name: user?.displayName, id: sentId });
+
+  useEffect(() => {
+    const handleIframeContentMessage = ({ source, origin, data }: MessageEvent<FrameMessage | null>) => {
+      const sender = frame.current?.contentWindow;
+      // Another window could have learnt the id; only the frame itself gets the text.
+      if (!sender || source !== sender || data?.id !== sentId) return;
+      // A page without an origin of its own can't be addressed any closer.
+      if (data.action === 'ready') sender.postMessage(answer.current, origin === 'null' ? '*' : origin);
+      const [width, height] = [Number(data.width), Number(data.height)];
+      if (data.action === 'size' && width > 0 && height >= 0) setContent({ width, height });
+    };
+    window.addEventListener('message', handleIframeContentMessage);
+    return () => window.removeEventListener('message', handleIframeContentMessage);
+  }, [sentId, answer]);
+
+  const followWidth = useDebounce(setAvailable, WIDTH_CHECK_DELAY);
+  useLayoutEffect(() => {
+    const element = container.current;
+    if (!element) return;
+    setAvailable(element.clientWidth);
+    const observer = new ResizeObserver(() => followWidth(element.clientWidth));
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [followWidth]);
+
+  const scheme = /^https?:$/.test(window.location.protocol) ? window.location.protocol : 'https:';
+  const ratio = content && available > 0 ? available / content.width : 1;
+  const size = content && ratio !== 1 ? content : { width: '100%', height: '100%' };
+  return (
+    <div ref={container} style={{ width: '100%', height: content ? content.height * ratio : '100%' }}>
+      <StyledIframeContainer style={{ ...size, transform: `scale(${ratio})`, opacity: content ? 1 : 0 }}>
+        <StyledIframe
+          ref={frame}
+          title="HTML content"
+          src={`${scheme}//${domain_name}/${zelapp_id}/views/iframe/${sentId}`}
+          style={size}
+          scrolling="no"
+        />
+      </StyledIframeContainer>
+    </div>
+  );
+}
+
+const StyledIframeContainer = styled.div`
+  overflow: hidden;
+  transform-origin: top left;
+  transition: opacity 0.3s ease;
+`;
+
+const StyledIframe = styled.iframe`
+  display: block;
+  margin: 0;
+  border: none;
+`;

@@ -1,0 +1,53 @@
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import styled from 'app/theme/styled';
+import { TContent } from 'app/theme/typography';
+import { type DOMNode, domToReact, type Element } from 'html-react-parser';
+import { Link as RouterLink } from 'react-router';
+
+export interface InternalLinkProps {
+  pathName: string;
+  /** Query and fragment of the address. */
+  search?: string;
+  text?: string;
+  loading?: boolean;
+  keepLinkStyle?: boolean;
+  node?: Element;
+}
+
+/** Goes to another page of the app: as the text wrote it, or as a chip with the app's icon. */
+export function InternalLink({
+  pathName,
+  search = '',
+  text = '',
+  loading = false,
+  keepLinkStyle = false,
+  node,
+}: InternalLinkProps) {
+  const { app_icon_url } = useAppSettings();
+  const address = pathName + search;
+  if (node || keepLinkStyle) {
+    return <StyledPlainLink to={address}>{node && domToReact(node.children as DOMNode[])}</StyledPlainLink>;
+  }
+  const icon = typeof app_icon_url === 'string' ? app_icon_url.replace('.png', '_15x15.png') : undefined;
+  return (
+    <StyledAppLink to={address} style={{ backgroundImage: icon && `url(${JSON.stringify(icon)})` }}>
+      <TContent>{(!loading && text) || pathName}</TContent>
+    </StyledAppLink>
+  );
+}
+
+const StyledPlainLink = styled(RouterLink)`
+  text-decoration: none;
+`;
+
+const StyledAppLink = styled(RouterLink)`
+  display: inline-block;
+  max-width: 100%;
+  box-sizing: border-box;
+  padding: 0 0.25rem 0 1.5rem;
+  border-radius: 0.25rem;
+  background: ${({ theme }) => theme.color.neutral[100]} 4px center / 1rem no-repeat;
+  color: ${({ theme }) => theme.color.primary};
+  font-size: 0.9rem;
+  text-decoration: none;
+`;

@@ -1,0 +1,64 @@
+import { faArrowUpRightFromSquare } from '@fortawesome/free-solid-svg-icons/faArrowUpRightFromSquare';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { isLoggedIn } from 'app/_helpers/auth';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { openExternalLink } from 'app/native/openExternalLink';
+import styled from 'app/theme/styled';
+import { T5 } from 'app/theme/typography';
+import { type DOMNode, domToReact, type Element } from 'html-react-parser';
+import type { MouseEvent } from 'react';
+import { classifyLink } from './classifyLink';
+import { InternalLink } from './InternalLink';
+import { linkTypeMap } from './linkTypeMap';
+
+interface LinkProps {
+  url: string;
+  text?: string;
+  /** The anchor that the link comes from; what it holds is shown. */
+  node?: Element;
+  keepLinkStyle?: boolean;
+}
+
+/** A link in a stored text: to a post or a room by its title, to another page of the app, or out of the app. */
+export function Link({ url, text, node, keepLinkStyle }: LinkProps) {
+  const { domain_name } = useAppSettings();
+  const link = classifyLink(url, domain_name);
+  if (!link)
+    return (
+      <OutsideLink url={url}>{node ? domToReact(node.children as DOMNode[]) : <T5>{text}</T5>}</OutsideLink>
+    );
+  const { type, id, pathName, search } = link;
+  const shared = { pathName, search, keepLinkStyle, node };
+  // Titles are for members; visitors of the sign-in page see the path.
+  const TypedLink = /^\d+$/.test(id) && isLoggedIn() ? linkTypeMap[type] : undefined;
+  return TypedLink ? <TypedLink id={id} {...shared} /> : <InternalLink {...shared} />;
+}
+
+function OutsideLink({ url, children }: { url: string; children: React.ReactNode }) {
+  const open = (event: MouseEvent) => {
+    event.preventDefault();
+    openExternalLink(url);
+  };
+  return (
+    <StyledOutsideLink href={url} onClick={open}>
+      {children}
+      <Glyph icon={faArrowUpRightFromSquare} />
+    </StyledOutsideLink>
+  );
+}
+
+const StyledOutsideLink = styled.a`
+  position: relative;
+  display: inline-block;
+  max-width: 100%;
+  padding-right: 1rem;
+  color: ${({ theme }) => theme.color.derivedSecondary};
+  text-decoration: none;
+  > svg:last-child {
+    position: absolute;
+    right: 0;
+    bottom: 0.5rem;
+    font-size: 0.8rem;
+    color: ${({ theme }) => theme.color.neutral[400]};
+  }
+`;

@@ -1,0 +1,3 @@
+export { InternalLink } from './InternalLink';
+export { Link } from './Link';
+export { linkTypeMap } from './linkTypeMap';

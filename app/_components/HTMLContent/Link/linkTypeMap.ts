@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+import type { InternalLinkProps } from './InternalLink';
+import { PostLink } from './PostLink';
+
+export interface TypedLinkProps extends InternalLinkProps {
+  id: string;
+}
+
+/** From the first element of an in-app path to the link that knows the title of what it leads to. */
+export const linkTypeMap: Partial<Record<string, ComponentType<TypedLinkProps>>> = {
+  posts: PostLink,
+};

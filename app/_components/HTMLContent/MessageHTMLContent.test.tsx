@@ -1,0 +1,74 @@
+import { test } from 'app/testing/organisation';
+import { expect } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { MessageHTMLContent } from '.';
+
+const FILES = [{ id: 42, url: '/files/pier.png' }];
+
+const cases: [name: string, html: string, text: string][] = [
+  [
+    'words beside a link',
+    '<p>See www.example.com/x, then (https://example.com/y) go</p>',
+    'See www.example.com/x, then (https://example.com/y) go',
+  ],
+  ['the space between two words', '<p><b>a</b> <i>b</i>&nbsp;<u>c</u></p>', 'a b\u00a0c'],
+  ['the space alone in a word', '<p>a<b> </b>b</p>', 'a b'],
+  ['no space that separates nothing', '<ul>\n<li>a</li>\n<li> </li></ul>\n<p>&nbsp;</p>', 'a'],
+  ['sentences without a space', '<p>It is done.So we go</p>', 'It is done.So we go'],
+];
+
+test('a text shows its words and the spaces between them', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  for (const [name, html, text] of cases) {
+    const { container, unmount } = await render(<MessageHTMLContent textContent={html} />, { wrapper });
+    expect(container.querySelector('.fr-view')?.textContent, name).toBe(text);
+    await unmount();
+  }
+});
+
+test('links lead where the text says', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const host = new URL(organisation.address).host;
+  const screen = await render(
+    <MessageHTMLContent
+      textContent={`<p><a href="https://${host}/search?q=tide#top">Search</a> <a href="mailto:a@b.example">Mail</a>
+        <a href="https://${host}">Home</a> http://${host}/posts/1-first https://youtu.be/abc?t=4</p>
+        <pre>https://youtu.be/other <a href="/x">plain</a></pre>`}
+    />,
+    { wrapper },
+  );
+  const address = (name: string) => screen.getByRole('link', { name }).element().getAttribute('href');
+  expect(address('Search')).toBe('/search?q=tide#top');
+  expect(address('Mail')).toBe('mailto:a@b.example');
+  expect(address('Home')).toBe(`https://${host}`);
+  await expect.element(screen.getByRole('link', { name: /^(?!.*\/posts).*\w/ }).first()).toBeVisible();
+  expect(Array.from(screen.container.querySelectorAll('iframe'), ({ src }) => new URL(src).pathname)).toEqual(
+    ['/embed/abc'],
+  );
+});
+
+test('inline images show their files, also when the files come later', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const text = '<p><img src="INLINE_IMAGE:42" alt="Pier"><img src="INLINE_IMAGE:4" alt="Lost"></p>';
+  const screen = await render(<MessageHTMLContent textContent={text} />, { wrapper });
+  await screen.rerender(<MessageHTMLContent textContent={text} inlineAttachments={FILES} />);
+  const source = (name: string) => screen.getByRole('img', { name }).element().getAttribute('src');
+  expect(source('Pier')).toBe('/files/pier.png');
+  expect(source('Lost')).toBe('INLINE_IMAGE:4');
+});
+
+test('a page of its own shows in a frame that can’t reach the app', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = `<htmlcode><script>let reached = 'nothing';
+    try { reached = parent.document.title; } catch {}
+    try { reached = localStorage.length; } catch {}
+    document.write('');
+    document.currentScript.after(reached);
+    parent.postMessage({ told: reached }, '*');</script><div style="height: 70px; width: 100%"></div></htmlcode>`;
+  const told = new Promise((resolve) => {
+    window.addEventListener('message', ({ data }) => data?.told && resolve(data.told));
+  });
+  const { container } = await render(<MessageHTMLContent textContent={page} />, { wrapper });
+  expect(await told).toBe('nothing');
+  await expect.poll(() => container.firstElementChild?.clientHeight).toBeGreaterThan(69);
+});

@@ -1,0 +1,15 @@
+import { memo } from 'react';
+import { IframeContent } from './IframeContent';
+import { ParsedContent, type ParsedContentProps } from './ParsedContent';
+
+/** In a text that holds this tag, the author wrote a page of its own. */
+export const HTML_CODE_TAG = '<htmlcode>';
+
+/** Shows a text as the editor and the platform store it. */
+export const MessageHTMLContent = memo(function MessageHTMLContent(props: ParsedContentProps) {
+  const { textContent } = props;
+  // A framed page takes its text once, so another text needs another frame.
+  if (textContent.includes(HTML_CODE_TAG))
+    return <IframeContent key={textContent} textContent={textContent} />;
+  return <ParsedContent {...props} />;
+});

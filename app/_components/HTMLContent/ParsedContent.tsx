@@ -1,0 +1,39 @@
+import styled from 'app/theme/styled';
+import { memo } from 'react';
+import { contentStyles } from './contentStyles';
+import { embedMap } from './Embed';
+import { readVideoLink } from './Embed/readVideoLink';
+import { type InlineAttachment, memoParseHTML } from './parseHTML';
+
+export interface ParsedContentProps {
+  textContent: string;
+  /** The files that the text's inline images stand for. */
+  inlineAttachments?: readonly InlineAttachment[];
+  /** Links keep the look that the text gives them. */
+  keepLinkStyle?: boolean;
+}
+
+/** A stored text as components of the app, followed by the players of the videos that it links to. */
+export const ParsedContent = memo(function ParsedContent({
+  textContent,
+  inlineAttachments,
+  keepLinkStyle,
+}: ParsedContentProps) {
+  const { content, linksToEmbed } = memoParseHTML(textContent, { inlineAttachments, keepLinkStyle });
+  return (
+    <StyledContent className="fr-view">
+      {content}
+      {linksToEmbed.map((address) => {
+        const videoInfo = readVideoLink(address);
+        if (!videoInfo) return null;
+        const Player = embedMap[videoInfo.provider];
+        return <Player key={address} videoInfo={videoInfo} />;
+      })}
+    </StyledContent>
+  );
+});
+
+const StyledContent = styled.div`
+  ${contentStyles}
+  overflow-x: auto;
+`;

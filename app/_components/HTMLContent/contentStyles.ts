@@ -1,0 +1,51 @@
+import { css, type Theme } from '@emotion/react';
+
+/** How a stored text looks, while it is read as while it is written. */
+export const contentStyles = ({ theme }: { theme: Theme }) => css`
+  /* Keeps what a text positions freely inside the text. */
+  contain: layout;
+  overflow-wrap: anywhere;
+
+  ul {
+    list-style-position: outside;
+  }
+  img,
+  video {
+    max-width: 100%;
+  }
+  img:not([height]) {
+    height: auto;
+  }
+  iframe {
+    max-width: 100%;
+  }
+  blockquote {
+    margin: 0.5rem 0;
+    padding-left: 0.75rem;
+    border-left: 3px solid ${theme.color.neutral[300]};
+  }
+  table {
+    border-collapse: collapse;
+  }
+  td,
+  th {
+    min-width: 1rem;
+    padding: 0.25rem 0.5rem;
+    border: 1px solid ${theme.color.neutral[300]};
+  }
+  pre {
+    margin: 0;
+    padding: 0.5rem;
+    border-radius: 0.375rem;
+    background: ${theme.color.neutral[300]};
+    overflow-x: auto;
+  }
+  pre,
+  code {
+    font-family: 'Source Code Pro', monospace;
+  }
+  /* The marks of a picked suggestion hold line breaks and tabs around their text, which a box of its own swallows. */
+  span.fr-tribute {
+    display: inline-block;
+  }
+`;

@@ -1,0 +1,12 @@
+import { find } from 'linkifyjs';
+
+/**
+ * The first web address in a word. A bare name such as "example.com" counts only with a path behind it, or every
+ * sentence that lacks its space ("done.So") would hold one.
+ */
+export function findLink(word: string) {
+  if (!word.includes('.') && !word.includes('://')) return undefined;
+  return find(word, 'url', { defaultProtocol: 'https' }).find(({ value }) =>
+    /^(\w+:\/\/|www\.)|\w\/\w/i.test(value),
+  );
+}

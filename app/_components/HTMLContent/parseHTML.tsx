@@ -1,0 +1,88 @@
+import parse, { domToReact, Element, type HTMLReactParserOptions, Text } from 'html-react-parser';
+import { createElement, Fragment, type ReactNode } from 'react';
+import { isBlock } from './blocks';
+import { findLink } from './findLink';
+import { Link } from './Link';
+import { sanitizeHTML } from './sanitizeHTML';
+
+export interface InlineAttachment {
+  id: number;
+  url?: string | null;
+}
+
+interface ParseOptions {
+  inlineAttachments?: readonly InlineAttachment[];
+  keepLinkStyle?: boolean;
+}
+
+interface ParsedHTML {
+  content: ReactNode;
+  /** Every address that the text links to, once, in the order of the text. */
+  linksToEmbed: readonly string[];
+}
+
+const INLINE_IMAGE = 'INLINE_IMAGE';
+
+const parsedTexts = new Map<string, ParsedHTML>();
+
+/** Parses each text once in the life of the page, so its links and mentions keep what they have loaded. */
+export function memoParseHTML(text: string, options: ParseOptions): ParsedHTML {
+  const files = text.includes(INLINE_IMAGE) ? (options.inlineAttachments ?? []) : [];
+  const key = [text, ...files.map(({ id, url }) => `${id} ${url}`)].join('\n');
+  const parsed = parsedTexts.get(key) ?? parseHTML(text, options);
+  parsedTexts.set(key, parsed);
+  return parsed;
+}
+
+function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: ParseOptions): ParsedHTML {
+  const linksToEmbed = new Set<string>();
+  const options: HTMLReactParserOptions = {
+    replace(node) {
+      if (node instanceof Text) return isIdleSpace(node) ? <Fragment /> : readText(node.data, linksToEmbed);
+      if (!(node instanceof Element)) return undefined;
+      if (node.name === 'pre') return domToReact([node]);
+      if (node.name === 'img') fillInlineImage(node, inlineAttachments);
+      if (node.name === 'a' && node.attribs.href) {
+        const { href } = node.attribs;
+        const link = findLink(href);
+        if (link) linksToEmbed.add(link.href);
+        return <Link url={href} node={node} keepLinkStyle={keepLinkStyle} />;
+      }
+      return undefined;
+    },
+  };
+  const content = parse(sanitizeHTML(text), options);
+  return { content, linksToEmbed: [...linksToEmbed] };
+}
+
+/** An inline image stands in the text as "INLINE_IMAGE:" and the id of its file. */
+function fillInlineImage({ attribs }: Element, files: readonly InlineAttachment[]) {
+  if (!attribs.src?.includes(INLINE_IMAGE)) return;
+  const id = attribs.src.split(':').at(-1);
+  const file = id ? files.find((candidate) => candidate.id === Number(id)) : undefined;
+  if (file?.url) attribs.src = file.url;
+}
+
+/** White space that separates nothing: alone in its block, or between blocks. */
+function isIdleSpace({ data, prev, next, parent }: Text) {
+  return !data.trim() && [prev, next, parent].every((node) => !(node instanceof Text) && isBlock(node));
+}
+
+/** Makes links and mentions of the words that are some; a text without any stays as it is. */
+function readText(text: string, linksToEmbed: Set<string>) {
+  const parts: ReactNode[] = [];
+  let plain = '';
+  const addPart = (part: ReactNode, before: string, after: string) => {
+    parts.push(plain + before, part);
+    plain = after;
+  };
+  text.split(' ').forEach((word, index) => {
+    if (index > 0) plain += ' ';
+    const link = findLink(word);
+    if (link) {
+      linksToEmbed.add(link.href);
+      addPart(<Link url={link.href} text={link.value} />, word.slice(0, link.start), word.slice(link.end));
+    } else plain += word;
+  });
+  return parts.length > 0 ? createElement(Fragment, null, ...parts, plain) : undefined;
+}
