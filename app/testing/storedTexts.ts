@@ -22,7 +22,7 @@ export const storedTexts: Record<string, string> = {
   links:
     '<p>Read <a href="/rooms/3/posts/12-tide-table" target="_blank" rel="noopener noreferrer">the tide table</a>, call <a href="tel:+15550100">the harbour</a> or see https://example.com/weather?day=1, then go.</p>',
   'from a word processor':
-    '<p class="MsoNormal" style="margin: 0cm 0cm 8pt; line-height: 107%; font-family: Calibri, sans-serif;"><b><span lang="EN-GB" style="color: #1F4E79;">Minutes</span></b></p><p class="MsoListParagraph" style="text-indent: -18pt;"><span style="font-family: Symbol;">·<span style="font: 7pt &quot;Times New Roman&quot;;">&nbsp;&nbsp; </span></span>Budget</p>',
+    '<p class="MsoNormal" style="margin: 0cm 0cm 8pt; line-height: 107%; font-family: Calibri, sans-serif;"><b><span lang="EN-GB" style="color: #1F4E79;">Minutes</span></b></p><p class="MsoListParagraph" style="margin-left: 36pt; text-indent: -18pt;"><span style="font-family: Symbol;">·<span style="font: 7pt &quot;Times New Roman&quot;;">&nbsp;&nbsp; </span></span>Budget</p>',
   'a framed page':
     '<p>Join in:</p><iframe width="560" height="200" src="https://forms.example.com/survey" frameborder="0" allowfullscreen=""></iframe><p>Thanks</p>',
   'a style sheet':

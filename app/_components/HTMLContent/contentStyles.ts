@@ -1,4 +1,5 @@
 import { css, type Theme } from '@emotion/react';
+import { DEFAULT_NEUTRAL } from 'app/theme/defaultTheme';
 
 /** How a stored text looks, while it is read as while it is written. */
 export const contentStyles = ({ theme }: { theme: Theme }) => css`
@@ -6,6 +7,10 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   contain: layout;
   overflow-wrap: anywhere;
 
+  /* A text that brings its own background was written with dark words, and keeps them in dark mode. */
+  [style*='background']:not([style*='transparent'], [style*='rgba(0, 0, 0, 0)']) {
+    color: ${DEFAULT_NEUTRAL[600]};
+  }
   ul {
     list-style-position: outside;
   }
@@ -39,6 +44,9 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
     border-radius: 0.375rem;
     background: ${theme.color.neutral[300]};
     overflow-x: auto;
+  }
+  pre + pre {
+    margin-top: 0.4rem;
   }
   pre,
   code {

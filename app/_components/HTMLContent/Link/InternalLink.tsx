@@ -37,6 +37,7 @@ export function InternalLink({
 }
 
 const StyledPlainLink = styled(RouterLink)`
+  color: ${({ theme }) => theme.color.derivedSecondary};
   text-decoration: none;
 `;
 

@@ -1,5 +1,6 @@
 import { MessageHTMLContent } from 'app/_components/HTMLContent';
 import { storedTexts } from 'app/testing/storedTexts';
+import styled from 'app/theme/styled';
 import { Specimen } from '../Specimen';
 
 const FILES = [{ id: 42, url: '/logo.svg' }];
@@ -7,7 +8,14 @@ const FILES = [{ id: 42, url: '/logo.svg' }];
 export default function StoredTexts() {
   return Object.entries(storedTexts).map(([name, text]) => (
     <Specimen key={name} name={name}>
-      <MessageHTMLContent textContent={text} inlineAttachments={FILES} />
+      <StyledText>
+        <MessageHTMLContent textContent={text} inlineAttachments={FILES} />
+      </StyledText>
     </Specimen>
   ));
 }
+
+const StyledText = styled.div`
+  width: 26rem;
+  max-width: 100%;
+`;
