@@ -5,7 +5,8 @@ export function serveCodeFrame(app: Hono) {
   app.get('/:appId/views/iframe/:frameId', (context) =>
     context.html(PAGE, 200, {
       // Without an origin of its own, the code of a text reaches neither the app nor its session.
-      'Content-Security-Policy': 'sandbox allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox',
+      'Content-Security-Policy':
+        'sandbox allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox',
     }),
   );
 }

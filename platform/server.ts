@@ -8,8 +8,8 @@ import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
-import type { Platform } from './context';
 import { serveCodeFrame } from './codeFrame';
+import type { Platform } from './context';
 import { openDatabase } from './database';
 import { domains } from './domains';
 import { Presence } from './domains/members/presence';
@@ -49,8 +49,6 @@ export async function startPlatform({ file, port, client }: Options) {
   serveCodeFrame(app as unknown as Hono);
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {
-    // Headers set on the way here would make Hono answer a second time.
-    context.res = undefined;
     client(context.env.incoming as never, context.env.outgoing as never);
     // With headers of an earlier step the answer would count as one that is still to be sent.
     context.res = undefined;
