@@ -18,9 +18,16 @@ export class Events {
     this.emitter.emit(name, event);
   }
 
-  /** The events of a topic as one listener sees them; `see` answers undefined for what isn't theirs. */
-  listen<Event, Seen>({ name }: Topic<Event>, see: (event: Event) => Seen | undefined): AsyncIterable<Seen> {
-    const events = on(this.emitter, name);
+  /** The events of one or more topics as one listener sees them; `see` answers undefined for what isn't theirs. */
+  listen<Event, Seen>(
+    topics: Topic<Event> | readonly Topic<Event>[],
+    see: (event: Event) => Seen | undefined,
+  ): AsyncIterable<Seen> {
+    const names = [topics].flat().map(({ name }) => name);
+    const heard = new EventEmitter();
+    const hear = (event: Event) => heard.emit('event', event);
+    for (const name of names) this.emitter.on(name, hear);
+    const events = on(heard, 'event');
     return {
       [Symbol.asyncIterator]: () => ({
         async next() {
@@ -31,7 +38,8 @@ export class Events {
             if (seen !== undefined) return { value: seen, done: false };
           }
         },
-        async return() {
+        return: async () => {
+          for (const name of names) this.emitter.off(name, hear);
           await events.return?.();
           return { value: undefined, done: true };
         },

@@ -2,7 +2,9 @@ import type { Domain } from '../domain';
 import { follows } from './follows';
 import { forms } from './forms';
 import { members } from './members';
+import { menu } from './menu';
 import { notifications } from './notifications';
+import { plugins } from './plugins';
 import { posts } from './posts';
 import { rooms } from './rooms';
 import { search } from './search';
@@ -17,4 +19,6 @@ export const domains: readonly Domain[] = [
   notifications,
   search,
   follows,
+  menu,
+  plugins,
 ];

@@ -2,7 +2,10 @@ import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
 import { addForms } from './forms';
+import { addGroups } from './groups';
+import { addMenu } from './menu';
 import { addPeople } from './people';
+import { addPlugins } from './plugins';
 import { addPosts } from './posts';
 import { addChats, addRooms } from './rooms';
 import { addWaysToSignIn } from './signIns';
@@ -13,8 +16,11 @@ export function fillWithSample(database: Database) {
   const chance = chanceFrom(7);
   database.together(() => {
     const memberIds = addPeople(database);
+    addGroups(database, memberIds);
     const rooms = addRooms(database, memberIds, addForms(database), chance);
     addChats(database, memberIds);
+    addMenu(database);
+    addPlugins(database);
     addPosts(database, rooms, chance, now());
     addWaysToSignIn(database);
     addSources(database);

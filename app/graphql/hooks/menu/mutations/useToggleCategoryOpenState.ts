@@ -1,0 +1,21 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { ToggleCategoryMutation, ToggleCategoryMutationVariables } from '__generated__/operations';
+
+export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
+  ToggleCategoryMutation,
+  ToggleCategoryMutationVariables
+> = gql`
+  mutation ToggleCategory($id: String!, $isOpen: Boolean!) {
+    toggleCategoryOpenState(id: $id, isOpen: $isOpen) {
+      id
+      isOpen
+    }
+  }
+`;
+
+/** Has the server remember that a category is open or closed; the menu on screen moves by itself. */
+export function useToggleCategoryOpenState({ id, isOpen }: { id: string; isOpen: boolean }) {
+  const [toggle, { loading, error }] = useMutation(TOGGLE_CATEGORY_OPEN_STATE, { variables: { id, isOpen } });
+  return { toggle, loading, error };
+}

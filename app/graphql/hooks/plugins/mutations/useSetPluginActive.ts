@@ -1,0 +1,19 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { SetPluginActiveMutation, SetPluginActiveMutationVariables } from '__generated__/operations';
+
+export const SET_PLUGIN_ACTIVE: TypedDocumentNode<SetPluginActiveMutation, SetPluginActiveMutationVariables> =
+  gql`
+  mutation SetPluginActive($pluginId: Int!) {
+    setPluginActive(pluginId: $pluginId) {
+      id
+      active
+    }
+  }
+`;
+
+/** Switches a plug-in on for everybody. */
+export function useSetPluginActive({ pluginId }: { pluginId: number }) {
+  const [setPluginActive, { loading, error }] = useMutation(SET_PLUGIN_ACTIVE, { variables: { pluginId } });
+  return { setPluginActive, loading, error };
+}

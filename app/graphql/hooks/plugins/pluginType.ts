@@ -1,0 +1,21 @@
+/** The places of the app where a plug-in can act. */
+export enum PluginType {
+  HomeFeedApps = 'HomeFeedApps',
+  HomeBlurb = 'HomeBlurb',
+  TermsAndConditions = 'TermsAndConditions',
+  AdminOnlyEditPermissions = 'AdminOnlyEditPermissions',
+  Pitchwell = 'Pitchwell',
+  RouteLinkRoomMemberExport = 'RouteLinkRoomMemberExport',
+  ShowApproval = 'ShowApproval',
+  AlternateSearchLink = 'AlternateSearchLink',
+  HomeScreen = 'HomeScreen',
+  HeaderLeftLogo = 'HeaderLeftLogo',
+  MenuLink = 'MenuLink',
+  MainPane = 'MainPane',
+  InjectableScript = 'InjectableScript',
+  PostShareButton = 'PostShareButton',
+  RoomDescriptionLinks = 'RoomDescriptionLinks',
+  CalendarDefaultView = 'CalendarDefaultView',
+  PostPrinter = 'PostPrinter',
+  WhoViewedDownloader = 'WhoViewedDownloader',
+}

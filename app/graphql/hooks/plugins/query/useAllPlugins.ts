@@ -1,0 +1,31 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetAllPluginsQuery, GetAllPluginsQueryVariables } from '__generated__/operations';
+import { MANAGED_PLUGIN_FIELDS } from 'app/graphql/hooks/plugins/fragments';
+import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
+import { useMemo } from 'react';
+
+export const GET_ALL_PLUGINS: TypedDocumentNode<GetAllPluginsQuery, GetAllPluginsQueryVariables> = gql`
+  ${MANAGED_PLUGIN_FIELDS}
+  query GetAllPlugins {
+    getAllPlugins {
+      ...managedPluginFields
+    }
+  }
+`;
+
+export type ManagedPlugin = GetAllPluginsQuery['getAllPlugins'][number];
+
+/** Every plug-in of the organisation, in the groups of the plug-in manager. */
+export function useAllPlugins() {
+  const { loading, error, data } = useQuery(GET_ALL_PLUGINS);
+  const groups = useMemo(() => {
+    const plugins = data?.getAllPlugins ?? [];
+    return {
+      redesignPlugins: plugins.filter(({ isLegacy, type }) => !isLegacy && type !== PluginType.MenuLink),
+      menuLinkPlugins: plugins.filter(({ type }) => type === PluginType.MenuLink),
+      legacyPlugins: plugins.filter(({ type }) => type === 'Legacy'),
+    };
+  }, [data]);
+  return { loading, error, data: groups };
+}

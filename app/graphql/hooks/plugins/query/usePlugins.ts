@@ -1,0 +1,28 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetPluginsQuery, GetPluginsQueryVariables } from '__generated__/operations';
+import type { PluginType } from 'app/graphql/hooks/plugins/pluginType';
+import { useMemo } from 'react';
+
+export const GET_PLUGINS: TypedDocumentNode<GetPluginsQuery, GetPluginsQueryVariables> = gql`
+  query GetPlugins {
+    getPlugins {
+      id
+      description
+      type
+      typeSpecificProps
+    }
+  }
+`;
+
+export type PluginRecord = GetPluginsQuery['getPlugins'][number];
+
+/** The plug-ins of one type that are on for the member. All places of the app share one request. */
+export function usePlugins({ type }: { type: PluginType }) {
+  const { loading, error, data } = useQuery(GET_PLUGINS);
+  const plugins = useMemo(
+    () => (data?.getPlugins ?? []).filter((plugin) => plugin.type === type),
+    [data, type],
+  );
+  return { loading, error, data: plugins, isPluginActive: plugins.length > 0 };
+}

@@ -1,0 +1,54 @@
+import type { UpdateMenuEditsInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import type { Domain } from '../../domain';
+import { isAtLeast } from '../members/rights';
+import { roomChanged } from '../rooms/events';
+import { rearrange } from './editing';
+import { menuChanged } from './events';
+import { menuOf } from './menu';
+
+/** An answer that changes the asker's own menu, on all of their devices. */
+const changeOwn =
+  (sql: string) =>
+  ({ id }: { id: string }, context: Context) => {
+    context.database.run(sql, context.asker.id, id);
+    context.events.publish(menuChanged, { memberIds: [context.asker.id] });
+    return menuOf(context);
+  };
+
+export const menu: Domain = {
+  queries: {
+    getMyMenu: (_: unknown, context: Context) => menuOf(context),
+  },
+
+  mutations: {
+    addLinkToFavorites: changeOwn(
+      "INSERT OR IGNORE INTO menu_favorites VALUES (?, ?, unixepoch('subsec') * 1000)",
+    ),
+    removeLinkFromFavorites: changeOwn('DELETE FROM menu_favorites WHERE member_id = ? AND link_id = ?'),
+
+    toggleCategoryOpenState: (
+      { id, isOpen }: { id: string; isOpen: boolean },
+      { database, asker }: Context,
+    ) => {
+      database.run('INSERT OR REPLACE INTO menu_open_states VALUES (?, ?, ?)', asker.id, id, isOpen ? 1 : 0);
+      return { id, isOpen };
+    },
+
+    updateMenuFromEdit: ({ input }: { input: UpdateMenuEditsInput }, context: Context) => {
+      if (!isAtLeast('app', context.asker)) refuse('Only an administrator can edit the menu.');
+      context.database.together(() => rearrange(input, context));
+      context.events.publish(menuChanged, {});
+      return menuOf(context);
+    },
+  },
+
+  subscriptions: {
+    menuUpdates: ({ userId }: { userId: number }, { events, asker }: Context) => {
+      if (userId !== asker.id) refuse('This is the menu of somebody else.');
+      return events.listen([menuChanged, roomChanged], ({ memberIds }) =>
+        !memberIds || memberIds.includes(userId) ? true : undefined,
+      );
+    },
+  },
+};

@@ -1,0 +1,79 @@
+import type { Context } from '../../context';
+import { isAtLeast } from '../members/rights';
+import { menuLinksFor } from '../plugins/menuLinks';
+import { roomRecord } from '../rooms/records';
+import { foldersOf, type Room } from '../rooms/tables';
+import type { MenuPage } from './tables';
+
+/** The kinds of links; a landing zone gathers those of one kind. */
+export type LinkKind = 'chats' | 'pages' | 'plugins' | 'rooms';
+
+interface MenuLink {
+  __typename: 'Link';
+  id: string;
+  value: string;
+  href: string;
+  kind: LinkKind;
+  iconName?: string;
+  iconUrl?: string | null;
+  linkFormType?: string;
+  desktopOnly?: boolean;
+  config?: unknown;
+}
+
+/** Every link that the asker's menu can hold: their rooms and chats, the pages and plug-ins that are open to them. */
+export function linksOf(context: Context): MenuLink[] {
+  return [...pageLinks(context), ...roomLinks(context), ...pluginLinks(context)];
+}
+
+function pageLinks({ database, asker }: Context): MenuLink[] {
+  return database
+    .all<MenuPage>('SELECT * FROM menu_pages')
+    .filter(({ needs_level }) => isAtLeast(needs_level, asker))
+    .map((page) => ({
+      __typename: 'Link',
+      id: page.id,
+      value: page.title,
+      href: page.href,
+      kind: 'pages',
+      iconName: page.icon,
+      desktopOnly: page.desktop_only === 1,
+      ...(page.collection && { config: JSON.parse(page.collection) }),
+    }));
+}
+
+function roomLinks(context: Context): MenuLink[] {
+  return context.database
+    .all<Room>(
+      `SELECT rooms.* FROM rooms JOIN room_members ON room_id = id
+       WHERE member_id = ? AND NOT deleted ORDER BY name COLLATE NOCASE, id`,
+      context.asker.id,
+    )
+    .map((room) => {
+      const isChat = room.type !== 'room';
+      const { name, iconUrl } = roomRecord(room, context);
+      return {
+        __typename: 'Link',
+        id: `l${room.id}`,
+        value: name(),
+        href: isChat ? `/rooms/${room.id}/chat` : `/rooms/${room.id}`,
+        kind: isChat ? 'chats' : 'rooms',
+        iconUrl: iconUrl(),
+        linkFormType: isChat ? 'chat' : foldersOf(room, context)[0]?.form_type,
+      };
+    });
+}
+
+function pluginLinks(context: Context): MenuLink[] {
+  return menuLinksFor(context).map(({ id, value, href, iconName, iconUrl, desktopOnly }) => ({
+    __typename: 'Link',
+    id: `p${id}`,
+    value,
+    href,
+    kind: 'plugins',
+    iconName,
+    iconUrl,
+    desktopOnly,
+    linkFormType: 'plugin',
+  }));
+}

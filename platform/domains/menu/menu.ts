@@ -1,0 +1,62 @@
+import type { Context } from '../../context';
+import { type LinkKind, linksOf } from './links';
+import type { MenuSection } from './tables';
+
+export const ROOT = 'menuRoot';
+export const FAVORITES = 'favoritesSection';
+
+/** What a section's `options` hold; the client gets them as they are. */
+interface SectionOptions {
+  immutable?: boolean;
+  /** Of a landing zone: which links land in it. */
+  gathers?: LinkKind;
+}
+
+export function sectionsOf({ database }: Pick<Context, 'database'>) {
+  return database.all<MenuSection>('SELECT * FROM menu_sections ORDER BY rowid').map((section) => ({
+    ...section,
+    children: JSON.parse(section.children) as string[],
+    options: JSON.parse(section.options) as SectionOptions,
+  }));
+}
+
+/** The menu as the asker has it: the common sections, filled with the asker's own links. */
+export function menuOf(context: Context) {
+  const { database, asker } = context;
+  const links = linksOf(context);
+  const sections = sectionsOf(context);
+  const isThere = (id: string) =>
+    links.some((link) => link.id === id) || sections.some((section) => section.id === id);
+  const placed = new Set(sections.flatMap(({ children }) => children));
+  const opened = database.all<{ section_id: string; is_open: 0 | 1 }>(
+    'SELECT section_id, is_open FROM menu_open_states WHERE member_id = ?',
+    asker.id,
+  );
+  const favorites = database
+    .all<{ link_id: string }>(
+      'SELECT link_id FROM menu_favorites WHERE member_id = ? ORDER BY added, link_id',
+      asker.id,
+    )
+    .map(({ link_id }) => link_id);
+
+  const childrenOf = ({ id, children, options: { gathers } }: (typeof sections)[number]) => {
+    if (id === FAVORITES) return favorites.filter(isThere);
+    const landed = gathers ? links.filter(({ id, kind }) => kind === gathers && !placed.has(id)) : [];
+    return [...children.filter(isThere), ...landed.map((link) => link.id)];
+  };
+  const items = sections
+    .filter(({ id }) => id !== ROOT)
+    .map((section) => ({
+      __typename: section.kind,
+      id: section.id,
+      value: section.title,
+      children: childrenOf(section),
+      expand: (opened.find(({ section_id }) => section_id === section.id)?.is_open ?? section.expand) === 1,
+      ...section.options,
+    }));
+  const root = sections.find(({ id }) => id === ROOT);
+  return {
+    order: root ? childrenOf(root) : [],
+    menuItems: Object.fromEntries([...items, ...links].map((item) => [item.id, item])),
+  };
+}

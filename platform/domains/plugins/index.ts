@@ -1,0 +1,96 @@
+import type { UpdatePluginInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import type { Domain } from '../../domain';
+import { isAtLeast } from '../members/rights';
+import { menuChanged } from '../menu/events';
+import { linksOf } from '../menu/links';
+import { menuLinksFor } from './menuLinks';
+import type { Plugin } from './tables';
+import { pluginsFor } from './visibility';
+
+function requireAdministrator({ asker }: Context) {
+  if (!isAtLeast('app', asker)) refuse('Only an administrator can manage plug-ins.');
+}
+
+function requirePlugin(context: Context, id: number) {
+  requireAdministrator(context);
+  return (
+    context.database.one<Plugin>('SELECT * FROM plugins WHERE id = ?', id) ??
+    refuse('This plug-in is not here any more.')
+  );
+}
+
+function managedRecord({ id, type, description, options, active, security, included, excluded }: Plugin) {
+  return {
+    id,
+    type,
+    description,
+    options: JSON.parse(options),
+    isLegacy: type === 'Legacy',
+    active: active === 1,
+    acl: {
+      security,
+      includeUserGroupIds: JSON.parse(included),
+      excludeUserGroupIds: JSON.parse(excluded),
+    },
+  };
+}
+
+/** What members get of a plug-in's options. */
+function propsOf({ type, options }: Plugin, context: Context) {
+  const props = JSON.parse(options);
+  if (type !== 'HomeFeedApps') return props;
+  const links = linksOf(context);
+  return (props as { t: string; id: number | string }[])
+    .map(({ t, id }) => links.find((link) => link.id === (t === 'room' ? `l${id}` : String(id))))
+    .filter((link) => link !== undefined);
+}
+
+const setActive =
+  (active: 0 | 1) =>
+  ({ pluginId }: { pluginId: number }, context: Context) => {
+    const plugin = requirePlugin(context, pluginId);
+    context.database.run('UPDATE plugins SET active = ? WHERE id = ?', active, pluginId);
+    context.events.publish(menuChanged, {});
+    return managedRecord({ ...plugin, active });
+  };
+
+export const plugins: Domain = {
+  queries: {
+    getPlugins: (_: unknown, context: Context) =>
+      pluginsFor(context).map((plugin) => ({
+        id: plugin.id,
+        type: plugin.type,
+        description: plugin.description,
+        typeSpecificProps: () => propsOf(plugin, context),
+      })),
+
+    getAllPlugins: (_: unknown, context: Context) => {
+      requireAdministrator(context);
+      return context.database.all<Plugin>('SELECT * FROM plugins ORDER BY id').map(managedRecord);
+    },
+
+    getMenuPluginSettings: (_: unknown, context: Context) => menuLinksFor(context),
+  },
+
+  mutations: {
+    setPluginActive: setActive(1),
+    setPluginInactive: setActive(0),
+
+    updatePlugin: ({ input }: { input: UpdatePluginInput }, context: Context) => {
+      const plugin = requirePlugin(context, input.pluginId);
+      const { security, includeUserGroupIds, excludeUserGroupIds } = input.acl ?? {};
+      context.database.run(
+        'UPDATE plugins SET options = ?, type = ?, security = ?, included = ?, excluded = ? WHERE id = ?',
+        input.options === undefined ? plugin.options : JSON.stringify(input.options),
+        input.type ?? plugin.type,
+        security ?? plugin.security,
+        includeUserGroupIds ? JSON.stringify(includeUserGroupIds) : plugin.included,
+        excludeUserGroupIds ? JSON.stringify(excludeUserGroupIds) : plugin.excluded,
+        plugin.id,
+      );
+      context.events.publish(menuChanged, {});
+      return managedRecord(requirePlugin(context, plugin.id));
+    },
+  },
+};

@@ -1,0 +1,16 @@
+export interface UserOrGroup {
+  type: 'group' | 'user';
+  id: number;
+}
+
+/** A row of `plugins`. */
+export interface Plugin {
+  id: number;
+  type: string;
+  description: string;
+  options: string;
+  active: 0 | 1;
+  security: 'all' | 'appAdmin' | 'custom' | 'external' | 'internal' | 'superAdmin' | 'teamAdmin';
+  included: string;
+  excluded: string;
+}

@@ -1,0 +1,25 @@
+import type { Context } from '../../context';
+import { groupsOf } from '../members/records';
+import { isAtLeast } from '../members/rights';
+import type { Plugin, UserOrGroup } from './tables';
+
+/** The plug-ins that are switched on and meant for the asker, in the order in which they were made. */
+export function pluginsFor({ database, asker }: Context) {
+  const groupIds = groupsOf(database, asker).map(({ id }) => id);
+  const names = (list: string) =>
+    (JSON.parse(list) as UserOrGroup[]).some(({ type, id }) =>
+      type === 'user' ? id === asker.id : groupIds.includes(id),
+    );
+  const admits: Record<Plugin['security'], (plugin: Plugin) => boolean> = {
+    all: () => true,
+    superAdmin: () => isAtLeast('super', asker),
+    appAdmin: () => isAtLeast('app', asker),
+    teamAdmin: () => isAtLeast('team', asker),
+    internal: () => !asker.external,
+    external: () => asker.external === 1,
+    custom: ({ included, excluded }) => names(included) && !names(excluded),
+  };
+  return database
+    .all<Plugin>('SELECT * FROM plugins WHERE active ORDER BY id')
+    .filter((plugin) => admits[plugin.security](plugin));
+}
