@@ -1,1 +1,2 @@
 export { Button } from './NewButton';
+export { SwitchControl } from './NewCheckbox';

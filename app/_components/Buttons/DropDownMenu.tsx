@@ -1,0 +1,144 @@
+import { css } from '@emotion/react';
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import KitMenu, { type MenuProps as KitMenuProps } from '@mui/material/Menu';
+import KitMenuItem from '@mui/material/MenuItem';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { type CloseMenu, stopPropagation } from 'app/_components/MenuDropdowns/Menu';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import type { KeyboardEvent, MouseEvent, ReactNode } from 'react';
+
+export enum DropDownMenuItemType {
+  action = 'action',
+  /** A caption between the rows. */
+  divider = 'divider',
+}
+
+export interface DropDownMenuItem {
+  id: string;
+  type?: DropDownMenuItemType;
+  label: ReactNode;
+  icon?: IconDefinition;
+  iconInCircle?: boolean;
+  /** Drawn in place of the icon; only where there is one. */
+  iconComponent?: ReactNode;
+  onClick?: (event: MouseEvent<HTMLElement>) => void;
+}
+
+interface DropDownMenuProps extends Omit<KitMenuProps, 'open' | 'onClose' | 'children'> {
+  items?: readonly DropDownMenuItem[];
+  open?: boolean;
+  onClose: CloseMenu;
+}
+
+/** The light menu with ruled rows, below the right end of the button that opened it. */
+export function DropDownMenu({ items = [], open = true, onClose, ...rest }: DropDownMenuProps) {
+  return (
+    <StyledMenu
+      open={open}
+      onClose={onClose}
+      anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
+      transformOrigin={{ vertical: 'top', horizontal: 'right' }}
+      transitionDuration={0}
+      autoFocus={false}
+      variant="menu"
+      onClick={stopPropagation}
+      onKeyDown={enterByKeyboard}
+      {...rest}
+    >
+      {items.map((item) => {
+        const choose = (event: MouseEvent<HTMLElement>) => {
+          item.onClick?.(event);
+          onClose(event, 'backdropClick');
+        };
+        return item.type === DropDownMenuItemType.divider ? (
+          <StyledCaption key={item.id} role="presentation" onClick={choose}>
+            <RowContent {...item} />
+          </StyledCaption>
+        ) : (
+          <StyledRow key={item.id} onClick={choose}>
+            <RowContent {...item} />
+          </StyledRow>
+        );
+      })}
+    </StyledMenu>
+  );
+}
+
+/** The menu opens without taking the focus; the arrow keys lead into it. */
+function enterByKeyboard(event: KeyboardEvent<HTMLElement>) {
+  event.stopPropagation();
+  const isInRow = event.target instanceof Element && event.target.closest('[role=menuitem]');
+  if (isInRow || !['ArrowDown', 'ArrowUp'].includes(event.key)) return;
+  const rows = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=menuitem]')];
+  rows.at(event.key === 'ArrowDown' ? 0 : -1)?.focus();
+  event.preventDefault();
+}
+
+function RowContent({ icon, iconInCircle = false, iconComponent, label }: DropDownMenuItem) {
+  const sign = iconComponent ?? (icon && <Glyph icon={icon} />);
+  return (
+    <>
+      {icon && (iconInCircle ? <StyledCircle>{sign}</StyledCircle> : sign)}
+      <StyledLabel>{label}</StyledLabel>
+    </>
+  );
+}
+
+const StyledMenu = styled(KitMenu)`
+  z-index: 14000;
+  .MuiMenu-paper {
+    border: 1px solid ${({ theme }) => theme.color.neutral[100]};
+    border-radius: 0;
+    background: ${({ theme }) => theme.color.white};
+    box-shadow: ${({ theme }) => theme.shadow.big};
+    color: ${({ theme }) => theme.color.neutral[600]};
+  }
+  .MuiMenu-list {
+    padding: 0;
+  }
+`;
+
+const row = css`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  min-width: 11rem;
+  min-height: 2.5rem;
+  padding: 0.25rem 0.75rem;
+`;
+
+const StyledRow = styled(KitMenuItem)`
+  ${row}
+  border-bottom: 1px solid ${({ theme }) => theme.color.neutral[100]};
+  color: inherit;
+  ${innerFocusRing}
+  &:hover,
+  &.Mui-focusVisible {
+    background: ${({ theme }) => theme.color.neutral[100]};
+  }
+`;
+
+const StyledCaption = styled.li`
+  ${row}
+  background: ${({ theme }) => theme.color.neutral[600]};
+  color: ${({ theme }) => theme.color.white};
+`;
+
+const StyledCircle = styled.span`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  flex: none;
+  width: 1.75rem;
+  height: 1.75rem;
+  border: 1px solid currentColor;
+  border-radius: 50%;
+`;
+
+const StyledLabel = styled(T6)`
+  overflow: hidden;
+  text-overflow: ellipsis;
+`;

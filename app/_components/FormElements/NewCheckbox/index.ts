@@ -1,0 +1,1 @@
+export { SwitchControl } from './SwitchControl';

@@ -1,0 +1,111 @@
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import KitMenuItem from '@mui/material/MenuItem';
+import KitMenuList from '@mui/material/MenuList';
+import { SwitchControl } from 'app/_components/FormElements';
+import { Icon } from 'app/_components/Icon';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { useTheme } from 'app/theme/useTheme';
+import type { MouseEvent, ReactNode } from 'react';
+import { Menu, type MenuProps } from './Menu';
+
+export interface ActionMenuItem {
+  /** Also names the row to administrators who hide or restyle it. */
+  id: string;
+  type?: 'action' | 'divider';
+  label: ReactNode;
+  icon?: IconDefinition;
+  /** Drawn in place of the icon. */
+  iconComponent?: ReactNode;
+  /** What the action switches is on. */
+  active?: boolean;
+  /** Shows a switch for `active` in place of the icon. */
+  isToggle?: boolean;
+  onClick?: (event: MouseEvent<HTMLElement>) => void;
+}
+
+interface ActionMenuProps extends Omit<MenuProps, 'children'> {
+  items?: readonly ActionMenuItem[];
+}
+
+/** A menu of things to do. */
+export function ActionMenu({ items = [], onClose, ...rest }: ActionMenuProps) {
+  return (
+    <Menu onClose={onClose} {...rest}>
+      <StyledList autoFocus autoFocusItem>
+        {items.map((item) => (
+          <ShowHideWrapper key={item.id} id={`menu-item-${item.id}`} variant="inner">
+            <Row
+              item={item}
+              onClick={(event) => {
+                event.stopPropagation();
+                item.onClick?.(event);
+                onClose(event, 'backdropClick');
+              }}
+            />
+          </ShowHideWrapper>
+        ))}
+      </StyledList>
+    </Menu>
+  );
+}
+
+function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEvent<HTMLElement>) => void }) {
+  const { type = 'action', label, icon, iconComponent, active = false, isToggle = false } = item;
+  const { white, primary } = useTheme().color;
+  const sign = isToggle ? (
+    <SwitchControl relative checked={active} tabIndex={-1} aria-hidden />
+  ) : (
+    (iconComponent ?? <Icon icon={icon} color={active ? primary : white} />)
+  );
+  if (type === 'divider')
+    return (
+      <StyledDivider onClick={onClick}>
+        {sign}
+        <T6>{label}</T6>
+      </StyledDivider>
+    );
+  return (
+    <StyledAction
+      role={isToggle ? 'menuitemcheckbox' : 'menuitem'}
+      aria-checked={isToggle ? active : undefined}
+      onClick={onClick}
+    >
+      {sign}
+      <StyledLabel>{label}</StyledLabel>
+    </StyledAction>
+  );
+}
+
+const StyledList = styled(KitMenuList)`
+  padding: 0;
+  outline: none;
+`;
+
+const StyledAction = styled(KitMenuItem)`
+  height: 2.5rem;
+  min-height: 2.5rem;
+  padding: 0 0.75rem 0 0;
+  color: inherit;
+  ${innerFocusRing}
+  &:hover,
+  &.Mui-focusVisible {
+    background: ${({ theme }) => theme.color.neutral[500]};
+  }
+  &:active {
+    background: ${({ theme }) => theme.color.neutral[700]};
+  }
+`;
+
+const StyledDivider = styled.div`
+  display: flex;
+  align-items: center;
+  padding-inline-end: 0.75rem;
+`;
+
+const StyledLabel = styled(T6)`
+  overflow: hidden;
+  text-overflow: ellipsis;
+`;

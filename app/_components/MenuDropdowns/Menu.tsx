@@ -1,0 +1,52 @@
+import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
+import styled from 'app/theme/styled';
+import { type SyntheticEvent, useEffect, useRef } from 'react';
+
+/** Closes a menu. Its rows and footer give the reason that a click beside the menu gives. */
+export type CloseMenu = (event?: object, reason?: string) => void;
+
+export interface MenuProps extends Omit<PopoverProps, 'open' | 'onClose'> {
+  open?: boolean;
+  onClose: CloseMenu;
+}
+
+/** The dark pop-up that menus stand in, below the button that opened it. */
+export function Menu({ open = true, children, ...rest }: MenuProps) {
+  const position = useRef<PopoverActions>(null);
+  const content = useRef<HTMLDivElement>(null);
+
+  // Rows that arrive after the menu has opened may push its end out of the window.
+  useEffect(() => {
+    if (!content.current) return;
+    const observer = new ResizeObserver(() => position.current?.updatePosition());
+    observer.observe(content.current);
+    return () => observer.disconnect();
+  }, []);
+
+  return (
+    <StyledPopover
+      open={open}
+      action={position}
+      anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
+      transitionDuration={0}
+      // A menu in a list's row belongs to the row, but what happens in the menu isn't meant for the row.
+      onClick={stopPropagation}
+      onKeyDown={stopPropagation}
+      {...rest}
+    >
+      <div ref={content}>{children}</div>
+    </StyledPopover>
+  );
+}
+
+export const stopPropagation = (event: SyntheticEvent) => event.stopPropagation();
+
+const StyledPopover = styled(Popover)`
+  z-index: 14000;
+  .MuiPopover-paper {
+    border-radius: 0.375rem;
+    background: ${({ theme }) => theme.color.neutral[600]};
+    box-shadow: ${({ theme }) => theme.shadow.big};
+    color: ${({ theme }) => theme.color.white};
+  }
+`;

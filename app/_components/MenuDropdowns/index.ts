@@ -1,0 +1,1 @@
+export { DefaultListMenu } from './DefaultListMenu';
