@@ -73,8 +73,8 @@ export function Button({
       {leftIconComponent && <Icon iconComponent={leftIconComponent} />}
       {children ?? (text && <StyledCaption>{text}</StyledCaption>)}
       {loading && <StyledSpinner icon={faSpinner} spin />}
-      {rightIcon && <Icon icon={rightIcon} />}
-      {rightIconComponent && <Icon iconComponent={rightIconComponent} />}
+      {rightIcon && <StyledRightIcon icon={rightIcon} />}
+      {rightIconComponent && <StyledRightIcon iconComponent={rightIconComponent} />}
     </StyledButton>
   );
 }
@@ -126,7 +126,7 @@ const StyledButton = styled('button', { shouldForwardProp: (name) => name !== 'l
   ${({ theme, look }) => {
     const colors = colorsOf(theme, look);
     return css`
-      justify-content: ${look.center ? 'center' : 'space-between'};
+      justify-content: ${look.center ? 'center' : 'flex-start'};
       width: ${look.width ?? '100%'};
       margin: 0 0 ${look.padded ? '0.5rem' : 0};
       border: ${look.withBorder ? `0.125rem solid ${theme.color.neutral[200]}` : 'none'};
@@ -146,6 +146,10 @@ const StyledButton = styled('button', { shouldForwardProp: (name) => name !== 'l
     opacity: 0.7;
     cursor: default;
   }
+`;
+
+const StyledRightIcon = styled(Icon)`
+  margin-inline-start: auto;
 `;
 
 const StyledCaption = styled(T5)`

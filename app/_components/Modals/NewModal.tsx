@@ -36,11 +36,12 @@ export function Modal({
   const [isDark] = useDarkMode() ?? [false];
   const titleId = useId();
   const isSliding = transition === ModalTransition.slide || (isMobile && fullScreen);
+  const isClosable = !permanent && !hideCloseButton;
   const content = fullScreen ? (
     <StyledSurface>{children}</StyledSurface>
   ) : (
-    <StyledBox look={{ isDark, secondary, noPadding, width }}>
-      {!permanent && !hideCloseButton && (
+    <StyledBox look={{ isDark, secondary, noPadding, width, isBelowIcon: isClosable && !title }}>
+      {isClosable && (
         <StyledCloseButton type="button" aria-label="Close" isBadge={noPadding} onClick={handleClose}>
           <Glyph icon={faXmark} />
         </StyledCloseButton>
@@ -87,6 +88,7 @@ const StyledSurface = styled.div`
   height: 100%;
   outline: none;
   background: ${({ theme }) => theme.color.white};
+  color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
 interface Look {
@@ -94,6 +96,8 @@ interface Look {
   secondary: boolean;
   noPadding: boolean;
   width?: string;
+  /** Without a title the body would reach under the close icon. */
+  isBelowIcon: boolean;
 }
 
 const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
@@ -104,7 +108,7 @@ const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
   outline: none;
   ${({ theme, look }) => css`
     width: ${look.width};
-    padding: ${look.noPadding ? 0 : '1rem'};
+    padding: ${look.noPadding ? 0 : look.isBelowIcon ? '2.5rem 1rem 1rem' : '1rem'};
     border: ${look.isDark ? '2px solid white' : 'none'};
     background: ${look.secondary ? theme.color.neutral[50] : theme.color.white};
     color: ${theme.color.neutral[600]};
@@ -112,6 +116,8 @@ const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
 `;
 
 const StyledTitle = styled(T4)`
+  display: block;
+  margin: 0 2rem 0.5rem 0;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 

@@ -9,6 +9,7 @@ import {
 import { brandingRoutes, savedBranding } from './branding';
 import { deviceRoutes } from './devices';
 import { LANGUAGES, languageOf, phrasesIn, setLanguage } from './languages';
+import { storeBadgeRoutes } from './storeBadges';
 
 export const settings: Domain = {
   queries: {
@@ -44,6 +45,7 @@ export const settings: Domain = {
     });
     brandingRoutes(app, platform);
     deviceRoutes(app, platform);
+    storeBadgeRoutes(app);
   },
 };
 

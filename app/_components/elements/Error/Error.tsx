@@ -42,7 +42,7 @@ const StyledError = styled.div`
   max-width: calc(100% - 1rem);
   max-height: calc(100% - 5rem);
   margin: auto;
-  padding: 0 0 0 0.5rem;
+  padding: 0 0.5rem;
   border-radius: 0.375rem;
   background: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).neutral[600]};
   color: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).white};

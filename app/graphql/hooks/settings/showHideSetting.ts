@@ -13,8 +13,3 @@ export interface ShowHideSetting {
   /** Declarations for its inline style. */
   customCSS?: string;
 }
-
-/** The settings of all elements by their ids. */
-export function readShowHideSettings(settings: unknown) {
-  return new Map(Object.entries((settings ?? {}) as Record<string, ShowHideSetting | undefined>));
-}

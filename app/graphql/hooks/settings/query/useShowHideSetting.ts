@@ -1,8 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetShowHideSettingsQuery, GetShowHideSettingsQueryVariables } from '__generated__/operations';
-import { readShowHideSettings } from 'app/graphql/hooks/settings/showHideSetting';
-import { useMemo } from 'react';
+import type { ShowHideSetting } from 'app/graphql/hooks/settings/showHideSetting';
 
 const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<GetShowHideSettingsQuery, GetShowHideSettingsQueryVariables> =
   gql`
@@ -17,6 +16,6 @@ const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<GetShowHideSettingsQuery, GetSho
 /** For whom an element is hidden and how it is styled; all elements share one request. */
 export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
-  const settings = useMemo(() => readShowHideSettings(data?.getShowHideSettings.settings), [data]);
-  return { loading, error, data: settings.get(name) };
+  const settings = data?.getShowHideSettings.settings as Record<string, ShowHideSetting> | undefined;
+  return { loading, error, data: settings?.[name] as ShowHideSetting | undefined };
 }
