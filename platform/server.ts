@@ -41,7 +41,12 @@ export async function startPlatform({ file, port, client }: Options) {
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
-  app.use(cors());
+  app.options('*', cors());
+  app.use((context, next) => {
+    // Not on the answer itself: one that the client has sent already would then be sent again.
+    context.env.outgoing.setHeader('Access-Control-Allow-Origin', '*');
+    return next();
+  });
   app.post('/graphql/graphql', async (context) =>
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );
@@ -50,8 +55,6 @@ export async function startPlatform({ file, port, client }: Options) {
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {
     client(context.env.incoming as never, context.env.outgoing as never);
-    // With headers of an earlier step the answer would count as one that is still to be sent.
-    context.res = undefined;
     return RESPONSE_ALREADY_SENT;
   });
 

@@ -1,10 +1,15 @@
 import { css, Global, useTheme } from '@emotion/react';
+import { useDarkMode } from 'app/theme/DarkModeContext';
 
 export function GlobalStyle() {
   const { neutral } = useTheme().color;
+  const [isDark] = useDarkMode() ?? [false];
   return (
     <Global
       styles={css`
+        :root {
+          color-scheme: ${isDark ? 'dark' : 'light'};
+        }
         html,
         body {
           margin: 0;

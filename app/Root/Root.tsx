@@ -12,23 +12,25 @@ import { DownloadOverlay } from 'app/native/DownloadOverlay';
 import { isNative } from 'app/native/isNative';
 import { NativeContextProvider } from 'app/native/NativeContextProvider';
 import { appRouter } from 'app/navigation/appRouter';
+import { routes } from 'app/navigation/routes';
 import { withDarkMode } from 'app/theme/DarkModeContext';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
 import { lazy, memo, Suspense, useEffect, useState } from 'react';
-import { createBrowserRouter, createMemoryRouter, RouterProvider } from 'react-router';
+import { createBrowserRouter, createMemoryRouter, RouterProvider, useLocation } from 'react-router';
 import { GlobalStyle } from './GlobalStyle';
 import { MessageBusContextProvider } from './MessageBusContext';
 import { PersistorProvider } from './PersistorContext';
 import { useRootContext, withRootContextProvider } from './RootContext';
 
 const App = lazy(() => import('./App'));
+const Logout = lazy(() => import('app/navigation/Logout'));
 const LoginView = lazy(() => import('app/_views/LoginView'));
 
 // The phone's web content has no addresses of its own, so there the history lives in memory.
-const routes = [{ path: '*', element: <Application /> }];
+const everyPath = [{ path: '*', element: <Application /> }];
 const router = isNative()
-  ? createMemoryRouter(routes, { initialEntries: [takeStartPath()] })
-  : createBrowserRouter(routes);
+  ? createMemoryRouter(everyPath, { initialEntries: [takeStartPath()] })
+  : createBrowserRouter(everyPath);
 appRouter.current = router;
 
 type Client = Awaited<ReturnType<typeof getClient>>;
@@ -67,6 +69,11 @@ function Root() {
   );
 }
 
+/** Signing out is a page of its own, without the frame. */
+function SignedIn() {
+  return useLocation().pathname === routes.logout ? <Logout /> : <App />;
+}
+
 /** What stands inside the router. Dialogs reach the outer toasts, screens the inner ones. */
 function Application() {
   const { isLoggedIn } = useRootContext();
@@ -77,7 +84,7 @@ function Application() {
           <SnackbarProvider>
             <NativeContextProvider>
               <DownloadOverlay />
-              <Suspense fallback={<Loader />}>{isLoggedIn ? <App /> : <LoginView />}</Suspense>
+              <Suspense fallback={<Loader />}>{isLoggedIn ? <SignedIn /> : <LoginView />}</Suspense>
             </NativeContextProvider>
           </SnackbarProvider>
         </ModalProvider>

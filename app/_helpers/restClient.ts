@@ -12,6 +12,9 @@ export class RestError extends Error {
   }
 }
 
+const unreachable = () =>
+  new Error('The server can’t be reached. Please check your connection and try again.');
+
 type Params = Record<string, string | number | undefined>;
 
 function readBody(text: string): unknown {
@@ -38,6 +41,8 @@ export function getRestClient(baseUrl?: string) {
 
   function read(status: number, statusText: string, text: string) {
     const data = readBody(text);
+    if (status >= 500)
+      throw new RestError(status, data, `The server has a problem (${status}). Please try again later.`);
     if (status < 200 || status >= 300) throw new RestError(status, data, statusText || `Error ${status}`);
     return data;
   }
@@ -56,12 +61,20 @@ export function getRestClient(baseUrl?: string) {
     const isForm = body instanceof FormData;
     const requestHeaders = new Headers(headers);
     if (body !== undefined && !isForm) requestHeaders.set('Content-Type', 'application/json');
-    const response = await fetch(address, {
+    const request = {
       method,
       headers: requestHeaders,
       body: isForm ? body : body === undefined ? undefined : JSON.stringify(body),
-    });
-    return read(response.status, response.statusText, await response.text()) as Answer;
+    };
+    let response: Response;
+    let text: string;
+    try {
+      response = await fetch(address, request);
+      text = await response.text();
+    } catch {
+      throw unreachable();
+    }
+    return read(response.status, response.statusText, text) as Answer;
   }
 
   /** Posts a form and tells how far it has come, which `fetch` can't. */
@@ -78,7 +91,7 @@ export function getRestClient(baseUrl?: string) {
           reject(error);
         }
       };
-      request.onerror = () => reject(new TypeError('Failed to fetch'));
+      request.onerror = () => reject(unreachable());
       request.send(form);
     });
   }

@@ -41,10 +41,11 @@ export function getMainDomain(): string {
     (supportsSessionStorage() && window.sessionStorage.getItem('main_domain'));
   if (stored) return adjustDomainForBranchTesting(stored);
 
+  if (isGenericNativeApp()) return '';
   const { origin, protocol } = window.location;
   if (protocol === 'file:' || protocol === 'local:') {
     const packageId = window.hybridShell?.buildInfo?.packageId;
-    if (!packageId || isGenericNativeApp()) return '';
+    if (!packageId) return '';
     return overwriteBuildNamesMap[packageId] ?? getDomainNameFromBuildName(packageId);
   }
   void setMainDomain(origin);

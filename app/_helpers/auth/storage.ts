@@ -8,6 +8,7 @@ import { isNative } from 'app/native/isNative';
 
 const HEADERS = '_HEADERS';
 const DEAD_KEYS = 'dead_session';
+const ENDED = 'session_ended';
 const EXPIRED = 'expires=Thu, 01 Jan 1970 00:00:01 GMT';
 
 const SESSION_KEYS = [
@@ -152,6 +153,20 @@ export function buryKeys() {
   const dead = [find('session_key', openStorages()), find('shared_key', openStorages())];
   clearAllAuthCookies();
   if (supportsSessionStorage()) window.sessionStorage.setItem(DEAD_KEYS, JSON.stringify(dead));
+  noteEndedSession();
+}
+
+/** Called where the server no longer knows the session, so that the sign-in page can say why it is there. */
+export function noteEndedSession() {
+  if (supportsSessionStorage()) window.sessionStorage.setItem(ENDED, 'yes');
+}
+
+/** Whether the last session ended without the member's doing; told once. */
+export function takeEndedSession() {
+  if (!supportsSessionStorage()) return false;
+  const hasEnded = window.sessionStorage.getItem(ENDED) !== null;
+  window.sessionStorage.removeItem(ENDED);
+  return hasEnded;
 }
 
 function isDead(name: string, value: string) {

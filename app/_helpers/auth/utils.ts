@@ -4,7 +4,13 @@ import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
 import bowser from 'bowser';
 import { isDesktopApp } from './mainDomain';
-import { clearCookies, getCookie, getRedesignActiveCookie, rememberedHeaders } from './storage';
+import {
+  clearCookies,
+  getCookie,
+  getRedesignActiveCookie,
+  noteEndedSession,
+  rememberedHeaders,
+} from './storage';
 
 export {
   clearMainDomain,
@@ -58,6 +64,7 @@ export function authHandler(response: Response) {
       'original_session_key',
       'original_user_id',
     ]);
+    noteEndedSession();
     reload();
   }
   if ([401, 405, 429].includes(response.status)) throw new Error(response.statusText);

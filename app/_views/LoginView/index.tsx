@@ -1,29 +1,48 @@
-import { setCookie } from 'app/_helpers/auth';
-import { getRestClient } from 'app/_helpers/restClient';
-import { useRootContext } from 'app/Root/RootContext';
-import { type FormEvent, useState } from 'react';
+import { takeEndedSession } from 'app/_helpers/auth/storage';
+import styled from 'app/theme/styled';
+import { type ComponentType, lazy, useEffect } from 'react';
+import { useLocation } from 'react-router';
+import { LoginForm } from './forms/LoginForm';
+import { LoginContextProvider } from './LoginContextProvider';
+import { LoginRedirect } from './LoginRedirect';
+import { isLoginRoute, type LoginRoute, loginRoutes } from './loginRoutes';
+import { useLoginToast } from './useLoginToast';
 
+const forms: Record<LoginRoute, ComponentType> = {
+  [loginRoutes.login]: LoginForm,
+  [loginRoutes.sendResetPasswordRequest]: lazy(() => import('./forms/SendResetPasswordRequestForm')),
+  [loginRoutes.newPassword]: lazy(() => import('./forms/NewPasswordForm')),
+  [loginRoutes.main]: lazy(() => import('./forms/MainForm')),
+  [loginRoutes.about]: lazy(() => import('./forms/LoginAbout')),
+  [loginRoutes.join]: lazy(() => import('./forms/JoinForm')),
+  [loginRoutes.access]: lazy(() => import('./forms/AccessForm')),
+  [loginRoutes.find]: lazy(() => import('./forms/FindAppForm')),
+  [loginRoutes.claim]: lazy(() => import('./forms/ClaimAccountForm')),
+};
+
+/** All that somebody sees who isn't signed in, whatever the address. */
 export default function LoginView() {
-  const { setLoggedIn } = useRootContext();
-  const [error, setError] = useState('');
-  const submit = async (event: FormEvent<HTMLFormElement>) => {
-    event.preventDefault();
-    const credentials = Object.fromEntries(new FormData(event.currentTarget));
-    const answer = await getRestClient().post<{
-      auth_info?: { session_key: string; shared_key: string };
-      params?: { error_msg: string };
-    }>('/login.json', credentials);
-    if (!answer.auth_info) return setError(answer.params?.error_msg ?? '');
-    setCookie('session_key', answer.auth_info.session_key);
-    setCookie('shared_key', answer.auth_info.shared_key);
-    setLoggedIn(true);
-  };
+  const { pathname } = useLocation();
+  const Form = isLoginRoute(pathname) ? forms[pathname] : LoginRedirect;
+  const showToast = useLoginToast();
+  useEffect(() => {
+    // The phone's splash screen goes away on this.
+    document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
+    if (takeEndedSession()) showToast('Your session is over. Please sign in again.');
+  }, [showToast]);
   return (
-    <form onSubmit={submit}>
-      <input name="username" aria-label="Username" />
-      <input name="password" type="password" aria-label="Password" />
-      <button type="submit">Log In</button>
-      {error}
-    </form>
+    <StyledLoginView>
+      <LoginContextProvider>
+        <Form />
+      </LoginContextProvider>
+    </StyledLoginView>
   );
 }
+
+const StyledLoginView = styled.main`
+  width: 100%;
+  height: 100%;
+  max-height: 100vh;
+  overflow-y: auto;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;

@@ -9,6 +9,7 @@ import {
 import { brandingRoutes, savedBranding } from './branding';
 import { deviceRoutes } from './devices';
 import { LANGUAGES, languageOf, phrasesIn, setLanguage } from './languages';
+import { logoRoutes } from './logos';
 import { storeBadgeRoutes } from './storeBadges';
 
 export const settings: Domain = {
@@ -43,6 +44,7 @@ export const settings: Domain = {
         user_settings: asker ? { id: asker.id } : {},
       });
     });
+    logoRoutes(app);
     brandingRoutes(app, platform);
     deviceRoutes(app, platform);
     storeBadgeRoutes(app);

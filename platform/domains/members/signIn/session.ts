@@ -22,7 +22,7 @@ export function sessionRoutes(app: Hono, { database }: Platform) {
     const refuse = (error_msg?: string) => context.json({ params: { error_msg } });
     if (!password) return refuse(phrases.enter_password);
     const member = memberWithPassword(database, username ?? '', password);
-    if (!member || providerOf(database, member.id)) return refuse(phrases.login_wrong_password);
+    if (!member || providerOf(database, member.id)) return refuse('That username and password do not match.');
     const { sessionKey, sharedKey } = startSession(database, member.id);
     return context.json({
       auth_info: { session_key: sessionKey, shared_key: sharedKey, redirect_url: '/' },

@@ -34,10 +34,10 @@ export function singleSignOnRoutes(app: Hono, { database }: Platform) {
   const remembered = new Map<string, string>();
   const backToApp = (id: string) => `/login/signed_on?id=${id}`;
 
-  app.get('/login', (context, next) => {
+  app.get('/login', (context) => {
     const { method, username = '', tmpnativebackloadurl: appScheme } = context.req.query();
     // Without a method this is an address of the client.
-    if (method !== 'POST') return next();
+    if (method !== 'POST') return context.notFound();
     // Another app's scheme would be handed the session.
     if (appScheme && !/^com[a-z\d]+$/.test(appScheme)) return context.text('Unknown app.', 400);
     const id = randomBytes(16).toString('hex');
@@ -118,13 +118,17 @@ function tooLate() {
   return page('Please start again', html`<p>This sign-in is over. <a href="/login">Sign in again</a></p>`);
 }
 
-/** Browsers ask before they open an app, so the link stays there to be tapped. */
+/** Browsers ask before they open an app, so the link stays there to be tapped. The stand-in of the phone's shell has opened this page and takes the address itself. */
 function openAppPage(link: string) {
   return page(
     'Back to the app',
-    html`<p><a id="app-link" href="${link}">Open the app</a></p>
+    html`<p><a href="${link}">Open the app</a></p>
       <script>
-        location.href = ${raw(JSON.stringify(link))};
+        const link = ${raw(JSON.stringify(link))};
+        if (window.opener?.handleOpenURL) {
+          window.opener.handleOpenURL(link);
+          window.close();
+        } else location.href = link;
       </script>`,
   );
 }

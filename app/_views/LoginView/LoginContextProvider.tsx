@@ -1,0 +1,98 @@
+import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useRootContext } from 'app/Root/RootContext';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useState, useTransition } from 'react';
+import { Navigate, useLocation, useNavigate } from 'react-router';
+import { LoginContext, type LoginContextValue, LoginFormVersion, type LoginResult } from './LoginContext';
+import { isLoginRoute, loginRoutes } from './loginRoutes';
+
+const PELNA_ZELAPP_IDS = [2537, 2384, 242];
+
+const versionMap: Record<LoginFormVersion, number[]> = { [LoginFormVersion.pelna]: PELNA_ZELAPP_IDS };
+
+export function LoginContextProvider({ children }: { children: ReactNode }) {
+  const { search } = useLocation();
+  const { zelapp_id } = useAppSettings();
+  const [username, setUsername] = useTypedUsername();
+  const savedRedirect = useSavedRedirect();
+  const [wait, setWait] = useState(false);
+  const [singleSignOn, setSingleSignOn] = useState<LoginResult | null>(null);
+  const { enterApp, isEntering } = useEnterApp();
+
+  const signOnReport = useMemo(
+    () => ({
+      setWait,
+      setResponse: setSingleSignOn,
+      setError: (error: Error) => setSingleSignOn({ success: false, error }),
+    }),
+    [],
+  );
+  useHandleOpenURL(signOnReport);
+
+  const value: LoginContextValue = {
+    username,
+    setUsername,
+    formAlternativeVersion:
+      Object.values(LoginFormVersion).find((version) =>
+        versionMap[version].some((appId) => appId === zelapp_id),
+      ) ?? null,
+    savedRedirect,
+    wait,
+    setWait,
+    singleSignOn,
+    setSingleSignOn,
+    signOnReport,
+    enterApp,
+    isEntering,
+  };
+
+  // The link in the mail about a forgotten password.
+  const resetToken = new URLSearchParams(search).get('pw_token');
+  return (
+    <LoginContext value={value}>
+      {resetToken ? (
+        <Navigate replace to={`${loginRoutes.newPassword}?token=${encodeURIComponent(resetToken)}`} />
+      ) : (
+        children
+      )}
+    </LoginContext>
+  );
+}
+
+function useTypedUsername() {
+  const { search } = useLocation();
+  const [username, setUsername] = useState(() => new URLSearchParams(search).get('username') ?? '');
+  // Choosing an app starts the page anew; the name typed before comes back here, once.
+  const [keptUsername, setKeptUsername] = useLocalStorage(LocalStorageKey.tempUsername, '');
+  const takeKeptUsername = useEffectEvent(() => {
+    if (!keptUsername || keptUsername === username) return;
+    setUsername(keptUsername);
+    setKeptUsername('');
+  });
+  useEffect(() => takeKeptUsername(), []);
+  return [username, setUsername] as const;
+}
+
+function useSavedRedirect() {
+  const { pathname, search } = useLocation();
+  const [savedRedirect, setSavedRedirect] = useState('/');
+  useEffect(() => {
+    if (isLoginRoute(pathname)) return;
+    setSavedRedirect(pathname === '/' || pathname === '/logout' ? '/' : `${pathname}${search}`);
+  }, [pathname, search]);
+  return savedRedirect;
+}
+
+/** The sign-in page stays until the application has loaded and the address is the new one. */
+function useEnterApp() {
+  const { setLoggedIn } = useRootContext();
+  const navigate = useNavigate();
+  const [isEntering, startEntering] = useTransition();
+  const enterApp = (path: string) =>
+    startEntering(() => {
+      setLoggedIn(true);
+      void navigate(path);
+    });
+  return { enterApp, isEntering };
+}

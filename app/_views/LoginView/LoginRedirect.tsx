@@ -1,0 +1,13 @@
+import { getMainDomain, isGenericNativeApp } from 'app/_helpers/auth';
+import { isNative } from 'app/native/isNative';
+import { Navigate } from 'react-router';
+import { useLoginContext } from './LoginContext';
+import { loginRoutes } from './loginRoutes';
+
+/** Sends whoever comes from another address to the form that an app of this kind begins with. */
+export function LoginRedirect() {
+  const { formAlternativeVersion } = useLoginContext();
+  const hasChosenServer = isGenericNativeApp() && getMainDomain() !== '';
+  const hasWelcome = isNative() && !hasChosenServer && formAlternativeVersion === null;
+  return <Navigate replace to={hasWelcome ? loginRoutes.main : loginRoutes.login} />;
+}

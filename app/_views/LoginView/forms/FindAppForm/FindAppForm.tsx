@@ -1,0 +1,122 @@
+import { keyframes } from '@emotion/react';
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { Input } from 'app/_components/FormElements/NewInput';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useFindMyApp } from 'app/graphql/hooks/session';
+import type { FoundApp } from 'app/graphql/hooks/session/query/useFindMyApp';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { deburr, lowerCase } from 'es-toolkit/string';
+import { useState } from 'react';
+import { useLoginContext } from '../../LoginContext';
+import { loginRoutes } from '../../loginRoutes';
+import { FormContainer } from '../FormContainer';
+import { FormDescription } from '../FormDescription';
+import { FormError } from '../FormError';
+import { Link } from '../Link';
+import { SelectAppButton } from './SelectAppButton';
+
+const FILTER_DELAY = 500;
+const LONGEST_UNFILTERED_LIST = 3;
+
+/** Finds the organisation of a member whose phone app serves many. */
+export function FindAppForm() {
+  const { username, setUsername } = useLoginContext();
+  const { findMyApp, loading, error, data } = useFindMyApp();
+  const placeholder = useTranslate({ id: 'login_msg_email_or_usr' });
+  return (
+    <FormContainer>
+      <StyledForm
+        onSubmit={(event) => {
+          event.preventDefault();
+          void findMyApp({ username });
+        }}
+      >
+        <Input
+          padded
+          required
+          name="username"
+          placeholder={placeholder}
+          value={username}
+          onChange={({ target }) => setUsername(target.value)}
+        />
+        <Button
+          padded
+          text={<Translate id="find_my_app" />}
+          rightIcon={faMagnifyingGlass}
+          disabled={loading}
+        />
+        <FormError error={error} />
+        {loading && <Loader size={30} isRelative text="Loading apps..." />}
+        {data?.length === 0 && (
+          <StyledEmptyText>
+            <Translate id="find_app_empty_list" />
+          </StyledEmptyText>
+        )}
+        {data && data.length > 0 && <FoundApps apps={data} />}
+      </StyledForm>
+      <Link to={loginRoutes.main}>
+        <Translate id="back_arrows" />
+      </Link>
+    </FormContainer>
+  );
+}
+
+function FoundApps({ apps }: { apps: FoundApp[] }) {
+  // Each search shows its whole list until the text of the filter changes.
+  const [filter, setFilter] = useState<{ apps: FoundApp[]; text: string } | null>(null);
+  const filterSoon = useDebounce((text: string) => setFilter({ apps, text }), FILTER_DELAY);
+  const filteredDomains = filter?.apps === apps ? apps.filter((app) => matches(app, filter.text)) : apps;
+  return (
+    <StyledResults>
+      <FormDescription>
+        <Translate id="find_app_list_label" />
+      </FormDescription>
+      {apps.length > LONGEST_UNFILTERED_LIST && (
+        <Input
+          padded
+          placeholder="Search associated apps"
+          onChange={({ target }) => filterSoon(target.value)}
+        />
+      )}
+      <StyledList>
+        {filteredDomains.map((domain) => (
+          <SelectAppButton key={domain.id} domain={domain} />
+        ))}
+      </StyledList>
+    </StyledResults>
+  );
+}
+
+const normalize = (text = '') => lowerCase(deburr(text).replace(/['’]/g, ''));
+
+function matches({ app_name, domain_name }: FoundApp, text: string) {
+  const wanted = normalize(text);
+  return normalize(app_name).includes(wanted) || normalize(domain_name).includes(wanted);
+}
+
+/** As high as its longest content, so that the card stays where it is while results come and go. */
+const StyledForm = styled.form`
+  min-height: 23rem;
+`;
+
+const StyledEmptyText = styled(T6)`
+  display: block;
+  color: ${({ theme }) => theme.color.neutral[400]};
+  text-align: center;
+`;
+
+const appear = keyframes`from { opacity: 0; }`;
+
+const StyledResults = styled.div`
+  margin-top: 0.5rem;
+  animation: ${appear} 500ms;
+`;
+
+const StyledList = styled.div`
+  max-height: 10rem;
+  overflow-y: auto;
+`;

@@ -1,0 +1,47 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { reload, setMainDomain } from 'app/_helpers/auth';
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import type { FoundApp } from 'app/graphql/hooks/session/query/useFindMyApp';
+import { isNative } from 'app/native/isNative';
+import styled from 'app/theme/styled';
+import { T5 } from 'app/theme/typography';
+import { type MouseEvent, memo } from 'react';
+import { useNavigate } from 'react-router';
+import { useLoginContext } from '../../LoginContext';
+import { loginRoutes } from '../../loginRoutes';
+
+/** Makes the phone app the chosen organisation's. A browser already is at its address. */
+export const SelectAppButton = memo(({ domain }: { domain: FoundApp }) => {
+  const { username } = useLoginContext();
+  const [, setTempUsername] = useLocalStorage(LocalStorageKey.tempUsername, '');
+  const navigate = useNavigate();
+  const select = async (event: MouseEvent) => {
+    // The button stands inside the search form.
+    event.preventDefault();
+    if (!isNative()) return;
+    await setMainDomain(domain.domain_name ?? '');
+    setTempUsername(username);
+    await navigate(loginRoutes.login, { replace: true });
+    reload();
+  };
+  return (
+    <StyledButton onClick={(event) => void select(event)} rightIcon={faChevronRight}>
+      <StyledName>
+        {domain.app_name} ({domain.domain_name})
+      </StyledName>
+    </StyledButton>
+  );
+});
+
+const StyledButton = styled(Button)`
+  width: 18rem;
+  max-width: calc(100vw - 3rem);
+  margin: 0 auto 0.5rem;
+`;
+
+const StyledName = styled(T5)`
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;

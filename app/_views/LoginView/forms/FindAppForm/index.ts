@@ -1,0 +1,1 @@
+export { FindAppForm as default } from './FindAppForm';

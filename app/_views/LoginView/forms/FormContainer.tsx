@@ -1,0 +1,69 @@
+import { keyframes } from '@emotion/react';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import type { ReactNode } from 'react';
+import { type LoginResult, useLoginContext } from '../LoginContext';
+import { ClassicSwitch } from './ClassicSwitch';
+import { useLoginOutcome } from './useLoginOutcome';
+
+interface FormContainerProps {
+  children: ReactNode;
+  /** From a form that signs in with a password. */
+  loginResponse?: LoginResult | null;
+  error?: { message: string } | null;
+}
+
+/** The card around every form of the sign-in page. It opens the application once somebody is signed in. */
+export function FormContainer({ children, loginResponse, error }: FormContainerProps) {
+  const { app_logo, app_name } = useAppSettings();
+  const { wait, isEntering } = useLoginContext();
+  useLoginOutcome({ loginResponse, error });
+  return (
+    <StyledFrame>
+      <StyledCard>
+        <ClassicSwitch />
+        {app_logo && <StyledLogo src={app_logo} alt={app_name} />}
+        {wait || isEntering ? <Loader size={45} isRelative text={<Translate id="waiting" />} /> : children}
+      </StyledCard>
+    </StyledFrame>
+  );
+}
+
+/** Of the height that the card leaves free, two fifths stand above it. */
+const StyledFrame = styled.div`
+  display: flex;
+  flex-direction: column;
+  min-height: 100%;
+  &::before {
+    content: '';
+    flex: 2 0 0.5rem;
+  }
+  &::after {
+    content: '';
+    flex: 3 0 0.5rem;
+  }
+`;
+
+const appear = keyframes`from { opacity: 0; }`;
+
+const StyledCard = styled.div`
+  position: relative;
+  flex: none;
+  box-sizing: border-box;
+  width: 22rem;
+  max-width: calc(100vw - 1rem);
+  margin: 0 auto;
+  padding: 1rem 1rem 0.5rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+  animation: ${appear} 750ms;
+`;
+
+const StyledLogo = styled.img`
+  display: block;
+  width: 100%;
+  margin-bottom: 1rem;
+`;

@@ -1,0 +1,12 @@
+import { Error } from 'app/_components/elements/Error';
+import styled from 'app/theme/styled';
+
+/** Says below a form's button why it came to nothing. */
+export function FormError({ error }: { error?: { message: string } | null }) {
+  return error ? <StyledError error={error} /> : null;
+}
+
+const StyledError = styled(Error)`
+  max-width: none;
+  margin: 0 0 1rem;
+`;

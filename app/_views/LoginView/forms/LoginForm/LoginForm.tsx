@@ -1,0 +1,35 @@
+import { useLoginWithAuthTypeCheck } from 'app/graphql/hooks/session/mutations/useLoginWithAuthTypeCheck';
+import { type ComponentType, type FormEvent, lazy } from 'react';
+import { useSearchParams } from 'react-router';
+import { LoginFormVersion, type LoginResult, useLoginContext } from '../../LoginContext';
+import { DefaultLoginForm } from './DefaultLoginForm';
+
+export interface LoginFormProps {
+  onSubmit: (event: FormEvent<HTMLFormElement>) => void;
+  error: { message: string } | null;
+  loading: boolean;
+  loginResponse: LoginResult | null;
+}
+
+const loginFormMap: Record<LoginFormVersion, ComponentType> = {
+  [LoginFormVersion.pelna]: lazy(() => import('./PelnaLoginForm')),
+};
+
+/** Signs in with the form that this app uses. */
+export function LoginForm() {
+  const { username, formAlternativeVersion } = useLoginContext();
+  const { loginWithAuthTypeCheck, loading, error, response } = useLoginWithAuthTypeCheck();
+  const [search] = useSearchParams();
+
+  if (formAlternativeVersion && !search.get('ignoreAlternateVersion')) {
+    const AlternativeForm = loginFormMap[formAlternativeVersion];
+    return <AlternativeForm />;
+  }
+
+  const onSubmit = (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    const password = new FormData(event.currentTarget).get('password') as string | null;
+    void loginWithAuthTypeCheck({ username, password });
+  };
+  return <DefaultLoginForm onSubmit={onSubmit} error={error} loading={loading} loginResponse={response} />;
+}

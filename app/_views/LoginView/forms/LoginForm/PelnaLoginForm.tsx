@@ -1,0 +1,110 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { Input } from 'app/_components/FormElements/NewInput';
+import { useLoginWithAuthTypeCheck, useVerifyJoinNow } from 'app/graphql/hooks/session';
+import { JoinNowUserType } from 'app/graphql/hooks/session/query/useVerifyJoinNow';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T2, T5 } from 'app/theme/typography';
+import type { FormEvent } from 'react';
+import { useNavigate } from 'react-router';
+import { useLoginContext } from '../../LoginContext';
+import { loginRoutes } from '../../loginRoutes';
+import { FormContainer } from '../FormContainer';
+import { FormError } from '../FormError';
+import { Link } from '../Link';
+
+const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
+
+/** Finds out first what kind of account somebody has, then leads to the right way in. */
+export default function PelnaLoginForm() {
+  const { username, setUsername } = useLoginContext();
+  const verification = useVerifyJoinNow();
+  const login = useLoginWithAuthTypeCheck();
+  const navigate = useNavigate();
+  const placeholder = useTranslate({ id: 'employee_id_or_email' });
+  const error = verification.error ?? login.error;
+
+  const onSubmit = async (event: FormEvent) => {
+    event.preventDefault();
+    const result = await verification.verifyJoinNow({ username });
+    if (!result.success) return;
+    if (result.userType === JoinNowUserType.unclaimed) void navigate(loginRoutes.join);
+    if (result.userType === JoinNowUserType.localUser) void navigate(regularLoginPageRoute);
+    if (result.userType === JoinNowUserType.sooUser) void login.loginWithAuthTypeCheck({ username });
+  };
+
+  return (
+    <FormContainer loginResponse={login.response} error={error}>
+      <StyledHeader>
+        <Translate id="login_header" />
+      </StyledHeader>
+      <form onSubmit={(event) => void onSubmit(event)}>
+        <StyledRow>
+          <Input
+            required
+            fullWidth
+            name="username"
+            placeholder={placeholder}
+            value={username}
+            onChange={({ target }) => setUsername(target.value)}
+          />
+          <Button
+            width="2.5rem"
+            title="Continue"
+            rightIcon={faChevronRight}
+            disabled={verification.loading || login.loading}
+          />
+        </StyledRow>
+        <StyledErrorArea>
+          <FormError error={error} />
+        </StyledErrorArea>
+      </form>
+      <StyledLinks>
+        <Link to={loginRoutes.join}>
+          <Translate id="join" />
+        </Link>
+        /
+        <Link to={regularLoginPageRoute}>
+          <Translate id="login_as_guest" />
+        </Link>
+      </StyledLinks>
+      <Link to={loginRoutes.about}>
+        <Translate id="about_us" />
+      </Link>
+    </FormContainer>
+  );
+}
+
+const StyledHeader = styled(T2)`
+  display: block;
+  color: ${({ theme }) => theme.color.neutral[400]};
+  text-align: center;
+`;
+
+const StyledRow = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  margin-top: 1rem;
+  button {
+    flex: none;
+    padding: 0;
+  }
+`;
+
+const StyledErrorArea = styled.div`
+  min-height: 4rem;
+  padding-top: 0.5rem;
+  border-bottom: 2px solid ${({ theme }) => theme.color.neutral[400]};
+`;
+
+const StyledLinks = styled(T5)`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  gap: 0.5rem;
+  color: ${({ theme }) => theme.color.neutral[600]};
+  a {
+    margin-inline: 0;
+  }
+`;

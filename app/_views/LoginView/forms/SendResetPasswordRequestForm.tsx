@@ -1,0 +1,67 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { Input } from 'app/_components/FormElements/NewInput';
+import { ToastVariant } from 'app/_components/ToastNotifications';
+import { useSendResetPasswordRequest } from 'app/graphql/hooks/session';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { openExternalLink } from 'app/native/openExternalLink';
+import { type FormEvent, useState } from 'react';
+import { useNavigate } from 'react-router';
+import { useLoginContext } from '../LoginContext';
+import { loginRoutes } from '../loginRoutes';
+import { useLoginToast } from '../useLoginToast';
+import { FormContainer } from './FormContainer';
+import { FormDescription } from './FormDescription';
+import { Link } from './Link';
+
+/** Asks for the mail that leads to a new password. */
+export default function SendResetPasswordRequestForm() {
+  const { username, setUsername } = useLoginContext();
+  const { password_reset_override } = useAppSettings();
+  const { sendResetPasswordRequest, loading } = useSendResetPasswordRequest();
+  const [isSent, setSent] = useState(false);
+  const showToast = useLoginToast();
+  const navigate = useNavigate();
+  const placeholder = useTranslate({ id: 'login_msg_email_or_usr' });
+
+  const onSubmit = async (event: FormEvent) => {
+    event.preventDefault();
+    // Some organisations have a page of their own for this.
+    if (password_reset_override) return openExternalLink(password_reset_override);
+    const result = await sendResetPasswordRequest({ username });
+    if (result.success) return setSent(true);
+    if (result.error) showToast(result.error.message, ToastVariant.error);
+    void navigate(loginRoutes.login);
+  };
+
+  return (
+    <FormContainer>
+      <FormDescription>
+        <Translate id={isSent ? 'password_reset_complete' : 'enter_email_reset'} />
+      </FormDescription>
+      {!isSent && (
+        <form onSubmit={(event) => void onSubmit(event)}>
+          <Input
+            padded
+            required
+            name="username"
+            placeholder={placeholder}
+            value={username}
+            onChange={({ target }) => setUsername(target.value)}
+          />
+          <Button
+            padded
+            text={<Translate id="login_send_pw_reset" />}
+            rightIcon={faChevronRight}
+            loading={loading}
+            disabled={loading}
+          />
+        </form>
+      )}
+      <Link to={loginRoutes.login}>
+        <Translate id={isSent ? 'return_to_login' : 'back_arrows'} />
+      </Link>
+    </FormContainer>
+  );
+}

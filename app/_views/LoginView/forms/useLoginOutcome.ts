@@ -1,0 +1,67 @@
+import { ToastVariant } from 'app/_components/ToastNotifications';
+import { isLoggedIn } from 'app/_helpers/auth';
+import { useEffect, useEffectEvent } from 'react';
+import { type LoginResult, useLoginContext } from '../LoginContext';
+import { useLoginToast } from '../useLoginToast';
+
+const WAIT_TIMEOUT = 180_000;
+const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again.';
+const DEFAULT_ROUTE = '/';
+
+/** The phone may still be storing the keys when the app comes back to the front. */
+const RESUME_DELAY = 1000;
+
+interface Outcome {
+  loginResponse?: LoginResult | null;
+  error?: { message: string } | null;
+}
+
+/** Opens the application after any kind of sign-in, and ends the waiting for one that came to nothing. */
+export function useLoginOutcome({ loginResponse, error }: Outcome) {
+  const { wait, setWait, savedRedirect, singleSignOn, enterApp } = useLoginContext();
+  const showToast = useLoginToast();
+
+  const result = loginResponse?.success ? loginResponse : singleSignOn;
+  const finish = useEffectEvent((redirect?: string) => {
+    setWait(false);
+    enterApp((redirect === '/' ? savedRedirect : redirect) || DEFAULT_ROUTE);
+  });
+  useEffect(() => {
+    if (result?.success) finish(result.redirect);
+  }, [result]);
+
+  const hasFailed = Boolean(error) || singleSignOn?.success === false;
+  useEffect(() => {
+    if (wait && hasFailed) setWait(false);
+  }, [wait, hasFailed, setWait]);
+
+  const giveUp = useEffectEvent(() => {
+    showToast(DEFAULT_TIMEOUT_MESSAGE, ToastVariant.error);
+    setWait(false);
+  });
+  useEffect(() => {
+    if (!wait) return;
+    const timer = window.setTimeout(giveUp, WAIT_TIMEOUT);
+    return () => window.clearTimeout(timer);
+  }, [wait]);
+
+  const finishIfSignedIn = useEffectEvent(() => {
+    if (isLoggedIn()) finish('/');
+  });
+  useEffect(() => {
+    if (!wait) return;
+    const reloadIfWaiting = () => void window.setTimeout(finishIfSignedIn, RESUME_DELAY);
+    // The browser's back button shows this page as it was left, waiting for a provider that nobody visits any more.
+    const stopWaiting = ({ persisted }: PageTransitionEvent) => {
+      if (!persisted) return;
+      setWait(false);
+      finishIfSignedIn();
+    };
+    document.addEventListener('resume', reloadIfWaiting);
+    window.addEventListener('pageshow', stopWaiting);
+    return () => {
+      document.removeEventListener('resume', reloadIfWaiting);
+      window.removeEventListener('pageshow', stopWaiting);
+    };
+  }, [wait, setWait]);
+}

@@ -1,0 +1,9 @@
+export { useClaimAccountAndAutoLogIn } from './mutations/useClaimAccountAndAutoLogIn';
+export { useJoinAndAutoLogIn } from './mutations/useJoinAndAutoLogIn';
+export { useLoginWithAuthTypeCheck } from './mutations/useLoginWithAuthTypeCheck';
+export { useLogout } from './mutations/useLogout';
+export { useRequestAccess } from './mutations/useRequestAccess';
+export { useResetPassword } from './mutations/useResetPassword';
+export { useSendResetPasswordRequest } from './mutations/useSendResetPasswordRequest';
+export { useFindMyApp } from './query/useFindMyApp';
+export { useVerifyJoinNow } from './query/useVerifyJoinNow';

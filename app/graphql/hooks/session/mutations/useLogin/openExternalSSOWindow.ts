@@ -1,0 +1,21 @@
+import { appScheme } from 'app/_helpers/auth/useHandleOpenUrl';
+
+const EXTERNAL_SYSTEM_OPTIONS = {
+  suppressesIncrementalRendering: 'yes',
+  toolbar: 'no',
+  EnableViewPortScale: 'yes',
+  clearcache: 'yes',
+  clearsessioncache: 'yes',
+  hardwareback: 'no',
+  location: 'no',
+};
+
+const systemOptionsString = Object.entries(EXTERNAL_SYSTEM_OPTIONS)
+  .map((option) => option.join('='))
+  .join(',');
+
+/** Signs on in the phone's own browser. The keys come back through the app's URL scheme. */
+export function openExternalSSOWindow({ ssoAuthNativeUrl }: { ssoAuthNativeUrl: string }) {
+  const url = `${ssoAuthNativeUrl}&tmpnativebackloadurl=${appScheme()}`;
+  window.hybridShell?.inAppBrowser?.open(url, '_system', systemOptionsString);
+}

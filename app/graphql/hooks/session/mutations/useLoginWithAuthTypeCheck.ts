@@ -1,0 +1,17 @@
+import { useGetUsernameAuthType } from '../query/useGetUsernameAuthType';
+import { type Credentials, useLogin } from './useLogin';
+
+/** Asks how the username signs in, then signs it in that way. */
+export function useLoginWithAuthTypeCheck() {
+  const check = useGetUsernameAuthType();
+  const { login, loading, error, wait, response } = useLogin();
+  const loginWithAuthTypeCheck = async (credentials: Credentials) =>
+    login({ credentials, authServer: await check.getUsernameAuthType(credentials.username) });
+  return {
+    loginWithAuthTypeCheck,
+    loading: check.loading || loading,
+    error: check.error ?? error,
+    wait,
+    response,
+  };
+}

@@ -1,0 +1,24 @@
+import { getRestClient } from 'app/_helpers/restClient';
+import { CONFIG } from 'app/config';
+import { makeDefaultError, useSessionCall } from '../useSessionCall';
+
+const DEFAULT_ERROR = makeDefaultError('requesting access');
+
+interface AccessRequest {
+  email: string;
+  name: string;
+  message: string;
+}
+
+/** Writes to the maker's staff, who answer by email. */
+export function useRequestAccess() {
+  const { run, loading, error } = useSessionCall(async ({ email, name, message }: AccessRequest) => {
+    await getRestClient().post(`${CONFIG.loginPluginUrl}/contact_us_app.json`, {
+      email,
+      name,
+      helpWords: message,
+    });
+    return { success: true };
+  }, DEFAULT_ERROR);
+  return { requestAccess: run, loading, error };
+}

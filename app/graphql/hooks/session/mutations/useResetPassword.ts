@@ -1,0 +1,34 @@
+import { getRestClient } from 'app/_helpers/restClient';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { makeDefaultError, Refusal, type SessionResult, useSessionCall } from '../useSessionCall';
+
+const DEFAULT_ERROR = makeDefaultError('resetting your password');
+
+interface NewPassword {
+  username: string;
+  password: string;
+  /** From the link that the member was sent. */
+  token: string | null;
+}
+
+export function useResetPassword() {
+  const expiredToken = useTranslate({ id: 'expired_token' });
+  const refusedPassword = useTranslate({ id: 'pass_error_reset' });
+  const { run, loading, error } = useSessionCall(
+    async ({ username, password, token }: NewPassword): Promise<SessionResult> => {
+      const reply = await getRestClient().put<{ token_mismatch?: boolean; errors?: unknown }>(
+        '/login.json?',
+        {
+          username,
+          password,
+          pw_token: token,
+        },
+      );
+      if (reply.token_mismatch) return { success: false, error: new Error(expiredToken) };
+      if (reply.errors) throw new Refusal(refusedPassword);
+      return { success: true };
+    },
+    DEFAULT_ERROR,
+  );
+  return { resetPassword: run, loading, error };
+}

@@ -1,0 +1,77 @@
+import { Error } from 'app/_components/elements/Error';
+import { ReloadButton } from 'app/_components/elements/Error/ReloadButton';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useLogout } from 'app/graphql/hooks/session/mutations/useLogout';
+import styled from 'app/theme/styled';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+/** A provider whose page never loads must not keep the member here. */
+const PROVIDER_TIMEOUT = 10_000;
+
+/** Every way out of a session leads here. */
+export function Logout() {
+  const { logoutUrl, setLogoutUrl, setLoggedIn, error } = useLogout();
+  const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
+  const { openModal, closeAllModals } = useModal();
+
+  // Dialogs stand outside the frame and would stay open over the sign-in page.
+  useEffect(() => closeAllModals(), [closeAllModals]);
+
+  const askAboutProvider = useEffectEvent(() =>
+    openModal(
+      ModalType.confirmAction,
+      { permanent: true },
+      {
+        message: 'Do you want to sign out off your Authentication Provider ?',
+        confirmButtonText: 'Sign out Authenticator',
+        confirmAction: () => setShouldSignOutSSO(true),
+        cancelButtonText: 'No, just this application',
+        cancelAction: () => {
+          setLogoutUrl('');
+          setLoggedIn(false);
+        },
+      },
+    ),
+  );
+  useEffect(() => {
+    if (logoutUrl) askAboutProvider();
+  }, [logoutUrl]);
+
+  const leave = useEffectEvent(() => setLoggedIn(false));
+  useEffect(() => {
+    if (!shouldSignOutSSO) return;
+    const timer = window.setTimeout(leave, PROVIDER_TIMEOUT);
+    return () => window.clearTimeout(timer);
+  }, [shouldSignOutSSO]);
+
+  return (
+    <StyledContainer>
+      {error ? (
+        <div>
+          <Error error={error} />
+          <ReloadButton />
+        </div>
+      ) : (
+        <Loader size={40} isRelative text="Signing out..." />
+      )}
+      {logoutUrl && shouldSignOutSSO && (
+        <StyledIframe title="Sign-out of the provider" src={logoutUrl} onLoad={() => setLoggedIn(false)} />
+      )}
+    </StyledContainer>
+  );
+}
+
+const StyledContainer = styled.main`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  height: 100%;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;
+
+const StyledIframe = styled.iframe`
+  width: 0;
+  height: 0;
+  border: none;
+`;

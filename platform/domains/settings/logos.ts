@@ -1,0 +1,19 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Hono } from 'hono';
+
+const FOLDER = join(import.meta.dirname, '../../sample/logos');
+
+/** The last two stand on the maker's server, for phone apps that have no organisation yet. */
+const LOGOS = {
+  '/logo.svg': 'harbour-pine',
+  '/images/taluvren-welcome.png': 'taluvren',
+  '/images/morvane-os.png': 'morvane',
+};
+
+export function logoRoutes(app: Hono) {
+  for (const [path, name] of Object.entries(LOGOS)) {
+    const logo = readFileSync(join(FOLDER, `${name}.svg`), 'utf8');
+    app.get(path, (context) => context.body(logo, 200, { 'Content-Type': 'image/svg+xml' }));
+  }
+}
