@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { getAuthHeaders } from 'app/_helpers/auth';
@@ -7,6 +7,7 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
+import { OrderedCache } from './orderedCache';
 import { makePersistor } from './persistor';
 import { typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
@@ -26,7 +27,7 @@ let forgetOlderClient: (() => void) | undefined;
 
 /** Builds the client for the tenant's GraphQL server, with the persistor of its cache. */
 export async function getClient(appSettings: AppSettings) {
-  const cache = new InMemoryCache({ typePolicies });
+  const cache = new OrderedCache({ typePolicies });
   const persistor = makePersistor(cache);
   if (
     window.location.hostname === 'localhost' &&
@@ -42,6 +43,7 @@ export async function getClient(appSettings: AppSettings) {
     cache,
     link: ApolloLink.from([
       endedSessions,
+      cache.link,
       ApolloLink.split(
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),

@@ -1,33 +1,37 @@
-import type { ApolloCache } from '@apollo/client';
-import { GET_POST_COMMENTS, type PostComment } from './query/getPostComments';
+import type { ApolloCache, Reference } from '@apollo/client';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
+
+/** A comment whose record the cache has taken over from an answer or event already. */
+interface Known {
+  id: number;
+  postId: number;
+  deleted?: boolean;
+}
 
 /**
- * The one way in which a cached thread changes, whether a live event, publishing or deleting is the reason. The
- * post's total follows from the thread, so the order in which answers and events arrive doesn't matter.
+ * Brings a post's cached thread in line with a comment that was published, changed or deleted, whichever of the live
+ * event and the mutation's answer comes first. The post's total follows from the thread.
  */
-export function updateThread(
-  cache: ApolloCache,
-  postId: number,
-  change: (comments: readonly PostComment[]) => readonly PostComment[],
-) {
-  const thread = cache.updateQuery({ query: GET_POST_COMMENTS, variables: { postId } }, (data) =>
-    data ? { getPostComments: [...change(data.getPostComments)] } : undefined,
-  );
-  if (!thread) return;
-  const published = thread.getPostComments.filter(({ draft, deleted }) => !draft && !deleted);
-  cache.modify({
-    id: cache.identify({ __typename: 'Post', id: postId }),
-    fields: { totalComments: () => published.length },
+export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known) {
+  changeInOrder(cache, () => {
+    let total: number | undefined;
+    cache.modify({
+      fields: {
+        getPostComments: (thread: readonly Reference[], { storeFieldName, toReference, readField }) => {
+          if (storeFieldName !== `getPostComments({"postId":${postId}})`) return thread;
+          const comment = toReference({ __typename: 'PostComment', id });
+          const others = thread.filter(({ __ref }) => __ref !== comment?.__ref);
+          const isHeld = others.length < thread.length;
+          const changed = deleted ? others : isHeld || !comment ? thread : [...thread, comment];
+          total = changed.filter((one) => !readField('draft', one) && !readField('deleted', one)).length;
+          return changed;
+        },
+      },
+    });
+    if (total === undefined) return;
+    cache.modify({
+      id: cache.identify({ __typename: 'Post', id: postId }),
+      fields: { totalComments: () => total },
+    });
   });
-}
-
-export function withComment(comments: readonly PostComment[], comment: PostComment) {
-  const isKnown = comments.some(({ id }) => id === comment.id);
-  return isKnown
-    ? comments.map((other) => (other.id === comment.id ? comment : other))
-    : [...comments, comment];
-}
-
-export function withoutComment(comments: readonly PostComment[], commentId: number) {
-  return comments.filter(({ id }) => id !== commentId);
 }

@@ -5,6 +5,7 @@ import type {
   CreatePostDraftMutationVariables,
   CreatePostInput,
 } from '__generated__/operations';
+import { addToDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
@@ -20,7 +21,11 @@ export const CREATE_POST_DRAFT: TypedDocumentNode<CreatePostDraftMutation, Creat
 
 /** Begins a post in a folder; from then on it stands in the member’s drafts. */
 export function useCreatePostDraft() {
-  const [mutate, { loading, error }] = useMutation(CREATE_POST_DRAFT);
+  const [mutate, { loading, error }] = useMutation(CREATE_POST_DRAFT, {
+    update: (cache, { data }) => {
+      if (data) addToDrafts(cache, data.createPostDraft);
+    },
+  });
   const createPostDraft = useCallback(
     ({ folderId, content }: CreatePostInput) => mutate({ variables: { input: { folderId, content } } }),
     [mutate],

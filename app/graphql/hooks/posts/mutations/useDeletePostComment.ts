@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { DeletePostCommentMutation, DeletePostCommentMutationVariables } from '__generated__/operations';
 import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
-import { updateThread, withoutComment } from 'app/graphql/hooks/posts/updateThread';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useCallback } from 'react';
 
 export const DELETE_POST_COMMENT: TypedDocumentNode<
@@ -22,7 +22,7 @@ export function useDeletePostComment() {
   const [mutate, { loading, error }] = useMutation(DELETE_POST_COMMENT, {
     update: (cache, { data }) => {
       const comment = data?.deletePostComment;
-      if (comment) updateThread(cache, comment.postId, (comments) => withoutComment(comments, comment.id));
+      if (comment) updateThread(cache, { ...comment, deleted: true });
     },
   });
   const deletePostComment = useCallback(

@@ -5,6 +5,7 @@ import type {
   PublishPostMutationVariables,
   UpdatePostInput,
 } from '__generated__/operations';
+import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
@@ -19,7 +20,11 @@ export const PUBLISH_POST: TypedDocumentNode<PublishPostMutation, PublishPostMut
 
 /** Publishes a draft, or the changes to a published post. */
 export function usePublishPost() {
-  const [mutate, { loading, error }] = useMutation(PUBLISH_POST);
+  const [mutate, { loading, error }] = useMutation(PUBLISH_POST, {
+    update: (cache, { data }) => {
+      if (data) takeOutOfDrafts(cache, data.publishPost.id);
+    },
+  });
   const publishPost = useCallback(
     ({ postId, content, notifyPolicy, roomId, folderId }: UpdatePostInput) =>
       mutate({ variables: { input: { postId, content, notifyPolicy, roomId, folderId } } }),

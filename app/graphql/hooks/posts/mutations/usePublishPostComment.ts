@@ -6,7 +6,7 @@ import type {
   UpdateCommentInput,
 } from '__generated__/operations';
 import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
-import { updateThread, withComment } from 'app/graphql/hooks/posts/updateThread';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useCallback } from 'react';
 
 export const PUBLISH_POST_COMMENT: TypedDocumentNode<
@@ -26,7 +26,7 @@ export function usePublishPostComment() {
   const [mutate, { loading, error }] = useMutation(PUBLISH_POST_COMMENT, {
     update: (cache, { data }) => {
       const comment = data?.publishPostComment;
-      if (comment) updateThread(cache, comment.postId, (comments) => withComment(comments, comment));
+      if (comment) updateThread(cache, comment);
     },
   });
   const publishPostComment = useCallback(

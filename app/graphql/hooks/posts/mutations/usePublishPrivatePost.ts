@@ -5,6 +5,7 @@ import type {
   PublishPrivatePostMutationVariables,
   UpdatePrivatePostInput,
 } from '__generated__/operations';
+import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
@@ -21,7 +22,11 @@ export const PUBLISH_PRIVATE_POST: TypedDocumentNode<
 `;
 
 export function usePublishPrivatePost() {
-  const [mutate, { loading, error }] = useMutation(PUBLISH_PRIVATE_POST);
+  const [mutate, { loading, error }] = useMutation(PUBLISH_PRIVATE_POST, {
+    update: (cache, { data }) => {
+      if (data) takeOutOfDrafts(cache, data.publishPrivatePost.id);
+    },
+  });
   const publishPrivatePost = useCallback(
     ({ postId, content, recipientUserIds, recipientEmails }: UpdatePrivatePostInput) =>
       mutate({ variables: { input: { postId, content, recipientUserIds, recipientEmails } } }),

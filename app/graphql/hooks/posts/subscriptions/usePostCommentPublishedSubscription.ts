@@ -5,7 +5,7 @@ import type {
   PostCommentPublishedSubscriptionVariables,
 } from '__generated__/operations';
 import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
-import { updateThread, withComment } from 'app/graphql/hooks/posts/updateThread';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 
 export const POST_COMMENT_PUBLISHED: TypedDocumentNode<
   PostCommentPublishedSubscription,
@@ -25,7 +25,7 @@ export function usePostCommentPublishedSubscription({ postId }: { postId: number
     variables: { postId },
     onData: ({ client, data: event }) => {
       const comment = event.data?.postCommentPublished;
-      if (comment) updateThread(client.cache, postId, (comments) => withComment(comments, comment));
+      if (comment) updateThread(client.cache, comment);
     },
   });
   return { data, loading, error };

@@ -1,0 +1,82 @@
+import { useAllUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+
+interface ListState {
+  key: string;
+  /** The server's list has moved on since the last load. */
+  shouldRefetch: boolean;
+  /** When the list was last loaded, in Unix seconds. */
+  timestamp?: number;
+}
+
+type Registry = Record<string, ListState>;
+
+interface PostListRefetch {
+  setShouldRefetchPostList: (lists: Pick<ListState, 'key' | 'shouldRefetch'>[]) => void;
+  getPostListRefetchStatus: (list: { key: string }) => ListState | undefined;
+}
+
+export const PostListRefetchContext = createContext<PostListRefetch | null>(null);
+
+/** Tells lists of posts to load again, and knows when each was last loaded; null outside the signed-in frame. */
+export const usePostListRefetchContext = () => useContext(PostListRefetchContext);
+
+/** The list that an unread count belongs to. */
+export function getPostListKey(countKey: string) {
+  if (countKey === 'zh') return 'home';
+  if (countKey === 'zpp') return 'privatePosts';
+  return countKey.startsWith('l') ? `rooms-${countKey.slice(1)}` : undefined;
+}
+
+function set(registry: Registry, { key, shouldRefetch }: Pick<ListState, 'key' | 'shouldRefetch'>): Registry {
+  if (!shouldRefetch) {
+    return { ...registry, [key]: { key, shouldRefetch, timestamp: Math.floor(Date.now() / 1000) } };
+  }
+  // A list that was never loaded will load anyway.
+  return registry[key] ? { ...registry, [key]: { key, shouldRefetch } } : registry;
+}
+
+export function PostListRefetchContextProvider({ children }: { children: ReactNode }) {
+  const [registry, setRegistry] = useState<Registry>({});
+  const unreadCounts = useAllUnreadNotificationCounts()?.unreadCounts;
+  const lastCounts = useRef(unreadCounts);
+
+  useEffect(() => {
+    const before = lastCounts.current ?? {};
+    lastCounts.current = unreadCounts;
+    const changed = Object.entries(unreadCounts ?? {})
+      .filter(([key, count]) => before[key] !== undefined && before[key] !== count)
+      .map(([key]) => getPostListKey(key) ?? '');
+    if (changed.length === 0) return;
+    setRegistry((lists) => {
+      const flagged = changed.flatMap((key) => lists[key] ?? []);
+      return Object.assign(
+        {},
+        lists,
+        ...flagged.map((list) => ({ [list.key]: { ...list, shouldRefetch: true } })),
+      );
+    });
+  }, [unreadCounts]);
+
+  const setShouldRefetchPostList = useCallback<PostListRefetch['setShouldRefetchPostList']>(
+    (lists) => setRegistry((held) => lists.reduce(set, held)),
+    [],
+  );
+  const value = useMemo(
+    () => ({
+      setShouldRefetchPostList,
+      getPostListRefetchStatus: ({ key }: { key: string }) => registry[key],
+    }),
+    [registry, setShouldRefetchPostList],
+  );
+  return <PostListRefetchContext value={value}>{children}</PostListRefetchContext>;
+}

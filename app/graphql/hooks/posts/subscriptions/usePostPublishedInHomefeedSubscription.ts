@@ -1,0 +1,23 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useSubscription } from '@apollo/client/react';
+import type {
+  PostPublishedInHomefeedSubscription,
+  PostPublishedInHomefeedSubscriptionVariables,
+} from '__generated__/operations';
+import { useUpdateRefetchState } from './useUpdateRefetchState';
+
+export const POST_PUBLISHED_IN_HOMEFEED: TypedDocumentNode<
+  PostPublishedInHomefeedSubscription,
+  PostPublishedInHomefeedSubscriptionVariables
+> = gql`
+  subscription PostPublishedInHomefeed {
+    postPublishedInHomefeed
+  }
+`;
+
+/** Whether the home feed has just got something new. */
+export function usePostPublishedInHomefeedSubscription() {
+  const { data } = useSubscription(POST_PUBLISHED_IN_HOMEFEED);
+  const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInHomefeed' });
+  return { homefeedHasNewPost: shouldRefetch };
+}

@@ -1,0 +1,25 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useSubscription } from '@apollo/client/react';
+import type {
+  PostPublishedInRoomSubscription,
+  PostPublishedInRoomSubscriptionVariables,
+} from '__generated__/operations';
+import { useUpdateRefetchState } from './useUpdateRefetchState';
+
+export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
+  PostPublishedInRoomSubscription,
+  PostPublishedInRoomSubscriptionVariables
+> = gql`
+  subscription PostPublishedInRoom($roomId: Int!) {
+    postPublishedInRoom(roomId: $roomId)
+  }
+`;
+
+/** Whether the room has just got something new. */
+export function usePostPublishedInRoomSubscription({ roomId }: { roomId: string | number }) {
+  const { data } = useSubscription(POST_PUBLISHED_IN_ROOM, {
+    variables: { roomId: Number.parseInt(String(roomId), 10) },
+  });
+  const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInRoom' });
+  return { roomHasNewPost: shouldRefetch };
+}
