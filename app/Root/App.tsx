@@ -2,6 +2,7 @@ import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitialize
 import HomeView from 'app/_views/HomeView';
 import PostView from 'app/_views/PostViews';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
 import { lazy, useEffect } from 'react';
@@ -24,7 +25,9 @@ export default function App() {
       <OnlinePresenceContextProvider>
         <UnreadNotificationsContextProvider>
           <AppContainer>
-            <Screens />
+            <PostListRefetchContextProvider>
+              <Screens />
+            </PostListRefetchContextProvider>
           </AppContainer>
         </UnreadNotificationsContextProvider>
       </OnlinePresenceContextProvider>

@@ -1,6 +1,7 @@
-import { type ApolloCache, ApolloLink, InMemoryCache } from '@apollo/client';
+import { type ApolloCache, ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { finalize, map } from 'rxjs';
+import { BlockCache } from './blockCache';
 
 type Change = (cache: ApolloCache) => void;
 
@@ -24,10 +25,10 @@ const ROOTS = {
  * same have brought while a query was on its way is newer than its answer, so it is written once more on top of it:
  * the cache ends as if everything had come in order.
  */
-export class OrderedCache extends InMemoryCache {
+export class OrderedCache extends BlockCache {
   private readonly underway = new Set<Underway>();
 
-  override writeQuery(options: Parameters<InMemoryCache['writeQuery']>[0]) {
+  override writeQuery(options: Parameters<BlockCache['writeQuery']>[0]) {
     const written = super.writeQuery(options);
     const newer = options.extensions?.[NEWER] as Change[] | undefined;
     for (const change of newer ?? []) change(this);

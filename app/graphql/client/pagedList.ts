@@ -1,5 +1,5 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
-import { uniqBy } from 'es-toolkit';
+import { chunk } from 'es-toolkit';
 
 interface Cursor {
   page: number;
@@ -11,12 +11,13 @@ type Answer = { cursor: Cursor } & Record<string, unknown>;
 /** A record of the cache, or one that search results hold themselves, where a post and a member may share an id. */
 type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: string } | null };
 
+type Items = readonly Item[];
+
+/** How many items the cache reads as one. */
+const BLOCK_SIZE = 100;
+
 function identityOf(item: Item) {
   return '__ref' in item ? item.__ref : `${item.typeSpecificProps?.listItemType ?? 'post'}:${item.id}`;
-}
-
-function unique(items: readonly Item[]) {
-  return uniqBy(items, identityOf);
 }
 
 /**
@@ -26,27 +27,59 @@ function unique(items: readonly Item[]) {
  * - A further page is appended, unless the list has moved on from the place that it was asked for.
  * - A refresh (cursor `null`) puts the newest first page on top of the pages held, as long as the two still meet;
  *   a reader far down keeps the rows around them.
+ *
+ * The cache holds the items in blocks. When one of them changes, it hands out the other blocks as they are, so that a
+ * list of thousands costs no more than a short one. `BlockCache` joins them for whoever reads.
  */
 export function pagedList(items: string, keys = ['type', 'id', 'filters', 'pageSize']): FieldPolicy<Answer> {
   return {
     keyArgs: ['input', keys],
     merge(held, incoming, { args }) {
       const cursor: Cursor | null | undefined = args?.input.cursor;
-      if (!held || cursor === undefined) return incoming;
-      const heldItems = held[items] as Item[];
-      const newItems = incoming[items] as Item[];
+      const newItems = incoming[items] as Items;
+      const startAnew = () => ({ ...incoming, [items]: chunk([...newItems], BLOCK_SIZE) });
+      if (!held || cursor === undefined) return startAnew();
+      const blocks = held[items] as readonly Items[];
       if (cursor === null) {
-        const last = newItems.at(-1);
-        const meeting = last ? heldItems.findIndex((item) => identityOf(item) === identityOf(last)) : -1;
-        if (meeting < 0) return incoming;
-        return {
-          ...incoming,
-          cursor: held.cursor,
-          [items]: unique([...newItems, ...heldItems.slice(meeting + 1)]),
-        };
+        const later = itemsBelow(newItems, blocks);
+        return later ? { ...incoming, cursor: held.cursor, [items]: [newItems, ...later] } : startAnew();
       }
       if (cursor.page !== held.cursor.page || cursor.lastId !== held.cursor.lastId) return held;
-      return { ...held, cursor: incoming.cursor, [items]: unique([...heldItems, ...newItems]) };
+      return { ...held, cursor: incoming.cursor, [items]: append(blocks, newItems) };
     },
   };
+}
+
+function append(blocks: readonly Items[], items: Items) {
+  const added = new Map(items.map((item) => [identityOf(item), item]));
+  for (const block of blocks) for (const item of block) added.delete(identityOf(item));
+  const last = blocks.at(-1) ?? [];
+  return last.length + added.size > BLOCK_SIZE
+    ? [...blocks, [...added.values()]]
+    : [...blocks.slice(0, -1), [...last, ...added.values()]];
+}
+
+/**
+ * What stays of the list below its newest first page; undefined if there may be a gap between the two. The list goes
+ * on after the last item that both have, unless it has jumped up over too many others to tell where it stood.
+ */
+function itemsBelow(firstPage: Items, blocks: readonly Items[]) {
+  const isOnTop = new Set(firstPage.map(identityOf));
+  const top = blocks
+    .slice(0, 3)
+    .flat()
+    .slice(0, 2 * firstPage.length);
+  const last = firstPage.findLast((item) => top.some((other) => identityOf(other) === identityOf(item)));
+  const meeting = last ? top.findIndex((item) => identityOf(item) === identityOf(last)) : -1;
+  const gone = top.slice(0, meeting).filter((item) => !isOnTop.has(identityOf(item)));
+  if (meeting < 0 || gone.length > firstPage.length / 3) return undefined;
+
+  let toPass = meeting + 1;
+  return blocks.flatMap((block) => {
+    const passed = Math.min(toPass, block.length);
+    toPass -= passed;
+    if (passed === 0 && !block.some((item) => isOnTop.has(identityOf(item)))) return [block];
+    const rest = block.slice(passed).filter((item) => !isOnTop.has(identityOf(item)));
+    return rest.length > 0 ? [rest] : [];
+  });
 }

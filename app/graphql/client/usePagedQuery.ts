@@ -2,6 +2,7 @@ import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } fro
 import { useQuery } from '@apollo/client/react';
 import type { GetListInput } from '__generated__/operations';
 import { useCallback, useMemo } from 'react';
+import { useReconnection } from './reconnection';
 
 interface Page {
   cursor: { page: number; lastId: number; hasMore: boolean };
@@ -41,6 +42,8 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
       client.query({ query, variables: { input: { ...input, cursor: null } }, fetchPolicy: 'network-only' }),
     [client, input, query],
   );
+  // A failure here is mended by whatever asks for the list next.
+  useReconnection(() => void refresh().catch(() => undefined));
 
   return {
     list,

@@ -147,8 +147,7 @@ test('the home feed forgets the posts of a room that is hidden from it', async (
   await expect.poll(shown).toEqual([true, true]);
   page.current.setHideRoomPostsFromHomefeed();
   await expect.poll(shown).toEqual([false, false]);
-  await expect.poll(() => page.current.posts.length).toBeGreaterThan(0);
-  expect(page.current.posts).not.toContain(roomId);
+  await expect.poll(() => page.current.posts.length > 0 && !page.current.posts.includes(roomId)).toBe(true);
   page.current.setShowRoomPostsInHomefeed();
   await expect.poll(shown).toEqual([true, true]);
 });

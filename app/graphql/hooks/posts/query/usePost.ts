@@ -1,11 +1,13 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useCatchUp } from 'app/graphql/client/useCatchUp';
 import { GET_POST } from './getPost';
 import { useListedPost } from './useListedPost';
 
 /** One post in full. Until it is here, and when it can't be had, what a list showed of it stands in. */
 export function usePost({ postId }: { postId: number }, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { error, data, refetch, networkStatus } = useQuery(GET_POST, { variables: { postId }, fetchPolicy });
+  useCatchUp(GET_POST, { postId });
   const loading = networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
   const listed = useListedPost(postId);
   return { loading, error, data: loading || error ? listed : data?.getPost, refetch };

@@ -1,8 +1,10 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useMemo } from 'react';
-import { buildCommentTree } from './commentTree';
-import { GET_POST_COMMENTS } from './getPostComments';
+import { useCatchUp } from 'app/graphql/client/useCatchUp';
+import { threadOf } from './commentTree';
+import { GET_POST_COMMENTS, type PostComment } from './getPostComments';
+
+const NONE: PostComment[] = [];
 
 /** The post's comments as a thread, and the comment that the member has begun, if any. */
 export function usePostComments(
@@ -10,8 +12,13 @@ export function usePostComments(
   fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network',
 ) {
   const { loading, error, data } = useQuery(GET_POST_COMMENTS, { variables: { postId }, fetchPolicy });
-  const comments = data?.getPostComments;
-  const tree = useMemo(() => buildCommentTree(comments ?? []), [comments]);
-  const commentDrafts = comments ? comments.find(({ draft }) => draft) : (false as const);
-  return { loading, error, data: tree, commentDrafts, hasDraft: Boolean(commentDrafts) };
+  useCatchUp(GET_POST_COMMENTS, { postId });
+  const { tree, draft } = threadOf(data?.getPostComments ?? NONE);
+  return {
+    loading,
+    error,
+    data: tree,
+    commentDrafts: data ? draft : (false as const),
+    hasDraft: Boolean(draft),
+  };
 }

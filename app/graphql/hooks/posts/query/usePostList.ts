@@ -1,7 +1,9 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { gql, NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetPostListQuery, GetPostListQueryVariables } from '__generated__/operations';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { POST_LIST_FIELDS } from 'app/graphql/hooks/posts/fragments/postListFields';
+import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import { useCallback, useEffect, useRef } from 'react';
 
 const POST_LIST_PAGE_SIZE = 30;
 
@@ -58,13 +60,46 @@ export function postListInput({ type, id, extraParams = '', ...filters }: PostLi
   };
 }
 
-/** Any list of posts, page by page; the cache holds all pages that were loaded. */
+/**
+ * Any list of posts, page by page; the cache holds all pages that were loaded. `refetch` starts the list anew, as
+ * pulling it down does; `refresh` brings in what is new and leaves the reader where they are.
+ */
 export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { list, ...paging } = usePagedQuery(GET_POST_LIST, postListInput(options), fetchPolicy);
+  const {
+    list,
+    networkStatus,
+    refresh: refreshList,
+    ...paging
+  } = usePagedQuery(GET_POST_LIST, postListInput(options), fetchPolicy);
+  const registerLoad = useRegisterLoad(options);
+
+  const statusBefore = useRef(networkStatus);
+  useEffect(() => {
+    const hasLoaded = networkStatus === NetworkStatus.ready && statusBefore.current !== NetworkStatus.ready;
+    statusBefore.current = networkStatus;
+    if (hasLoaded) registerLoad();
+  }, [networkStatus, registerLoad]);
+
+  const refresh = useCallback(async () => {
+    await refreshList();
+    registerLoad();
+  }, [refreshList, registerLoad]);
+
   return {
     ...paging,
+    refresh,
     postList: list?.postList,
     unreadCount: list?.unreadCount,
     homefeedHighlights: list?.homefeedHighlights,
   };
+}
+
+/** Lets the registry of lists know that this one is up to date. */
+function useRegisterLoad({ type, id }: PostListOptions) {
+  const setShouldRefetchPostList = usePostListRefetchContext()?.setShouldRefetchPostList;
+  const key = id ? `${type}-${id}` : type;
+  return useCallback(
+    () => setShouldRefetchPostList?.([{ key, shouldRefetch: false }]),
+    [key, setShouldRefetchPostList],
+  );
 }

@@ -1,0 +1,49 @@
+import { InMemoryCache } from '@apollo/client';
+
+type Fields = Record<string, unknown>;
+
+const joined = new WeakMap<object, object>();
+
+function isRecord(value: unknown): value is Fields {
+  return typeof value === 'object' && value !== null;
+}
+
+/** Answers the same object for the same blocks, so that nothing draws anew without a reason. */
+function once(value: Fields, join: (value: Fields) => Fields) {
+  const known = joined.get(value);
+  if (known) return known;
+  const result = join(value);
+  joined.set(value, result);
+  return result;
+}
+
+const joinList = (answer: Fields) =>
+  Object.fromEntries(
+    Object.entries(answer).map(([key, value]) => [
+      key,
+      Array.isArray(value) && Array.isArray(value[0]) ? value.flat() : value,
+    ]),
+  );
+
+const isPaged = (answer: unknown): answer is Fields => isRecord(answer) && 'cursor' in answer;
+
+const joinLists = (data: Fields) =>
+  Object.fromEntries(
+    Object.entries(data).map(([field, answer]) => [field, isPaged(answer) ? once(answer, joinList) : answer]),
+  );
+
+function withWholeLists<Data>(data: Data): Data {
+  return isRecord(data) && Object.values(data).some(isPaged) ? (once(data, joinLists) as Data) : data;
+}
+
+/** A cache whose paged lists read as one list each, though they are kept in blocks (see `pagedList`). */
+export class BlockCache extends InMemoryCache {
+  override read(options: Parameters<InMemoryCache['read']>[0]) {
+    return withWholeLists(super.read(options)) as never;
+  }
+
+  override diff(options: Parameters<InMemoryCache['diff']>[0]) {
+    const diff = super.diff(options);
+    return { ...diff, result: withWholeLists(diff.result) } as never;
+  }
+}

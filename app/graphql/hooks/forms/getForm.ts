@@ -1,0 +1,38 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { GetFormQuery, GetFormQueryVariables } from '__generated__/operations';
+
+export const GET_FORM: TypedDocumentNode<GetFormQuery, GetFormQueryVariables> = gql`
+  query GetForm($formId: Int!) {
+    getForm(formId: $formId) {
+      id
+      status
+      fields {
+        id
+        status
+        name
+        type
+        label {
+          input
+          inputSearch
+          search
+          post
+          buttonLabelLabel
+        }
+        options
+        editable
+        required
+        values
+        validationRegex
+        security
+      }
+      options {
+        disableHashtags
+        disableMentions
+        titleLabel
+      }
+    }
+  }
+`;
+
+export type FormDefinition = GetFormQuery['getForm'];
+export type FormField = FormDefinition['fields'][number];

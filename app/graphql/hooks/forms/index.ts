@@ -1,0 +1,3 @@
+export { useForm } from './useForm';
+export { useForms } from './useForms';
+export { useLazyForm } from './useLazyForm';

@@ -1,0 +1,43 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetFormsQuery, GetFormsQueryVariables } from '__generated__/operations';
+
+export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables> = gql`
+  query GetForms {
+    getForms {
+      id
+      name
+      type
+      status
+      fields {
+        id
+        status
+        name
+        type
+        label {
+          input
+          inputSearch
+          search
+          post
+          buttonLabelLabel
+        }
+        options
+        editable
+        required
+        values
+        validationRegex
+        security
+        searchType
+      }
+      searchable
+      canCreatePost
+      canCreateFolder
+    }
+  }
+`;
+
+/** All forms, for whoever lets a member choose one. */
+export function useForms() {
+  const { loading, error, data } = useQuery(GET_FORMS);
+  return { loading, error, data: data?.getForms };
+}

@@ -1,0 +1,52 @@
+import type { AttachmentDetailsFieldsFragment } from '__generated__/operations';
+import { type UploadableFile, uploadFile } from 'app/_helpers/uploadFile';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+const ATTACHMENT_ENDPOINT = '/v2/attachments.json?status=draft';
+
+/** A file that the server keeps until a post or comment is saved with it. */
+export type UploadedAttachment = Omit<AttachmentDetailsFieldsFragment, '__typename'>;
+
+interface UploadState {
+  data: UploadedAttachment | null;
+  /** How much of the file has been sent, in percent. */
+  progressValue: number;
+  error: Error | null;
+  loading: boolean;
+}
+
+const NOT_STARTED: UploadState = { data: null, progressValue: 0, error: null, loading: false };
+
+/** Uploads a file as soon as it is given one, and again with `retry`. */
+export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
+  const [state, setState] = useState(NOT_STARTED);
+  const lastRun = useRef(0);
+
+  const uploadAttachment = useCallback(async () => {
+    lastRun.current += 1;
+    const run = lastRun.current;
+    // An older run that is still sending has nothing to say any more.
+    const change = (changes: Partial<UploadState>) => {
+      if (run === lastRun.current) setState((held) => ({ ...held, ...changes }));
+    };
+    change({ error: null, loading: true });
+    const answer = await uploadFile<{ attachment?: UploadedAttachment }>({
+      file,
+      uploadRelativePath: ATTACHMENT_ENDPOINT,
+      fileKey: 'attachment',
+      onUploadProgress: ({ loaded, total }) => change({ progressValue: Math.round((100 * loaded) / total) }),
+    }).catch(() => undefined);
+    const failure = new Error('Error: attachment failed to upload.');
+    change({ loading: false, ...(answer?.attachment ? { data: answer.attachment } : { error: failure }) });
+  }, [file]);
+
+  const startedWith = useRef<UploadableFile | null>(null);
+  useEffect(() => {
+    // React runs effects twice in development; the file still goes out once.
+    if (startedWith.current === file) return;
+    startedWith.current = file;
+    void uploadAttachment();
+  }, [file, uploadAttachment]);
+
+  return { ...state, retry: uploadAttachment };
+}

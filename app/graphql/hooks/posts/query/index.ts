@@ -1,0 +1,4 @@
+export { useLazyPost } from './useLazyPost';
+export { usePost } from './usePost';
+export { usePostComments } from './usePostComments';
+export { PostListType, usePostList } from './usePostList';
