@@ -1,0 +1,67 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+async function signOutIdleMembers(page: Page) {
+  await page.route('**/app_settings.json', async (route) => {
+    const response = await route.fetch();
+    const settings = await response.json();
+    settings.app_settings.auto_logout = 1;
+    await route.fulfill({ response, json: settings });
+  });
+}
+
+test('an idle member is asked to stay and else signed out', async ({ signIn }) => {
+  const page = await signIn('ines');
+  await signOutIdleMembers(page);
+  await page.clock.install();
+  await page.goto('/');
+  await expect(page.getByRole('link').first()).toBeVisible();
+  const question = page.getByText('You have been away for a while');
+
+  await page.clock.fastForward('29:01');
+  await expect(question).toBeVisible();
+  await page.getByRole('button', { name: 'Stay signed in' }).click();
+  await page.clock.runFor(70_000);
+  await expect(question).toBeHidden();
+  await expect(page.getByRole('link').first()).toBeVisible();
+
+  await page.clock.fastForward('29:01');
+  await expect(question).toHaveCount(1);
+  // A hidden tab gets one tick a minute.
+  await page.clock.fastForward('01:05');
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
+
+test('a sign-on for another page ends there, and only a trusted page gets the keys', async ({
+  signIn,
+  platform,
+}) => {
+  const wanted = `${platform.address}/wanted?app=7`;
+  for (const [name, address, goal] of [
+    ['tmp-oauth2-redirect', wanted, /\/wanted\?app=7&shared_key=\w+&session_key=\w+$/],
+    ['tmp-oauth2-redirect', 'https://elsewhere.example/', new RegExp(`^${platform.address}/$`)],
+    ['tmp-oauth2-redirect-wo-keys', wanted, /\/wanted\?app=7$/],
+    ['tmp-oauth2-redirect-wo-keys', 'javascript:document.title=1', new RegExp(`^${platform.address}/$`)],
+  ] as const) {
+    const page = await signIn('ines');
+    await page.route('**/wanted?*', (route) => route.fulfill({ body: 'Here' }));
+    await page.context().addCookies([{ name, value: encodeURIComponent(address), url: platform.address }]);
+    await page.goto('/');
+    await expect(page.getByText('Here').or(page.getByRole('link').first())).toBeVisible();
+    expect(page.url()).toMatch(goal);
+    expect(await page.evaluate((key) => window.localStorage.getItem(key), name)).toBeNull();
+  }
+});
+
+test('a start that fails says so and offers the ways on', async ({ page }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(document, 'cookie', {
+      get: () => {
+        throw new Error('Cookies are out of order');
+      },
+    }),
+  );
+  await page.goto('/');
+  await expect(page.getByText('Cookies are out of order')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
+});

@@ -1,0 +1,42 @@
+import { writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { findMember, startSession } from '../platform/domains/members/sessions';
+import { standIn } from '../platform/hybridShell';
+import { CHROMIUM } from '../tools/chromium.mjs';
+import { buildPhoneContent } from '../tools/phoneContent';
+import { expect, test } from './fixtures';
+
+// The phone's web view lets the pages of the device read the files beside them.
+test.use({
+  launchOptions: { ...CHROMIUM, args: [...CHROMIUM.args, '--allow-file-access-from-files'] },
+});
+
+test('the phone app runs from its packaged content', async ({ page, platform }) => {
+  const folder = resolve('.data/browser-tests/phone-content');
+  await buildPhoneContent(folder);
+  writeFileSync(join(folder, 'hybrid-shell.js'), await standIn('ios'));
+
+  const ines = findMember(platform.database, 'ines');
+  const keys = startSession(platform.database, ines?.id ?? 0);
+  // As an older release of the phone app has left them.
+  await page.addInitScript(
+    ({ sessionKey, sharedKey, address }) => {
+      if (window.localStorage.getItem('main_domain')) return;
+      window.localStorage.setItem('main_domain', address);
+      window.localStorage.setItem('session_key', JSON.stringify(sessionKey));
+      window.localStorage.setItem('shared_key', JSON.stringify(sharedKey));
+      window.localStorage.setItem('zelMainUrl', JSON.stringify('elsewhere.example'));
+    },
+    { ...keys, address: platform.address },
+  );
+
+  const start = pathToFileURL(join(folder, 'index.html')).href;
+  await page.goto(start);
+  await page.getByRole('link').first().click();
+  await expect(page.getByRole('heading')).toBeVisible();
+  expect(page.url()).toBe(start);
+  await page.reload();
+  await expect(page.getByRole('link').first()).toBeVisible();
+  await expect(page.getByRole('heading')).toBeHidden();
+});

@@ -1,0 +1,73 @@
+import { expect, test } from './fixtures';
+
+const PHONE = { viewport: { width: 390, height: 800 } };
+
+test('a member in the phone app goes back, waits for the network and follows notices', async ({
+  signIn,
+  platform,
+}) => {
+  const page = await signIn('ines', PHONE);
+  await page.goto('/?shell=android');
+  const post = page.getByRole('heading');
+  await page.getByRole('link').first().click();
+  await expect(post).toBeVisible();
+  await page.evaluate(() => window.phoneStandIn?.pressBack());
+  await expect(post).toBeHidden();
+
+  const offline = page.getByText('an internet connection is required');
+  await page.evaluate(() => window.phoneStandIn?.goOffline());
+  await page.evaluate(() => window.phoneStandIn?.goOffline());
+  await expect(offline).toHaveCount(1);
+  await page.keyboard.press('Escape');
+  await expect(offline).toBeVisible();
+  await page.evaluate(() => window.phoneStandIn?.goOnline());
+  await expect(offline).toBeHidden();
+
+  const notify = (foreground: boolean) =>
+    page.evaluate(
+      (additionalData) =>
+        window.phoneStandIn?.pushNotice({
+          title: 'The ferry is late',
+          message: 'By ten minutes',
+          count: 4,
+          additionalData,
+        }),
+      { foreground, content_url: '/posts/2' },
+    );
+  await notify(true);
+  await page.getByRole('button', { name: 'The ferry is late' }).click();
+  await expect(post).toBeVisible();
+  await expect(page.getByText('By ten minutes')).toBeHidden();
+  await page.evaluate(() => window.phoneStandIn?.pressBack());
+  await notify(false);
+  await expect(post).toBeVisible();
+  expect(await page.evaluate(() => window.phoneStandIn?.calls)).toContain('badge 4');
+
+  const devices = () => platform.database.all('SELECT platform FROM devices');
+  expect(devices()).toEqual([{ platform: 'Android' }]);
+  await page.evaluate(() => window.phoneStandIn?.pushNotice({ additionalData: { content_url: '/logout' } }));
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  expect(devices()).toEqual([]);
+});
+
+test.describe('in a phone browser', () => {
+  test.use({
+    userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148',
+  });
+
+  test('a visitor is invited to the phone app until they decline', async ({ page }) => {
+    await page.route('**/store_badge/**', (route) =>
+      route.fulfill({ contentType: 'image/svg+xml', body: '<svg/>' }),
+    );
+    await page.clock.install();
+    await page.goto('/');
+    const invitation = page.getByRole('button', { name: 'App Store' });
+    await expect(invitation).toBeVisible();
+    await page.clock.runFor(6000);
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(invitation).toBeHidden();
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+    await expect(invitation).toBeHidden();
+  });
+});
