@@ -1,4 +1,5 @@
 import { test } from 'app/testing/organisation';
+import { storedTexts } from 'app/testing/storedTexts';
 import { expect } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { MessageHTMLContent } from '.';
@@ -45,6 +46,20 @@ test('links lead where the text says', async ({ organisation }) => {
   expect(Array.from(screen.container.querySelectorAll('iframe'), ({ src }) => new URL(src).pathname)).toEqual(
     ['/embed/abc'],
   );
+});
+
+test('a mentioned member is a button to the profile, any other word with "@" stays a word', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const screen = await render(
+    <MessageHTMLContent textContent={`${storedTexts['a mention']}<p>@nobody at 5 @ the pier</p>`} />,
+    { wrapper },
+  );
+  await expect.element(screen.getByRole('button', { name: '@tomas' })).toBeVisible();
+  await expect.element(screen.getByRole('button', { name: '@greta' })).toBeVisible();
+  expect(screen.getByRole('button').elements()).toHaveLength(2);
+  expect(screen.container.textContent).toContain('@nobody at 5 @ the pier');
 });
 
 test('inline images show their files, also when the files come later', async ({ organisation }) => {

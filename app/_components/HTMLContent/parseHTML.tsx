@@ -2,6 +2,7 @@ import parse, { domToReact, Element, type HTMLReactParserOptions, Text } from 'h
 import { createElement, Fragment, type ReactNode } from 'react';
 import { isBlock } from './blocks';
 import { findLink } from './findLink';
+import { InlineMention } from './InlineMention';
 import { Link } from './Link';
 import { sanitizeHTML } from './sanitizeHTML';
 
@@ -79,9 +80,13 @@ function readText(text: string, linksToEmbed: Set<string>) {
   text.split(' ').forEach((word, index) => {
     if (index > 0) plain += ' ';
     const link = findLink(word);
+    const name = word.trim();
     if (link) {
       linksToEmbed.add(link.href);
       addPart(<Link url={link.href} text={link.value} />, word.slice(0, link.start), word.slice(link.end));
+    } else if (/^@\S/.test(name)) {
+      const [before = '', after = ''] = word.split(name);
+      addPart(<InlineMention text={name} />, before, after);
     } else plain += word;
   });
   return parts.length > 0 ? createElement(Fragment, null, ...parts, plain) : undefined;

@@ -1,0 +1,39 @@
+import { SearchType } from '__generated__/globalTypes';
+import { useOpenUserProfileModal } from 'app/_components/Modals/hooks';
+import { isLoggedIn } from 'app/_helpers/auth';
+import { useSearch } from 'app/graphql/hooks/search';
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+
+interface InlineMentionProps {
+  /** The word that begins with "@", as it was found. */
+  text: string;
+}
+
+/** A mentioned member, who opens their profile; a word that names nobody stays a word. */
+export function InlineMention({ text }: InlineMentionProps) {
+  return isLoggedIn() ? <FoundMember text={text} /> : text;
+}
+
+function FoundMember({ text }: InlineMentionProps) {
+  const { data } = useSearch({ type: SearchType.user, searchText: text });
+  const { openUserProfileModal } = useOpenUserProfileModal();
+  const userId = Number(data[0]?.typeSpecificProps.id);
+  if (!userId) return text;
+  return (
+    <StyledMention type="button" onClick={() => openUserProfileModal({ userId })}>
+      <T7>{text}</T7>
+    </StyledMention>
+  );
+}
+
+const StyledMention = styled.button`
+  padding: 0 0.25rem;
+  border: none;
+  border-radius: 0.25rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  color: inherit;
+  font: inherit;
+  cursor: pointer;
+  user-select: text;
+`;

@@ -1,0 +1,1 @@
+export { useOpenUserProfileModal } from './useOpenUserProfileModal';
