@@ -5,6 +5,9 @@ import { findMember, startSession } from '../platform/domains/members/sessions';
 import { startPlatform } from '../platform/server';
 import { SAMPLE_FILE } from './makeSample';
 
+/** As the client is built. */
+const PLUGIN_SERVER = 'https://plugins.taluvren.example';
+
 type Platform = Awaited<ReturnType<typeof startPlatform>>;
 
 interface Fixtures {
@@ -31,8 +34,13 @@ export const test = base.extend<Fixtures>({
 
   baseURL: async ({ platform }, use) => use(platform.address),
 
-  page: async ({ page, allowedComplaints }, use) => {
+  page: async ({ page, platform, allowedComplaints }, use) => {
     const complaints = collectComplaints(page, allowedComplaints);
+    // The platform answers for the maker's server too.
+    await page.route(`${PLUGIN_SERVER}/**`, async (route) => {
+      const address = route.request().url().replace(PLUGIN_SERVER, platform.address);
+      await route.fulfill({ response: await route.fetch({ url: address }) });
+    });
     await use(page);
     expect(complaints).toEqual([]);
   },

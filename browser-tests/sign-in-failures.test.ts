@@ -1,0 +1,78 @@
+import type { Page, Route } from '@playwright/test';
+import { endSessionsOf, findMember } from '../platform/domains/members/sessions';
+import { expect, test } from './fixtures';
+
+test.use({ allowedComplaints: [/Failed to load resource/] });
+
+async function signInAs(page: Page, username: string) {
+  await page.getByPlaceholder('Email or Username').fill(username);
+  await page.getByPlaceholder('Password').fill('welcome aboard');
+  await page.getByRole('button', { name: 'Log In' }).click();
+}
+
+const isIn = (page: Page) => expect(page.getByPlaceholder('Password')).toBeHidden();
+
+const FAILURES: [what: string, path: string, answer: (route: Route) => Promise<void>, says: string][] = [
+  ['is down', '**/login.json*', (route) => route.abort(), 'The server can’t be reached.'],
+  ['has a fault', '**/login.json*', (route) => route.fulfill({ status: 503 }), 'The server has a problem'],
+  [
+    'breaks off',
+    '**/login.json',
+    (route) => route.abort('connectionreset'),
+    'There was an issue logging in.',
+  ],
+  [
+    'answers half',
+    '**/login.json',
+    (route) => route.fulfill({ json: { auth_info: { session_key: 'alone' } } }),
+    'There was an issue logging in.',
+  ],
+  [
+    'sends a page',
+    '**/login.json',
+    (route) => route.fulfill({ body: '<p>' }),
+    'There was an issue logging in.',
+  ],
+];
+
+for (const [what, path, answer, says] of FAILURES) {
+  test(`a server that ${what} is told, and the next try signs in`, async ({ page }) => {
+    await page.goto('/');
+    await page.route(path, answer);
+    await signInAs(page, 'ines');
+    await expect(page.getByRole('alert')).toContainText(says);
+
+    await page.unroute(path);
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await isIn(page);
+  });
+}
+
+test('a member whose session has ended is told, and comes back to the same page', async ({
+  platform,
+  signIn,
+}) => {
+  const page = await signIn('ines');
+  await page.goto('/posts/3');
+  await page.getByRole('link').first().waitFor();
+  endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
+
+  await page.reload();
+  await expect(page.getByRole('status').filter({ hasText: 'Your session is over.' })).toBeVisible();
+  await signInAs(page, 'ines');
+  await isIn(page);
+  await expect(page).toHaveURL('/posts/3');
+});
+
+test('a sign-out that fails says so and can be tried again', async ({ signIn }) => {
+  const page = await signIn('ines');
+  await page.route('**/login', (route) =>
+    route.request().method() === 'DELETE' ? route.abort() : route.continue(),
+  );
+  await page.goto('/logout');
+  await expect(page.getByRole('alert')).toContainText('The server can’t be reached.');
+
+  await page.unroute('**/login');
+  await page.getByRole('button', { name: 'Reload' }).click();
+  await expect(page.getByPlaceholder('Password')).toBeVisible();
+});

@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+import { UNCLAIMED } from '../platform/sample/signIns';
+import { expect, test } from './fixtures';
+
+const PASSWORD = 'welcome aboard';
+
+async function fillIn(page: Page, texts: Record<string, string>) {
+  for (const [placeholder, text] of Object.entries(texts)) {
+    await page.getByPlaceholder(placeholder, { exact: true }).fill(text);
+  }
+  await page.keyboard.press('Enter');
+}
+
+const signInAs = (page: Page, username: string, password = PASSWORD) =>
+  fillIn(page, { 'Email or Username': username, Password: password });
+
+/** Waits until the application shows, and tells whose it is. */
+async function signedInMember(page: Page) {
+  const response = await page.waitForResponse(/op=GetMySettings/);
+  await expect(page.getByPlaceholder('Password')).toBeHidden();
+  return ((await response.json()) as { data: { getMySettings: { displayName: string } } }).data.getMySettings
+    .displayName;
+}
+
+/** Opens a page as a link in the app does, without loading anything anew. */
+const goWithinApp = (page: Page, path: string) =>
+  page.evaluate((address) => {
+    window.history.pushState({}, '', address);
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+
+test('after signing in a member is on the page that was opened', async ({ page }) => {
+  await page.goto('/posts/3?from=mail');
+  await signInAs(page, 'ines', 'a wrong one');
+  await expect(page.getByRole('alert')).toHaveText('That username and password do not match.');
+
+  const member = signedInMember(page);
+  await signInAs(page, 'ines');
+
+  expect(await member).toBe('Ines Moreau');
+  await expect(page).toHaveURL('/posts/3?from=mail');
+});
+
+test('the next member on the same page gets nothing of the last one', async ({ page }) => {
+  await page.goto('/');
+  const first = signedInMember(page);
+  await signInAs(page, 'ines');
+  expect(await first).toBe('Ines Moreau');
+  await page.getByRole('link').first().waitFor();
+
+  await goWithinApp(page, '/logout');
+  await expect(page).toHaveURL('/login');
+  const left = await page.evaluate(() => document.cookie + JSON.stringify([localStorage, sessionStorage]));
+  expect(left).not.toContain('_key');
+
+  const second = signedInMember(page);
+  await signInAs(page, 'greta');
+  expect(await second).toBe('Greta Halloran');
+  await expect(page).toHaveURL('/');
+});
+
+test('a provider signs its member in, and out again', async ({ page }) => {
+  await page.goto('/');
+  await fillIn(page, { 'Email or Username': 'oskar' });
+  const member = signedInMember(page);
+  await page.getByLabel('Password').fill(PASSWORD);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  expect(await member).toBe('Oskar Nyström');
+
+  await page.goto('/logout');
+  await page.getByRole('button', { name: 'Sign out Authenticator' }).click();
+  await fillIn(page, { 'Email or Username': 'oskar' });
+  await expect(page.getByLabel('Password')).toBeVisible();
+});
+
+test.describe('in the phone app', () => {
+  test('the phone’s browser hands the session back through the app’s own address', async ({ page }) => {
+    await page.goto('/?shell=android');
+    await page.getByRole('button', { name: 'Log In' }).click();
+    const opened = page.waitForEvent('popup');
+    await fillIn(page, { 'Email or Username': 'oskar' });
+    const browser = await opened;
+    await expect(page.getByText('Waiting...')).toBeVisible();
+
+    const member = signedInMember(page);
+    await browser.getByLabel('Password').fill(PASSWORD);
+    await browser.getByRole('button', { name: 'Continue' }).click();
+
+    expect(await member).toBe('Oskar Nyström');
+  });
+
+  test('a member who leaves the provider’s page is told, and can start again', async ({ page }) => {
+    await page.goto('/?shell=android');
+    await page.getByRole('button', { name: 'Log In' }).click();
+    const opened = page.waitForEvent('popup');
+    await fillIn(page, { 'Email or Username': 'oskar' });
+    await (await opened).getByRole('link', { name: 'Cancel' }).click();
+    await expect(page.getByRole('alert')).toContainText('You left the sign-in page');
+    await expect(page.getByPlaceholder('Email or Username')).toHaveValue('oskar');
+  });
+
+  test('a provider that may, signs in inside the app', async ({ page }) => {
+    await page.goto('/?shell=ios');
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await fillIn(page, { 'Email or Username': 'priya' });
+    const member = signedInMember(page);
+    const provider = page.frameLocator('[title="In-app browser"]');
+    await provider.getByLabel('Password').fill(PASSWORD);
+    await provider.getByRole('button', { name: 'Continue' }).click();
+    expect(await member).toBe('Priya Raman');
+  });
+
+  test('a member finds the organisation and goes on there', async ({ page }) => {
+    await page.goto('/?shell=android&package=com.taluvren.all');
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await fillIn(page, { 'Email or Username': 'support' });
+    await expect(page.getByRole('button', { name: 'Fjordline Ferries' })).toBeVisible();
+    await page.getByPlaceholder('Search associated apps').fill('HARBOUR');
+    await expect(page.getByRole('button', { name: 'Fjordline Ferries' })).toBeHidden();
+    await page.getByRole('button', { name: 'Harbour & Pine' }).click();
+
+    const member = signedInMember(page);
+    await expect(page.getByPlaceholder('Email or Username')).toHaveValue('support');
+    await fillIn(page, { Password: PASSWORD });
+    expect(await member).toBe('Support Desk');
+  });
+});
+
+test('somebody new signs up', async ({ page }) => {
+  await page.goto('/join');
+  const account = {
+    Email: 'noor@example.org',
+    Password: 'blue ferry',
+    'Confirm your password': 'blue ferry',
+  };
+  await fillIn(page, account);
+  // The terms stand in the way until they are agreed to.
+  await expect(page).toHaveURL('/join');
+  const member = signedInMember(page);
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Join Now' }).click();
+  expect(await member).toBe('noor');
+});
+
+test('a new colleague claims the account that waits', async ({ page }) => {
+  await page.goto('/claim');
+  await page.getByLabel('Date of birth').fill('1991-07-04');
+  await fillIn(page, {
+    'Employee ID': UNCLAIMED.employeeId,
+    'Email address': 'marisol@example.org',
+    'Phone number': '555 0100',
+    Password: 'blue ferry',
+    'Confirm your password': 'blue ferry',
+  });
+  await expect(page.getByRole('alert')).toContainText('No account waits');
+
+  const member = signedInMember(page);
+  await page.getByLabel('Date of birth').fill(UNCLAIMED.dateOfBirth);
+  await page.getByRole('button', { name: 'Join Now' }).click();
+  expect(await member).toBe(UNCLAIMED.name);
+});
+
+test('a forgotten password is replaced through a mail, once', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('link', { name: "Can't access your account?" }).click();
+  await fillIn(page, { 'Email or Username': 'ines' });
+  await expect(page.getByText('is on its way')).toBeVisible();
+
+  await page.goto('/development/mails');
+  const link = await page.getByRole('link').getAttribute('href');
+  await page.goto(link ?? '');
+  await fillIn(page, { Password: 'blue ferry', 'Confirm your password': 'blue fairy' });
+  await expect(page.getByRole('alert')).toHaveText('Password Mismatch');
+  const member = signedInMember(page);
+  await fillIn(page, { 'Confirm your password': 'blue ferry' });
+  expect(await member).toBe('Ines Moreau');
+
+  await page.goto('/logout');
+  await expect(page).toHaveURL('/login');
+  await page.goto(link ?? '');
+  await fillIn(page, { Password: 'red ferry', 'Confirm your password': 'red ferry' });
+  await expect(page.getByRole('alert')).toContainText('has been used before');
+});
