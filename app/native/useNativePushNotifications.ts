@@ -11,8 +11,12 @@ const OPTIONS: PushOptions = {
   windows: {},
 };
 
+let lastRegistration: { registrationId: string } | undefined;
+
 /** Tells the tenant's server where this member's notices go. */
-async function pushRegistration({ registrationId }: { registrationId: string }) {
+async function pushRegistration(registration: { registrationId: string }) {
+  lastRegistration = registration;
+  const { registrationId } = registration;
   const { device, buildInfo } = window.hybridShell ?? {};
   try {
     await getRestClient().post('/user_devices.json', {
@@ -36,6 +40,11 @@ async function deregisterDevice() {
   if (uuid) await getRestClient().delete('/unregister/1/user_devices/1', { uuid, method: 'delete' });
 }
 
+/** Takes the last deregistration back. */
+async function registerDeviceAgain() {
+  if (lastRegistration) await pushRegistration(lastRegistration);
+}
+
 export function useNativePushNotifications() {
   const { enqueueSnackbar } = useSnackbar();
   const initializeNativePushNotifications = useCallback(async () => {
@@ -46,5 +55,5 @@ export function useNativePushNotifications() {
       handlePushNotification({ data, pushNotification, enqueue: enqueueSnackbar }),
     );
   }, [enqueueSnackbar]);
-  return { initializeNativePushNotifications, deregisterDevice };
+  return { initializeNativePushNotifications, deregisterDevice, registerDeviceAgain };
 }

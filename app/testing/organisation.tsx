@@ -16,6 +16,7 @@ import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvi
 import { TranslationContextProvider } from 'app/graphql/hooks/settings/TranslationContext';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
 import { print } from 'graphql';
+import { createClient as createSocket } from 'graphql-ws';
 import type { ReactNode } from 'react';
 import { MemoryRouter } from 'react-router';
 import { test as base, inject } from 'vitest';
@@ -117,7 +118,15 @@ function Providers({
 
 async function colleague(address: string, username: string) {
   const { session_key, shared_key } = await startSession(address, username);
+  const headers = { 'x-zelto-session-key': session_key, 'x-zelto-shared-key': shared_key };
   return {
+    /** Opens the app there; answers what closes it. */
+    open: () => {
+      const url = `${address.replace('http', 'ws')}/graphql`;
+      const socket = createSocket({ url, lazy: false, connectionParams: headers });
+      return () => void socket.dispose();
+    },
+
     /** Sends an operation from the other device; a refusal throws with its sentence. */
     run: async <Data, Variables extends OperationVariables>(
       document: TypedDocumentNode<Data, Variables>,
@@ -125,7 +134,7 @@ async function colleague(address: string, username: string) {
     ) => {
       const response = await fetch(`${address}/graphql/graphql`, {
         method: 'POST',
-        headers: { 'x-zelto-session-key': session_key, 'x-zelto-shared-key': shared_key },
+        headers,
         body: JSON.stringify({ query: print(document), variables }),
       });
       const { data, errors } = (await response.json()) as { data: Data; errors?: { message: string }[] };

@@ -310,8 +310,9 @@ const FORMS = {
         options: { blankOption: true },
         search_rules: 'checkbox',
       },
-      { name: 'work_phone', type: 'input', label: 'Work phone', search_rules: 'string' },
-      { name: 'about_me', type: 'textarea', label: 'About me', search_rules: 'string' },
+      { name: 'office_number', type: 'input', label: 'Work phone', search_rules: 'string' },
+      { name: 'mobile_number', type: 'input', label: 'Mobile phone', search_rules: 'string' },
+      { name: 'biography', type: 'textarea', label: 'About me', search_rules: 'string' },
       { name: 'start_date', type: 'date', label: 'Here since', search_rules: 'range' },
       { name: 'manager', type: 'mention', label: 'Reports to', search_rules: 'mention' },
       {

@@ -26,3 +26,10 @@ export function addGroups(database: Database, memberIds: number[]) {
     for (const memberId of members) database.run('INSERT INTO group_members VALUES (?, ?)', id, memberId);
   }
 }
+
+/** Senders whose mail doesn't come in. */
+export function addBlacklist(database: Database) {
+  for (const sender of ['@win-a-yacht.example', 'newsletter@cheap-rope.example']) {
+    database.run('INSERT INTO mail_blacklist (text) VALUES (?)', sender);
+  }
+}

@@ -2,11 +2,12 @@ import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
 import { addForms } from './forms';
-import { addGroups } from './groups';
+import { addBlacklist, addGroups } from './groups';
 import { addMenu } from './menu';
 import { addPeople } from './people';
 import { addPlugins } from './plugins';
 import { addPosts } from './posts';
+import { addProfiles } from './profiles';
 import { addChats, addRooms } from './rooms';
 import { addWaysToSignIn } from './signIns';
 import { addSources } from './sources';
@@ -17,7 +18,10 @@ export function fillWithSample(database: Database) {
   database.together(() => {
     const memberIds = addPeople(database);
     addGroups(database, memberIds);
-    const rooms = addRooms(database, memberIds, addForms(database), chance);
+    addBlacklist(database);
+    const forms = addForms(database);
+    addProfiles(database, memberIds, now());
+    const rooms = addRooms(database, memberIds, forms, chance);
     addChats(database, memberIds);
     addMenu(database);
     addPlugins(database);

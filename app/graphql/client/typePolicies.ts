@@ -41,9 +41,18 @@ export const typePolicies: TypePolicies = {
   },
   Notification: { fields: { notificationList: { merge: replace } } },
   UserClientSettings: { fields: { redesignTutorials: { merge: replace } } },
-  User: { fields: { emails: { merge: replace }, isRoomAdmin: { keyArgs: forEachRoom } } },
+  User: {
+    fields: { emails: { merge: replace }, groups: { merge: replace }, isRoomAdmin: { keyArgs: forEachRoom } },
+  },
+  // Who follows what differs from member to member, so none of this is the asker's own room.
+  FollowedRoom: { keyFields: false },
+  FollowedFolder: { keyFields: false },
+  Subscriptions: {
+    fields: { rooms: { merge: replace }, users: { merge: replace }, savedSearches: { merge: replace } },
+  },
   Query: {
     fields: {
+      getOnlineUsers: { merge: replace },
       getPostList: pagedList('postList'),
       getUserList: pagedList('userList'),
       getNotificationList: pagedList('notificationList'),

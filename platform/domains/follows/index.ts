@@ -1,19 +1,108 @@
+import type { SubscriptionInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import type { Domain } from '../../domain';
-import { memberById } from '../members/records';
+import { memberById, memberRecord } from '../members/records';
+import { requireOwnOrManaged } from '../members/rights';
+import type { Member } from '../members/tables';
+import { roomRecord } from '../rooms/records';
+import { VISIBLE_ROOMS } from '../rooms/rights';
+import { subscriptionMutations } from '../rooms/subscriptions';
+import type { Room } from '../rooms/tables';
+import { savedSearchRecord } from '../search/records';
+import type { SavedSearch } from '../search/tables';
 
-const changeFollow =
+const followMember =
   (sql: string) =>
   ({ userId }: { userId: number }, context: Context) => {
     const member = memberById(context, userId);
-    if (userId === context.asker.id) refuse('You can’t follow yourself.');
+    if (userId === context.asker.id) refuse('Nobody can follow themselves.');
     context.database.run(sql, context.asker.id, userId);
     return member;
   };
 
+const memberMutations = {
+  subscribeToUser: followMember('INSERT OR IGNORE INTO member_follows VALUES (?, ?)'),
+  unsubscribeFromUser: followMember('DELETE FROM member_follows WHERE follower_id = ? AND member_id = ?'),
+};
+
+function followSearch(id: number, subscribed: 0 | 1, { database, asker }: Context) {
+  database.run(
+    'UPDATE saved_searches SET subscribed = ? WHERE id = ? AND member_id = ?',
+    subscribed,
+    id,
+    asker.id,
+  );
+}
+
+/** The member whose follows are meant, as if they asked themselves; administrators may act for everybody. */
+function asMember({ userId }: SubscriptionInput, context: Context): Context {
+  return { ...context, asker: requireOwnOrManaged(context, userId) };
+}
+
+/** Of a member's rooms, the asker learns of those that they may see themselves. */
+function followsOf({ type }: SubscriptionInput, member: Context, { asker }: Context) {
+  const { database } = member;
+  const { id } = member.asker;
+  const list = <Row>(kinds: SubscriptionInput['type'][], sql: string, ...values: number[]) =>
+    !type || kinds.includes(type) ? database.all<Row>(sql, ...values) : [];
+  return {
+    id,
+    hashtags: list<{ hashtag: string }>(
+      [],
+      'SELECT hashtag FROM hashtag_follows WHERE follower_id = ? ORDER BY hashtag',
+      id,
+    ).map(({ hashtag }) => hashtag),
+    rooms: list<Room>(
+      ['rooms', 'folders'],
+      `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id
+       WHERE member_id = ? AND type = 'room' AND rooms.id IN ${VISIBLE_ROOMS} AND (subscribed OR EXISTS (
+         SELECT 1 FROM folder_followers JOIN folders ON folders.id = folder_id
+         WHERE folders.room_id = rooms.id AND folder_followers.member_id = room_members.member_id))
+       ORDER BY name COLLATE NOCASE, rooms.id`,
+      id,
+      asker.id,
+    ).map((room) => roomRecord(room, member)),
+    users: list<Member>(
+      ['members'],
+      `SELECT members.* FROM member_follows JOIN members ON id = member_id
+       WHERE follower_id = ? ORDER BY display_name COLLATE NOCASE`,
+      id,
+    ).map(memberRecord),
+    savedSearches: list<SavedSearch>(
+      ['savedSearches'],
+      'SELECT * FROM saved_searches WHERE member_id = ? AND subscribed ORDER BY id',
+      id,
+    ).map(savedSearchRecord),
+  };
+}
+
 export const follows: Domain = {
+  queries: {
+    getSubscriptions: ({ input }: { input: SubscriptionInput }, context: Context) =>
+      followsOf(input, asMember(input, context), context),
+  },
   mutations: {
-    subscribeToUser: changeFollow('INSERT OR IGNORE INTO member_follows VALUES (?, ?)'),
-    unsubscribeFromUser: changeFollow('DELETE FROM member_follows WHERE follower_id = ? AND member_id = ?'),
+    ...memberMutations,
+
+    addSubscription: ({ input }: { input: SubscriptionInput }, context: Context) => {
+      const member = asMember(input, context);
+      const id = input.subscription ?? refuse('What is to be followed?');
+      if (input.type === 'rooms') subscriptionMutations.subscribeToRoom({ roomId: id }, member);
+      else if (input.type === 'folders') subscriptionMutations.subscribeToFolder({ folderId: id }, member);
+      else if (input.type === 'members') memberMutations.subscribeToUser({ userId: id }, member);
+      else if (input.type === 'savedSearches') followSearch(id, 1, member);
+      return followsOf({ userId: input.userId }, member, context);
+    },
+
+    removeSubscription: ({ input }: { input: SubscriptionInput }, context: Context) => {
+      const member = asMember(input, context);
+      const id = input.subscriptionId ?? refuse('What is to be followed no longer?');
+      if (input.type === 'rooms') subscriptionMutations.unsubscribeFromRoom({ roomId: id }, member);
+      else if (input.type === 'folders')
+        subscriptionMutations.unsubscribeFromFolder({ folderId: id }, member);
+      else if (input.type === 'members') memberMutations.unsubscribeFromUser({ userId: id }, member);
+      else if (input.type === 'savedSearches') followSearch(id, 0, member);
+      return followsOf({ userId: input.userId }, member, context);
+    },
   },
 };

@@ -1,6 +1,7 @@
 import type { Context } from '../../context';
 import type { Domain } from '../../domain';
 import { administrationMutations } from './administration';
+import { blacklistMutations, blacklistQueries } from './blacklist';
 import { emailMutations, emailRoutes } from './emails';
 import { groupMutations } from './groups';
 import { listQueries, listSubscriptions } from './lists';
@@ -11,6 +12,7 @@ import { memberRecord } from './records';
 import { settingsMutations, settingsQueries } from './settings';
 import { signInRoutes } from './signIn';
 import { switchRoutes } from './switching';
+import { watchTimeMutations } from './watchTime';
 
 export const members: Domain = {
   queries: {
@@ -19,6 +21,7 @@ export const members: Domain = {
     ...listQueries,
     ...presenceQueries,
     ...settingsQueries,
+    ...blacklistQueries,
   },
   mutations: {
     ...profileMutations,
@@ -27,6 +30,8 @@ export const members: Domain = {
     ...administrationMutations,
     ...presenceMutations,
     ...settingsMutations,
+    ...blacklistMutations,
+    ...watchTimeMutations,
   },
   subscriptions: { ...listSubscriptions, ...presenceSubscriptions },
   routes: (app, platform) => {

@@ -1,6 +1,7 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import { pageOf } from '../../paging';
+import { fold } from '../../words';
 import { roomChanged } from '../rooms/events';
 import { requireRoom } from '../rooms/rights';
 import type { RoomMember } from '../rooms/tables';
@@ -10,11 +11,6 @@ import type { Member } from './tables';
 const MOST_A_PAGE = 100;
 
 const byName = new Intl.Collator('en', { sensitivity: 'base' });
-
-/** How a text is compared while somebody types: "zoe" finds "Zoë". */
-function fold(text: string) {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-}
 
 export const listQueries = {
   getUserList: ({ input }: { input: GetListInput }, context: Context) => {

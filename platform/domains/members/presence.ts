@@ -14,7 +14,7 @@ const presenceChanged = topic<PresenceEvent>('presence changed');
 const IDLE = 5 * 60_000;
 
 /** A page that reloads or a network that changes isn't a departure. */
-const GRACE = 5000;
+const GRACE = 3000;
 
 interface Connection {
   memberId: number;

@@ -9,6 +9,7 @@ import { roomChanged } from '../rooms/events';
 import type { Room } from '../rooms/tables';
 import { userEntity } from '../search/records';
 import { addUploadedPicture } from './pictures';
+import { saveProfileValues } from './profileValues';
 import { memberById, memberRecord } from './records';
 import { isAtLeast, requireOwnOrManaged } from './rights';
 import type { Member } from './tables';
@@ -46,14 +47,16 @@ export const profileMutations = {
     const lastName = (input.lastName ?? member.last_name).trim();
     const displayName = `${firstName} ${lastName}`.trim();
     if (!displayName) refuse('Everybody needs a name.');
-    context.database.run(
-      'UPDATE members SET first_name = ?, last_name = ?, display_name = ?, fields = ? WHERE id = ?',
-      firstName,
-      lastName,
-      displayName,
-      JSON.stringify({ ...JSON.parse(member.fields), ...namedValues(input.customFormFields) }),
-      member.id,
-    );
+    context.database.together(() => {
+      context.database.run(
+        'UPDATE members SET first_name = ?, last_name = ?, display_name = ? WHERE id = ?',
+        firstName,
+        lastName,
+        displayName,
+        member.id,
+      );
+      saveProfileValues(context, member, (input.customFormFields ?? {}) as Record<string, unknown>);
+    });
     announceProfile(context, member.id);
     return memberById(context, member.id);
   },
@@ -68,10 +71,6 @@ export const profileMutations = {
     return memberById(context, userId);
   },
 };
-
-function namedValues(values: unknown) {
-  return Object.fromEntries(Object.entries(values ?? {}).map(([name, value]) => [name, { name, value }]));
-}
 
 /** Every room that lists the member lists them anew, and a conversation of two has another name. */
 function announceProfile({ database, events }: Platform, memberId: number) {

@@ -1,6 +1,8 @@
 import type { Context } from '../../context';
 import type { Database } from '../../database';
+import { profileForm } from '../forms/records';
 import type { RoomMember } from '../rooms/tables';
+import { profileValues } from './profileValues';
 import { isAtLeast, requireMember } from './rights';
 import { providerOf } from './signIn/singleSignOn';
 import type { Group, Member, MemberEmail } from './tables';
@@ -23,7 +25,8 @@ export function memberRecord(member: Member) {
     adminLevel: member.admin_level,
     external: member.external === 1,
     disabled: member.disabled === 1,
-    customFormFields: () => JSON.parse(member.fields),
+    form: (_: unknown, { database }: Context) => profileForm(database),
+    customFormFields: (_: unknown, context: Context) => profileValues(member, context),
     localAuth: (_: unknown, { database }: Context) => !providerOf(database, member.id),
     emails: (_: unknown, context: Context) => emailsSeenBy(context, member),
     email: (_: unknown, context: Context) => emailText(context, member),

@@ -110,3 +110,18 @@ CREATE TABLE pictures (
   type TEXT NOT NULL,
   content BLOB NOT NULL
 );
+
+-- Whose mail the organisation refuses.
+CREATE TABLE mail_blacklist (
+  id INTEGER PRIMARY KEY,
+  text TEXT NOT NULL UNIQUE, -- an address, or '@' and a domain
+  deleted INTEGER NOT NULL DEFAULT 0
+);
+
+-- How far members have watched a video.
+CREATE TABLE video_views (
+  atom_id INTEGER NOT NULL,
+  member_id INTEGER NOT NULL REFERENCES members,
+  seconds REAL NOT NULL,
+  PRIMARY KEY (atom_id, member_id)
+) WITHOUT ROWID;

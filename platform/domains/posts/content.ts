@@ -1,5 +1,6 @@
 import type { Context } from '../../context';
 import { fieldsOf } from '../forms/records';
+import { holdsFiles, mentioned, storedValue, toList } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import { attachFiles, type FileInput } from './filing';
 import type { Post } from './tables';
@@ -54,47 +55,15 @@ function isEntry(given: unknown): given is { value: unknown } {
   return typeof given === 'object' && given !== null && 'value' in given;
 }
 
-/** Brings a field's value from the form in which the editor writes it to the one in which readers get it. */
-function toStored(context: Context, post: Post, { name, type }: FormField, value: unknown) {
-  switch (type) {
-    case 'mention':
-      return toList(value).flatMap((entry) => toMember(context, entry) ?? []);
-    case 'dataset_select':
-      return toList(value).flatMap((entry) =>
-        context.database.all<{ name: string; value: string }>(
-          'SELECT name, value FROM data_sets WHERE value = ? LIMIT 1',
-          entry,
-        ),
-      );
-    case 'prereq_ids':
-      return toList(value);
-    case 'atoms':
-    case 'files':
-    case 'images':
-    case 'video_private':
-      // The files themselves hang on the post, under the field's name.
-      attachFiles(context, { postId: post.id, field: name }, Array.isArray(value) ? value : []);
-      return undefined;
-    default:
-      return value;
-  }
-}
-
-/** The editor joins the members of a list with commas. */
-function toList(value: unknown): string[] {
-  const entries = Array.isArray(value) ? value.map(String) : String(value ?? '').split(',');
-  return [...new Set(entries.map((entry) => entry.trim()).filter(Boolean))];
+/** Files don't stand among the values: they hang on the post, under the field's name. */
+function toStored(context: Context, post: Post, field: FormField, value: unknown) {
+  if (!holdsFiles(field)) return storedValue(context, field, value);
+  attachFiles(context, { postId: post.id, field: field.name }, Array.isArray(value) ? value : []);
+  return undefined;
 }
 
 function toMentions(context: Context, value: unknown) {
-  return toList(value).flatMap((id) => toMember(context, `users-${id}`) ?? []);
-}
-
-function toMember({ database }: Context, entry: string) {
-  const [kind, id = ''] = entry.split('-');
-  if (kind !== 'users') return undefined;
-  const member = database.one<{ alias: string }>('SELECT alias FROM members WHERE id = ?', Number(id));
-  return member && { user_id: Number(id), alias: member.alias };
+  return toList(value).flatMap((id) => mentioned(context, `users-${id}`) ?? []);
 }
 
 export function escapeHtml(text: string) {

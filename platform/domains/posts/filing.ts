@@ -10,7 +10,8 @@ export interface FileInput {
   inline?: boolean | null;
 }
 
-type Place = { postId: number; field?: string } | { commentId: number };
+type Place =
+  { postId: number; field?: string } | { commentId: number } | { profileId: number; field: string };
 
 /**
  * Makes these files, in this order, the ones that hang on the place. What hung there before is let go, but stays with
@@ -20,19 +21,26 @@ export function attachFiles(context: Context, place: Place, files: readonly File
   const { database } = context;
   const postId = 'postId' in place ? place.postId : null;
   const commentId = 'commentId' in place ? place.commentId : null;
+  const profileId = 'profileId' in place ? place.profileId : null;
   const field = ('field' in place && place.field) || null;
   const held = filesOf(context, place).map(({ id }) => id);
-  for (const id of held)
-    database.run('UPDATE attachments SET post_id = NULL, comment_id = NULL WHERE id = ?', id);
+  for (const id of held) {
+    database.run(
+      'UPDATE attachments SET post_id = NULL, comment_id = NULL, profile_id = NULL WHERE id = ?',
+      id,
+    );
+  }
   files.forEach(({ id, note, thumbnailUrl, required, inline }, position) => {
     const file = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id);
-    const isFree = file?.post_id === null && file.comment_id === null && file.member_id === context.asker.id;
+    const isLoose = file?.post_id === null && file.comment_id === null && file.profile_id === null;
+    const isFree = isLoose && file.member_id === context.asker.id;
     if (!file || !(isFree || held.includes(id))) refuse('One of the files is not here any more.');
     database.run(
-      `UPDATE attachments SET post_id = ?, comment_id = ?, field = ?, position = ?, note = ?, still = ?, required = ?,
-         inline = ? WHERE id = ?`,
+      `UPDATE attachments SET post_id = ?, comment_id = ?, profile_id = ?, field = ?, position = ?, note = ?,
+         still = ?, required = ?, inline = ? WHERE id = ?`,
       postId,
       commentId,
+      profileId,
       field,
       position,
       note ?? '',
@@ -44,16 +52,17 @@ export function attachFiles(context: Context, place: Place, files: readonly File
   });
 }
 
-/** The files of a post's general list, of one of its fields, or of a comment. */
+/** The files of a post's general list, of a field of a post or profile, or of a comment. */
 export function filesOf({ database }: Pick<Context, 'database'>, place: Place) {
-  return 'commentId' in place
-    ? database.all<Attachment>(
-        'SELECT * FROM attachments WHERE comment_id = ? ORDER BY position',
-        place.commentId,
-      )
-    : database.all<Attachment>(
-        'SELECT * FROM attachments WHERE post_id = ? AND field IS ? ORDER BY position',
-        place.postId,
-        place.field ?? null,
-      );
+  const [column, id] =
+    'commentId' in place
+      ? ['comment_id', place.commentId]
+      : 'profileId' in place
+        ? ['profile_id', place.profileId]
+        : ['post_id', place.postId];
+  return database.all<Attachment>(
+    `SELECT * FROM attachments WHERE ${column} = ? AND field IS ? ORDER BY position`,
+    id as number,
+    ('field' in place && place.field) || null,
+  );
 }

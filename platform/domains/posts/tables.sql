@@ -71,6 +71,7 @@ CREATE TABLE attachments (
   member_id INTEGER NOT NULL REFERENCES members, -- who uploaded it
   post_id INTEGER REFERENCES posts,
   comment_id INTEGER REFERENCES comments,
+  profile_id INTEGER REFERENCES members,
   field TEXT, -- the form field that holds it; null in the general list
   position INTEGER NOT NULL DEFAULT 0,
   draft INTEGER NOT NULL DEFAULT 1, -- not published yet

@@ -45,6 +45,7 @@ export interface Attachment {
   member_id: number;
   post_id: number | null;
   comment_id: number | null;
+  profile_id: number | null;
   field: string | null;
   position: number;
   draft: 0 | 1;

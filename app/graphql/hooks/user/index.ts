@@ -22,9 +22,13 @@ export {
   useSetUserClientTutorialSettings,
   useSetUserNotificationSetting,
   useSubscribeToUser,
+  useSwitchBackUser,
+  useSwitchUser,
   useToggleShowEmailInProfile,
   useUnsubscribeFromUser,
   useUpdateUserProfile,
+  useUploadBannerImage,
+  useUploadProfileImage,
 } from './mutations';
 export {
   useIsLoggedInAs,

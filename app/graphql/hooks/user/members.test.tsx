@@ -1,9 +1,12 @@
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
+import { useUpdateUserProfile, useUploadBannerImage, useUploadProfileImage } from './mutations';
 import { UPDATE_USER_PROFILE } from './mutations/useUpdateUserProfile';
-import { useMemberProfile, useUserList } from './query';
+import { useMemberProfile, useUserList, useUsersByIds } from './query';
+import { useManagers } from './query/useManagers';
 import { useUserListSubscription } from './subscriptions/useUserListSubscription';
 
+const INES = 1;
 const GRETA = 3;
 
 test('the members of a room come page by page and follow what others change in their profiles', async ({
@@ -21,6 +24,9 @@ test('the members of a room come page by page and follow what others change in t
   const names = room.current.userList?.map(({ displayName }) => displayName) ?? [];
   expect(new Set(names).size).toBe(names.length);
 
+  const found = await ines.use(() => useUserList({ id: 1, filters: { searchValue: 'halloran' } }));
+  await expect.poll(() => found.current.userList).toMatchObject([{ id: GRETA, isRoomAdmin: false }]);
+
   const profile = await ines.use(() => useMemberProfile(GRETA));
   await expect.poll(() => profile.current.data?.displayName).toBe('Greta Halloran');
   const greta = await organisation.colleague('greta');
@@ -28,4 +34,56 @@ test('the members of a room come page by page and follow what others change in t
   await expect.poll(() => room.current.userListHasChanged).toBe(true);
   await room.current.refetch();
   await expect.poll(() => profile.current.data?.displayName).toBe('Greta Lindqvist');
+});
+
+test('members change their own profile and pictures, and nobody else’s', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const own = await ines.use(() => ({
+    profile: useMemberProfile(String(INES)).data,
+    update: useUpdateUserProfile({ userId: INES }),
+    picture: useUploadProfileImage({ userId: INES }),
+    banner: useUploadBannerImage({ userId: INES }),
+  }));
+  await expect.poll(() => own.current.profile?.firstName).toBe('Ines');
+  const before = own.current.profile;
+
+  const customFormFields = { job_title: 'Purser', manager: 'users-3,groups-3' };
+  await own.current.update.updateUserProfile({ lastName: 'Moreau-Lind', customFormFields });
+  expect(own.current.profile).toMatchObject({
+    displayName: 'Ines Moreau-Lind',
+    customFormFields: {
+      ...(before?.customFormFields as object),
+      job_title: { value: 'Purser' },
+      manager: { value: [{ user_id: GRETA, alias: 'greta' }, { group_name: 'Ferry Crews' }] },
+    },
+  });
+
+  const drawing = new File(['<svg xmlns="http://www.w3.org/2000/svg"/>'], 'me.svg', {
+    type: 'image/svg+xml',
+  });
+  await own.current.picture.upload(new File(['no picture'], 'notes.txt', { type: 'text/plain' }));
+  await expect.poll(() => own.current.picture.error).toBe(true);
+  await own.current.picture.upload(drawing);
+  await own.current.banner.upload(drawing);
+  await expect.poll(() => own.current.picture.error).toBe(false);
+  expect(own.current.profile?.avatarSrc).not.toBe(before?.avatarSrc);
+  const sized = own.current.profile?.avatarSrc?.replace('.svg', '_76c76.svg');
+  expect(await (await fetch(`${organisation.address}${sized}`)).text()).toContain('width="76" height="76"');
+  expect((await fetch(`${organisation.address}${own.current.profile?.backgroundUrl}`)).ok).toBe(true);
+
+  const other = await ines.use(() => useUpdateUserProfile({ userId: GRETA }));
+  await expect(other.current.updateUserProfile({ firstName: 'G.' })).rejects.toThrow('only change your own');
+});
+
+test('administrators find the accounts that they step into most, and ids become names', async ({
+  organisation,
+}) => {
+  const greta = await organisation.signIn('greta');
+  const lookup = await greta.use(() => ({ managers: useManagers().data, ...useUsersByIds() }));
+  expect(lookup.current.managers).toEqual([]);
+  await expect
+    .poll(() => lookup.current.managers.map(({ displayName }) => displayName))
+    .toContain('Tomas Lindqvist');
+  const { getUsersInfoByIds } = await lookup.current.getUsers({ userIds: '2,1' });
+  expect(getUsersInfoByIds.map(({ label }) => label)).toEqual(['Tomas Lindqvist', 'Ines Moreau']);
 });

@@ -23,6 +23,10 @@ export { useSetUserClientHomefeedSettings } from './useSetUserClientHomefeedSett
 export { useSetUserClientTutorialSettings } from './useSetUserClientTutorialSettings';
 export { useSetUserNotificationSetting } from './useSetUserNotificationSetting';
 export { useSubscribeToUser } from './useSubscribeToUser';
+export { useSwitchBackUser } from './useSwitchBackUser';
+export { useSwitchUser } from './useSwitchUser';
 export { useToggleShowEmailInProfile } from './useToggleShowEmailInProfile';
 export { useUnsubscribeFromUser } from './useUnsubscribeFromUser';
 export { useUpdateUserProfile } from './useUpdateUserProfile';
+export { useUploadBannerImage } from './useUploadBannerImage';
+export { useUploadProfileImage } from './useUploadProfileImage';

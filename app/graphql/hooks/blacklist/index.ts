@@ -1,0 +1,3 @@
+export { useAddToBlacklist } from './mutations/useAddToBlacklist';
+export { useRemoveFromBlacklist } from './mutations/useRemoveFromBlacklist';
+export { useBlacklist } from './query/useBlacklist';

@@ -1,0 +1,38 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type { AddToBlacklistMutation, AddToBlacklistMutationVariables } from '__generated__/operations';
+import { GET_BLACKLIST } from 'app/graphql/hooks/blacklist/query/useBlacklist';
+import { useCallback } from 'react';
+
+export const ADD_TO_BLACKLIST: TypedDocumentNode<AddToBlacklistMutation, AddToBlacklistMutationVariables> =
+  gql`
+  mutation AddToBlacklist($text: String!) {
+    addToBlacklist(text: $text) {
+      id
+      text
+      type
+      deleted
+    }
+  }
+`;
+
+/** Refuses mail from an address, or from a domain written with its at sign. */
+export function useAddToBlacklist() {
+  const [mutate, { loading, error }] = useMutation(ADD_TO_BLACKLIST, {
+    update: (cache, { data }) => {
+      const entry = data?.addToBlacklist;
+      cache.updateQuery({ query: GET_BLACKLIST }, (list) =>
+        list && entry
+          ? { getBlacklist: [...list.getBlacklist.filter(({ id }) => id !== entry.id), entry] }
+          : undefined,
+      );
+    },
+  });
+  const addToBlacklist = useCallback(
+    async (text: string) => {
+      await mutate({ variables: { text } });
+    },
+    [mutate],
+  );
+  return { addToBlacklist, loading, error };
+}

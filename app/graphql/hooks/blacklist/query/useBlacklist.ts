@@ -1,0 +1,22 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetBlacklistQuery, GetBlacklistQueryVariables } from '__generated__/operations';
+
+export const GET_BLACKLIST: TypedDocumentNode<GetBlacklistQuery, GetBlacklistQueryVariables> = gql`
+  query GetBlacklist {
+    getBlacklist {
+      id
+      text
+      type
+      deleted
+    }
+  }
+`;
+
+const NOTHING: GetBlacklistQuery['getBlacklist'] = [];
+
+/** The addresses and domains whose mail the platform refuses, removed entries included. */
+export function useBlacklist() {
+  const { loading, error, data } = useQuery(GET_BLACKLIST);
+  return { loading, error, data: data?.getBlacklist ?? NOTHING };
+}

@@ -1,0 +1,63 @@
+import { useRoom } from 'app/graphql/hooks/rooms/query/useRoom';
+import { useMemberProfile, useSubscribeToUser, useUnsubscribeFromUser } from 'app/graphql/hooks/user';
+import { test } from 'app/testing/organisation';
+import { expect } from 'vitest';
+import { page } from 'vitest/browser';
+import { useAddSubscription, useRemoveSubscription } from './mutations';
+import { useSubscriptions } from './query/useSubscriptions';
+
+const [INES, TOMAS, GRETA] = [1, 2, 3];
+
+test('whoever is followed from their profile stands in the settings, and can be dropped there', async ({
+  organisation,
+}) => {
+  const ines = await organisation.signIn('ines');
+  const profile = await ines.use(() => ({
+    isFollowed: useMemberProfile(GRETA).data?.subscribed,
+    ...useSubscribeToUser({ userId: GRETA }),
+    ...useUnsubscribeFromUser({ userId: GRETA }),
+    followSelf: useSubscribeToUser({ userId: INES }).subscribeToUser,
+  }));
+  await expect.poll(() => profile.current.isFollowed).toBe(false);
+  profile.current.subscribeToUser();
+  await expect.poll(() => profile.current.isFollowed).toBe(true);
+  profile.current.unsubscribeFromUser();
+  await expect.poll(() => profile.current.isFollowed).toBe(false);
+  profile.current.subscribeToUser();
+  profile.current.followSelf();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('trying to "subscribeToUser"');
+
+  const settings = await ines.use(() => ({
+    follows: useSubscriptions({ userId: INES }).data,
+    ...useRemoveSubscription({ userId: INES, type: 'members' }),
+  }));
+  await expect.poll(() => settings.current.follows?.users).toMatchObject([{ id: GRETA, alias: 'greta' }]);
+  await settings.current.unsubscribe({ subscriptionId: GRETA });
+  expect(settings.current.follows?.users).toEqual([]);
+});
+
+test('an administrator changes what a member follows, not what they follow themselves', async ({
+  organisation,
+}) => {
+  const greta = await organisation.signIn('greta');
+  const own = await greta.use(() => useRoom({ roomId: 1 }));
+  await expect.poll(() => own.current.data.isSubscribed).toBe(true);
+  const folderId = own.current.data.folders?.[0]?.id ?? 0;
+
+  const theirs = await greta.use(() => ({
+    room: useSubscriptions({ userId: TOMAS }).data?.rooms.find(({ id }) => id === 1),
+    ...useAddSubscription({ userId: TOMAS, type: 'folders' }),
+    ...useRemoveSubscription({ userId: TOMAS, type: 'folders' }),
+  }));
+  await expect.poll(() => theirs.current.room?.isSubscribed).toBe(true);
+  await theirs.current.unsubscribe({ subscriptionId: folderId });
+  expect(theirs.current.room).toMatchObject({
+    isSubscribed: false,
+    folders: [{ subscribed: false }, {}, {}],
+  });
+  await expect.poll(() => own.current.loading).toBe(false);
+  expect(own.current.data).toMatchObject({ isSubscribed: true, folders: [{ subscribed: true }, {}, {}] });
+  await theirs.current.subscribe({ subscription: folderId });
+  expect(theirs.current.room?.isSubscribed).toBe(true);
+  await expect(theirs.current.subscribe({ subscription: 0 })).rejects.toThrow('not here any more');
+});

@@ -1,0 +1,2 @@
+export { useAddSubscription } from './useAddSubscription';
+export { useRemoveSubscription } from './useRemoveSubscription';

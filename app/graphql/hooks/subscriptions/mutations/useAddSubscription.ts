@@ -1,0 +1,32 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { SubscriptionType } from '__generated__/globalTypes';
+import type { AddSubscriptionMutation, AddSubscriptionMutationVariables } from '__generated__/operations';
+import { SUBSCRIPTIONS_DETAILS_FIELDS } from 'app/graphql/hooks/subscriptions/fragments/subscriptionsDetailsFragment';
+import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
+import { useCallback } from 'react';
+import { forgetRooms } from './forgetRooms';
+
+export const ADD_SUBSCRIPTION: TypedDocumentNode<AddSubscriptionMutation, AddSubscriptionMutationVariables> =
+  gql`
+  ${SUBSCRIPTIONS_DETAILS_FIELDS}
+  mutation addSubscription($input: SubscriptionInput!) {
+    addSubscription(input: $input) {
+      ...subscriptionsDetailsFields
+    }
+  }
+`;
+
+/** Has a member follow something. A failure shows its toast and rejects. */
+export function useAddSubscription({ userId, type }: { userId: number; type: SubscriptionType }) {
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ADD_SUBSCRIPTION, {
+    update: (cache) => forgetRooms(cache, type),
+  });
+  const subscribe = useCallback(
+    async ({ subscription }: { subscription: number }) => {
+      const answer = await mutate({ variables: { input: { userId, type, subscription } } });
+      if (!answer.data) throw answer.error;
+    },
+    [mutate, type, userId],
+  );
+  return { subscribe, loading, error };
+}

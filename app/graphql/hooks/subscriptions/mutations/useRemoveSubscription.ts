@@ -1,0 +1,37 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { SubscriptionType } from '__generated__/globalTypes';
+import type {
+  RemoveSubscriptionMutation,
+  RemoveSubscriptionMutationVariables,
+} from '__generated__/operations';
+import { SUBSCRIPTIONS_DETAILS_FIELDS } from 'app/graphql/hooks/subscriptions/fragments/subscriptionsDetailsFragment';
+import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
+import { useCallback } from 'react';
+import { forgetRooms } from './forgetRooms';
+
+export const REMOVE_SUBSCRIPTION: TypedDocumentNode<
+  RemoveSubscriptionMutation,
+  RemoveSubscriptionMutationVariables
+> = gql`
+  ${SUBSCRIPTIONS_DETAILS_FIELDS}
+  mutation RemoveSubscription($input: SubscriptionInput!) {
+    removeSubscription(input: $input) {
+      ...subscriptionsDetailsFields
+    }
+  }
+`;
+
+/** Has a member follow something no longer. A failure shows its toast and rejects. */
+export function useRemoveSubscription({ userId, type }: { userId: number; type: SubscriptionType }) {
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(REMOVE_SUBSCRIPTION, {
+    update: (cache) => forgetRooms(cache, type),
+  });
+  const unsubscribe = useCallback(
+    async ({ subscriptionId }: { subscriptionId: number }) => {
+      const answer = await mutate({ variables: { input: { userId, type, subscriptionId } } });
+      if (!answer.data) throw answer.error;
+    },
+    [mutate, type, userId],
+  );
+  return { unsubscribe, loading, error };
+}

@@ -1,0 +1,1 @@
+export { useTrackUserVideoViewTime } from './mutations/useTrackUserVideoViewTime';

@@ -1,0 +1,21 @@
+import { uploadFile } from 'app/_helpers/uploadFile';
+import { useCallback } from 'react';
+import { useUpdateUserBackgroundImage } from './useUpdateUserBackgroundImage';
+import { useUpload } from './useUpload';
+
+/** Uploads a picture and makes it the banner of the member's profile. */
+export function useUploadBannerImage({ userId }: { userId: number }) {
+  const { updateBackgroundImage } = useUpdateUserBackgroundImage({ userId });
+  const send = useCallback(
+    async (file: File) => {
+      const { thumbnail_url: relativeUrl } = await uploadFile<{ thumbnail_url?: string }>({
+        file,
+        uploadRelativePath: '/atoms.json?visible=1',
+        fileKey: 'atom',
+      });
+      await updateBackgroundImage({ relativeUrl });
+    },
+    [updateBackgroundImage],
+  );
+  return useUpload(send);
+}

@@ -1,0 +1,17 @@
+import { uploadFile } from 'app/_helpers/uploadFile';
+import { useLazyMemberProfile } from 'app/graphql/hooks/user/query/useLazyMemberProfile';
+import { useCallback } from 'react';
+import { useUpload } from './useUpload';
+
+/** Uploads a member's picture and brings it into every place that shows the member. */
+export function useUploadProfileImage({ userId }: { userId: number }) {
+  const { getMemberProfile } = useLazyMemberProfile({ fetchPolicy: 'network-only' });
+  const send = useCallback(
+    async (file: File) => {
+      await uploadFile({ file, uploadRelativePath: `/members/${userId}.json`, fileKey: 'user_avatar_src' });
+      await getMemberProfile({ userId });
+    },
+    [getMemberProfile, userId],
+  );
+  return useUpload(send);
+}

@@ -1,0 +1,45 @@
+import type { Context } from '../../context';
+import type { FormField } from './tables';
+
+/** The fields whose values are files. */
+export function holdsFiles({ type }: Pick<FormField, 'type'>) {
+  return ['atoms', 'files', 'images', 'video_private'].includes(type);
+}
+
+/** Brings a field's value from the form in which the editors write it to the one in which readers get it. */
+export function storedValue(context: Pick<Context, 'database'>, { type }: FormField, value: unknown) {
+  switch (type) {
+    case 'mention':
+      return toList(value).flatMap((entry) => mentioned(context, entry) ?? []);
+    case 'dataset_select':
+      return toList(value).flatMap((entry) =>
+        context.database.all<{ name: string; value: string }>(
+          'SELECT name, value FROM data_sets WHERE value = ? LIMIT 1',
+          entry,
+        ),
+      );
+    case 'prereq_ids':
+      return toList(value);
+    default:
+      return value;
+  }
+}
+
+/** The editors join the members of a list with commas. */
+export function toList(value: unknown): string[] {
+  const entries = Array.isArray(value) ? value.map(String) : String(value ?? '').split(',');
+  return [...new Set(entries.map((entry) => entry.trim()).filter(Boolean))];
+}
+
+/** Whom an entry names: "users-5" a member, "groups-2" a group. */
+export function mentioned({ database }: Pick<Context, 'database'>, entry: string) {
+  const [kind, key] = entry.split('-');
+  const id = Number(key);
+  if (kind === 'groups') {
+    const group = database.one<{ name: string }>('SELECT name FROM groups WHERE id = ?', id);
+    return group && { group_id: id, group_name: group.name };
+  }
+  const member =
+    kind === 'users' && database.one<{ alias: string }>('SELECT alias FROM members WHERE id = ?', id);
+  return member ? { user_id: id, alias: member.alias } : undefined;
+}

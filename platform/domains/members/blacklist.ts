@@ -1,0 +1,52 @@
+import { type Context, refuse } from '../../context';
+import { isAtLeast } from './rights';
+
+interface BlacklistEntry {
+  id: number;
+  text: string;
+  deleted: 0 | 1;
+}
+
+function requireAdministrator({ asker }: Context) {
+  if (!isAtLeast('team', asker)) refuse('Only an administrator can see whose mail is refused.');
+}
+
+function entryRecord({ id, text, deleted }: BlacklistEntry) {
+  return { id, text, type: text.startsWith('@') ? 'domain' : 'email', deleted: deleted === 1 };
+}
+
+function entryById({ database }: Context, id: number) {
+  const entry = database.one<BlacklistEntry>('SELECT * FROM mail_blacklist WHERE id = ?', id);
+  return entry ? entryRecord(entry) : refuse('This entry is not here any more.');
+}
+
+/** Addresses, and domains with their at sign, from which no mail comes into the organisation. */
+export const blacklistQueries = {
+  getBlacklist: (_: unknown, context: Context) => {
+    requireAdministrator(context);
+    return context.database.all<BlacklistEntry>('SELECT * FROM mail_blacklist ORDER BY id').map(entryRecord);
+  },
+};
+
+export const blacklistMutations = {
+  addToBlacklist: ({ text }: { text: string }, context: Context) => {
+    requireAdministrator(context);
+    const entry = text.trim().toLowerCase();
+    if (!/^[^\s@,]*@[^\s@,]+$/.test(entry)) refuse('Enter an e-mail address, or a domain with its @.');
+    context.database.run(
+      'INSERT INTO mail_blacklist (text) VALUES (?) ON CONFLICT (text) DO UPDATE SET deleted = 0',
+      entry,
+    );
+    const { id } = context.database.one<BlacklistEntry>(
+      'SELECT * FROM mail_blacklist WHERE text = ?',
+      entry,
+    ) as BlacklistEntry;
+    return entryById(context, id);
+  },
+
+  removeFromBlacklist: ({ id }: { id: number }, context: Context) => {
+    requireAdministrator(context);
+    context.database.run('UPDATE mail_blacklist SET deleted = 1 WHERE id = ?', id);
+    return entryById(context, id);
+  },
+};
