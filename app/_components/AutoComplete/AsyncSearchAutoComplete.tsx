@@ -1,0 +1,44 @@
+import type { SearchType } from '__generated__/globalTypes';
+import { useLazySearch } from 'app/graphql/hooks/search';
+import { useEffect, useState } from 'react';
+import { AutoComplete, type AutoCompleteProps } from './AutoComplete';
+
+interface AsyncSearchAutoCompleteProps extends AutoCompleteProps {
+  type: SearchType;
+  typeSpecificFilters?: Record<string, unknown>;
+  roomId?: number;
+}
+
+/** A picker whose options the server finds as the member types. */
+export function AsyncSearchAutoComplete({
+  type,
+  typeSpecificFilters,
+  roomId,
+  ...picker
+}: AsyncSearchAutoCompleteProps) {
+  const { search, loading, error, data } = useLazySearch({ type, typeSpecificFilters, roomId });
+  const filters = JSON.stringify(typeSpecificFilters);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the search reads the filters itself; other ones find others
+  useEffect(() => {
+    const timer = window.setTimeout(() => search('').catch(shownByPicker), 10);
+    return () => window.clearTimeout(timer);
+  }, [search, filters]);
+
+  const [answer, setAnswer] = useState(data);
+  if (!loading && answer !== data) setAnswer(data);
+
+  return (
+    <AutoComplete
+      options={answer}
+      loading={loading}
+      error={error}
+      onInputChange={(_event, text) => void search(text).catch(shownByPicker)}
+      async
+      {...picker}
+    />
+  );
+}
+
+/** The hook hands the same error over. */
+const shownByPicker = () => undefined;

@@ -1,0 +1,238 @@
+import Autocomplete, { type AutocompleteProps } from '@mui/material/Autocomplete';
+import { Error } from 'app/_components/elements';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useMedia } from 'app/_helpers/hooks/useMedia';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import styled from 'app/theme/styled';
+import { type KeyboardEvent, type ReactNode, type SyntheticEvent, useEffect, useMemo, useState } from 'react';
+import { AutoCompleteField } from './AutoCompleteField';
+import { renderOption } from './AutoCompleteOption';
+import { AutoCompletePopup } from './AutoCompletePopup';
+import { AutoCompleteTags } from './AutoCompleteTags';
+import { generateUnknownOption, handleOnAutoCompletePaste, type PickerError } from './autoCompleteCallbacks';
+import { getDynamicOptions, isChoosable, type PickerOption } from './getDynamicOptions';
+import { ChangeIcon, CloseIcon, LockIcon, PopupIcon } from './styledIcons';
+import { useGrowingList } from './useGrowingList';
+
+type KitProps = AutocompleteProps<PickerOption, true, boolean, true>;
+
+type OwnKitProps =
+  'options' | 'value' | 'defaultValue' | 'onChange' | 'onInputChange' | 'renderInput' | 'multiple';
+
+export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKitProps>> {
+  options?: readonly SearchEntity[];
+  /** The ids of options that are never offered. */
+  suppressionList?: readonly string[];
+  loading?: boolean;
+  /** Why the search for options has failed. */
+  error?: { message: string };
+  label?: ReactNode;
+  placeholder?: string;
+  width?: string;
+  padded?: boolean;
+  /** The most options that can be chosen; -1 for any number. */
+  limitSelectOption?: number;
+  /** Shows no chips. */
+  hideSelected?: boolean;
+  /** What is typed may become an option of its own. */
+  allowCreateOption?: boolean;
+  /** A pasted list is taken in. */
+  allowPaste?: boolean;
+  maxPasteItemsAllowed?: number;
+  /** The options are those that the server found for the text. */
+  async?: boolean;
+  defaultValue?: readonly SearchEntity[];
+  /** Takes the selection's place whenever another list is given. */
+  value?: readonly SearchEntity[];
+  onStateChange?: (value: SearchEntity[]) => void;
+  /** Hears what is typed once the typing has paused. */
+  onInputChange?: (event: SyntheticEvent, text: string, reason: string) => void;
+  /** While `disabled`, offers to change the selection some other way. */
+  allowChangeOption?: boolean;
+  changeOptionCallback?: () => void;
+}
+
+const NOTHING: readonly never[] = [];
+
+/** The picker behind every choice of members, groups, rooms, hashtags and the like. */
+export function MultipleAutoComplete({
+  options = NOTHING,
+  suppressionList = NOTHING,
+  loading = false,
+  error: searchError,
+  label,
+  placeholder = 'type to search...',
+  width = 'auto',
+  padded,
+  limitSelectOption = -1,
+  hideSelected = false,
+  allowCreateOption = false,
+  allowPaste = false,
+  maxPasteItemsAllowed,
+  async = false,
+  defaultValue = NOTHING,
+  value,
+  onStateChange,
+  onInputChange,
+  disabled = false,
+  allowChangeOption = false,
+  changeOptionCallback,
+  onOpen,
+  ...kitProps
+}: MultipleAutoCompleteProps) {
+  const [localValue, setLocalValue] = useState(value ?? defaultValue);
+  const [followedValue, setFollowedValue] = useState(value);
+  if (value && value !== followedValue) {
+    setFollowedValue(value);
+    setLocalValue(value);
+  }
+  const choose = (next: SearchEntity[]) => {
+    setLocalValue(next);
+    onStateChange?.(next);
+  };
+
+  const [pasteError, setPasteError] = useState<PickerError>();
+  const [readError, setReadError] = useState<object>();
+  const error = pasteError ?? (searchError === readError ? undefined : searchError);
+
+  const [isTyping, setTyping] = useState(false);
+  const reportText = useDebounce((event: SyntheticEvent, text: string, reason: string) => {
+    setTyping(false);
+    onInputChange?.(event, text, reason);
+  }, 500);
+  useEffect(() => reportText.cancel, [reportText]);
+  const { limit, grow, startAnew } = useGrowingList();
+  const followText = (event: SyntheticEvent, text: string, reason: string) => {
+    setTyping(true);
+    setPasteError(undefined);
+    setReadError(searchError);
+    startAnew();
+    reportText(event, text, reason);
+  };
+
+  const offered = useMemo(() => {
+    const suppressed = new Set(suppressionList);
+    return options.filter(({ id }) => !suppressed.has(id));
+  }, [options, suppressionList]);
+  // Until the server has answered for the new text, the last answer is narrowed down to it.
+  const isSearching = loading || (async && isTyping);
+
+  const isAtLimit = limitSelectOption !== -1 && localValue.length >= limitSelectOption;
+  // A phone's keyboard doesn't tell of its backspace in an empty field.
+  const isTouched = useMedia(['(pointer: coarse)'], [true], false);
+
+  const changeSelection: KitProps['onChange'] = (_event, next, reason, details) => {
+    const picked = details?.option;
+    if (typeof picked === 'string') {
+      const created = generateUnknownOption(picked);
+      const isNew = !localValue.some(({ id }) => id === created.id);
+      if (allowCreateOption && isNew) choose([...localValue, created]);
+    } else if (picked || reason === 'clear') {
+      const selection = next.filter((option) => typeof option !== 'string').filter(isChoosable);
+      if (limitSelectOption === -1 || selection.length <= limitSelectOption) choose(selection);
+      else if (limitSelectOption === 1) choose(selection.slice(1, 2));
+    }
+  };
+
+  const handleKey = (event: KeyboardEvent<HTMLInputElement> & { defaultMuiPrevented?: boolean }) => {
+    const isTypedText = event.key.length === 1 && !event.ctrlKey && !event.metaKey;
+    const wouldCreate = event.key === 'Enter' && !event.currentTarget.hasAttribute('aria-activedescendant');
+    if (isAtLimit && event.key === 'Backspace') {
+      choose([]);
+    } else if (!(isAtLimit && isTypedText) && !(wouldCreate && !allowCreateOption)) {
+      return;
+    }
+    event.preventDefault();
+    event.defaultMuiPrevented = true;
+  };
+
+  return (
+    <StyledPicker style={{ width }}>
+      {error && <Error error={error} />}
+      <Autocomplete<PickerOption, true, boolean, true>
+        {...kitProps}
+        multiple
+        freeSolo
+        forcePopupIcon
+        size="small"
+        disabled={disabled}
+        options={offered}
+        value={localValue as PickerOption[]}
+        onChange={changeSelection}
+        onInputChange={followText}
+        onOpen={(event) => {
+          startAnew();
+          onOpen?.(event);
+        }}
+        // The control keeps its place in the list by this text, and two members may bear one name.
+        getOptionLabel={(option) => (typeof option === 'string' ? option : option.id)}
+        isOptionEqualToValue={(option, chosen) => typeof chosen !== 'string' && option.id === chosen.id}
+        getOptionDisabled={(option) => !isChoosable(option)}
+        filterOptions={(_options, { inputValue }) =>
+          getDynamicOptions({
+            offered,
+            chosen: localValue,
+            text: inputValue,
+            isFiltered: !async || isSearching,
+            isSearching,
+            hasFailed: error !== undefined,
+            allowCreateOption,
+            limit,
+          })
+        }
+        renderOption={renderOption}
+        renderValue={(_value, getItemProps) => (
+          <AutoCompleteTags options={localValue} {...{ getItemProps, limitSelectOption, hideSelected }} />
+        )}
+        slots={{ popper: AutoCompletePopup }}
+        slotProps={{ listbox: { onScroll: grow } }}
+        popupIcon={disabled ? (allowChangeOption ? ChangeIcon : LockIcon) : PopupIcon}
+        clearIcon={CloseIcon}
+        disableClearable={isAtLimit && !isTouched}
+        renderInput={(params) => (
+          <AutoCompleteField
+            params={params}
+            label={label}
+            padded={padded}
+            loading={loading}
+            placeholder={isAtLimit ? '' : placeholder}
+            onKeyDown={handleKey}
+            onBeforeInput={(event) => isAtLimit && event.preventDefault()}
+            onPaste={(event) => {
+              if (allowPaste)
+                handleOnAutoCompletePaste({
+                  event,
+                  localValue,
+                  setLocalValue: choose,
+                  options: offered,
+                  setError: setPasteError,
+                  maxPasteItemsAllowed,
+                });
+              else event.preventDefault();
+            }}
+          />
+        )}
+      />
+      {disabled && allowChangeOption && (
+        <StyledChangeArea type="button" aria-label="Change" onClick={changeOptionCallback} />
+      )}
+    </StyledPicker>
+  );
+}
+
+const StyledPicker = styled.div`
+  position: relative;
+  max-width: 100%;
+`;
+
+const StyledChangeArea = styled.button`
+  position: absolute;
+  inset-inline-end: 0;
+  bottom: 0;
+  width: 2.5rem;
+  height: 2.5rem;
+  border: none;
+  border-radius: 0.375rem;
+  background: none;
+  cursor: pointer;
+`;

@@ -1,0 +1,47 @@
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { generateMenuPlaceholder, generateUnknownOption } from './autoCompleteCallbacks';
+
+export type PickerOption = SearchEntity | ReturnType<typeof generateMenuPlaceholder>;
+
+export const isChoosable = (option: PickerOption): option is SearchEntity =>
+  option.type !== 'menu-placeholder';
+
+const SEARCHING = generateMenuPlaceholder('loader', 'Searching...');
+const NO_OPTIONS = generateMenuPlaceholder('noOptions', 'No Options');
+
+interface Offer {
+  offered: readonly SearchEntity[];
+  chosen: readonly SearchEntity[];
+  text: string;
+  /** Keeps the rows whose labels hold the text; what the server found for the text is right as it is. */
+  isFiltered: boolean;
+  isSearching: boolean;
+  /** The search has failed, which isn't the same as finding nothing. */
+  hasFailed: boolean;
+  allowCreateOption: boolean;
+  /** The most rows to draw. */
+  limit: number;
+}
+
+/** The rows of a picker's list. It stops looking when it has enough, since there may be ten thousand. */
+export function getDynamicOptions(offer: Offer): PickerOption[] {
+  const { offered, chosen, text, isFiltered, isSearching, hasFailed, allowCreateOption, limit } = offer;
+  const wanted = isFiltered ? asTyped(text) : '';
+  const chosenIds = new Set(chosen.map(({ id }) => id));
+  const rows: PickerOption[] = [];
+  for (const option of offered) {
+    if (rows.length >= limit) break;
+    if (!chosenIds.has(option.id) && (!wanted || asTyped(option.label).includes(wanted))) rows.push(option);
+  }
+  if (allowCreateOption && text.trim() && !offered.some(({ label }) => label === text))
+    rows.unshift(generateUnknownOption(text));
+  if (isSearching) rows.unshift(SEARCHING);
+  return rows.length > 0 || hasFailed ? rows : [NO_OPTIONS];
+}
+
+/** Without capitals and accents. */
+const asTyped = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{Diacritic}/gu, '')
+    .toLowerCase();

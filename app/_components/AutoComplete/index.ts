@@ -1,0 +1,1 @@
+export { AsyncSearchAutoComplete } from './AsyncSearchAutoComplete';

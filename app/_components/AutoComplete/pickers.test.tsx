@@ -1,0 +1,109 @@
+import { getSearchUserEntity } from 'app/graphql/hooks/search';
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { AsyncSearchAutoComplete } from '.';
+import { AutoComplete } from './AutoComplete';
+
+const names = ['Anna Smith', 'Bo Lund', 'Élise Roy', 'John Smith', 'John Smith'];
+const people = names.map((displayName, id) =>
+  getSearchUserEntity({ id, displayName, alias: `${displayName.split(' ')[0]}${id}@harbour.example` }),
+);
+
+const labelsOf = (calls: ReturnType<typeof vi.fn>) =>
+  calls.mock.lastCall?.[0].map(({ label }: { label: string }) => label);
+
+test('a member finds somebody as they type and chooses them by keyboard', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onStateChange = vi.fn();
+  const page = await render(
+    <AsyncSearchAutoComplete type="user" multiple label="Members" onStateChange={onStateChange} />,
+    { wrapper },
+  );
+  await page.getByRole('combobox', { name: 'Members' }).click();
+  await expect.poll(() => page.getByRole('option').elements().length).toBeGreaterThan(10);
+  await userEvent.keyboard('lindqvist');
+  await expect.element(page.getByRole('option')).toHaveTextContent('Tomas Lindqvist');
+  await userEvent.keyboard('{ArrowDown}{Enter}');
+  expect(labelsOf(onStateChange)).toEqual(['Tomas Lindqvist']);
+  await userEvent.keyboard('{Backspace}');
+  expect(labelsOf(onStateChange)).toEqual([]);
+});
+
+test('a search that fails says so, until the text changes', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });
+  await page.getByRole('combobox').click();
+  await expect.element(page.getByRole('option').first()).toBeVisible();
+  const fetch = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('The line is down'));
+  await userEvent.keyboard('an');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('The line is down');
+  await expect.element(page.getByText('No Options')).not.toBeInTheDocument();
+  fetch.mockRestore();
+  await userEvent.keyboard('n');
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+  await expect.element(page.getByRole('option').first()).toBeVisible();
+});
+
+test('a picker for one choice replaces it, takes no text and lets the keyboard go on', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onStateChange = vi.fn();
+  const page = await render(
+    <>
+      <AutoComplete options={people} defaultValue={people.slice(0, 1)} onStateChange={onStateChange} />
+      <button type="button">Next</button>
+    </>,
+    { wrapper },
+  );
+  const field = page.getByRole('combobox');
+  await field.click();
+  await userEvent.keyboard('xyz');
+  await expect.element(field).toHaveValue('');
+  await page.getByRole('option', { name: 'Bo Lund' }).click();
+  expect(labelsOf(onStateChange)).toEqual(['Bo Lund']);
+  await userEvent.keyboard('{Backspace}');
+  expect(labelsOf(onStateChange)).toEqual([]);
+  await userEvent.keyboard('elise');
+  await expect.element(page.getByRole('option')).toHaveTextContent('Élise Roy');
+  await userEvent.keyboard('{Escape}{Tab}');
+  await expect.element(page.getByRole('button', { name: 'Next' })).toHaveFocus();
+});
+
+test('of two members with one name the highlighted one is chosen', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onStateChange = vi.fn();
+  const page = await render(<AutoComplete options={people} onStateChange={onStateChange} />, { wrapper });
+  await page.getByRole('combobox').click();
+  await userEvent.keyboard('john{ArrowDown}{ArrowDown}{Enter}');
+  expect(onStateChange).toHaveBeenCalledWith([people[4]]);
+});
+
+test.for([
+  ['ANNA0@HARBOUR.EXAMPLE, bo1@harbour.example', undefined, ['Anna Smith', 'Bo Lund']],
+  ['Anna Smith\r\nAcme,,Acme\n', undefined, ['Anna Smith', 'Acme']],
+  ['a,b,c,d', 3, ['a', 'b', 'c']],
+] as const)('pasting %j with a cap of %s chooses %j', async ([text, cap, chosen], { organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onStateChange = vi.fn();
+  const page = await render(
+    <AutoComplete
+      multiple
+      allowPaste
+      options={people}
+      maxPasteItemsAllowed={cap}
+      onStateChange={onStateChange}
+    />,
+    { wrapper },
+  );
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/plain', text);
+  page
+    .getByRole('combobox')
+    .element()
+    .dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  expect(labelsOf(onStateChange)).toEqual(chosen);
+  await expect.poll(() => page.getByRole('alert').elements().length).toBe(cap ? 1 : 0);
+});

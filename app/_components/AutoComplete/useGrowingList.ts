@@ -1,0 +1,13 @@
+import { type UIEvent, useState } from 'react';
+
+const STEP = 50;
+
+/** Draws the first rows of a long list, and more each time that the member has nearly scrolled through them. */
+export function useGrowingList() {
+  const [limit, setLimit] = useState(STEP);
+  const grow = ({ currentTarget: list }: UIEvent<HTMLElement>) => {
+    const isNearEnd = list.scrollTop + 2 * list.clientHeight >= list.scrollHeight;
+    if (isNearEnd && list.childElementCount >= limit) setLimit(limit + STEP);
+  };
+  return { limit, grow, startAnew: () => setLimit(STEP) };
+}
