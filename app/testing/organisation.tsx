@@ -20,7 +20,7 @@ import { createClient as createSocket } from 'graphql-ws';
 import type { ReactNode } from 'react';
 import { MemoryRouter } from 'react-router';
 import { test as base, inject } from 'vitest';
-import { renderHook } from 'vitest-browser-react';
+import { cleanup, renderHook } from 'vitest-browser-react';
 
 const SAMPLE_PASSWORD = 'welcome aboard';
 
@@ -42,6 +42,8 @@ export const test = base.extend<{ organisation: Organisation }>({
       signIn: (username) => signIn(address, username),
       colleague: (username) => colleague(address, username),
     });
+    // What is still on the page would ask on without a session.
+    await cleanup();
     clearAllAuthCookies();
     announceSessionChange();
   },
@@ -143,3 +145,5 @@ async function colleague(address: string, username: string) {
     },
   };
 }
+
+export type Colleague = Awaited<ReturnType<typeof colleague>>;

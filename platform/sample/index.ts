@@ -1,14 +1,18 @@
 import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
+import { addFieldValues } from './fieldValues';
 import { addForms } from './forms';
 import { addBlacklist, addGroups } from './groups';
 import { addMenu } from './menu';
+import { addNotifications } from './notifications';
 import { addPeople } from './people';
 import { addPlugins } from './plugins';
 import { addPosts } from './posts';
 import { addProfiles } from './profiles';
+import { addResponses } from './responses';
 import { addChats, addRooms } from './rooms';
+import { addSavedSearches } from './savedSearches';
 import { addWaysToSignIn } from './signIns';
 import { addSources } from './sources';
 
@@ -26,6 +30,10 @@ export function fillWithSample(database: Database) {
     addMenu(database);
     addPlugins(database);
     addPosts(database, rooms, chance, now());
+    addFieldValues(database);
+    addResponses(database);
+    addNotifications(database, now());
+    addSavedSearches(database, now());
     addWaysToSignIn(database);
     addSources(database);
   });

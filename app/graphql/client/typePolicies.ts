@@ -40,6 +40,7 @@ export const typePolicies: TypePolicies = {
     },
   },
   Notification: { fields: { notificationList: { merge: replace } } },
+  ViewerInputStats: { fields: { users: { merge: replace } } },
   UserClientSettings: { fields: { redesignTutorials: { merge: replace } } },
   User: {
     fields: { emails: { merge: replace }, groups: { merge: replace }, isRoomAdmin: { keyArgs: forEachRoom } },

@@ -1,6 +1,12 @@
-import { CombinedGraphQLErrors, type OperationVariables, type TypedDocumentNode } from '@apollo/client';
+import {
+  type ApolloClient,
+  CombinedGraphQLErrors,
+  type OperationVariables,
+  type TypedDocumentNode,
+} from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useCallback } from 'react';
 
 const REVERTED = 'Your changes have been reverted.';
 
@@ -13,11 +19,17 @@ export function useMutationWithOptimisticResponse<Data, Variables extends Operat
   options: useMutation.Options<Data, Variables> = {},
 ) {
   const { enqueueError } = useErrorSnackbar();
-  return useMutation<Data, Variables>(mutation, {
+  const [mutate, state] = useMutation<Data, Variables>(mutation, {
     ...options,
     onError: (error) => {
       const field = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path?.[0] : undefined;
       enqueueError(field ? `An error occurred when trying to "${field}".\n${REVERTED}` : REVERTED);
     },
   });
+  const mutateSafely = useCallback(
+    (...call: Parameters<typeof mutate>): Promise<ApolloClient.MutateResult<Data>> =>
+      mutate(...call).catch((error) => ({ data: undefined, error })),
+    [mutate],
+  );
+  return [mutateSafely, state] as const;
 }

@@ -72,7 +72,7 @@ function followsOf({ type }: SubscriptionInput, member: Context, { asker }: Cont
       ['savedSearches'],
       'SELECT * FROM saved_searches WHERE member_id = ? AND subscribed ORDER BY id',
       id,
-    ).map(savedSearchRecord),
+    ).map((saved) => savedSearchRecord(saved, member)),
   };
 }
 

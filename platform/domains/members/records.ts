@@ -27,6 +27,7 @@ export function memberRecord(member: Member) {
     disabled: member.disabled === 1,
     form: (_: unknown, { database }: Context) => profileForm(database),
     customFormFields: (_: unknown, context: Context) => profileValues(member, context),
+    status: member.disabled ? 'disabled' : 'active',
     localAuth: (_: unknown, { database }: Context) => !providerOf(database, member.id),
     emails: (_: unknown, context: Context) => emailsSeenBy(context, member),
     email: (_: unknown, context: Context) => emailText(context, member),

@@ -1,42 +1,91 @@
 import type { NotifyPolicy } from '../../../__generated__/globalTypes';
 import type { Context } from '../../context';
 import type { Database } from '../../database';
+import type { Member } from '../members/tables';
 import type { Comment, Post } from '../posts/tables';
-import { notify, type Reason } from './notify';
+import { findPosts } from '../search/findPosts';
+import { readSearchValue } from '../search/searchValue';
+import type { SavedSearch } from '../search/tables';
+import { notify, type Reason, withdrawNotification } from './notify';
 
 /** Tells those whom a newly published post concerns, or the followers of one that was changed. */
 export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy = 'standard', isNew = true) {
   if (policy === 'silent') return;
   const name = context.asker.display_name;
-  const mentioned = [...mentionedIn(post), ...aliasesIn(context.database, fieldTexts(post))];
-  const reasons: Reason[] = [{ kind: 'mentioned', memberIds: mentioned, text: `${name} mentioned you` }];
-  if (post.room_id === null) {
-    reasons.push({
-      kind: 'private_message',
-      memberIds: marked(context, post, 'recipient'),
-      text: `${name} wrote to you`,
-    });
-  } else if (policy === 'allMembers') {
-    reasons.push({
-      kind: 'targeted',
-      memberIds: roomMembers(context, post),
-      text: `${name} wrote to everybody in the room`,
-    });
-  }
-  if (isNew) {
-    reasons.push({
-      kind: 'subscribed_loop',
-      memberIds: followers(context, post),
-      text: 'New in a room that you follow',
-    });
-  } else {
-    reasons.push({
-      kind: 'following_post',
-      memberIds: marked(context, post, 'follow'),
-      text: `${name} changed a post that you follow`,
-    });
-  }
-  notify(context, post, reasons);
+  const toEverybody: Reason = {
+    kind: 'targeted',
+    memberIds: policy === 'allMembers' ? roomMembers(context, post) : [],
+    text: `${name} wrote to everybody in the room`,
+  };
+  const changed: Reason = {
+    kind: 'following_post',
+    memberIds: marked(context, post, 'follow'),
+    text: `${name} changed a post that you follow`,
+  };
+  notify(context, post, [
+    ...namedReasons(context, post),
+    ...(isNew ? followedReasons(context, post) : [changed]),
+    toEverybody,
+  ]);
+}
+
+const WORK = ['task', 'help_desk', 'ticketing'];
+
+/** For those whom the post names. A change tells only whom it adds. */
+function namedReasons(context: Context, post: Post): Reason[] {
+  const name = context.asker.display_name;
+  const untold = (kind: Reason['kind'], memberIds: number[]) => {
+    const told = ids(
+      context.database,
+      'SELECT member_id FROM notifications WHERE post_id = ? AND kind = ?',
+      post.id,
+      kind,
+    );
+    return { kind, memberIds: memberIds.filter((id) => !told.includes(id)) };
+  };
+  const isWork = WORK.includes(post.type);
+  return [
+    {
+      ...untold(isWork ? 'task_assigned' : 'mentioned', listedIn(context, post)),
+      text: isWork ? `${name} gave you this to do` : `${name} mentioned you`,
+    },
+    {
+      ...untold('mentioned', [...mentionedIn(post), ...aliasesIn(context.database, fieldTexts(post))]),
+      text: `${name} mentioned you`,
+    },
+    { ...untold('private_message', marked(context, post, 'recipient')), text: `${name} wrote to you` },
+  ];
+}
+
+/** For those who follow something that the post belongs to. */
+function followedReasons(context: Context, post: Post): Reason[] {
+  const { database, asker } = context;
+  return [
+    {
+      kind: 'following_user',
+      memberIds: ids(
+        database,
+        'SELECT follower_id AS member_id FROM member_follows WHERE member_id = ?',
+        post.member_id,
+      ),
+      text: `New from ${asker.display_name}, whom you follow`,
+    },
+    {
+      kind: 'hashtag',
+      memberIds: ids(
+        database,
+        'SELECT follower_id AS member_id FROM hashtag_follows WHERE hashtag IN (SELECT value FROM json_each(?))',
+        post.tags,
+      ),
+      text: 'New with a hashtag that you follow',
+    },
+    { kind: 'subscribed_loop', memberIds: followers(context, post), text: 'New in a room that you follow' },
+    {
+      kind: 'subscribed_search',
+      memberIds: searchersOf(context, post),
+      text: 'New for a search that you follow',
+    },
+  ];
 }
 
 export function notifyOfComment(
@@ -68,6 +117,45 @@ export function notifyOfComment(
       text: `${name} wrote to everybody in the room`,
     },
   ]);
+}
+
+export function notifyOfLike(context: Context, post: Post, authorId: number) {
+  const what = authorId === post.member_id ? 'your post' : 'your comment';
+  const text = `${context.asker.display_name} likes ${what}`;
+  notify(context, post, [{ kind: 'like', memberIds: [authorId], text }]);
+}
+
+export function withdrawLike(context: Context, post: Post) {
+  withdrawNotification(context, post.id, 'like');
+}
+
+/** Tells chosen members of a post once more. */
+export function remind(context: Context, post: Post, memberIds: readonly number[]) {
+  const text = `${context.asker.display_name} asks you to look at this`;
+  notify(context, post, [{ kind: 'targeted', memberIds, text }]);
+}
+
+/** Members whose followed searches find the post. */
+function searchersOf(context: Context, post: Post) {
+  return context.database
+    .all<SavedSearch>('SELECT * FROM saved_searches WHERE subscribed')
+    .filter(({ member_id, search_value }) => {
+      const asker = context.database.one<Member>('SELECT * FROM members WHERE id = ?', member_id) as Member;
+      return findPosts(readSearchValue(search_value), { ...context, asker }, post.id).length > 0;
+    })
+    .map(({ member_id }) => member_id);
+}
+
+/** Those whom the form's own fields list, such as a task's assignees, one by one or as a group. */
+function listedIn({ database }: Context, post: Post) {
+  const fields = Object.values(JSON.parse(post.fields) as Record<string, { value?: unknown }>);
+  const entries = fields.flatMap(({ value }) =>
+    Array.isArray(value) ? (value as { user_id?: number; group_id?: number }[]) : [],
+  );
+  return entries.flatMap(({ user_id, group_id }) => {
+    if (user_id) return user_id;
+    return group_id ? ids(database, 'SELECT member_id FROM group_members WHERE group_id = ?', group_id) : [];
+  });
 }
 
 function marked({ database }: Context, post: Post, kind: 'follow' | 'recipient') {

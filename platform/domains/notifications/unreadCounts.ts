@@ -63,7 +63,8 @@ export const unreadCountQueries = {
 export const unreadCountSubscriptions = {
   unreadPostCountUpdate: (_: unknown, context: Context) =>
     context.events.listen(countsChanged, ({ part, roomId, memberIds }) => {
-      const concerns = memberIds ? memberIds.includes(context.asker.id) : isMemberOf(context, roomId);
+      const concerns =
+        memberIds?.includes(context.asker.id) ?? (part !== 'room' || isMemberOf(context, roomId));
       return concerns ? { action: part, roomId } : undefined;
     }),
 };

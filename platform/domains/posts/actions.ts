@@ -1,10 +1,12 @@
 import type { MarkAllReadInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import type { Member } from '../members/tables';
+import { notifyOfPost } from '../notifications/hearers';
 import { isAppAdmin, requireRoom } from '../rooms/rights';
 import { allRead } from './events';
 import { IN_HOMEFEED } from './lists';
-import { announce, mark } from './publishing';
-import { markRead, UNREAD, unreadBy } from './reading';
+import { announce, mark, unmark } from './publishing';
+import { markNotificationsRead, markRead, UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
 import { administers, requirePost, requirePostToEdit } from './rights';
 import type { Post } from './tables';
@@ -45,7 +47,14 @@ export const actionMutations = {
   approvePost: (target: Target, context: Context) => {
     const post = requirePost(context, target.postId);
     if (!administers(context, post)) refuse('Only an administrator of this room can approve posts.');
-    return set(context, target, 'pending', 0);
+    const approved = set(context, target, 'pending', 0);
+    // Until now only its administrators could hear of it.
+    const author = context.database.one<Member>(
+      'SELECT * FROM members WHERE id = ?',
+      post.member_id,
+    ) as Member;
+    if (post.pending) notifyOfPost({ ...context, asker: author }, { ...post, pending: 0 });
+    return approved;
   },
 
   bookmarkPost: ({ postId }: Target, context: Context) => {
@@ -56,17 +65,16 @@ export const actionMutations = {
 
   unBookmarkPost: ({ postId }: Target, context: Context) => {
     const post = requirePost(context, postId);
-    context.database.run(
-      "DELETE FROM post_marks WHERE post_id = ? AND kind = 'bookmark' AND member_id = ?",
-      postId,
-      context.asker.id,
-    );
+    unmark(context, postId, 'bookmark');
     return postRecord(post, context);
   },
 
   markAllRead: ({ input }: { input: MarkAllReadInput }, context: Context) => {
     const { asker, database, events } = context;
-    if (input.type === 'notifications') return true;
+    if (input.type === 'notifications') {
+      markNotificationsRead(context);
+      return true;
+    }
     const room = input.type === 'room' ? requireRoom(context, input.roomId ?? 0) : undefined;
     const posts = database.all<Post>(
       `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD}`,

@@ -59,7 +59,7 @@ function videoProps(attachment: Attachment, reader: Reader) {
   };
 }
 
-function kindOf({ name }: Attachment) {
+export function kindOf({ name }: Attachment) {
   if (KINDS.image.test(extname(name))) return 'image';
   return KINDS.video.test(extname(name)) ? 'video' : 'file';
 }
@@ -94,7 +94,7 @@ export const attachmentSubscriptions = {
 };
 
 /** A file that hangs on nothing yet is for whoever was given its address. */
-function maySee(context: Pick<Context, 'asker' | 'database'>, { post_id, comment_id }: Attachment) {
+export function maySee(context: Pick<Context, 'asker' | 'database'>, { post_id, comment_id }: Attachment) {
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment_id);
   const postId = post_id ?? comment?.post_id;
   return postId === undefined || findPost(context, postId) !== undefined;

@@ -1,4 +1,5 @@
 import type { Context } from '../../context';
+import { fold } from '../../words';
 import { fieldsOf } from '../forms/records';
 import { holdsFiles, mentioned, storedValue, toList } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
@@ -73,13 +74,6 @@ export function escapeHtml(text: string) {
 /** What a search looks through: the texts without their markup, in lower case and without accents. */
 export function searchable(title: string, fields: Record<string, FieldEntry>, tags: readonly string[]) {
   const texts = Object.values(fields).flatMap(({ value }) => (typeof value === 'string' ? value : []));
-  return fold([title, ...texts, ...tags].join(' ').replace(/<[^>]*>/g, ' '));
-}
-
-export function fold(text: string) {
-  return text
-    .replace(/&(amp|lt|gt|quot|nbsp);/g, ' ')
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase();
+  const text = [title, ...texts, ...tags].join(' ').replace(/<[^>]*>/g, ' ');
+  return fold(text.replace(/&(amp|lt|gt|quot|nbsp);/g, ' '));
 }

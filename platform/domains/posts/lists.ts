@@ -1,7 +1,7 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import { wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
-import { fold } from './content';
 import { highlights } from './highlights';
 import { UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
@@ -101,10 +101,10 @@ export function getPostList({ input }: { input: GetListInput }, context: Context
 }
 
 function filter({ searchValue, folderValue, showUnread, extraParams }: Filters, context: Context) {
-  const conditions: Condition[] = fold(searchValue ?? '')
-    .split(/[^\p{L}\p{N}]+/u)
-    .filter(Boolean)
-    .map((word) => ({ sql: 'instr(words, ?)', values: [word] }));
+  const conditions: Condition[] = wordsIn(searchValue ?? '').map((word) => ({
+    sql: 'instr(words, ?)',
+    values: [word],
+  }));
   if (folderValue && folderValue !== 'all') {
     conditions.push({ sql: 'folder_id = ?', values: [Number.parseInt(folderValue, 10) || 0] });
   }

@@ -5,7 +5,7 @@ import { announceUnread } from '../notifications/signals';
 import { commentChanged, postChanged, roomListChanged } from './events';
 import { postRecord } from './records';
 import { administers, requirePost } from './rights';
-import type { Comment, Post } from './tables';
+import type { Comment, Post, PostMark } from './tables';
 import { checkContent } from './validation';
 
 /** Puts a draft before its readers, or a change of what they have already. Its content has been saved. */
@@ -50,6 +50,17 @@ export function announceComment(context: Context, comment: Comment) {
   if (post.room_id !== null) context.events.publish(roomListChanged, { roomId: post.room_id });
 }
 
-export function mark({ database, asker }: Context, postId: number, kind: 'bookmark' | 'follow' | 'read') {
+type OwnMark = Exclude<PostMark, 'read' | 'recipient'>;
+
+export function mark({ database, asker }: Context, postId: number, kind: OwnMark) {
   database.run('INSERT OR REPLACE INTO post_marks VALUES (?, ?, ?, ?)', postId, asker.id, kind, now());
+}
+
+export function unmark({ database, asker }: Context, postId: number, kind: OwnMark) {
+  database.run(
+    'DELETE FROM post_marks WHERE post_id = ? AND kind = ? AND member_id = ?',
+    postId,
+    kind,
+    asker.id,
+  );
 }

@@ -59,3 +59,12 @@ export interface Attachment {
   required: 0 | 1;
   inline: 0 | 1;
 }
+
+/** A row of `responses`. */
+export interface Response {
+  post_id: number;
+  member_id: number;
+  value: string;
+  checked_in: 0 | 1;
+  created: number;
+}

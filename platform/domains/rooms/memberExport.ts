@@ -1,6 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { type Context, now, type Platform } from '../../context';
+import { csv } from '../../csv';
 import { emailText } from '../members/records';
 import type { Member } from '../members/tables';
 import { requireRoom, visibleRoom } from './rights';
@@ -56,15 +57,7 @@ function memberList(roomId: number, context: Context) {
       const role = member.is_admin ? 'Owner' : 'Member';
       return [member.display_name, emailText(context, member), role, member.external ? 'External' : ''];
     });
-  const lines = [['Name', 'E-mail', 'Role', 'External'], ...members].map((line) => line.map(cell).join(','));
-  // The mark at the front tells spreadsheets that names are in UTF-8.
-  return `\uFEFF${lines.join('\r\n')}\r\n`;
-}
-
-/** A cell that begins like a formula would run as one in a spreadsheet. */
-export function cell(text: string) {
-  const harmless = /^[=+\-@\t\r]/.test(text) ? `'${text}` : text;
-  return `"${harmless.replaceAll('"', '""')}"`;
+  return csv([['Name', 'E-mail', 'Role', 'External'], ...members]);
 }
 
 function fingerprint(key: string) {

@@ -1,12 +1,16 @@
 import type { Context } from '../../context';
 import type { Domain } from '../../domain';
 import { memberById } from '../members/records';
+import { searchForEvents } from './calendar';
 import { searchEntities } from './entities';
+import { getSearchResults } from './results';
 import { savedSearchMutations, savedSearchQueries } from './savedSearches';
 
 export const search: Domain = {
   queries: {
     search: searchEntities,
+    searchForEvents,
+    getSearchResults,
     searchForMemberByEmail: ({ email }: { email: string }, context: Context) => {
       const member = context.database.one<{ id: number }>(
         'SELECT member_id AS id FROM member_emails WHERE valid AND address = ?',

@@ -122,7 +122,14 @@ function altPostIds(scope: Scope): Offer[] {
   );
 }
 
-/** No form has sets of data yet. */
-function dataSet(): Offer[] {
-  return [];
+function dataSet({ context, filters }: Scope): Offer[] {
+  return context.database
+    .all<{ name: string; value: string }>(
+      'SELECT name, value FROM data_sets WHERE set_id = ?',
+      Number(filters.data_set_id_i ?? 0),
+    )
+    .map(({ name, value }) => ({
+      entity: entity('data', value, name, { name, value }),
+      names: [name, value],
+    }));
 }

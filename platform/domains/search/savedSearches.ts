@@ -17,7 +17,7 @@ function findSaved({ id, searchValue }: SavedSearchInput, { database, asker }: C
 export const savedSearchQueries = {
   getSavedSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
     const saved = findSaved(input, context);
-    return saved ? savedSearchRecord(saved) : null;
+    return saved ? savedSearchRecord(saved, context) : null;
   },
 };
 
@@ -37,12 +37,12 @@ export const savedSearchMutations = {
         now(),
       );
     database.run('UPDATE saved_searches SET name = ?, subscribed = 1 WHERE id = ?', name, id);
-    return savedSearchRecord(findSaved({ id: String(id) }, context) as SavedSearch);
+    return savedSearchRecord(findSaved({ id: String(id) }, context) as SavedSearch, context);
   },
 
   unsubscribeFromSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
     const saved = findSaved(input, context) ?? refuse('This saved search is not here any more.');
     context.database.run('UPDATE saved_searches SET subscribed = 0 WHERE id = ?', saved.id);
-    return savedSearchRecord({ ...saved, subscribed: 0 });
+    return savedSearchRecord({ ...saved, subscribed: 0 }, context);
   },
 };

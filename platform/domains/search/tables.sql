@@ -7,3 +7,15 @@ CREATE TABLE saved_searches (
   created INTEGER NOT NULL
 );
 CREATE INDEX saved_searches_of_member ON saved_searches (member_id);
+
+-- The words of the posts; triggers keep them, whoever writes a post.
+CREATE VIRTUAL TABLE post_words USING fts5(
+  title, words, content = 'posts', content_rowid = 'id', prefix = '2 3', tokenize = 'unicode61 remove_diacritics 2'
+);
+CREATE TRIGGER post_words_added AFTER INSERT ON posts BEGIN
+  INSERT INTO post_words (rowid, title, words) VALUES (new.id, new.title, new.words);
+END;
+CREATE TRIGGER post_words_changed AFTER UPDATE OF title, words ON posts BEGIN
+  INSERT INTO post_words (post_words, rowid, title, words) VALUES ('delete', old.id, old.title, old.words);
+  INSERT INTO post_words (rowid, title, words) VALUES (new.id, new.title, new.words);
+END;

@@ -1,7 +1,7 @@
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
-import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { test } from 'app/testing/organisation';
+import { postsSeenBy } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import {
@@ -24,10 +24,7 @@ test('what a member reads on one device stops counting on the other', async ({ o
   const before = inHomefeed();
 
   const phone = await organisation.colleague('ines');
-  const { getPostList } = await phone.run(GET_POST_LIST, {
-    input: postListInput({ type: PostListType.home }),
-  });
-  const unread = getPostList.postList.filter(({ read }) => !read).slice(0, 3);
+  const unread = (await postsSeenBy(phone)).filter(({ read }) => !read).slice(0, 3);
   for (const { id } of unread) await phone.run(GET_POST_COMMENTS, { postId: id });
 
   // The three events come within one second; the last ones must not be lost.

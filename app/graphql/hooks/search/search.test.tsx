@@ -1,3 +1,4 @@
+import { GET_FORMS } from 'app/graphql/hooks/forms/useForms';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { useSubscribeToSearch, useUnsubscribeFromSearch } from './mutations';
@@ -6,6 +7,8 @@ import { useLazySearch } from './query/useLazySearch';
 import { useLazySearchForMemberByEmail } from './query/useLazySearchForMemberByEmail';
 import { useSavedSearch } from './query/useSavedSearch';
 import { useSearch } from './query/useSearch';
+import { useSearchForEvents } from './query/useSearchForEvents';
+import { useSearchResults } from './query/useSearchResults';
 
 test('pickers find members, rooms and groups by parts of their names', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
@@ -53,4 +56,42 @@ test('a search that was never saved can be followed and given up', async ({ orga
   await button.current.unsubscribeFromSearch({ id: button.current.data?.id ?? '' });
   await expect.poll(() => button.current.data?.subscribed).toBe(false);
   await expect(button.current.subscribeToSearch({ searchValue, name: ' ' })).rejects.toThrow('name');
+});
+
+test('a full search finds members, rooms and posts, page by page', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const results = await ines.use(useSearchResults);
+  expect(results.current).toMatchObject({ data: [], hasMore: false, loading: false });
+  await results.current.getSearchResults('q=pier&adv_sort_relevance=1&');
+  await expect.poll(() => results.current.data).toHaveLength(30);
+  const kinds = () => results.current.data.map(({ typeSpecificProps }) => typeSpecificProps?.listItemType);
+  expect(kinds().slice(0, 3)).toEqual(['room', 'room', 'post']);
+  await results.current.fetchMore();
+  await expect.poll(() => results.current.data).toHaveLength(60);
+
+  // A filter of the form's own field, and a keyword with accents and an operator in it.
+  const { getForms } = await (await organisation.colleague('ines')).run(GET_FORMS, {});
+  const tickets = getForms.find(({ type }) => type === 'help_desk')?.id;
+  await results.current.getSearchResults(`form_id_i=${tickets}&ticket_status=Open%7C%7CClosed`);
+  await expect.poll(() => kinds()[0]).toBe('post');
+  const statuses = results.current.data.map(({ typeSpecificProps }) => typeSpecificProps?.status);
+  expect(new Set(statuses)).toEqual(new Set(['Open', 'Closed']));
+  await results.current.getSearchResults('q=z%C3%B4fia%20OR%20"');
+  await expect.poll(() => results.current.data).toEqual([]);
+  await results.current.getSearchResults('q=z%C3%B4fia');
+  await expect.poll(() => results.current.data[0]).toMatchObject({ displayName: 'Zofia Wisniewska' });
+});
+
+test('the calendar keeps the months that it has loaded', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const calendar = await ines.use(useSearchForEvents);
+  await calendar.current.searchEvents();
+  await expect.poll(() => calendar.current.data.allEvents.length).toBeGreaterThan(0);
+  const { length } = calendar.current.data.allEvents;
+  const [first] = calendar.current.data.allEvents;
+  expect(first?.color).toMatch(/^#/);
+  const last = new Date();
+  last.setMonth(last.getMonth() - 2, 1);
+  await calendar.current.searchEvents({ monthYear: `${last.getMonth() + 1}-${last.getFullYear()}` });
+  await expect.poll(() => calendar.current.data.allEvents.length).toBeGreaterThan(length);
 });

@@ -1,0 +1,22 @@
+import { useCachedPost } from 'app/graphql/hooks/posts/query/useCachedPost';
+import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
+import { useCallback } from 'react';
+import { PUBLISH_POST } from './usePublishPost';
+import { withFormValue } from './withFormValue';
+
+/** Changes one field of a published post where it is shown, at once; a refusal takes the change back and says so. */
+export function usePublishPostFormField({ postId }: { postId: number }) {
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(PUBLISH_POST);
+  const readPost = useCachedPost(postId);
+  const publishPostFormField = useCallback(
+    ({ formFieldName, formFieldValue }: { formFieldName: string; formFieldValue: unknown }) => {
+      const post = readPost();
+      return mutate({
+        variables: { input: { postId, content: { form: { [formFieldName]: formFieldValue } } } },
+        optimisticResponse: post && { publishPost: withFormValue(post, formFieldName, formFieldValue) },
+      });
+    },
+    [mutate, postId, readPost],
+  );
+  return { publishPostFormField, loading, error };
+}

@@ -1,0 +1,24 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetCommentLikesQuery, GetCommentLikesQueryVariables } from '__generated__/operations';
+
+export const GET_COMMENT_LIKES: TypedDocumentNode<GetCommentLikesQuery, GetCommentLikesQueryVariables> = gql`
+  query GetCommentLikes($commentId: Int!) {
+    getCommentLikes(commentId: $commentId) {
+      id
+      displayName
+      avatarSrc
+    }
+  }
+`;
+
+const NOBODY: never[] = [];
+
+/** Who likes the comment. */
+export function useCommentLikes({ id }: { id: number }) {
+  const { loading, error, data } = useQuery(GET_COMMENT_LIKES, {
+    variables: { commentId: id },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { loading, error, data: data?.getCommentLikes ?? NOBODY };
+}

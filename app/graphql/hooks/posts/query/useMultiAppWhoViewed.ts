@@ -1,0 +1,28 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import type { GetMultiAppWhoViewedQuery, GetMultiAppWhoViewedQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useLazyQuery } from 'app/graphql/polyfill';
+import { useCallback } from 'react';
+
+export const MULTI_APP_WHO_VIEWED: TypedDocumentNode<
+  GetMultiAppWhoViewedQuery,
+  GetMultiAppWhoViewedQueryVariables
+> = gql`
+  query GetMultiAppWhoViewed($input: MultiAppWhoViewedInput!) {
+    getMultiAppWhoViewed(input: $input)
+  }
+`;
+
+/** Has the server mail a report of who viewed a post. */
+export function useMultiAppWhoViewed() {
+  // From the cache, a report asked for again would never be sent.
+  const [ask, { data, loading, error }] = useLazyQuery(MULTI_APP_WHO_VIEWED, { fetchPolicy: 'network-only' });
+  const getMultiAppWhoViewed = useCallback(
+    async ({ postId, email }: { postId: number | string; email: string }) => {
+      const answer = await ask({ variables: { input: { postId: toInteger(postId), email } } });
+      return answer.getMultiAppWhoViewed;
+    },
+    [ask],
+  );
+  return { data, loading, error, getMultiAppWhoViewed };
+}

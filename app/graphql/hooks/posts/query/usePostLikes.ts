@@ -1,0 +1,24 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetPostLikesQuery, GetPostLikesQueryVariables } from '__generated__/operations';
+
+export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQueryVariables> = gql`
+  query GetPostLikes($postId: Int!) {
+    getPostLikes(postId: $postId) {
+      id
+      displayName
+      avatarSrc
+    }
+  }
+`;
+
+const NOBODY: never[] = [];
+
+/** Who likes the post. */
+export function usePostLikes({ id }: { id: number }) {
+  const { loading, error, data } = useQuery(GET_POST_LIKES, {
+    variables: { postId: id },
+    fetchPolicy: 'cache-and-network',
+  });
+  return { loading, error, data: data?.getPostLikes ?? NOBODY };
+}

@@ -1,0 +1,24 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { GetPostUnreadsQuery, GetPostUnreadsQueryVariables } from '__generated__/operations';
+
+export const GET_POST_UNREADS: TypedDocumentNode<GetPostUnreadsQuery, GetPostUnreadsQueryVariables> = gql`
+  query GetPostUnreads($postId: Int!) {
+    getPostUnreads(postId: $postId) {
+      total
+      unreads {
+        id
+        displayName
+      }
+    }
+  }
+`;
+
+/** Who could read the post and hasn't yet. */
+export function usePostUnreads(
+  { postId }: { postId: number },
+  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
+) {
+  const { loading, error, data } = useQuery(GET_POST_UNREADS, { variables: { postId }, fetchPolicy });
+  return { loading, error, data: data?.getPostUnreads };
+}

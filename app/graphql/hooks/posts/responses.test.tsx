@@ -1,0 +1,139 @@
+import { GET_FORM } from 'app/graphql/hooks/forms/getForm';
+import {
+  useRenotifyPostUsers,
+  useRenotifyPostUsersWhoHaventResponded,
+  useRenotifyViewerInputUsers,
+} from 'app/graphql/hooks/notifications';
+import {
+  GET_NOTIFICATION_LIST,
+  NotificationListType,
+} from 'app/graphql/hooks/notifications/query/useNotificationList';
+import { test } from 'app/testing/organisation';
+import { newestPostIn } from 'app/testing/posts';
+import { expect } from 'vitest';
+import { page } from 'vitest/browser';
+import { useAdminCheckInUser } from './mutations/useAdminCheckInUser';
+import { useAdminSetViewerInput } from './mutations/useAdminSetViewerInput';
+import { usePublishPostFormField } from './mutations/usePublishPostFormField';
+import { useSendPostViewsReport } from './mutations/useSendPostViewsReport';
+import { useSendViewerInputReport } from './mutations/useSendViewerInputReport';
+import { SET_VIEWER_INPUT, useSetViewerInput } from './mutations/useSetViewerInput';
+import { useMultiAppWhoViewed } from './query/useMultiAppWhoViewed';
+import { usePost } from './query/usePost';
+import { usePostViewerInputStats } from './query/usePostViewerInputStats';
+
+function answerIn(form: unknown) {
+  const { viewer_input } = form as {
+    viewer_input?: { value?: { viewer_input?: unknown; total_attending?: number } };
+  };
+  return viewer_input?.value;
+}
+
+test('an answer shows at once, counts for those who run the room, and can be changed by them', async ({
+  organisation,
+}) => {
+  const ines = await organisation.colleague('ines');
+  const postId = await newestPostIn(ines, 'Company Calendar');
+  const greta = await organisation.signIn('greta');
+  const post = await greta.use(() => usePost({ postId }));
+  await expect.poll(() => post.current.data?.form?.id).toBeTypeOf('number');
+  const { getForm } = await ines.run(GET_FORM, { formId: post.current.data?.form?.id ?? 0 });
+  const formFieldId = getForm.fields.find(({ type }) => type === 'viewer_input')?.id ?? 0;
+  await ines.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 'Not Attending' } });
+
+  const panel = await greta.use(() => ({
+    ...useSetViewerInput({ postId, formFieldId }),
+    coming: usePostViewerInputStats({ postId, responseFilter: 'Attending' }).data,
+    found: usePostViewerInputStats({ postId, responseFilter: 'all', searchQuery: 'ines mo' }).data,
+  }));
+  await expect.poll(() => panel.current.found?.users[0]?.response).toBe('Not Attending');
+  expect(panel.current.coming?.counts.requestedStatus).toBe(panel.current.coming?.users.length);
+
+  const answering = panel.current.setViewerInput('Attending');
+  await expect
+    .poll(() => answerIn(post.current.data?.content?.form))
+    .toMatchObject({ viewer_input: 'Attending' });
+  await answering;
+  expect(answerIn(post.current.data?.content?.form)?.total_attending).toBeGreaterThan(0);
+  await expect
+    .poll(() => panel.current.coming?.users.map(({ user }) => user.displayName))
+    .toContain('Greta Halloran');
+
+  const userId = panel.current.found?.users[0]?.user.id ?? 0;
+  const row = await greta.use(() => ({
+    ...useAdminSetViewerInput({ postId, userId }),
+    ...useAdminCheckInUser({ postId, userId }),
+  }));
+  expect(await row.current.adminCheckInUser()).toBe(true);
+  await expect
+    .poll(() => panel.current.found?.users[0])
+    .toMatchObject({ response: 'Attending', checkedIn: true });
+  expect(await row.current.adminSetViewerInput({ newValue: 'Not Attending' })).toBe(true);
+  await expect
+    .poll(() => panel.current.found?.users[0])
+    .toMatchObject({ response: 'Not Attending', checkedIn: false });
+  expect(await row.current.adminSetViewerInput({ newValue: 'Perhaps' })).toBe(false);
+  await expect.element(page.getByRole('alert')).toHaveTextContent('This is not one of the answers.');
+});
+
+test('reports go out by mail each time, and members are reminded', async ({ organisation }) => {
+  const tomas = await organisation.colleague('tomas');
+  const postId = await newestPostIn(tomas, 'House Rules');
+  const greta = await organisation.signIn('greta');
+  const panel = await greta.use(() => ({
+    ...useSendPostViewsReport({ postId }),
+    ...useSendViewerInputReport({ postId }),
+    ...useMultiAppWhoViewed(),
+    ...useRenotifyPostUsers({ postId }),
+    ...useRenotifyPostUsersWhoHaventResponded({ postId }),
+    ...useRenotifyViewerInputUsers({ postId, viewerInputValue: '0' }),
+  }));
+  const email = 'office@harbourpine.example';
+  expect((await panel.current.sendPostViewsReport(email)).data?.sendPostViewsReport).toBe(true);
+  expect((await panel.current.sendViewerInputReport(email)).data?.sendViewerInputReport).toBe(true);
+  for (const id of [String(postId), postId]) await panel.current.getMultiAppWhoViewed({ postId: id, email });
+  const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
+  expect(mails.match(/Who viewed/g)).toHaveLength(3);
+  expect(mails.match(/Answers to/g)).toHaveLength(1);
+  await expect(panel.current.sendPostViewsReport('nowhere')).rejects.toThrow('e-mail address');
+
+  await panel.current.renotifyPostUsers();
+  await panel.current.renotifyPostUsersWhoHaventResponded();
+  expect((await panel.current.renotifyViewerInputUsers()).data?.renotifyViewerInputUsers).toBe(true);
+  const unanswered = await greta.use(() =>
+    usePostViewerInputStats({ postId, responseFilter: 'no_response' }),
+  );
+  await expect.poll(() => unanswered.current.data?.counts.noResponse).toBeGreaterThan(1);
+  const reminded = unanswered.current.data?.users
+    .map(({ user }) => user.alias ?? '')
+    .find((alias) => alias !== 'greta');
+  const member = await organisation.colleague(reminded ?? '');
+  const { getNotificationList } = await member.run(GET_NOTIFICATION_LIST, {
+    input: { type: NotificationListType.priority, pageSize: 30 },
+  });
+  expect(getNotificationList.notificationList[0]).toMatchObject({
+    id: postId,
+    type: 'targeted',
+    read: false,
+  });
+});
+
+test('a field that readers may change where it stands shows its new value at once', async ({
+  organisation,
+}) => {
+  const ines = await organisation.signIn('ines');
+  const postId = await newestPostIn(await organisation.colleague('ines'), 'IT Help Desk');
+  const post = await ines.use(() => ({ ...usePost({ postId }), ...usePublishPostFormField({ postId }) }));
+  await expect.poll(() => post.current.data?.content?.form).toBeDefined();
+  const status = () => {
+    const form = post.current.data?.content?.form as { ticket_status?: { value: string } } | undefined;
+    return form?.ticket_status?.value;
+  };
+  const changing = post.current.publishPostFormField({
+    formFieldName: 'ticket_status',
+    formFieldValue: 'In Progress',
+  });
+  await expect.poll(status).toBe('In Progress');
+  expect((await changing).data?.publishPost.id).toBe(postId);
+  expect(status()).toBe('In Progress');
+});

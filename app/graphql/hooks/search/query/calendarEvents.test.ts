@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest';
+import { getDayRelativeToYourTimezone, takeUpEvents, toCalendar } from './calendarEvents';
+
+const at = (time: string) => Date.parse(time) / 1000;
+
+test.each([
+  ['2026-03-04T05:00:00Z', 'America/Bogota', new Date(2026, 2, 4)],
+  ['2026-03-03T23:00:00Z', 'America/Bogota', new Date(2026, 2, 3)],
+  // Beyond the change of clocks, whatever today's offset is.
+  ['2026-07-03T22:00:00Z', 'Europe/Berlin', new Date(2026, 6, 4)],
+  ['2026-12-03T23:00:00Z', 'Europe/Berlin', new Date(2026, 11, 4)],
+  ['2026-03-03T23:00:00Z', 'Nowhere/Land', new Date(2026, 2, 3)],
+])('an all-day event of %s in %s falls on its own day', (time, zone, day) => {
+  expect(getDayRelativeToYourTimezone(at(time), zone)).toEqual(day);
+});
+
+const event = (id: number, roomId: number) => ({
+  __typename: 'CalendarEvent' as const,
+  id,
+  text: `Event ${id}`,
+  allDay: false,
+  startTimestamp: 0,
+  endTimestamp: 0,
+  creatorTimezone: null,
+  description: '',
+  room: { __typename: 'Room' as const, id: roomId, name: `Room ${roomId}` },
+});
+
+test('months stay when others load, and a month loaded again replaces itself', () => {
+  const loaded = [
+    { request: 'march', events: [event(1, 5), event(2, 6)] },
+    { request: 'april', events: [event(3, 5)] },
+    { request: 'march', events: [event(2, 6)] },
+  ].reduce(takeUpEvents, { answers: [], rooms: [] });
+  const { allEvents, eventRooms } = toCalendar(loaded, ['red']);
+  expect(allEvents.map(({ id }) => id)).toEqual([2, 3]);
+  expect(eventRooms.map(({ id, color }) => [id, color])).toEqual([
+    [5, 'red'],
+    [6, 'red'],
+  ]);
+});

@@ -1,0 +1,68 @@
+import type { SearchForEventsQuery } from '__generated__/operations';
+import { uniqBy } from 'es-toolkit';
+
+type Event = SearchForEventsQuery['searchForEvents'][number];
+type Room = Event['room'];
+
+/** What one request found, by what it asked for. */
+interface Answer {
+  request: string;
+  events: readonly Event[];
+}
+
+interface LoadedEvents {
+  /** Newest first. */
+  answers: readonly Answer[];
+  /** In the order in which they were first seen, which gives them their colours. */
+  rooms: readonly Room[];
+}
+
+/** Takes up an answer in place of the older one to the same request; other months stay. */
+export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
+  return {
+    answers: [answer, ...answers.filter(({ request }) => request !== answer.request)],
+    rooms: uniqBy([...rooms, ...answer.events.map(({ room }) => room)], ({ id }) => id),
+  };
+}
+
+/** The events as a calendar shows them on this device, and its legend. */
+export function toCalendar({ answers, rooms }: LoadedEvents, colors: readonly string[]) {
+  const eventRooms = rooms.map((room, index) => ({ ...room, color: colors[index % colors.length] ?? '' }));
+  const colorOf = new Map(eventRooms.map(({ id, color }) => [id, color]));
+  const events = uniqBy(
+    answers.flatMap((answer) => answer.events),
+    ({ id }) => id,
+  );
+  const allEvents = events.map((event) => ({
+    ...event,
+    ...timesOf(event),
+    color: colorOf.get(event.room.id) ?? '',
+  }));
+  return { allEvents, eventRooms };
+}
+
+function timesOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: Event) {
+  if (!allDay) return { start: new Date(startTimestamp * 1000), end: new Date(endTimestamp * 1000) };
+  const start = getDayRelativeToYourTimezone(startTimestamp, creatorTimezone);
+  const end = getDayRelativeToYourTimezone(endTimestamp, creatorTimezone);
+  end.setHours(23, 59, 59, 999);
+  return { start, end };
+}
+
+/** Midnight, on this device, of the day that the moment falls on where the event was made. */
+export function getDayRelativeToYourTimezone(timestamp: number, creatorTimezone?: string | null) {
+  const [year = 0, month = 1, day = 1] = dayFormat(creatorTimezone)
+    .format(timestamp * 1000)
+    .split('-')
+    .map(Number);
+  return new Date(year, month - 1, day);
+}
+
+/** Writes year-month-day. */
+function dayFormat(timeZone?: string | null) {
+  try {
+    return new Intl.DateTimeFormat('en-CA', { timeZone: timeZone || 'UTC' });
+  } catch {
+    return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' });
+  }
+}

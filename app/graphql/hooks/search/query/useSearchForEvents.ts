@@ -1,0 +1,62 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import type {
+  EventSearchInput,
+  SearchForEventsQuery,
+  SearchForEventsQueryVariables,
+} from '__generated__/operations';
+import { useTheme } from 'app/theme/useTheme';
+import { useCallback, useMemo, useReducer, useState } from 'react';
+import { takeUpEvents, toCalendar } from './calendarEvents';
+
+export const SEARCH_FOR_EVENTS: TypedDocumentNode<SearchForEventsQuery, SearchForEventsQueryVariables> = gql`
+  query SearchForEvents($input: EventSearchInput) {
+    searchForEvents(input: $input) {
+      id
+      text
+      allDay
+      startTimestamp
+      endTimestamp
+      creatorTimezone
+      description
+      room {
+        id
+        name
+      }
+    }
+  }
+`;
+
+/** Loads events month by month and keeps every month for the calendar's life. */
+export function useSearchForEvents() {
+  const client = useApolloClient();
+  const { indexedBackgrounds } = useTheme().color;
+  const [loaded, takeUp] = useReducer(takeUpEvents, { answers: [], rooms: [] });
+  const [running, setRunning] = useState(0);
+  const [error, setError] = useState<Error>();
+
+  const searchEvents = useCallback(
+    async (input?: EventSearchInput) => {
+      const query = { query: SEARCH_FOR_EVENTS, variables: input ? { input } : {} };
+      const request = JSON.stringify(input ?? {});
+      const cached = client.readQuery(query);
+      if (cached) takeUp({ request, events: cached.searchForEvents });
+      setRunning((count) => count + 1);
+      try {
+        const { data } = await client.query({ ...query, fetchPolicy: 'network-only' });
+        if (data) takeUp({ request, events: data.searchForEvents });
+        setError(undefined);
+        return data;
+      } catch (failure) {
+        setError(failure as Error);
+        throw failure;
+      } finally {
+        setRunning((count) => count - 1);
+      }
+    },
+    [client],
+  );
+
+  const data = useMemo(() => toCalendar(loaded, indexedBackgrounds), [loaded, indexedBackgrounds]);
+  return { searchEvents, loading: running > 0, error, data };
+}

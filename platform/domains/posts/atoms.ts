@@ -1,0 +1,19 @@
+import { type Context, refuse } from '../../context';
+import { attachmentRecord, maySee } from './attachments';
+import type { Attachment } from './tables';
+
+/** The same stored file that posts know as an attachment, by the record that chats and old links read. */
+export function getAtom({ atomId }: { atomId: number }, context: Context) {
+  const attachment = context.database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
+  if (!attachment || !maySee(context, attachment))
+    return refuse('This file is not here, or you have no access to it.');
+  const { size, extension, thumbnailUrl, typeSpecificProps, ...file } = attachmentRecord(attachment, context);
+  return {
+    ...file,
+    thumbnails: thumbnailUrl ? [thumbnailUrl] : [],
+    isCover: false,
+    fileSize: size,
+    fileExtension: extension,
+    provisionedUrl: file.url,
+  };
+}

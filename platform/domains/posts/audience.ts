@@ -1,0 +1,88 @@
+import { type Context, refuse } from '../../context';
+import { memberRecord } from '../members/records';
+import type { Member } from '../members/tables';
+import { requirePost } from './rights';
+import type { Comment, Post } from './tables';
+
+/** For whom a post was written: the members of its room, or those whom a private post was sent to. */
+export function audienceOf(post: Post, { database }: Pick<Context, 'database'>) {
+  const source =
+    post.room_id === null
+      ? "SELECT member_id FROM post_marks WHERE kind = 'recipient' AND post_id = ?"
+      : 'SELECT member_id FROM room_members WHERE room_id = ?';
+  return database.all<Member>(
+    `SELECT * FROM members WHERE NOT disabled AND id IN (${source}) ORDER BY display_name COLLATE NOCASE`,
+    post.room_id ?? post.id,
+  );
+}
+
+/** Who has had the post open since a moment, the latest first. */
+export function viewsOf(post: Post, { database }: Pick<Context, 'database'>, since = 0) {
+  return database.all<Member & { viewed: number }>(
+    `SELECT members.*, post_marks.created AS viewed FROM post_marks JOIN members ON members.id = member_id
+     WHERE post_id = ? AND kind = 'read' AND post_marks.created > ? ORDER BY viewed DESC`,
+    post.id,
+    since,
+  );
+}
+
+function viewsRecord(post: Post, context: Context, since?: number) {
+  const views = viewsOf(post, context, since).map((member) => ({
+    user: memberRecord(member),
+    timestamp: member.viewed,
+    sinceEdit: member.viewed >= post.edited,
+  }));
+  return { total: views.length, views };
+}
+
+/** Those of the audience who haven't; whoever wrote it has read it. */
+function unreadsRecord(post: Post, authorId: number, context: Context, since?: number) {
+  const viewers = new Set(viewsOf(post, context, since).map(({ id }) => id));
+  const unreads = audienceOf(post, context).filter(({ id }) => id !== authorId && !viewers.has(id));
+  return { total: unreads.length, unreads: unreads.map(memberRecord) };
+}
+
+function commentWithPost(context: Context, commentId: number) {
+  const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
+  if (!comment || comment.deleted) return refuse('This comment is not here any more.');
+  return { comment, post: requirePost(context, comment.post_id) };
+}
+
+export const audienceQueries = {
+  getPostLikes: ({ postId }: { postId: number }, context: Context) =>
+    context.database
+      .all<Member>(
+        `SELECT members.* FROM post_marks JOIN members ON members.id = member_id
+         WHERE post_id = ? AND kind = 'like' ORDER BY post_marks.created DESC`,
+        requirePost(context, postId).id,
+      )
+      .map(memberRecord),
+
+  getCommentLikes: ({ commentId }: { commentId: number }, context: Context) =>
+    context.database
+      .all<Member>(
+        `SELECT members.* FROM comment_likes JOIN members ON members.id = member_id
+         WHERE comment_id = ? ORDER BY display_name COLLATE NOCASE`,
+        commentWithPost(context, commentId).comment.id,
+      )
+      .map(memberRecord),
+
+  getPostViews: ({ postId }: { postId: number }, context: Context) =>
+    viewsRecord(requirePost(context, postId), context),
+
+  getPostUnreads: ({ postId }: { postId: number }, context: Context) => {
+    const post = requirePost(context, postId);
+    return unreadsRecord(post, post.member_id, context);
+  },
+
+  /** A comment counts as seen by everybody who has had its post open since it was written. */
+  getCommentViews: ({ commentId }: { commentId: number }, context: Context) => {
+    const { comment, post } = commentWithPost(context, commentId);
+    return viewsRecord(post, context, comment.created);
+  },
+
+  getCommentUnreads: ({ commentId }: { commentId: number }, context: Context) => {
+    const { comment, post } = commentWithPost(context, commentId);
+    return unreadsRecord(post, comment.member_id, context, comment.created);
+  },
+};

@@ -1,0 +1,85 @@
+import type { SendPostReportInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import { csv } from '../../csv';
+import { sendMail } from '../members/signIn/mails';
+import { remind } from '../notifications/hearers';
+import { isAppAdmin } from '../rooms/rights';
+import { audienceOf, audienceQueries, viewsOf } from './audience';
+import { answersTo, isAnswered } from './responses';
+import { administers, requirePost } from './rights';
+import type { Post } from './tables';
+
+function mailReport(context: Context, { email }: SendPostReportInput, subject: string, rows: string[][]) {
+  if (!/^\S+@\S+$/.test(email)) refuse('Please enter an e-mail address.');
+  sendMail(context.database, { recipient: email, subject, text: csv(rows) });
+  return true;
+}
+
+function mailViews({ input }: { input: SendPostReportInput }, context: Context) {
+  const post = requirePost(context, input.postId);
+  const views = new Map(viewsOf(post, context).map((member) => [member.id, member.viewed]));
+  const rows = audienceOf(post, context).map((member) => {
+    const viewed = views.get(member.id);
+    return [member.display_name, viewed ? new Date(viewed * 1000).toISOString() : ''];
+  });
+  return mailReport(context, input, `Who viewed “${post.title}”`, [['Name', 'Viewed'], ...rows]);
+}
+
+function requirePostToRemindOf(context: Context, postId: number) {
+  const post = requirePost(context, postId);
+  return administers(context, post) ? post : refuse('Only administrators can notify members again.');
+}
+
+function remindOfAnswer(context: Context, post: Post, filter: string) {
+  const missing = answersTo(post, context).filter(isAnswered(filter, post, context));
+  remind(
+    context,
+    post,
+    missing.map(({ id }) => id),
+  );
+  return true;
+}
+
+export const reportQueries = { getMultiAppWhoViewed: mailViews };
+
+export const reportMutations = {
+  sendPostViewsReport: mailViews,
+
+  sendViewerInputReport: ({ input }: { input: SendPostReportInput }, context: Context) => {
+    const post = requirePost(context, input.postId);
+    if (!administers(context, post)) refuse('Only an administrator of this room gets this report.');
+    const rows = answersTo(post, context).map(({ display_name, value, checkedIn }) => [
+      display_name,
+      value ?? 'No Response',
+      checkedIn ? 'Checked in' : '',
+    ]);
+    return mailReport(context, input, `Answers to “${post.title}”`, [
+      ['Name', 'Answer', 'Check-in'],
+      ...rows,
+    ]);
+  },
+
+  renotifyPostUsers: (
+    { postId, commentId }: { postId: number; commentId?: number | null },
+    context: Context,
+  ) => {
+    if (!isAppAdmin(context.asker)) refuse('Only administrators can notify members again.');
+    const { unreads } = commentId
+      ? audienceQueries.getCommentUnreads({ commentId }, context)
+      : audienceQueries.getPostUnreads({ postId }, context);
+    remind(
+      context,
+      requirePost(context, postId),
+      unreads.map(({ id }) => id),
+    );
+    return true;
+  },
+
+  renotifyPostUsersWhoHaventResponded: ({ postId }: { postId: number }, context: Context) =>
+    remindOfAnswer(context, requirePostToRemindOf(context, postId), 'no_response'),
+
+  renotifyViewerInputUsers: (
+    { postId, viewerInputValue }: { postId: number; viewerInputValue: string },
+    context: Context,
+  ) => remindOfAnswer(context, requirePostToRemindOf(context, postId), viewerInputValue),
+};

@@ -1,0 +1,62 @@
+import type { EventSearchInput } from '../../../__generated__/operations';
+import { type Context, now } from '../../context';
+import { READABLE, readableBy } from '../posts/rights';
+import type { Post } from '../posts/tables';
+import { roomRecord } from '../rooms/records';
+import { requireRoom } from '../rooms/rights';
+
+/** The value of an event's date field. */
+interface EventTime {
+  start_datetime: number;
+  end_datetime: number | null;
+  allDayChecked: boolean;
+  creator_timezone?: string;
+}
+
+const DAY = 24 * 3600;
+
+/** Where the month is a day longer on both sides, since it begins at another moment in every time zone. */
+function monthAround(monthYear: string | null | undefined) {
+  const today = new Date(now() * 1000);
+  const [month = today.getUTCMonth() + 1, year = today.getUTCFullYear()] =
+    monthYear?.split('-').map(Number) ?? [];
+  return { start: Date.UTC(year, month - 1) / 1000 - DAY, end: Date.UTC(year, month) / 1000 + DAY };
+}
+
+/** The events of a month, also those that began before it or end after it, in the asker's rooms or in one room. */
+export function searchForEvents({ input }: { input?: EventSearchInput | null }, context: Context) {
+  const { start, end } = monthAround(input?.monthYear);
+  const isInRooms = input?.roomId
+    ? { sql: 'room_id = ?', value: requireRoom(context, input.roomId).id }
+    : { sql: 'room_id IN (SELECT room_id FROM room_members WHERE member_id = ?)', value: context.asker.id };
+  const begins = "json_extract(fields, '$.event_datetime.value.start_datetime')";
+  const ends = `coalesce(json_extract(fields, '$.event_datetime.value.end_datetime'), ${begins})`;
+  return context.database
+    .all<Post>(
+      `SELECT * FROM posts WHERE NOT draft AND NOT deleted AND NOT archived AND ${READABLE}
+         AND ${isInRooms.sql} AND ${begins} < ? AND ${ends} >= ? ORDER BY ${begins}`,
+      ...readableBy(context),
+      isInRooms.value,
+      end,
+      start,
+    )
+    .map((post) => eventRecord(post, context));
+}
+
+function eventRecord(post: Post, context: Context) {
+  const fields = JSON.parse(post.fields) as {
+    event_datetime: { value: EventTime };
+    body?: { value?: string };
+  };
+  const { start_datetime, end_datetime, allDayChecked, creator_timezone } = fields.event_datetime.value;
+  return {
+    id: post.id,
+    text: post.title,
+    allDay: allDayChecked,
+    startTimestamp: start_datetime,
+    endTimestamp: end_datetime ?? start_datetime,
+    creatorTimezone: creator_timezone,
+    description: fields.body?.value ?? '',
+    room: roomRecord(requireRoom(context, post.room_id ?? 0), context),
+  };
+}

@@ -1,0 +1,81 @@
+import type { Database } from '../../database';
+import { wordsIn } from '../../words';
+import { fieldsOf } from '../forms/records';
+
+type Fields = Record<string, { value?: unknown } | undefined>;
+type Filter = readonly [name: string, wanted: string];
+
+const DAY = 24 * 3600;
+
+/** How a field is filtered, by the search rule that the form gives it; the others offer choices. */
+const RULES: Record<string, (value: unknown, wanted: string) => boolean> = {
+  string: hasWords,
+  boolean: (value) => Boolean(value) && value !== '0',
+  range: isInRange,
+};
+
+/** Tells whether the stored values of a post or profile fit the search's filters on the fields of its form. */
+export function fieldFilter(database: Database, formId: number, filters: readonly Filter[]) {
+  const rules = new Map(fieldsOf(database, formId).map((field) => [field.name, field.search_rules]));
+  return (storedFields: string) => {
+    if (filters.length === 0) return true;
+    const fields = JSON.parse(storedFields) as Fields;
+    return filters.every(([name, wanted]) =>
+      (RULES[rules.get(name) ?? ''] ?? hasChoice)(fields[name]?.value, wanted),
+    );
+  };
+}
+
+function hasWords(value: unknown, wanted: string) {
+  const words = wordsIn(String(value ?? '').replace(/<[^>]*>/g, ' '));
+  return wordsIn(wanted).every((word) => words.some((known) => known.startsWith(word)));
+}
+
+function hasChoice(value: unknown, wanted: string) {
+  const chosen = choicesIn(value).map(readable);
+  return wanted.split('||').some((choice) => chosen.includes(readable(choice)));
+}
+
+/** Members are chosen by their ids, entries of data sets by their values. */
+function choicesIn(value: unknown): string[] {
+  if (Array.isArray(value)) return value.flatMap(choicesIn);
+  if (typeof value !== 'object' || value === null) return String(value ?? '').split('||');
+  const { user_id, value: entry } = value as { user_id?: number; value?: string };
+  return [String(user_id ?? entry ?? '')];
+}
+
+/** Choices travel as the form stores them: percent-encoded, with backslashes before some characters. */
+function readable(choice: string) {
+  const text = choice.trim().replace(/\\/g, '');
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Either end may be open: [2027-03-01 TO *]. */
+function isInRange(value: unknown, wanted: string) {
+  const [, from = '*', to = '*'] = /^\[(.*) TO (.*)\]$/.exec(wanted) ?? [];
+  const number = numberIn(value);
+  const first = from === '*' ? Number.NEGATIVE_INFINITY : (startOf(from) ?? Number(from));
+  const last = to === '*' ? Number.POSITIVE_INFINITY : (endOf(to) ?? Number(to));
+  return number >= first && number <= last;
+}
+
+function numberIn(value: unknown): number {
+  if (typeof value === 'object' && value !== null) {
+    return numberIn((value as { start_datetime?: number }).start_datetime);
+  }
+  return value === undefined || value === null || value === '' ? Number.NaN : Number(value);
+}
+
+/** When a day begins; undefined for what is no day. */
+export function startOf(day: string) {
+  return /^\d{4}-\d\d-\d\d$/.test(day) ? Date.parse(day) / 1000 : undefined;
+}
+
+export function endOf(day: string) {
+  const start = startOf(day);
+  return start === undefined ? undefined : start + DAY - 1;
+}

@@ -1,0 +1,44 @@
+import type { Context } from '../../context';
+import { wordsIn } from '../../words';
+import { kindOf } from '../posts/attachments';
+import { READABLE, readableBy } from '../posts/rights';
+import type { Attachment, Post } from '../posts/tables';
+import { endOf, fieldFilter, startOf } from './fieldFilters';
+import type { SearchRequest } from './searchValue';
+
+/** The ids of the posts that fit the request, best or newest first; `among` looks at one post only. */
+export function findPosts(request: SearchRequest, context: Context, among?: number) {
+  const words = wordsIn(request.keyword);
+  if (words.length === 0 && request.keyword.trim() !== '') return [];
+  const conditions = ['NOT draft', 'NOT deleted', READABLE];
+  const values: (number | string)[] = [...readableBy(context)];
+  const keep = (condition: string, ...its: (number | string)[]) => {
+    conditions.push(condition);
+    values.push(...its);
+  };
+  const oneOf = (ids: readonly number[]) => `IN (${ids.map(() => '?').join(', ')})`;
+
+  // Quoted, a word can't be taken for an operator of the search.
+  if (words.length > 0) keep('post_words MATCH ?', words.map((word) => `"${word}"*`).join(' '));
+  if (among !== undefined) keep('posts.id = ?', among);
+  if (request.formId > 0) keep('form_id = ?', request.formId);
+  if (!request.withArchived) keep('NOT archived');
+  if (request.memberIds.length > 0) keep(`posts.member_id ${oneOf(request.memberIds)}`, ...request.memberIds);
+  if (request.roomIds.length > 0) keep(`room_id ${oneOf(request.roomIds)}`, ...request.roomIds);
+  if (request.start) keep('posts.created >= ?', startOf(request.start) ?? 0);
+  if (request.end) keep('posts.created <= ?', endOf(request.end) ?? 0);
+  const source = words.length > 0 ? 'post_words JOIN posts ON posts.id = post_words.rowid' : 'posts';
+  const isRanked = words.length > 0 && request.isByRelevance;
+  const fits = fieldFilter(context.database, request.formId, request.fields);
+  const hasKind = (id: number, kind: string) =>
+    context.database
+      .all<Attachment>('SELECT * FROM attachments WHERE post_id = ?', id)
+      .some((attachment) => kindOf(attachment) === kind);
+  return context.database
+    .all<Pick<Post, 'fields' | 'id'>>(
+      `SELECT posts.id, fields FROM ${source} WHERE ${conditions.join(' AND ')}
+       ORDER BY ${isRanked ? 'bm25(post_words, 5, 1), ' : ''}active DESC, posts.id DESC`,
+      ...values,
+    )
+    .filter(({ id, fields }) => fits(fields) && request.hasAttachment.every((kind) => hasKind(id, kind)));
+}

@@ -1,0 +1,41 @@
+import type { Database } from '../database';
+import { chanceFrom } from './chance';
+
+/** What members answer, by kind of post; some appear more often than others. */
+const ANSWERS: Record<string, string[]> = {
+  event: ['Attending', 'Attending', 'Not Attending'],
+  training: ['1', '1', '1', '0'],
+  policy: ['1'],
+};
+
+/** Lets most of those who have read a post answer it, without taking more seats than there are. */
+export function addResponses(database: Database) {
+  const chance = chanceFrom(13);
+  const readers = database.all<{
+    post_id: number;
+    member_id: number;
+    type: string;
+    created: number;
+    seats: number | null;
+  }>(
+    `SELECT post_id, post_marks.member_id, type, post_marks.created,
+       json_extract(fields, '$.viewer_input.value.max_responses') AS seats
+     FROM post_marks JOIN posts ON posts.id = post_id
+     WHERE kind = 'read' AND type IN ('event', 'training', 'policy') ORDER BY post_id, post_marks.member_id`,
+  );
+  const taken = new Map<number, number>();
+  for (const { post_id, member_id, type, created, seats } of readers) {
+    if (chance.happens(0.3)) continue;
+    const answer = chance.pick(ANSWERS[type] ?? []);
+    const attending = taken.get(post_id) ?? 0;
+    if (answer === 'Attending' && attending >= (seats ?? Number.POSITIVE_INFINITY)) continue;
+    if (answer === 'Attending') taken.set(post_id, attending + 1);
+    database.run(
+      'INSERT INTO responses (post_id, member_id, value, created) VALUES (?, ?, ?, ?)',
+      post_id,
+      member_id,
+      answer,
+      created,
+    );
+  }
+}
