@@ -163,6 +163,7 @@ test('a new colleague claims the account that waits', async ({ page }) => {
 test('a forgotten password is replaced through a mail, once', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('link', { name: "Can't access your account?" }).click();
+  await expect(page).toHaveURL('/send_reset_password_request');
   await fillIn(page, { 'Email or Username': 'ines' });
   await expect(page.getByText('is on its way')).toBeVisible();
 

@@ -1,0 +1,26 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { getClient } from 'app/graphql/client';
+import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { type ReactNode, useEffect, useState } from 'react';
+import { PersistorProvider } from './PersistorContext';
+
+type Client = Awaited<ReturnType<typeof getClient>>;
+
+/** Reaches the tenant's GraphQL server for everything below. Only who is signed in needs it, so it loads by then. */
+export default function ClientProvider({ children }: { children: ReactNode }) {
+  const { app } = useSettings().settings;
+  const [built, setBuilt] = useState<Client | Error | null>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: settings that were only loaded again keep their client
+  useEffect(() => {
+    getClient(app).then(setBuilt, setBuilt);
+  }, [app.app_name]);
+
+  if (!built) return <Loader />;
+  if (built instanceof Error) throw built;
+  return (
+    <ApolloProvider client={built.client}>
+      <PersistorProvider value={built.persistor}>{children}</PersistorProvider>
+    </ApolloProvider>
+  );
+}
