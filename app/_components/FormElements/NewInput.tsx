@@ -1,22 +1,33 @@
 import { css } from '@emotion/react';
+import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import type { ComponentPropsWithRef, ReactNode, Ref } from 'react';
+import type { ComponentPropsWithoutRef, ReactNode, Ref } from 'react';
+import { type FramedControlProps, withWrapper } from './withWrapper';
 
-interface InputProps extends Omit<ComponentPropsWithRef<'input'>, 'ref'> {
-  /** Above the field. */
-  label?: ReactNode;
-  inputRef?: Ref<HTMLInputElement>;
-  /** Keeps what stands below it away. */
-  padded?: boolean;
-  fullWidth?: boolean;
-}
+type InputProps = Omit<ComponentPropsWithoutRef<'input'>, keyof FramedControlProps | 'color'> &
+  FramedControlProps & {
+    /** Stands inside the field before the text. */
+    leftAdornment?: ReactNode;
+    /** For dark panels such as the sidebar. */
+    color?: 'secondary';
+    inputRef?: Ref<HTMLInputElement>;
+  };
 
-/** The one-line text field. The sign-in page loads it before anything else, so it stays light. */
-export function Input({ label, inputRef, padded = false, fullWidth = false, ...field }: InputProps) {
+function TextField({
+  leftAdornment,
+  color,
+  inputRef,
+  className,
+  label,
+  onError: _onError,
+  ...field
+}: InputProps) {
+  const Field = color === 'secondary' ? StyledDarkField : StyledField;
   return (
-    <StyledFrame look={{ padded, fullWidth }}>
-      {label && <T6>{label}</T6>}
+    <Field className={className}>
+      {leftAdornment && <StyledAdornment>{leftAdornment}</StyledAdornment>}
+      {label && <StyledOwnLabel>{label}</StyledOwnLabel>}
       <StyledInput
         ref={inputRef}
         autoCapitalize="off"
@@ -25,45 +36,79 @@ export function Input({ label, inputRef, padded = false, fullWidth = false, ...f
         spellCheck={false}
         {...field}
       />
-    </StyledFrame>
+    </Field>
   );
 }
 
-const StyledFrame = styled('label', { shouldForwardProp: (name) => name !== 'look' })<{
-  look: { padded: boolean; fullWidth: boolean };
-}>`
-  display: block;
-  ${({ look }) => css`
-    width: ${look.fullWidth ? '100%' : 'auto'};
-    padding-bottom: ${look.padded ? '0.5rem' : 0};
-  `}
-`;
+/** The one-line text field. Sign-in pages load it before anything else, so it stays light. */
+export const Input = withWrapper(TextField);
 
-const StyledInput = styled.input`
+const StyledField = styled.div`
+  display: flex;
+  align-items: center;
   box-sizing: border-box;
   width: 100%;
   height: 2.5rem;
-  padding: 0 0.5rem;
-  border: none;
   border-radius: 0.375rem;
-  font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
   ${({ theme }) => css`
     background: ${theme.color.neutral[100]};
     box-shadow: ${theme.shadow.inner};
     color: ${theme.color.neutral[600]};
-    &::placeholder {
-      color: ${theme.color.neutral[500]};
-      opacity: 1;
-    }
-    &:hover:enabled {
-      background: ${theme.color.neutral[200]};
-    }
-    &:focus {
+    ${hoverOnly(css`
+      &:not(:has(:disabled)):hover {
+        background: ${theme.color.neutral[200]};
+      }
+    `)}
+    &:focus-within {
       outline: 2px solid ${theme.color.primary};
       outline-offset: 2px;
     }
   `}
-  &:disabled {
+  &:has(:disabled) {
     opacity: 0.5;
+    cursor: default;
+    user-select: none;
+  }
+`;
+
+const StyledAdornment = styled.span`
+  display: flex;
+  && + * {
+    padding-inline-start: 0.25rem;
+  }
+`;
+
+const StyledOwnLabel = styled(T6)`
+  padding-inline-start: 0.75rem;
+`;
+
+const StyledDarkField = styled(StyledField)`
+  ${({ theme }) => css`
+    &,
+    &:not(:has(:disabled)):hover {
+      background: ${theme.color.neutral[700]};
+      color: ${theme.color.neutral[300]};
+    }
+  `}
+  &:focus-within {
+    outline: none;
+  }
+`;
+
+const StyledInput = styled.input`
+  flex: 1;
+  min-width: 0;
+  box-sizing: border-box;
+  height: 100%;
+  padding: 0 0.75rem;
+  border: none;
+  outline: none;
+  background: none;
+  color: inherit;
+  font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
+  text-overflow: ellipsis;
+  &::placeholder {
+    color: inherit;
+    opacity: 0.8;
   }
 `;

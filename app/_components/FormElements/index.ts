@@ -1,2 +1,17 @@
+import { Container as PlainContainer } from './NewContainer';
+import { Radio as PlainRadio } from './NewRadio';
+import { Select as PlainSelect } from './NewSelect';
+import { withWrapper } from './withWrapper';
+
+export { InformationLabel } from './InformationLabel';
+export { LabelField } from './LabelField';
 export { Button } from './NewButton';
-export { SwitchControl } from './NewCheckbox';
+export { Checkbox, CheckboxVariant, SwitchControl } from './NewCheckbox';
+export { Input } from './NewInput';
+export { Label } from './NewLabel';
+export { DatePicker, DateTimePicker } from './Pickers';
+export { Progress } from './Progress';
+
+export const Container = withWrapper(PlainContainer);
+export const Radio = withWrapper(PlainRadio);
+export const Select = withWrapper(PlainSelect);

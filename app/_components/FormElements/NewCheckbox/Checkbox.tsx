@@ -1,45 +1,129 @@
-import { css } from '@emotion/react';
-import { focusRing } from 'app/theme/focusRing';
+import { css, type Theme } from '@emotion/react';
+import { lighten } from '@mui/material/styles';
+import { type FramedControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
+import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ChangeEvent, ComponentPropsWithoutRef } from 'react';
+import { CheckControl } from './CheckControl';
+import { SwitchControl } from './SwitchControl';
 
-interface CheckboxProps extends ComponentProps<'input'> {
-  label: ReactNode;
-  inlineLabel?: boolean;
-  padded?: boolean;
+export enum CheckboxVariant {
+  check = 'check',
+  switch = 'switch',
 }
 
-/** A row with a text and a box to tick. */
-export function Checkbox({ label, inlineLabel, padded = false, ...control }: CheckboxProps) {
+interface Look {
+  /** In the primary colour. */
+  secondary?: boolean;
+  /** White. */
+  tertiary?: boolean;
+  noBorder?: boolean;
+}
+
+type CheckboxProps = Omit<ComponentPropsWithoutRef<'input'>, keyof FramedControlProps | 'onChange'> &
+  FramedControlProps &
+  Look & {
+    variant?: CheckboxVariant;
+    /** Can't be changed; a switch shows a lock instead. */
+    locked?: boolean;
+    onChange?: (event: ChangeEvent<HTMLInputElement>, checked: boolean) => void;
+  };
+
+/** A row with a text and, at its end, a box to tick or a switch. */
+function CheckboxRow({
+  variant = CheckboxVariant.check,
+  label,
+  secondary = false,
+  tertiary = false,
+  noBorder = false,
+  locked = false,
+  className,
+  onChange,
+  onError: _onError,
+  ...control
+}: CheckboxProps) {
+  const look = { secondary, tertiary, noBorder };
+  const shared = {
+    ...control,
+    disabled: control.disabled || locked,
+    onChange: (event: ChangeEvent<HTMLInputElement>) => onChange?.(event, event.target.checked),
+  };
   return (
-    <StyledRow padded={padded}>
-      <T6>{label}</T6>
-      <StyledBox type="checkbox" {...control} />
+    <StyledRow className={className} look={look}>
+      <StyledText>{label}</StyledText>
+      {variant === CheckboxVariant.switch ? (
+        <SwitchControl locked={locked} {...shared} />
+      ) : (
+        <CheckControl type="checkbox" secondary={secondary} {...shared} />
+      )}
     </StyledRow>
   );
 }
 
-const StyledRow = styled('label', { shouldForwardProp: (name) => name !== 'padded' })<{ padded: boolean }>`
+export const Checkbox = withWrapper(CheckboxRow);
+
+function colorsOf({ color }: Theme, { secondary, tertiary }: Look) {
+  const { neutral, white, primary, primaryText } = color;
+  if (tertiary)
+    return { rest: white, border: white, hover: neutral[50], pressed: neutral[100], text: neutral[600] };
+  if (secondary)
+    return {
+      rest: primary,
+      border: primary,
+      hover: lighten(primary, 0.1),
+      pressed: neutral[200],
+      text: primaryText,
+    };
+  return {
+    rest: neutral[50],
+    border: neutral[200],
+    hover: neutral[100],
+    pressed: neutral[200],
+    text: neutral[600],
+  };
+}
+
+const StyledRow = styled('label', { shouldForwardProp: (name) => name !== 'look' })<{ look: Look }>`
   display: flex;
   align-items: center;
   justify-content: space-between;
+  gap: 0.5rem;
   box-sizing: border-box;
+  width: 100%;
   min-height: 2.5rem;
-  padding: 0 0.75rem;
+  padding: 0.25rem 0.5rem;
   border-radius: 0.375rem;
   cursor: pointer;
-  ${({ theme, padded }) => css`
-    margin-bottom: ${padded ? '0.5rem' : 0};
-    border: 2px solid ${theme.color.neutral[200]};
-    color: ${theme.color.neutral[600]};
-  `}
+  user-select: none;
+  ${({ theme, look }) => {
+    const colors = colorsOf(theme, look);
+    return css`
+      border: 2px solid ${look.noBorder ? 'transparent' : colors.border};
+      background: ${colors.rest};
+      background-clip: padding-box;
+      color: ${colors.text};
+      ${hoverOnly(css`
+        &:not(:has(:disabled)):hover {
+          background-color: ${colors.hover};
+        }
+      `)}
+      &:not(:has(:disabled)):active {
+        background-color: ${colors.pressed};
+      }
+      &:has(:focus-visible) {
+        outline: 2px solid ${theme.color.primary};
+        outline-offset: 4px;
+      }
+    `;
+  }}
+  &:has(:disabled) {
+    opacity: 0.7;
+    cursor: default;
+  }
 `;
 
-const StyledBox = styled.input`
-  width: 1.25rem;
-  height: 1.25rem;
-  margin: 0;
-  accent-color: ${({ theme }) => theme.color.primary};
-  ${focusRing}
+const StyledText = styled(T6)`
+  min-width: 0;
+  overflow-wrap: anywhere;
 `;

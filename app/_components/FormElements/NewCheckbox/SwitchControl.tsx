@@ -1,86 +1,93 @@
 import { css } from '@emotion/react';
 import { faLock } from '@fortawesome/free-solid-svg-icons/faLock';
-import Switch, { type SwitchProps } from '@mui/material/Switch';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
+import type { ComponentPropsWithoutRef } from 'react';
 
-interface SwitchControlProps extends Omit<SwitchProps, 'size'> {
-  /** A badge with a lock stands in for the switch. */
+interface SwitchControlProps extends ComponentPropsWithoutRef<'input'> {
+  /** Shows a lock in place of the switch. */
   locked?: boolean;
-  /** In a box of its own instead of at the end of a row. */
+  /** In a box of its own, for use outside a row. */
   relative?: boolean;
 }
 
-/** A small switch. Without `onChange` it only shows its state. */
-export function SwitchControl({ locked = false, relative = false, ...rest }: SwitchControlProps) {
-  const control = locked ? (
-    <StyledLock>
+/** The small switch. Outside a labelled row it needs an `aria-label`. */
+export function SwitchControl({ locked = false, relative = false, ...control }: SwitchControlProps) {
+  const drawing = locked ? (
+    <StyledLock role="img" aria-label={control['aria-label'] ?? 'Locked'}>
       <Glyph icon={faLock} />
     </StyledLock>
   ) : (
-    <StyledSwitch size="small" disableRipple {...(!rest.onChange && { readOnly: true })} {...rest} />
+    <StyledSwitch type="checkbox" role="switch" readOnly={!control.onChange} {...control} />
   );
-  return relative ? <StyledBox>{control}</StyledBox> : control;
+  return relative ? <StyledBox>{drawing}</StyledBox> : drawing;
 }
 
-const StyledBox = styled.div`
-  position: relative;
+const StyledBox = styled.span`
+  display: flex;
+  align-items: center;
+  justify-content: center;
   flex: none;
   width: 2.5rem;
   height: 2.5rem;
 `;
 
-const atEndOfRow = css`
-  position: absolute;
-  inset-inline-end: 0.5rem;
-  top: 50%;
-  transform: translateY(-50%);
-  box-sizing: border-box;
-  height: 1.25rem;
-  border-radius: 0.375rem;
-`;
-
-const StyledSwitch = styled(Switch)`
-  ${atEndOfRow}
-  width: 1.5rem;
-  padding: 0;
-  overflow: visible;
-  .MuiSwitch-switchBase {
-    padding: 4px 0;
-    transform: translateX(2px);
-    &.Mui-checked {
-      transform: translateX(14px);
+const StyledSwitch = styled.input`
+  appearance: none;
+  position: relative;
+  flex: none;
+  width: 24px;
+  height: 20px;
+  margin: 0;
+  border-radius: 6px;
+  cursor: pointer;
+  transition: background 0.15s;
+  ${focusRing}
+  ${({ theme }) => css`
+    background: ${theme.color.neutral[300]};
+    &:checked {
+      background: ${theme.color.primary};
     }
+    &::before {
+      content: '';
+      position: absolute;
+      inset: 4px auto auto 3px;
+      width: 8px;
+      height: 12px;
+      border-radius: 2px;
+      background: ${theme.color.primaryText};
+      box-shadow: ${theme.shadow.medium};
+      transition: transform 0.15s;
+    }
+    &:checked::before {
+      transform: translateX(10px);
+    }
+  `}
+  /* Room for a thumb around the small drawing. */
+  &::after {
+    content: '';
+    position: absolute;
+    inset: -10px -8px;
   }
-  .MuiSwitch-thumb {
-    width: 8px;
-    height: 12px;
-    border-radius: 2px;
-    background: ${({ theme }) => theme.color.primaryText};
-    box-shadow: ${({ theme }) => theme.shadow.medium};
-  }
-  && .MuiSwitch-track {
-    border-radius: 6px;
-    background: ${({ theme }) => theme.color.neutral[300]};
-    opacity: 1;
-  }
-  && .Mui-checked + .MuiSwitch-track {
-    background: ${({ theme }) => theme.color.primary};
-  }
-  &:has(:focus-visible) {
-    outline: 2px solid ${({ theme }) => theme.color.primary};
-    outline-offset: 2px;
+  &:disabled {
+    opacity: 0.5;
+    cursor: default;
   }
 `;
 
 const StyledLock = styled.span`
-  ${atEndOfRow}
   display: flex;
   align-items: center;
   justify-content: center;
+  flex: none;
   width: 1.5rem;
+  height: 1.25rem;
+  border-radius: 0.375rem;
   font-size: 0.75rem;
-  background: ${({ theme }) => theme.color.primary};
-  box-shadow: ${({ theme }) => theme.shadow.inner};
-  color: ${({ theme }) => theme.color.primaryText};
+  ${({ theme }) => css`
+    background: ${theme.color.primary};
+    box-shadow: ${theme.shadow.inner};
+    color: ${theme.color.primaryText};
+  `}
 `;

@@ -1,1 +1,2 @@
+export { Checkbox, CheckboxVariant } from './Checkbox';
 export { SwitchControl } from './SwitchControl';

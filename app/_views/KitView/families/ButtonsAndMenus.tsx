@@ -87,8 +87,8 @@ export default function ButtonsAndMenus() {
         {id && <SubscribeButton roomId={id} active={isSubscribed} />}
       </Specimen>
       <Specimen name="Switches">
-        <SwitchControl relative slotProps={{ input: { 'aria-label': 'Off' } }} onChange={() => undefined} />
-        <SwitchControl relative slotProps={{ input: { 'aria-label': 'On' } }} defaultChecked />
+        <SwitchControl relative aria-label="Off" onChange={() => undefined} />
+        <SwitchControl relative aria-label="On" defaultChecked />
         <SwitchControl relative locked />
       </Specimen>
       <Specimen name="Actions">

@@ -1,0 +1,84 @@
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { Checkbox, CheckboxVariant, DatePicker, DateTimePicker, Input, Radio, Select } from '.';
+
+const FIRST_OF_MAY = new Date(2026, 4, 1, 14, 30);
+
+test('a screen reader names every field, and what was chosen is reported', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const chosen = vi.fn();
+  const report = (event: { target: { value: unknown } }) => chosen(event.target.value);
+  await render(
+    <>
+      <Input label="Name" required onChange={report} />
+      <Select
+        label="Ship"
+        defaultValue={2}
+        onChange={report}
+        options={[
+          { value: 1, label: 'Ferries', isGroupLabel: true },
+          { value: 2, label: 'Kittiwake' },
+          { value: 3, label: 'Sandpiper' },
+        ]}
+      />
+      <Radio label="Shift" onChange={report} options={[{ value: 3, label: 'Late' }]} />
+      <Checkbox inlineLabel label="Tea" onChange={(_event, isTicked) => chosen(isTicked)} />
+      <Checkbox inlineLabel label="Milk" variant={CheckboxVariant.switch} locked />
+    </>,
+    { wrapper },
+  );
+  await page.getByRole('textbox', { name: 'Name' }).fill('Ines');
+  await page.getByRole('combobox', { name: 'Ship' }).click();
+  await expect.element(page.getByRole('option', { name: 'Ferries' })).toBeDisabled();
+  await page.getByRole('option', { name: 'Sandpiper' }).click();
+  await expect.element(page.getByRole('combobox', { name: 'Ship' })).toHaveTextContent('Sandpiper');
+  await page.getByRole('radiogroup', { name: 'Shift' }).getByRole('radio', { name: 'Late' }).click();
+  await page.getByText('Tea').click();
+  expect(chosen.mock.calls.flat()).toEqual(['Ines', 3, '3', true]);
+  await expect.element(page.getByRole('switch')).not.toBeInTheDocument();
+});
+
+test('only a readable date counts, and it keeps its time', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  await render(<DatePicker label="Day" value={FIRST_OF_MAY} onChange={onChange} />, { wrapper });
+  const field = page.getByRole('textbox', { name: 'Day' });
+  const type = async (text: string) => {
+    await field.fill(text);
+    await userEvent.tab();
+  };
+  await type('13/45/2026');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Please enter a date like 12/31/');
+  await type('');
+  await expect.element(field).toHaveValue('05/01/2026');
+  await expect.element(page.getByRole('alert')).not.toBeInTheDocument();
+  expect(onChange).not.toHaveBeenCalled();
+  await type('6/7/2026');
+  await expect.element(field).toHaveValue('06/07/2026');
+  expect(onChange.mock.calls).toEqual([[new Date(2026, 5, 7, 14, 30), '06/07/2026']]);
+});
+
+test('a picked day and a picked time make one moment', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  await render(
+    <DateTimePicker
+      label="Start"
+      defaultValue={FIRST_OF_MAY}
+      showTime
+      onChange={onChange}
+      disableBefore={FIRST_OF_MAY}
+    />,
+    { wrapper },
+  );
+  await page.getByRole('button', { name: 'Choose date' }).click();
+  await expect.element(page.getByRole('gridcell', { name: '30' }).first()).toBeDisabled();
+  await page.getByRole('gridcell', { name: '20' }).click();
+  await page.getByRole('button', { name: 'Choose time' }).click();
+  await page.getByRole('option', { name: '4 hours' }).click();
+  await userEvent.keyboard('{Escape}');
+  const seconds = (hour: number) => [new Date(2026, 4, 20, hour, 30).getTime() / 1000];
+  await expect.poll(() => onChange.mock.calls).toEqual([seconds(14), seconds(16)]);
+});

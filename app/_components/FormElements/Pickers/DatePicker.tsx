@@ -1,0 +1,98 @@
+import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
+import type { DateView } from '@mui/x-date-pickers/models';
+import type { FramedControlProps } from 'app/_components/FormElements/withWrapper';
+import { Icon } from 'app/_components/Icon/Icon';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import dayjs from 'dayjs';
+import { type ComponentPropsWithoutRef, lazy, useRef, useState } from 'react';
+import { PickerPopover } from './PickerPopover';
+import { StyledFormControl } from './styledComponents';
+import { readDate, useDateText } from './useDateText';
+
+const Calendar = lazy(() => import('./Calendar'));
+
+type DatePickerProps = Omit<
+  ComponentPropsWithoutRef<'input'>,
+  keyof FramedControlProps | 'onChange' | 'value'
+> &
+  FramedControlProps & {
+    value?: Date | null;
+    /** A readable date was typed or picked. */
+    onChange?: (date: Date, text: string) => void;
+    /** Days before this one can't be picked. */
+    disableBefore?: Date | null;
+    format?: string;
+    /** What the calendar offers, for fields that ask for a month. */
+    views?: readonly DateView[];
+  };
+
+/** A date that is typed, or picked from a calendar. */
+export function DatePicker({
+  value = null,
+  onChange,
+  onError,
+  disableBefore,
+  format = 'MM/DD/YYYY',
+  views,
+  label: _label,
+  ...field
+}: DatePickerProps) {
+  const frame = useRef<HTMLDivElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  const { date, setDate, text, typed, setTyped } = useDateText(value, format);
+  const openLabel = useTranslate({ id: 'choose_date' });
+  const example = dayjs(new Date(new Date().getFullYear(), 11, 31)).format(format);
+  const message = useTranslate({ id: 'date_cannot_be_read', extraProps: { example } });
+
+  const accept = (newDate: Date) => {
+    setDate(newDate);
+    onError?.();
+    onChange?.(newDate, dayjs(newDate).format(format));
+  };
+  const type = (newText: string) => {
+    setTyped(newText);
+    const read = readDate(newText, format);
+    if (read) accept(atTimeOf(date, read.toDate()));
+    else if (!newText) onError?.();
+  };
+  // A date is judged when it was typed to its end, not with every key.
+  const leave = () => {
+    if (!typed || readDate(typed, format)) setTyped(undefined);
+    else onError?.({ message });
+  };
+  const pick = (newDate: Date) => {
+    setOpen(false);
+    setTyped(undefined);
+    accept(newDate);
+  };
+
+  return (
+    <StyledFormControl ref={frame} className="form-control-root">
+      <input
+        className="date-input"
+        autoComplete="off"
+        placeholder={format}
+        {...field}
+        value={text}
+        onChange={(event) => type(event.target.value)}
+        onBlur={leave}
+      />
+      <Icon icon={faCalendarDay} label={openLabel} onClick={() => setOpen(true)} disabled={field.disabled} />
+      <PickerPopover
+        field={frame}
+        isOpen={isOpen}
+        onClose={() => setOpen(false)}
+        label={openLabel}
+        size={{ width: '20rem', minHeight: '24.5rem' }}
+      >
+        <Calendar date={date} onPick={pick} disableBefore={disableBefore} views={views} />
+      </PickerPopover>
+    </StyledFormControl>
+  );
+}
+
+/** A typed day keeps the time that was set before. */
+function atTimeOf(earlier: Date | null, day: Date) {
+  if (earlier) day.setHours(earlier.getHours(), earlier.getMinutes(), earlier.getSeconds());
+  return day;
+}

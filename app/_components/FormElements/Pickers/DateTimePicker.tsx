@@ -1,0 +1,56 @@
+import { withWrapper } from 'app/_components/FormElements/withWrapper';
+import { type ReactNode, useState } from 'react';
+import { DatePicker as PlainDatePicker } from './DatePicker';
+import { TimePicker as PlainTimePicker } from './TimePicker';
+
+const DatePicker = withWrapper(PlainDatePicker);
+const TimePicker = withWrapper(PlainTimePicker);
+
+interface DateTimePickerProps {
+  /** Later changes of it have no effect. */
+  defaultValue?: Date;
+  /** The chosen time in Unix seconds. */
+  onChange?: (seconds: number) => void;
+  showTime?: boolean;
+  label?: ReactNode;
+  required?: boolean;
+  disableBefore?: Date;
+  startTime?: Date;
+  /** These two are for the time field. */
+  padded?: boolean;
+  grow?: boolean;
+}
+
+/** A date, and with it a time where one is asked for. */
+export function DateTimePicker({
+  defaultValue,
+  onChange,
+  showTime = false,
+  label,
+  required,
+  disableBefore,
+  startTime,
+  padded,
+  grow,
+}: DateTimePickerProps) {
+  const [value, setValue] = useState(defaultValue ?? null);
+  const change = (date: Date) => {
+    setValue(date);
+    if (date.getTime() !== value?.getTime()) onChange?.(Math.floor(date.getTime() / 1000));
+  };
+  return (
+    <>
+      <DatePicker
+        label={label}
+        required={required}
+        padded
+        value={value}
+        onChange={change}
+        disableBefore={disableBefore}
+      />
+      {showTime && (
+        <TimePicker value={value} onChange={change} startTime={startTime} padded={padded} grow={grow} />
+      )}
+    </>
+  );
+}

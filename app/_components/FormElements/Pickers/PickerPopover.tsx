@@ -1,0 +1,43 @@
+import { css } from '@emotion/react';
+import Popover from '@mui/material/Popover';
+import { Loader } from 'app/_components/elements/NewLoader';
+import styled from 'app/theme/styled';
+import { type ReactNode, type RefObject, Suspense } from 'react';
+
+interface PickerPopoverProps {
+  field: RefObject<HTMLElement | null>;
+  isOpen: boolean;
+  onClose: () => void;
+  label: string;
+  /** Of the panel, so that it doesn't move while what it shows is still loading. */
+  size: { width: string; minHeight: string };
+  children: ReactNode;
+}
+
+/** The dark panel below a field, from which a date or a time is picked. */
+export function PickerPopover({ field, isOpen, onClose, label, size, children }: PickerPopoverProps) {
+  return (
+    <Popover
+      open={isOpen}
+      anchorEl={() => field.current}
+      onClose={onClose}
+      anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
+      transformOrigin={{ vertical: 'top', horizontal: 'right' }}
+      transitionDuration={{ enter: 350, exit: 0 }}
+    >
+      <StyledPaperContainer role="dialog" aria-label={label} style={size}>
+        <Suspense fallback={<Loader />}>{children}</Suspense>
+      </StyledPaperContainer>
+    </Popover>
+  );
+}
+
+const StyledPaperContainer = styled.div`
+  position: relative;
+  box-sizing: border-box;
+  max-width: 100%;
+  ${({ theme }) => css`
+    background: ${theme.color.neutral[600]};
+    color: ${theme.color.white};
+  `}
+`;
