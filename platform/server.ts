@@ -3,7 +3,6 @@ import type { AddressInfo } from 'node:net';
 import { dirname, join } from 'node:path';
 import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
-import { execute, subscribe } from 'graphql';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
@@ -62,9 +61,6 @@ export async function startPlatform({ file, port, client }: Options) {
   const sockets = new WebSocketServer({ server, path: '/graphql' });
   const subscriptions = serveSubscriptions(
     {
-      // Named here, since the test runner loads a second copy of the library for the socket's server.
-      execute,
-      subscribe,
       onConnect: ({ connectionParams, extra: { socket } }) => {
         const member = askerOf(database, connectionParams ?? {});
         if (!member) return;

@@ -1,0 +1,38 @@
+/** Lends organisations to the tests that run in a page: each is a platform of its own, with the sample in it. */
+import { copyFileSync, mkdirSync, rmSync } from 'node:fs';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { openDatabase } from '../platform/database';
+import { fillWithSample } from '../platform/sample';
+import { startPlatform } from '../platform/server';
+
+const FOLDER = `.data/page-tests/${process.pid}`;
+const SAMPLE_FILE = `${FOLDER}/sample.db`;
+
+function makeSample() {
+  const { database } = openDatabase(SAMPLE_FILE);
+  fillWithSample(database);
+  database.close();
+}
+
+let lent = 0;
+
+/** Every request gets the address of a new organisation. Most runs ask for none, so nothing is made ahead. */
+const lender = createServer(async (_request, response) => {
+  if (lent === 0) makeSample();
+  lent += 1;
+  const file = `${FOLDER}/${lent}/organisation.db`;
+  mkdirSync(`${FOLDER}/${lent}`);
+  copyFileSync(SAMPLE_FILE, file);
+  const client = (_unknown: unknown, answer: { writeHead: (status: number) => { end: () => void } }) =>
+    answer.writeHead(404).end();
+  const { address } = await startPlatform({ file, port: 0, client });
+  response.setHeader('Access-Control-Allow-Origin', '*').end(address);
+});
+lender.listen(0, () => console.log(`http://localhost:${(lender.address() as AddressInfo).port}`));
+
+// The tests are over, however they ended, when their end of the pipe closes.
+process.stdin.resume().once('end', () => {
+  rmSync(FOLDER, { recursive: true, force: true });
+  process.exit();
+});
