@@ -4,9 +4,10 @@
  */
 import { build } from 'vite';
 import { loading } from './bench/loading';
+import { longList } from './bench/longList';
 import { benchPlatform } from './bench/platform';
 
-const MEASURES = { loading };
+const MEASURES = { loading, longList };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

@@ -1,6 +1,6 @@
 import { type UIEvent, useState } from 'react';
 
-const STEP = 50;
+const STEP = 20;
 
 /** Draws the first rows of a long list, and more each time that the member has nearly scrolled through them. */
 export function useGrowingList() {
