@@ -1,7 +1,6 @@
 import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
-import { addFieldValues } from './fieldValues';
 import { addForms } from './forms';
 import { addBlacklist, addGroups } from './groups';
 import { addMenu } from './menu';
@@ -15,6 +14,7 @@ import { addChats, addRooms } from './rooms';
 import { addSavedSearches } from './savedSearches';
 import { addWaysToSignIn } from './signIns';
 import { addSources } from './sources';
+import { addSpecialPosts } from './specialPosts';
 
 /** Makes the sample organisation in an empty database. */
 export function fillWithSample(database: Database) {
@@ -30,7 +30,7 @@ export function fillWithSample(database: Database) {
     addMenu(database);
     addPlugins(database);
     addPosts(database, rooms, chance, now());
-    addFieldValues(database);
+    addSpecialPosts(database, rooms, forms, chance, now());
     addResponses(database);
     addNotifications(database, now());
     addSavedSearches(database, now());

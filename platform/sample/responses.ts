@@ -6,6 +6,7 @@ const ANSWERS: Record<string, string[]> = {
   event: ['Attending', 'Attending', 'Not Attending'],
   training: ['1', '1', '1', '0'],
   policy: ['1'],
+  task: ['Completed', 'Completed', 'In Progress'],
 };
 
 /** Lets most of those who have read a post answer it, without taking more seats than there are. */
@@ -21,7 +22,8 @@ export function addResponses(database: Database) {
     `SELECT post_id, post_marks.member_id, type, post_marks.created,
        json_extract(fields, '$.viewer_input.value.max_responses') AS seats
      FROM post_marks JOIN posts ON posts.id = post_id
-     WHERE kind = 'read' AND type IN ('event', 'training', 'policy') ORDER BY post_id, post_marks.member_id`,
+     WHERE kind = 'read' AND json_extract(fields, '$.viewer_input') IS NOT NULL
+       AND (type != 'task' OR fields LIKE '%"user_id":' || post_marks.member_id || ',%') ORDER BY post_id, post_marks.member_id`,
   );
   const taken = new Map<number, number>();
   for (const { post_id, member_id, type, created, seats } of readers) {

@@ -3,40 +3,52 @@ import { follow } from '../domains/rooms/subscriptions';
 import type { Chance } from './chance';
 import type { addForms, FormName } from './forms';
 
-/** The rooms by the form of their posts; a leading "*" marks a private one. */
-const ROOMS: Partial<Record<FormName, string[]>> = {
-  Discussion: [
-    'All Hands',
-    'Ferry Crews',
-    'Guest Houses',
-    '*Boatyard',
-    'Kitchen & Galley',
-    'North Pier',
-    'South Pier',
-    'Ideas & Improvements',
-    'Buy, Sell & Lend',
-    'Photo Wall',
-    '*Leadership',
-    'New Here?',
-  ],
-  Event: ['Company Calendar', 'Sports & Outings'],
-  Task: ['Season Opening', '*Dry Dock 2027', 'Website Refresh'],
-  'Training Lesson': ['Safety at Sea', 'Service School'],
-  Policy: ['House Rules', '*Staff Handbook'],
-  'Help Desk': ['IT Help Desk'],
-  'Repair Request': ['Repairs & Supplies'],
-  Listing: ['Staff Housing'],
-  'Sales Presentation': ['Press & Presentations'],
+interface RoomPlan {
+  isPrivate?: true;
+  folders: Partial<Record<string, FormName>>;
+  /** How much is written here; each story once if left out. */
+  posts?: number;
+}
+
+const TALK: RoomPlan = {
+  folders: { General: 'Discussion', News: 'Discussion', Questions: 'Discussion' },
+  posts: 150,
 };
 
-const FOLDERS = ['General', 'News', 'Questions'];
+const ROOMS: Record<string, RoomPlan> = {
+  'All Hands': TALK,
+  'Ferry Crews': TALK,
+  'Guest Houses': TALK,
+  Boatyard: { ...TALK, isPrivate: true },
+  'Kitchen & Galley': TALK,
+  'North Pier': TALK,
+  'South Pier': TALK,
+  'Ideas & Improvements': TALK,
+  'Buy, Sell & Lend': TALK,
+  'Photo Wall': TALK,
+  Leadership: { ...TALK, isPrivate: true },
+  'New Here?': TALK,
+  'Company Calendar': { folders: { Events: 'Event', 'Dates to Know': 'Calendar Notice' }, posts: 150 },
+  'Sports & Outings': { folders: { Events: 'Event' }, posts: 130 },
+  'Season Opening': { folders: { 'To Do': 'Task', 'Everybody Once': 'Group Task' }, posts: 110 },
+  'Dry Dock 2027': { isPrivate: true, folders: { 'To Do': 'Task' }, posts: 80 },
+  'Website Refresh': { folders: { 'To Do': 'Task' }, posts: 60 },
+  'Safety at Sea': { folders: { Lessons: 'Training Lesson', Certificate: 'Training Course' } },
+  'Service School': { folders: { Lessons: 'Training Lesson', Certificate: 'Training Course' } },
+  'House Rules': { folders: { Rules: 'Policy' } },
+  'Staff Handbook': { isPrivate: true, folders: { Rules: 'Policy' } },
+  'IT Help Desk': { folders: { Computers: 'Help Desk', Phones: 'Help Desk' }, posts: 300 },
+  'Repairs & Supplies': { folders: { Houses: 'Repair Request', Piers: 'Repair Request' }, posts: 280 },
+  'Staff Housing': { folders: { Offers: 'Listing' }, posts: 40 },
+  'Press & Presentations': { folders: { Presentations: 'Sales Presentation', Films: 'Video' }, posts: 20 },
+};
 
 export interface SampleRoom {
   id: number;
-  type: string;
-  formId: number;
-  folderIds: number[];
+  name: string;
+  folders: { id: number; form: FormName; formId: number; type: string }[];
   memberIds: number[];
+  posts: number | undefined;
 }
 
 export function addRooms(
@@ -45,42 +57,36 @@ export function addRooms(
   forms: ReturnType<typeof addForms>,
   chance: Chance,
 ): SampleRoom[] {
-  return Object.entries(ROOMS).flatMap(([form, names]) =>
-    names.map((name) => {
-      const isPrivate = name.startsWith('*');
-      const id = database.run(
-        'INSERT INTO rooms (name, is_private) VALUES (?, ?)',
-        name.replace('*', ''),
-        isPrivate ? 1 : 0,
+  return Object.entries(ROOMS).map(([name, { isPrivate, folders, posts }]) => {
+    const id = database.run('INSERT INTO rooms (name, is_private) VALUES (?, ?)', name, isPrivate ? 1 : 0);
+    const made = Object.entries(folders as Record<string, FormName>).map(([folder, form]) => {
+      const { id: formId, type } = forms[form];
+      const folderId = database.run(
+        'INSERT INTO folders (room_id, name, form_id, form_type, email) VALUES (?, ?, ?, ?, ?)',
+        id,
+        folder,
+        formId,
+        type,
+        `${id}.${folder.toLowerCase().replaceAll(' ', '-')}@in.harbourpine.example`,
       );
-      const { id: formId, type } = forms[form as FormName];
-      const folderIds = FOLDERS.map((folder) =>
-        database.run(
-          'INSERT INTO folders (room_id, name, form_id, form_type, email) VALUES (?, ?, ?, ?, ?)',
-          id,
-          folder,
-          formId,
-          type,
-          `${id}.${folder.toLowerCase()}@in.harbourpine.example`,
-        ),
+      return { id: folderId, form, formId, type };
+    });
+    // The four who are named for signing in are in every room but the private ones, where only some are.
+    const inRoom = memberIds.filter((_, place) =>
+      place < 4 ? !isPrivate || place > 0 : chance.happens(0.55),
+    );
+    inRoom.forEach((memberId, place) => {
+      const isAdmin = memberId === memberIds[1] ? chance.happens(0.4) : place % 17 === 5;
+      database.run(
+        'INSERT INTO room_members (room_id, member_id, is_admin) VALUES (?, ?, ?)',
+        id,
+        memberId,
+        isAdmin ? 1 : 0,
       );
-      // The four who are named for signing in are in every room but the private ones, where only some are.
-      const inRoom = memberIds.filter((_, place) =>
-        place < 4 ? !isPrivate || place > 0 : chance.happens(0.55),
-      );
-      inRoom.forEach((memberId, place) => {
-        const isAdmin = memberId === memberIds[1] ? chance.happens(0.4) : place % 17 === 5;
-        database.run(
-          'INSERT INTO room_members (room_id, member_id, is_admin) VALUES (?, ?, ?)',
-          id,
-          memberId,
-          isAdmin ? 1 : 0,
-        );
-        follow(database, id, memberId);
-      });
-      return { id, type, formId, folderIds, memberIds: inRoom };
-    }),
-  );
+      follow(database, id, memberId);
+    });
+    return { id, name, folders: made, memberIds: inRoom, posts };
+  });
 }
 
 /** Who talks to whom: the first of a group chat has started it. */

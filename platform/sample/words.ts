@@ -1,86 +1,141 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Chance } from './chance';
 
+export interface Colleague {
+  id: number;
+  alias: string;
+  name: string;
+}
+
+export interface Story {
+  title: string;
+  sentences: string[];
+  tags: string[];
+}
+
+/** A story as one colleague tells it. */
+export interface Text {
+  title: string;
+  body: string;
+  tags: string[];
+  mentions: { user_id: number; alias: string }[];
+}
+
+const MONTHS = ['January', 'March', 'April', 'May', 'June', 'August', 'October', 'November'];
+const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
+const TIMES = ['6:40', '7:15', '8:30', '10:05', '12:00', '14:20', '16:45', '18:10', '21:30'];
+const VESSELS = ['the Kittiwake', 'the Sandpiper', 'the Northern Diver', 'the Old Marie'];
 const PLACES = [
-  'the north pier',
-  'the south pier',
-  'the boatyard',
   'Lantern House',
   'the Gull’s Rest',
-  'the galley',
+  'Birch Cottage',
   'the ticket office',
   'the chandlery',
-  'Birch Cottage',
-  'the night ferry',
+  'the galley',
 ];
+const HOUSES = ['Lantern House', 'the Gull’s Rest', 'Birch Cottage'];
 const THINGS = [
-  'the new boarding lane',
-  'the winter timetable',
-  'the spare life jackets',
-  'the breakfast rota',
   'the card readers',
+  'the spare life jackets',
   'the linen delivery',
-  'the fog signal',
   'the crew lockers',
-  'the guest survey',
   'the tide board',
-  'the staff canteen menu',
-  'the radio check',
 ];
-const DAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'this weekend', 'next week'];
 
-const TITLES = [
-  'Changes to {thing} from {day}',
-  'Who can help at {place} on {day}?',
-  'Thank you to everyone at {place}',
-  'Reminder: {thing}',
-  'What we learned about {thing}',
-  'Photos from {place}',
-  'Question about {thing}',
-  '{place}: closed for repairs {day}',
-  'A small win at {place}',
-  'Please read before {day}: {thing}',
-];
-const SENTENCES = [
-  'We looked at {thing} again and it works better when two people share it.',
-  'If you are at {place} {day}, please say hello to the new colleagues.',
-  'The old arrangement stays in place until everyone has had a turn.',
-  'Guests have asked about {thing} more than once, so we put a sign up at {place}.',
-  'Bring a torch and warm gloves; the wind picks up after four.',
-  'Nothing changes for the evening shift.',
-  'Let me know here if {day} does not work for you.',
-  'I have added the details to the folder, and the keys are at {place}.',
-  'Thanks to the crew who stayed late to sort out {thing}.',
-  'We will try it for a month and then decide together.',
-];
 const REPLIES = [
   'Works for me.',
   'Thanks, that helps a lot!',
-  'I can take {day}.',
-  'Could we move it to {day}?',
-  'Has anyone told {place} yet?',
-  'Great news 🎉',
+  'Has anybody told the evening shift yet?',
+  'Great 🎉',
   'I will bring it up in the crew meeting.',
   'Done, see you there.',
-  'Is {thing} included as well?',
   'Sorry, I missed this. Is there still time?',
   'Well done, all of you.',
-  'We had the same at {place} last year; happy to show you what we did.',
+  'We had the same last year; happy to show you what we did.',
+  'Count me in.',
+  'Could we do this a day later?',
+  'My shift ends at {time}, I can come by after that.',
+  'I asked at {place}, they say yes.',
+  'I have read this three times now and I still like it.',
+  'Not sure. Last time it took us the whole of {day}, and we were six. But if @ helps, I am in.',
+  '👍',
+  'Who has the key?',
+  'Merci beaucoup, c’est parfait.',
+  'תודה רבה!',
 ];
 
+const ANSWERS = [
+  'Yes, exactly.',
+  'I can ask @.',
+  'Good point, I had not thought of that.',
+  'It is in the drawer below the till.',
+  'No, that was {day}.',
+  'Ha! 😄',
+  'Then let us do it.',
+  'I would rather wait until {month}.',
+  'Thank you!',
+  'Same here.',
+];
+
+/** Reads the stories that stand in `stories.txt`, by room. */
+export function readStories(): Record<string, Story[]> {
+  const text = readFileSync(join(import.meta.dirname, 'stories.txt'), 'utf8');
+  const rooms = text.split(/^== /m).slice(1);
+  return Object.fromEntries(
+    rooms.map((room) => {
+      const [name = '', ...lines] = room.trim().split('\n');
+      const stories: Story[] = [];
+      for (const line of lines) {
+        const story = stories.at(-1);
+        if (line.startsWith('- #')) story?.tags.push(line.slice(3));
+        else if (line.startsWith('- ')) story?.sentences.push(line.slice(2));
+        else stories.push({ title: line, sentences: [], tags: [] });
+      }
+      return [name, stories];
+    }),
+  );
+}
+
 export function wordsBy(chance: Chance) {
-  const fill = (pattern: string) => {
-    const text = pattern
-      .replace('{thing}', () => chance.pick(THINGS))
-      .replace('{place}', () => chance.pick(PLACES))
-      .replace('{day}', () => chance.pick(DAYS));
-    return text.charAt(0).toUpperCase() + text.slice(1);
-  };
-  const sentences = (count: number) =>
-    Array.from({ length: count }, () => fill(chance.pick(SENTENCES))).join(' ');
+  /** Fills in the words in braces, the same ones as long as it is used. */
+  function filler(colleagues: readonly Colleague[]) {
+    const words: Record<string, string> = {
+      month: chance.pick(MONTHS),
+      day: chance.pick(DAYS),
+      time: chance.pick(TIMES),
+      vessel: chance.pick(VESSELS),
+      place: chance.pick(PLACES),
+      house: chance.pick(HOUSES),
+      thing: chance.pick(THINGS),
+      number: String(chance.number(3, 38)),
+    };
+    const colleague = chance.pick(colleagues);
+    const fill = (text: string) =>
+      text.replace(/\{(\w+)\}/g, (_, name: string) => {
+        const word = words[name.toLowerCase()] ?? '';
+        return /^[A-Z]/.test(name) ? word.charAt(0).toUpperCase() + word.slice(1) : word;
+      });
+    const mention = `<span class="fr-deletable fr-tribute">@${colleague.alias}</span>`;
+    return { colleague, fill, fillHtml: (text: string) => fill(text).replace('@', mention) };
+  }
+
   return {
-    title: () => fill(chance.pick(TITLES)),
-    body: () =>
-      Array.from({ length: chance.number(1, 4) }, () => `<p>${sentences(chance.number(2, 4))}</p>`).join(''),
-    reply: () => `<p>${fill(chance.pick(REPLIES))}</p>`,
+    tell({ title, sentences, tags }: Story, colleagues: readonly Colleague[]): Text {
+      const { colleague, fill, fillHtml } = filler(colleagues);
+      const told = sentences.filter((_, place) => place === 0 || chance.happens(0.75));
+      const split = told.length > 2 ? chance.number(1, told.length) : told.length;
+      const paragraphs = [told.slice(0, split), told.slice(split)].filter((part) => part.length > 0);
+      return {
+        title: fill(title),
+        body: paragraphs.map((part) => `<p>${fillHtml(part.join(' '))}</p>`).join(''),
+        tags,
+        mentions: told.join().includes('@') ? [{ user_id: colleague.id, alias: colleague.alias }] : [],
+      };
+    },
+    /** What somebody writes below a post, or below another comment. */
+    comment(colleagues: readonly Colleague[], isAnswer: boolean) {
+      return `<p>${filler(colleagues).fillHtml(chance.pick(isAnswer ? ANSWERS : REPLIES))}</p>`;
+    },
   };
 }

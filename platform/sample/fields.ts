@@ -1,0 +1,137 @@
+import type { Chance } from './chance';
+import type { FormName } from './forms';
+import type { Colleague, Text } from './words';
+
+const DAY = 24 * 3600;
+
+export interface Telling {
+  text: Text;
+  author: Colleague;
+  colleagues: readonly Colleague[];
+  created: number;
+  today: number;
+  /** The place of the post's story in its room, from 1. */
+  lesson: number;
+  room: string;
+}
+
+type Values = Record<string, unknown>;
+
+const STREETS = ['Rope Walk', 'Harbour Street', 'Chapel Lane', 'North Quay', 'Gull Hill'];
+const SITES = ['North Pier', 'South Pier', 'Boatyard', 'Lantern House', 'The Gull’s Rest', 'Birch Cottage'];
+
+/** What the fields of a post's form hold, as the platform stores it. */
+export function fieldsFor(form: FormName, telling: Telling, chance: Chance): Values {
+  const { body } = telling.text;
+  return { body, ...FIELDS[form]?.(telling, chance) };
+}
+
+const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Values>> = {
+  Event: (telling, chance) => ({
+    event_datetime: dates(telling, chance),
+    event_location: chance.pick(SITES),
+    viewer_input: chance.happens(0.3) ? { max_responses: chance.number(6, 40) } : {},
+  }),
+  'Calendar Notice': (telling, chance) => ({
+    event_datetime: dates(telling, chance),
+    event_location: chance.pick(SITES),
+  }),
+  Task: (telling, chance) => ({
+    due_date: telling.created + chance.number(2, 30) * DAY,
+    assigned_to: assignees(telling, chance),
+    done: progress(telling, chance, ['not started', 'in progress', 'completed']),
+    priority: chance.pick(['high', 'medium', 'medium', 'low']),
+  }),
+  'Group Task': (telling, chance) => ({
+    due_date: telling.created + chance.number(5, 40) * DAY,
+    assigned_to: telling.colleagues.filter(() => chance.happens(0.4)).map(toMention),
+    viewer_input: {},
+    priority: chance.pick(['high', 'medium', 'low']),
+  }),
+  'Training Lesson': (telling, chance) => ({
+    duration: `${chance.number(1, 6) * 5} minutes`,
+    contact: contact(telling),
+    viewer_input: {},
+    days_to_complete: String(chance.pick([7, 14, 30])),
+    alt_post_id: lessonId(telling.room, telling.lesson),
+  }),
+  Policy: (telling) => ({
+    effective_date: telling.created + 14 * DAY,
+    contact: contact(telling),
+    viewer_input: {},
+  }),
+  'Help Desk': ticket,
+  'Repair Request': (telling, chance) => ({
+    ...ticket(telling, chance),
+    place: [chance.number(1, 6)].map((site) => ({ name: SITES[site - 1], value: `site-${site}` })),
+    guests_affected: chance.happens(0.4),
+  }),
+  'Sales Presentation': (_, chance) => ({
+    tagline: 'Where the road ends and the boat begins',
+    price: String(chance.number(8, 60) * 100),
+  }),
+  Listing: ({ text }, chance) => ({
+    body: undefined,
+    description: text.body,
+    address: `${chance.number(1, 80)} ${chance.pick(STREETS)}`,
+    price: String(chance.number(35, 140) * 10),
+    square_footage: String(chance.number(30, 140) * 10),
+    bedrooms: chance.pick(['Studio ', '1', '2', '3']),
+    baths: chance.pick(['1', '1', '1.5', '2']),
+    basement: chance.pick(['none', 'unfinished']),
+    garage: chance.pick(['none', '1']),
+    school_district: 'Harbour School',
+  }),
+};
+
+/** How another post names a lesson that comes first. */
+export function lessonId(room: string, lesson: number) {
+  return `${room.split(' ')[0]?.toUpperCase()}-${lesson}`;
+}
+
+/** On the northern coast the clock is that of Reykjavik, which never changes. */
+function dates({ created }: Telling, chance: Chance) {
+  const allDayChecked = chance.happens(0.2);
+  const day = Math.floor(created / DAY + chance.number(3, 45)) * DAY;
+  const start = allDayChecked ? day : day + chance.number(9, 19) * 3600;
+  return {
+    allDayChecked,
+    start_datetime: start,
+    end_datetime: allDayChecked ? start + chance.number(0, 2) * DAY : start + chance.number(1, 4) * 3600,
+    creator_timezone: 'Atlantic/Reykjavik',
+    lockout: chance.happens(0.2),
+    reminders: [chance.pick([15, 60, 1440])],
+  };
+}
+
+function ticket(telling: Telling, chance: Chance) {
+  return {
+    ticket_status: progress(telling, chance, [
+      'Open',
+      'Assigned',
+      'In Progress',
+      'Waiting for Response',
+      'Closed',
+    ]),
+    urgency: chance.pick(['Unable to work', 'Able to work but hampered', 'Not time sensitive']),
+    assigned_to: assignees(telling, chance),
+  };
+}
+
+/** What is older than a month is done, as a rule. */
+function progress({ created, today }: Telling, chance: Chance, steps: readonly string[]) {
+  const isDone = created < today - 30 * DAY ? chance.happens(0.97) : chance.happens(0.4);
+  return isDone ? steps.at(-1) : chance.pick(steps.slice(0, -1));
+}
+
+function assignees({ colleagues }: Telling, chance: Chance) {
+  return Array.from({ length: chance.number(1, 2) }, () => toMention(chance.pick(colleagues)));
+}
+
+function toMention({ id, alias }: Colleague) {
+  return { user_id: id, alias };
+}
+
+function contact({ author }: Telling) {
+  return { type: 'users', id: author.id, name: author.name, button_label: 'Ask me' };
+}
