@@ -1,9 +1,11 @@
 import { type Context, now } from '../../context';
+import type { Form } from '../forms/tables';
 import { READABLE, readableBy } from './rights';
 
 interface Highlight {
   label: string;
-  href: string;
+  /** The page, or the kind of form whose posts the search shows. */
+  href: string | { form: string };
   /** SQL for the posts that it counts; `?` is the member. */
   posts: string;
 }
@@ -20,12 +22,12 @@ const HIGHLIGHTS: Record<string, Highlight> = {
   },
   policies: {
     label: 'policies to accept',
-    href: '/search?type=policy',
+    href: { form: 'policy' },
     posts: `type = 'policy' AND ${UNANSWERED}`,
   },
   tickets: {
     label: 'open tickets for you',
-    href: '/search?type=help_desk',
+    href: { form: 'help_desk' },
     posts: `type IN ('help_desk', 'ticketing') AND json_extract(fields, '$.ticket_status.value') != 'Closed'
       AND ${MINE}`,
   },
@@ -53,7 +55,13 @@ export function highlights(context: Context) {
       asker.id,
       ...readableBy(context),
     )?.total;
-    return [kind, { label, value, href }] as const;
+    return [kind, { label, value, href: addressOf(href, context) }] as const;
   });
   return Object.fromEntries(counted.filter(([, { value }]) => value));
+}
+
+function addressOf(href: Highlight['href'], { database }: Context) {
+  if (typeof href === 'string') return href;
+  const form = database.one<Form>('SELECT * FROM forms WHERE type = ?', href.form);
+  return `/search?form_id_i=${form?.id}`;
 }

@@ -33,7 +33,7 @@ test('an answer shows at once, counts for those who run the room, and can be cha
   organisation,
 }) => {
   const ines = await organisation.colleague('ines');
-  const postId = await newestPostIn(ines, 'Company Calendar');
+  const postId = await newestPostIn(ines, 'Sports & Outings');
   const greta = await organisation.signIn('greta');
   const post = await greta.use(() => usePost({ postId }));
   await expect.poll(() => post.current.data?.form?.id).toBeTypeOf('number');
