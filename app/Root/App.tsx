@@ -1,6 +1,7 @@
 import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
 import HomeView from 'app/_views/HomeView';
 import PostView from 'app/_views/PostViews';
+import { useNotifyUserSubscription } from 'app/graphql/hooks/notifications/subscriptions';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
@@ -16,6 +17,7 @@ const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) :
 /** The signed-in application. Right after sign-in the settings are still those for everybody, so they load again. */
 export default function App() {
   const { settings, refetch } = useSettings();
+  useNotifyUserSubscription();
   useEffect(() => {
     if (!settings.isAuthenticatedVersion) void refetch();
   }, [settings.isAuthenticatedVersion, refetch]);

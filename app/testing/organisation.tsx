@@ -49,7 +49,7 @@ export const test = base.extend<{ organisation: Organisation }>({
   },
 });
 
-interface Organisation {
+export interface Organisation {
   address: string;
   signIn: (username: string) => ReturnType<typeof signIn>;
   colleague: (username: string) => ReturnType<typeof colleague>;

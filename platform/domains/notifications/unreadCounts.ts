@@ -7,8 +7,10 @@ type Counts = Record<string, number>;
 
 /** How each part is counted; `roomId` null counts every room of the asker. */
 const countPart: Record<CountedPart, (context: Context, roomId: number | null) => Counts> = {
-  room: ({ database, asker }, roomId) =>
-    Object.fromEntries(
+  room: ({ database, asker }, roomId) => ({
+    // A room that the asker has left counts nothing any more.
+    ...(roomId === null ? {} : { [`l${roomId}`]: 0 }),
+    ...Object.fromEntries(
       database
         .all<{ id: number; unread: number }>(
           `SELECT room_id AS id, (SELECT count(*) FROM posts WHERE posts.room_id = room_members.room_id AND ${UNREAD})
@@ -19,6 +21,7 @@ const countPart: Record<CountedPart, (context: Context, roomId: number | null) =
         )
         .map(({ id, unread }) => [`l${id}`, unread]),
     ),
+  }),
   privatePosts: ({ database, asker }) => ({
     zpp:
       database.one<{ unread: number }>(

@@ -5,6 +5,7 @@ import type {
 } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import { memberById } from '../members/records';
+import { announceUnread } from '../notifications/signals';
 import { roomChanged } from './events';
 import { roomRecord } from './records';
 import { membershipOf, requireOwnRoom, requireRoom, requireRoomToManage } from './rights';
@@ -75,6 +76,7 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
     }
   });
   context.events.publish(roomChanged, { roomId, memberIds: newcomers });
+  announceUnread(context, roomId, newcomers);
 }
 
 function removeMember(context: Context, roomId: number, memberId: number) {
@@ -83,4 +85,5 @@ function removeMember(context: Context, roomId: number, memberId: number) {
     context.database.run('DELETE FROM room_members WHERE room_id = ? AND member_id = ?', roomId, memberId);
   });
   context.events.publish(roomChanged, { roomId, memberIds: [memberId] });
+  announceUnread(context, roomId, [memberId]);
 }

@@ -1,32 +1,56 @@
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
-import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
-import { test } from 'app/testing/organisation';
-import { postsSeenBy } from 'app/testing/posts';
-import { expect } from 'vitest';
+import { type Organisation, test } from 'app/testing/organisation';
+import { comment, postsSeenBy } from 'app/testing/posts';
+import { expect, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import {
   UnreadNotificationsContextProvider,
   useAllUnreadNotificationCounts,
 } from './UnreadNotificationsContext';
 
-test('what a member reads on one device stops counting on the other', async ({ organisation }) => {
-  const ines = await organisation.signIn('ines');
-  await ines.client.query({ query: GET_USER });
+type Member = Awaited<ReturnType<Organisation['signIn']>>;
+
+async function countsOf({ wrapper: App }: Member) {
   const { result } = await renderHook(useAllUnreadNotificationCounts, {
     wrapper: ({ children }) => (
-      <ines.wrapper>
+      <App>
         <UnreadNotificationsContextProvider>{children}</UnreadNotificationsContextProvider>
-      </ines.wrapper>
+      </App>
     ),
   });
-  const inHomefeed = () => result.current?.unreadCounts.zh ?? 0;
-  await expect.poll(inHomefeed).toBeGreaterThan(2);
-  const before = inHomefeed();
+  const count = (key: string) => result.current?.unreadCounts[key] ?? 0;
+  await expect.poll(() => count('zh')).toBeGreaterThan(2);
+  return count;
+}
 
+test('what a member reads on one device stops counting on the other', async ({ organisation }) => {
+  const count = await countsOf(await organisation.signIn('ines'));
+  const before = count('zh');
   const phone = await organisation.colleague('ines');
   const unread = (await postsSeenBy(phone)).filter(({ read }) => !read).slice(0, 3);
   for (const { id } of unread) await phone.run(GET_POST_COMMENTS, { postId: id });
 
   // The three events come within one second; the last ones must not be lost.
-  await expect.poll(inHomefeed, { timeout: 3000 }).toBe(before - 3);
+  await expect.poll(() => count('zh'), { timeout: 3000 }).toBe(before - 3);
+});
+
+test('after a lost connection the counts catch up', async ({ organisation }) => {
+  const sockets: WebSocket[] = [];
+  class KnownSocket extends WebSocket {
+    constructor(...address: ConstructorParameters<typeof WebSocket>) {
+      super(...address);
+      sockets.push(this);
+    }
+  }
+  vi.stubGlobal('WebSocket', KnownSocket);
+  const count = await countsOf(await organisation.signIn('ines'));
+  const greta = await organisation.colleague('greta');
+  const [post] = await postsSeenBy(greta);
+  await expect.poll(() => sockets.at(-1)?.readyState).toBe(WebSocket.OPEN);
+  const before = count('znf');
+
+  sockets.at(-1)?.close(4499);
+  await comment(greta, post?.id ?? 0, '<p>Are you there, @ines?</p>');
+  await expect.poll(() => count('znf'), { timeout: 5000 }).toBe(before + 1);
+  vi.unstubAllGlobals();
 });

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useReconnection } from 'app/graphql/client/reconnection';
-import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import {
   createContext,
   type ReactNode,
@@ -13,12 +14,19 @@ import {
 } from 'react';
 import { EMPTY_LEDGER, readCounts, takeUp, type UnreadCountMap } from './helpers/unreadCounts';
 import { useThrottleNotifications } from './helpers/useThrottleNotifications';
-import { useAllMyUnreadNotifications } from './query/useAllMyUnreadNotifications';
+import {
+  GET_ALL_MY_UNREAD_NOTIFICATIONS,
+  useAllMyUnreadNotifications,
+} from './query/useAllMyUnreadNotifications';
 import { GET_COUNT_FOR_ROOM } from './query/useGetCountForRoom';
 import { UNREAD_POST_COUNT_UPDATE_SUBSCRIPTION } from './subscriptions/UseUnreadPostCountUpdateSubscription';
 
 const EVENT_TIMEOUT = 1000;
 const HIGHEST_SHOWN = 99;
+const NO_ROOMS: readonly number[] = [];
+
+/** Each request is answered for itself: joined to one that is still on its way, it would bring that one's older counts. */
+const ANEW = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
 
 export const NotificationsContext = createContext<{ unreadCounts: UnreadCountMap } | null>(null);
 
@@ -36,17 +44,18 @@ export function useUnreadNotificationCounts(key: string) {
 /** Keeps the unread counts right: loads them all, and asks again for those that the server says have changed. */
 export function UnreadNotificationsContextProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
-  const { data, refetch } = useAllMyUnreadNotifications();
+  const homefeedRoomIds = useUser().data?.homefeedRoomIds ?? NO_ROOMS;
+  const { data } = useAllMyUnreadNotifications();
   const [{ counts }, setLedger] = useState(EMPTY_LEDGER);
   const lastRequest = useRef(0);
 
+  const inHomefeed = useLatest(homefeedRoomIds);
   const take = useCallback(
     (answer: UnreadCountMap, request: number, isWhole: boolean) => {
       if (Object.keys(answer).length === 0) return;
-      const homefeedRoomIds = client.readQuery({ query: GET_USER })?.getMySettings.homefeedRoomIds ?? [];
-      setLedger((ledger) => takeUp(ledger, { counts: answer, request, isWhole }, homefeedRoomIds));
+      setLedger((ledger) => takeUp(ledger, { counts: answer, request, isWhole }, inHomefeed.current));
     },
-    [client],
+    [inHomefeed],
   );
 
   // The first load was sent before any other request.
@@ -64,10 +73,21 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   );
 
   const reload = useCallback(
-    () => ask(async () => (await refetch()).data?.getAllMyUnreadNotifications, true),
-    [ask, refetch],
+    () =>
+      ask(async () => {
+        const { data } = await client.query({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS, ...ANEW });
+        return data?.getAllMyUnreadNotifications;
+      }, true),
+    [ask, client],
   );
   useReconnection(reload);
+  // Joining, leaving and hiding rooms changes what counts for the home feed.
+  const countedRoomIds = useRef(homefeedRoomIds);
+  useEffect(() => {
+    if (countedRoomIds.current === homefeedRoomIds) return;
+    countedRoomIds.current = homefeedRoomIds;
+    void reload();
+  }, [homefeedRoomIds, reload]);
   useEffect(() => {
     window.addEventListener('focus', reload);
     return () => window.removeEventListener('focus', reload);
@@ -76,8 +96,8 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reloadPart = useCallback(
     (variables: { action: string; roomId: number }) =>
       ask(async () => {
-        const query = { query: GET_COUNT_FOR_ROOM, variables, fetchPolicy: 'network-only' } as const;
-        return (await client.query(query)).data?.getCountForRoom;
+        const { data } = await client.query({ query: GET_COUNT_FOR_ROOM, variables, ...ANEW });
+        return data?.getCountForRoom;
       }, false),
     [ask, client],
   );

@@ -4,4 +4,4 @@ export { useRenotifyViewerInputUsers } from './mutations/useRenotifyViewerInputU
 export { useAllMyUnreadNotifications } from './query/useAllMyUnreadNotifications';
 export { GET_COUNT_FOR_ROOM } from './query/useGetCountForRoom';
 export { NotificationListType } from './query/useNotificationList';
-export { UNREAD_POST_COUNT_UPDATE_SUBSCRIPTION } from './subscriptions';
+export { UNREAD_POST_COUNT_UPDATE_SUBSCRIPTION, useNotifyUserSubscription } from './subscriptions';

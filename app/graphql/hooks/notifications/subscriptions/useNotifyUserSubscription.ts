@@ -1,0 +1,29 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useSubscription } from '@apollo/client/react';
+import type { NotifyUserSubscription, NotifyUserSubscriptionVariables } from '__generated__/operations';
+import { useNotifyBrowser } from 'app/_helpers/hooks/useNotifyBrowser';
+
+export const NOTIFY_USER_SUBSCRIPTION: TypedDocumentNode<
+  NotifyUserSubscription,
+  NotifyUserSubscriptionVariables
+> = gql`
+  subscription NotifyUser {
+    notifyUser {
+      title
+      body
+      iconUrl
+      route
+    }
+  }
+`;
+
+/** Puts before the member what the server wants them to know at once. */
+export function useNotifyUserSubscription() {
+  const { notifyBrowser } = useNotifyBrowser();
+  useSubscription(NOTIFY_USER_SUBSCRIPTION, {
+    ignoreResults: true,
+    onData: ({ data }) => {
+      if (data.data) notifyBrowser(data.data.notifyUser);
+    },
+  });
+}
