@@ -65,3 +65,17 @@ test('a start that fails says so and offers the ways on', async ({ page }) => {
   await expect(page.getByText('Cookies are out of order')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
 });
+
+test.describe('without a part of the app', () => {
+  test.use({ allowedComplaints: [/./] });
+
+  test('the member is told and can reload', async ({ signIn }) => {
+    const page = await signIn('ines');
+    await page.route('**/assets/App-*.js', (route) => route.abort());
+    await page.goto('/');
+    await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
+    await page.unroute('**/assets/App-*.js');
+    await page.getByRole('button', { name: 'Reload' }).click();
+    await expect(page.getByRole('link').first()).toBeVisible();
+  });
+});

@@ -53,8 +53,8 @@ export function Modal({
   return (
     <StyledModal
       open
-      isFullScreen={fullScreen}
-      depth={depth}
+      // The badge that closes a dialog without padding sticks out of its box.
+      room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 1rem`}
       onClose={permanent ? undefined : handleClose}
       aria-labelledby={title ? titleId : undefined}
       slotProps={{ backdrop: { transitionDuration: 150 } }}
@@ -72,15 +72,13 @@ export function Modal({
 
 const ownProps = (...names: string[]) => ({ shouldForwardProp: (name: string) => !names.includes(name) });
 
-const StyledModal = styled(KitModal, ownProps('isFullScreen', 'depth'))<{
-  isFullScreen: boolean;
-  depth: number;
-}>`
+const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
   display: flex;
   align-items: flex-start;
   justify-content: center;
-  max-width: ${({ isFullScreen }) => (isFullScreen ? '100%' : 'calc(100vw - 1rem)')};
-  margin: ${({ isFullScreen, depth }) => (isFullScreen ? 0 : `${5 + depth}rem`)} auto auto;
+  box-sizing: border-box;
+  padding: ${({ room }) => room};
+  overflow-y: auto;
 `;
 
 const StyledSurface = styled.div`

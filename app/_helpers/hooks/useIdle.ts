@@ -13,10 +13,14 @@ export function useIdle({ timeToIdle }: IdleOptions, enabled: boolean) {
   useEffect(() => {
     if (!enabled) return;
     let timer = 0;
+    let lastActivity = Date.now();
     const restart = () => {
+      // The timer stands still while the device sleeps; the first movement afterwards ends a long absence.
+      const wasAway = Date.now() - lastActivity > timeToIdle;
+      lastActivity = Date.now();
       window.clearTimeout(timer);
       timer = window.setTimeout(() => setIdle(true), timeToIdle);
-      setIdle(false);
+      setIdle((wasIdle) => wasAway && !wasIdle);
     };
     restart();
     for (const event of ACTIVITY_EVENTS)

@@ -1,0 +1,55 @@
+import { test } from 'app/testing/organisation';
+import { expect } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { ModalType, useModal } from '.';
+import { modalMap } from './modalMap';
+import { useModalState } from './useModal';
+
+const useDialogs = () => ({ ...useModal(), ...useModalState() });
+
+test('a dialog closes itself and never another', async ({ organisation }) => {
+  const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
+  const ask = (message: string, confirmAction?: () => unknown) =>
+    dialogs.current.openModal(ModalType.confirmAction, {}, { message, confirmAction });
+
+  const closeFirst = ask('First');
+  ask('Second', () => {
+    dialogs.current.closeModal();
+    ask('Third');
+  });
+  await page.getByRole('button', { name: 'Confirm' }).last().click();
+  await expect.element(page.getByText('Third')).toBeVisible();
+  await expect.element(page.getByText('Second')).not.toBeInTheDocument();
+
+  closeFirst();
+  await expect.element(page.getByText('First')).not.toBeInTheDocument();
+  await userEvent.keyboard('{Escape}');
+  await expect.poll(() => dialogs.current.isOpen).toBe(false);
+});
+
+test('a confirmed action that fails keeps its question open with the reason', async ({ organisation }) => {
+  const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
+  const outcomes = [
+    () => Promise.reject(new Error('The room is gone')),
+    async () => ({ error: 'no' }),
+    async () => undefined,
+  ];
+  dialogs.current.openModal(ModalType.confirmAction, {}, { confirmAction: () => outcomes.shift()?.() });
+  const confirm = page.getByRole('button', { name: 'Confirm' });
+  await confirm.click();
+  await expect.element(page.getByText('The room is gone')).toBeVisible();
+  await confirm.click();
+  await expect.element(page.getByText('Error ocurred')).toBeVisible();
+  await confirm.click();
+  await expect.poll(() => dialogs.current.isOpen).toBe(false);
+});
+
+test('a dialog that breaks leaves the page alone and can be closed', async ({ organisation }) => {
+  modalMap[ModalType.imagePreview] = () => {
+    throw new Error('Broken');
+  };
+  const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
+  dialogs.current.openModal(ModalType.imagePreview, { permanent: true, fullScreen: true });
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect.poll(() => dialogs.current.isOpen).toBe(false);
+});

@@ -1,0 +1,105 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { downloadFile, getPreviewUrl, uploadFile } from 'app/_helpers';
+import { test } from 'app/testing/organisation';
+import { afterEach, expect, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { mediaCapture } from '../../shells/camera';
+import { deviceFiles, fileOpener, fileSystem, fileTransfer } from '../../shells/files';
+import { compareVersionNumbers } from './compareVersionNumbers';
+import { openExternalLink } from './openExternalLink';
+import type { HybridShell } from './shell';
+import { useOnlineOfflineHandler } from './useOnlineOfflineHandler';
+import { writeToLocalAndLaunchFile } from './writeToLocalAndLaunchFile';
+
+afterEach(() => {
+  delete window.hybridShell;
+  delete window.desktopShell;
+  vi.restoreAllMocks();
+});
+
+const ANDROID: HybridShell['device'] = { uuid: '1', platform: 'Android', version: '15', model: 'Test' };
+
+test('a photo of the phone and a file of the page are uploaded alike', async ({ organisation }) => {
+  await organisation.signIn('ines');
+  window.hybridShell = { device: ANDROID, mediaCapture, fileTransfer };
+  const [photo] = (await mediaCapture?.captureImage()) ?? [];
+  if (!photo) throw new Error('No photo');
+  expect(getPreviewUrl(photo)).toBe(`file://${photo.fullPath}`);
+
+  for (const file of [photo, new File(['Tide table'], 'tides.txt', { type: 'text/plain' })]) {
+    const onUploadProgress = vi.fn();
+    const answer = await uploadFile<{ id?: number }>({
+      file,
+      uploadRelativePath: '/v2/attachments.json?status=draft',
+      fileKey: 'attachment',
+      onUploadProgress,
+    });
+    expect(JSON.stringify(answer)).toContain(file.name);
+    expect(onUploadProgress).toHaveBeenLastCalledWith(expect.objectContaining({ total: expect.any(Number) }));
+  }
+  await expect(
+    uploadFile({ file: photo, uploadRelativePath: '/nowhere.json', fileKey: 'attachment' }),
+  ).rejects.toBeDefined();
+});
+
+test('a file from an embedded page stays in the folder of the app', async () => {
+  vi.spyOn(window, 'open').mockReturnValue(null);
+  window.hybridShell = { device: ANDROID, fileSystem, fileOpener };
+  const write = (fileName: string, text: string) =>
+    writeToLocalAndLaunchFile({ fileData: new Blob([text]), fileName, fileType: 'text/plain' });
+  await write('../../etc/rota.txt', 'A long first version');
+  await write('rota.txt', 'Short');
+  expect(await deviceFiles.get('/persistent/rota.txt')?.text()).toBe('Short');
+  await expect(write('..', '')).rejects.toThrow('Not a file name');
+});
+
+test('addresses leave the app by the way that its shell has, and scripts never do', () => {
+  const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
+  const inAppBrowser = { open: vi.fn() };
+  const desktopShell = { send: vi.fn() };
+  const openAll = () => {
+    for (const address of ['javascript:alert(1)', ' data:text/html,hi', 'mailto:ines@harbour.example']) {
+      openExternalLink(address);
+      downloadFile(address);
+    }
+  };
+  openAll();
+  expect(openWindow.mock.calls).toEqual(Array(2).fill(['mailto:ines@harbour.example', '_blank']));
+
+  window.hybridShell = { inAppBrowser };
+  openAll();
+  expect(inAppBrowser.open.mock.calls.map(([address, target]) => [address, target])).toEqual(
+    Array(2).fill(['mailto:ines@harbour.example', '_system']),
+  );
+
+  window.desktopShell = desktopShell;
+  downloadFile('/file.pdf');
+  expect(desktopShell.send.mock.calls).toEqual([['download-btn', { url: '/file.pdf' }]]);
+  expect(openWindow).toHaveBeenCalledTimes(2);
+});
+
+test('the network that comes back closes its own notice only', async ({ organisation }) => {
+  const phone = await (await organisation.signIn('ines')).use(() => {
+    useOnlineOfflineHandler();
+    return useModal();
+  });
+  const fire = (event: string) => document.dispatchEvent(new Event(event));
+  fire('offline');
+  phone.current.openModal(ModalType.confirmAction, {}, { message: 'Half written' });
+  const notice = page.getByText('an internet connection is required');
+  await expect.element(notice).toBeInTheDocument();
+  fire('online');
+  await expect.element(notice).not.toBeInTheDocument();
+  fire('online');
+  await expect.element(page.getByText('Half written')).toBeVisible();
+});
+
+test.each([
+  ['1.2', '1.2.0', -1],
+  ['1.2.0', '1.2', 1],
+  ['1.10', '1.9', 1],
+  ['3.0.0', '3.0.0', 0],
+  ['3.0.0-beta', '3.0.0', Number.NaN],
+])('version %s against %s is %s', (a, b, result) => {
+  expect(compareVersionNumbers(a, b)).toBe(result);
+});
