@@ -53,6 +53,21 @@ test('a sign-on for another page ends there, and only a trusted page gets the ke
   }
 });
 
+test('dead keys that the page cannot remove end at the sign-in form', async ({ page }) => {
+  let starts = 0;
+  page.on('load', () => {
+    starts += 1;
+  });
+  await page.addInitScript(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: a cookie as another host of the tenant keeps setting it
+    for (const name of ['session_key', 'shared_key']) document.cookie = `${name}=dead; path=/`;
+  });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  await page.waitForTimeout(1000);
+  expect(starts).toBe(2);
+});
+
 test('a start that fails says so and offers the ways on', async ({ page }) => {
   await page.addInitScript(() =>
     Object.defineProperty(document, 'cookie', {

@@ -1,0 +1,62 @@
+import { zelto } from 'app/_helpers/zelto';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { clearAllAuthCookies, getAuthHeaders, getCookie, setCookie, syncCookiesToLocalStorage } from '.';
+import { keepKeysOutOfLocalStorage } from './storage';
+
+function forgetEverything() {
+  clearAllAuthCookies();
+  window.localStorage.clear();
+  window.sessionStorage.clear();
+  delete zelto().appSettings;
+}
+beforeEach(forgetEverything);
+afterEach(forgetEverything);
+
+/** As the server does it. */
+function serverSets(cookie: string) {
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store encodes, the server doesn't
+  document.cookie = `${cookie}; path=/`;
+}
+
+test.each(['plain', 'a+b', '100%', 'a=b==', 'x;y', '%41'])(
+  'the key %s comes back as it was stored',
+  (key) => {
+    setCookie('session_key', key);
+    expect(getCookie('session_key')).toBe(key);
+    // A new tab has the cookie only, and copies it at its start.
+    window.localStorage.clear();
+    window.sessionStorage.clear();
+    expect(getCookie('session_key')).toBe(key);
+    syncCookiesToLocalStorage();
+    expect(window.localStorage.getItem('session_key')).toBe(key);
+  },
+);
+
+test('requests carry both keys or none, from the moment they are stored', () => {
+  expect(getAuthHeaders()).toEqual({ zv: '4' });
+  setCookie('session_key', 'one');
+  expect(getAuthHeaders()).toEqual({ zv: '4' });
+  setCookie('shared_key', 'two');
+  expect(getAuthHeaders()).toEqual({ zv: '4', 'x-zelto-session-key': 'one', 'x-zelto-shared-key': 'two' });
+  clearAllAuthCookies();
+  expect(getAuthHeaders()).toEqual({ zv: '4' });
+});
+
+test('no cookie of another page decides where the keys are sent', () => {
+  serverSets('main_domain=https://elsewhere.example');
+  serverSets('broken=%E0%A4%A');
+  serverSets('session_key=one');
+  syncCookiesToLocalStorage();
+  expect({ ...window.localStorage }).toMatchObject({ broken: '%E0%A4%A', session_key: 'one' });
+  expect(window.localStorage.getItem('main_domain')).toBeNull();
+  serverSets('broken=; max-age=0');
+});
+
+test('where sessions end with the browser, no key outlives it', () => {
+  serverSets('session_key=one');
+  syncCookiesToLocalStorage();
+  zelto().appSettings = { prefer_session_storage: 1 };
+  keepKeysOutOfLocalStorage();
+  expect(window.localStorage.getItem('session_key')).toBeNull();
+  expect(getCookie('session_key')).toBe('one');
+});

@@ -1,0 +1,41 @@
+import { getSessionKey, setMainDomain } from 'app/_helpers/auth';
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { useLoadSettings } from './useLoadSettings';
+
+test('an answer from before the sign-in changes nothing after it', async ({ organisation }) => {
+  await setMainDomain(organisation.address);
+  let isSignedIn = false;
+  const { fetch } = window;
+  const delayed = vi.spyOn(window, 'fetch').mockImplementationOnce(async (...request) => {
+    const response = await fetch(...request);
+    await vi.waitUntil(() => isSignedIn);
+    return response;
+  });
+  const { result } = await renderHook(useLoadSettings);
+
+  await organisation.signIn('ines');
+  const key = getSessionKey();
+  await result.current.refetch();
+  await expect.poll(() => result.current.data?.isAuthenticatedVersion).toBe(true);
+
+  isSignedIn = true;
+  await delayed.mock.results[0]?.value;
+  await new Promise((settled) => setTimeout(settled, 50));
+  expect(result.current).toMatchObject({ error: null, data: { isAuthenticatedVersion: true } });
+  expect(getSessionKey()).toBe(key);
+});
+
+test('settings that can no longer be loaded are an error, and the next load mends it', async ({
+  organisation,
+}) => {
+  await setMainDomain(organisation.address);
+  const { result } = await renderHook(useLoadSettings);
+  await expect.poll(() => result.current.data?.app.app_name).toBe('Harbour & Pine');
+  vi.spyOn(window, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  await result.current.refetch();
+  await expect.poll(() => result.current.error?.message).toBe('Loading of app settings has failed.');
+  await result.current.refetch();
+  await expect.poll(() => result.current.error).toBeNull();
+});
