@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { MemoryRouter } from 'react-router';
+import { expect, test } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { useFormatRelativeTime } from './useFormatRelativeTime';
+import { useFormatSecondsToString } from './useFormatSecondsToString';
+import { useFormatTimestamp } from './useFormatTimestamp';
+import { useHistorySearchParams } from './useHistorySearchParams';
+import { useLocationSearchParams } from './useLocationSearchParams';
+import { useUpdateSearchParams } from './useUpdateSearchParams';
+
+test('a list keeps its filters in the address', async () => {
+  const { result, act } = await renderHook(
+    () => ({
+      ...useLocationSearchParams(),
+      ...useUpdateSearchParams(),
+      atStart: useHistorySearchParams().search,
+    }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <MemoryRouter initialEntries={['/rooms/5?folder=5&page=2&page=3&q=a%20b&flag']}>
+          {children}
+        </MemoryRouter>
+      ),
+    },
+  );
+  const atStart = { folder: '5', page: '3', q: 'a+b', flag: '' };
+  expect(result.current.search).toEqual(atStart);
+
+  // Both in one go, as a list does when its folder changes.
+  await act(() => {
+    result.current.update({ key: 'unread', value: '1' });
+    result.current.clear(['folder', 'unread', 'q']);
+  });
+  expect(result.current.searchString).toBe('?folder=5&q=a+b&unread=1');
+  await act(() => result.current.update({ key: 'unread', value: '0' }));
+  expect(result.current.search).toEqual({ folder: '5', q: 'a+b' });
+  expect(result.current.atStart).toEqual(atStart);
+});
+
+test.each([
+  [86400 + 3600 + 60 + 1, '1d, 1h, 1m'],
+  [3599, '0h, 59m'],
+  ['7200', '2h, 0m'],
+])('%s seconds are %s', async (seconds, text) => {
+  const { result } = await renderHook(useFormatSecondsToString);
+  expect(result.current.format(seconds)).toBe(text);
+});
+
+test('times are told from now, and after a month by their date', () => {
+  const hoursAgo = (hours: number) => dayjs().subtract(hours, 'hour');
+  const told = (hours: number) => useFormatRelativeTime(hoursAgo(hours).unix());
+  expect([-3.01, 72, 30 * 24, 365 * 24].map(told)).toEqual([
+    'in 3 hours',
+    '3 days ago',
+    hoursAgo(30 * 24).format('MMMM D'),
+    hoursAgo(365 * 24).format('MMMM D, YYYY'),
+  ]);
+});
+
+test.each([
+  [1_600_000_000, 'Asia/Tokyo', '13 Sep, 2020 9:26 PM GMT+9'],
+  [0, 'Asia/Tokyo', ''],
+])('the time %s in %s is %s', async (timestamp, zone, text) => {
+  const { result } = await renderHook(() => useFormatTimestamp(timestamp, 'D MMM, YYYY h:mm A z', zone));
+  expect(result.current).toBe(text);
+});
