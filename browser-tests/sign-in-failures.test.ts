@@ -76,3 +76,15 @@ test('a sign-out that fails says so and can be tried again', async ({ signIn }) 
   await page.getByRole('button', { name: 'Reload' }).click();
   await expect(page.getByPlaceholder('Password')).toBeVisible();
 });
+
+test('a member who has chosen an organisation that is down can choose another', async ({ page }) => {
+  await page.goto('/?shell=android&package=com.taluvren.all');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await page.getByPlaceholder('Email or Username').fill('support');
+  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Fjordline Ferries' }).click();
+
+  await page.getByRole('button', { name: 'Login' }).click();
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByRole('button', { name: 'Find My App' })).toBeVisible();
+});

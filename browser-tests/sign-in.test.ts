@@ -126,6 +126,71 @@ test.describe('in the phone app', () => {
   });
 });
 
+test('an address of the app can’t change who is signed in, and gives the key to trusted pages only', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/?shell=android');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  const member = signedInMember(page);
+  await signInAs(page, 'ines');
+  await member;
+  const keys = () =>
+    page.evaluate(() => ['session_key', 'main_domain'].map((name) => localStorage.getItem(name)));
+  const before = await keys();
+
+  const pages = [`${platform.address}/training?a=1`, 'https://elsewhere.example/', 'otherapp://localhost/'];
+  for (const tmpSsoRedirect of pages) {
+    const query = new URLSearchParams({
+      session_key: 'foreign',
+      shared_key: 'foreign',
+      zelMainUrl: 'elsewhere.example',
+      tmpSsoRedirect,
+    });
+    await page.evaluate((url) => window.phoneStandIn?.openURL(url), `comharbourpinecrew://?${query}`);
+  }
+  const opened = () =>
+    page.evaluate(() => window.phoneStandIn?.calls.filter((call) => call.startsWith('_system')));
+  await expect.poll(opened).toEqual([expect.stringContaining('/training?a=1&shared_key=')]);
+  expect(await opened()).not.toContain('foreign');
+  expect(await keys()).toEqual(before);
+});
+
+/** Opens the sign-in page of an organisation with other settings. */
+async function openWith(page: Page, settings: object) {
+  await page.route('**/app_settings.json', async (route) => {
+    const answer = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...answer, app_settings: { ...answer.app_settings, ...settings } } });
+  });
+  await page.goto('/');
+}
+
+test('an organisation can ask for the password only of those who have one', async ({ page }) => {
+  await openWith(page, { hide_password_field: 1 });
+  await expect(page.getByPlaceholder('Email or Username')).toBeVisible();
+  await expect(page.getByPlaceholder('Password')).toBeHidden();
+  await fillIn(page, { 'Email or Username': 'ines' });
+  await expect(page.getByRole('alert')).toHaveText('Please enter a password to login.');
+  const member = signedInMember(page);
+  await fillIn(page, { Password: PASSWORD });
+  expect(await member).toBe('Ines Moreau');
+});
+
+test('staff are led to the way in that their account has', async ({ page }) => {
+  await openWith(page, { zelapp_id: 2384 });
+  const goOn = (name: string) => fillIn(page, { 'Employee ID or email': name });
+  await goOn('nobody');
+  await expect(page.getByRole('alert')).toHaveText('Employee ID or Email not registered.');
+  await goOn(UNCLAIMED.employeeId);
+  await expect(page.getByRole('button', { name: 'Join Now' })).toBeVisible();
+  await page.getByRole('link', { name: 'Back' }).click();
+  await goOn('ines');
+  await expect(page.getByPlaceholder('Email or Username')).toHaveValue('ines');
+  await page.goBack();
+  await goOn('oskar');
+  await expect(page.getByText('Northlight ID')).toBeVisible();
+});
+
 test('somebody new signs up', async ({ page }) => {
   await page.goto('/join');
   const account = {
@@ -163,7 +228,7 @@ test('a new colleague claims the account that waits', async ({ page }) => {
 test('a forgotten password is replaced through a mail, once', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('link', { name: "Can't access your account?" }).click();
-  await expect(page).toHaveURL('/send_reset_password_request');
+  await expect(page.getByText('Please enter your email address')).toBeVisible();
   await fillIn(page, { 'Email or Username': 'ines' });
   await expect(page.getByText('is on its way')).toBeVisible();
 

@@ -46,14 +46,14 @@ function Root() {
 /** What stands inside the router. Nothing of one member's application is left when the next one signs in. */
 function Application() {
   const { isLoggedIn } = useRootContext();
-  const isLeaving = useLocation().pathname === routes.logout;
   return (
     <ErrorBoundary showReloadButton>
       <Suspense fallback={<Loader />}>
         {isLoggedIn ? (
           <ClientProvider>
-            {/* Signing out is a page of its own, without the frame. */}
-            <Surroundings>{isLeaving ? <Logout /> : <App />}</Surroundings>
+            <Surroundings>
+              <SignedIn />
+            </Surroundings>
           </ClientProvider>
         ) : (
           <Surroundings>
@@ -63,6 +63,11 @@ function Application() {
       </Suspense>
     </ErrorBoundary>
   );
+}
+
+/** Signing out is a page of its own, without the frame. */
+function SignedIn() {
+  return useLocation().pathname === routes.logout ? <Logout /> : <App />;
 }
 
 /** Dialogs reach the outer toasts, screens the inner ones. */

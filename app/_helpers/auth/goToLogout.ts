@@ -1,19 +1,26 @@
+import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
 import { appRouter } from 'app/navigation/appRouter';
-import { reload } from './utils';
+import { clearMainDomain, reload } from './utils';
 
 const START_PATH = 'start_path';
 
 /** Ends the session on the sign-out page, from wherever a request finds that it is over. */
 export function goToLogout() {
-  if (!isNative()) {
-    window.location.pathname = '/logout';
-  } else if (appRouter.current) {
-    void appRouter.current.navigate('/logout');
-  } else {
+  if (isNative() && appRouter.current) void appRouter.current.navigate('/logout');
+  else startAtLogout();
+}
+
+/** The same with a fresh start, for error screens: what they stand in place of no longer follows the router. */
+export function startAtLogout() {
+  // Where no settings came, the server may be a wrong choice, and who chose it can choose again.
+  if (!zelto().appSettings) clearMainDomain();
+  if (isNative()) {
     // The phone's router lives in memory, so the way there is kept over the reload.
     window.sessionStorage.setItem(START_PATH, '/logout');
     reload();
+  } else {
+    window.location.pathname = '/logout';
   }
 }
 

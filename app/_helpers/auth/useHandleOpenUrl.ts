@@ -31,7 +31,7 @@ export function useHandleOpenURL(report: SignOnReport) {
 
 function readLink(url: string, report?: SignOnReport) {
   if (!url.startsWith(`${appScheme()}:`)) return;
-  const link = new URLSearchParams(url.split('?')[1]);
+  const link = new URLSearchParams(url.slice(url.indexOf('?')));
   const hasKeys = report && (link.get('session_key') || link.get('shared_key'));
   const [sessionKey, sharedKey, mainDomain] = hasKeys
     ? [link.get('session_key'), link.get('shared_key'), link.get('zelMainUrl')]

@@ -1,6 +1,6 @@
 import { faRightToBracket } from '@fortawesome/free-solid-svg-icons/faRightToBracket';
 import { Icon } from 'app/_components/Icon/Icon';
-import { goToLogout } from 'app/_helpers/auth/goToLogout';
+import { startAtLogout } from 'app/_helpers/auth/goToLogout';
 import { T5, T6 } from 'app/theme/typography';
 import { StyledButton, StyledButtonContainer } from './styledComponents';
 
@@ -9,7 +9,7 @@ export function LogoutButton() {
     <>
       <T5>or log back in</T5>
       <StyledButtonContainer>
-        <StyledButton type="button" onClick={goToLogout}>
+        <StyledButton type="button" onClick={startAtLogout}>
           <T6>Login</T6>
           <Icon icon={faRightToBracket} />
         </StyledButton>

@@ -13,8 +13,9 @@ import { readFields } from './readFields';
 
 /** For people whose account an administrator has made already. */
 export default function ClaimAccountForm() {
-  const { username, setUsername, enterApp } = useLoginContext();
+  const { username, setUsername, enterApp, isEntering } = useLoginContext();
   const { claimAccountAndAutoLogIn, loading, error } = useClaimAccountAndAutoLogIn();
+  const isBusy = loading || isEntering;
   const employeeId = useTranslate({ id: 'employee_id' });
   const dateOfBirth = useTranslate({ id: 'date_of_birth' });
   const email = useTranslate({ id: 'email_address' });
@@ -56,8 +57,8 @@ export default function ClaimAccountForm() {
           padded
           text={<Translate id="join_now" />}
           rightIcon={faChevronRight}
-          loading={loading}
-          disabled={loading}
+          loading={isBusy}
+          disabled={isBusy}
         />
         <FormError error={error} />
       </form>

@@ -18,14 +18,14 @@ interface FormContainerProps {
 /** The card around every form of the sign-in page. It opens the application once somebody is signed in. */
 export function FormContainer({ children, loginResponse, error }: FormContainerProps) {
   const { app_logo, app_name } = useAppSettings();
-  const { wait, isEntering } = useLoginContext();
+  const { wait } = useLoginContext();
   useLoginOutcome({ loginResponse, error });
   return (
     <StyledFrame>
       <StyledCard>
         <ClassicSwitch />
         {app_logo && <StyledLogo src={app_logo} alt={app_name} />}
-        {wait || isEntering ? <Loader size={45} isRelative text={<Translate id="waiting" />} /> : children}
+        {wait ? <Loader size={45} isRelative text={<Translate id="waiting" />} /> : children}
       </StyledCard>
     </StyledFrame>
   );

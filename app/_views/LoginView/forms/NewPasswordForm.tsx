@@ -12,7 +12,7 @@ import { readFields } from './readFields';
 
 /** Where the link in the mail about a forgotten password leads. */
 export default function NewPasswordForm() {
-  const { username, setUsername, enterApp } = useLoginContext();
+  const { username, setUsername, enterApp, isEntering } = useLoginContext();
   const reset = useResetPassword();
   const login = useLoginWithAuthTypeCheck();
   const [search] = useSearchParams();
@@ -20,7 +20,7 @@ export default function NewPasswordForm() {
   const email = useTranslate({ id: 'email' });
   const newPassword = useTranslate({ id: 'login_password' });
   const repeated = useTranslate({ id: 'login_confirm_password' });
-  const loading = reset.loading || login.loading;
+  const isBusy = reset.loading || login.loading || isEntering;
 
   const onSubmit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -49,8 +49,8 @@ export default function NewPasswordForm() {
           padded
           text={<Translate id="submit" />}
           rightIcon={faChevronRight}
-          loading={loading}
-          disabled={loading}
+          loading={isBusy}
+          disabled={isBusy}
         />
         <FormError error={ownError ?? login.error} />
       </form>

@@ -22,10 +22,9 @@ export function useLoginOutcome({ loginResponse, error }: Outcome) {
   const showToast = useLoginToast();
 
   const result = loginResponse?.success ? loginResponse : singleSignOn;
-  const finish = useEffectEvent((redirect?: string) => {
-    setWait(false);
-    enterApp((redirect === '/' ? savedRedirect : redirect) || DEFAULT_ROUTE);
-  });
+  const finish = useEffectEvent((redirect?: string) =>
+    enterApp((redirect === '/' ? savedRedirect : redirect) || DEFAULT_ROUTE),
+  );
   useEffect(() => {
     if (result?.success) finish(result.redirect);
   }, [result]);

@@ -7,6 +7,7 @@ import { CONFIG } from 'app/config';
 import { useJoinAndAutoLogIn } from 'app/graphql/hooks/session';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { FormEvent, MouseEvent } from 'react';
 import { useNavigate } from 'react-router';
@@ -19,8 +20,9 @@ import { Link } from '../Link';
 import { readFields } from '../readFields';
 
 export function JoinForm() {
-  const { enterApp } = useLoginContext();
+  const { enterApp, isEntering } = useLoginContext();
   const { joinAndAutoLogIn, loading, error } = useJoinAndAutoLogIn();
+  const isBusy = loading || isEntering;
   const showToast = useLoginToast();
   const navigate = useNavigate();
   const email = useTranslate({ id: 'email' });
@@ -46,8 +48,8 @@ export function JoinForm() {
           padded
           text={<Translate id="join_now" />}
           rightIcon={faChevronRight}
-          loading={loading}
-          disabled={loading}
+          loading={isBusy}
+          disabled={isBusy}
         />
         <FormError error={error} />
       </form>
@@ -75,5 +77,7 @@ function TermsLabel() {
 }
 
 const StyledTerms = styled.a`
+  border-radius: 0.25rem;
   color: ${({ theme }) => theme.color.primary};
+  ${focusRing}
 `;

@@ -17,7 +17,7 @@ const loginFormMap: Record<LoginFormVersion, ComponentType> = {
 
 /** Signs in with the form that this app uses. */
 export function LoginForm() {
-  const { username, formAlternativeVersion } = useLoginContext();
+  const { username, formAlternativeVersion, isEntering } = useLoginContext();
   const { loginWithAuthTypeCheck, loading, error, response } = useLoginWithAuthTypeCheck();
   const [search] = useSearchParams();
 
@@ -31,5 +31,12 @@ export function LoginForm() {
     const password = new FormData(event.currentTarget).get('password') as string | null;
     void loginWithAuthTypeCheck({ username, password });
   };
-  return <DefaultLoginForm onSubmit={onSubmit} error={error} loading={loading} loginResponse={response} />;
+  return (
+    <DefaultLoginForm
+      onSubmit={onSubmit}
+      error={error}
+      loading={loading || isEntering}
+      loginResponse={response}
+    />
+  );
 }
