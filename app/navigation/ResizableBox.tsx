@@ -1,5 +1,13 @@
+import { RightHandle } from 'app/_components/Resize/resizeHandles';
 import styled from 'app/theme/styled';
-import { type KeyboardEvent, type PointerEvent, type ReactNode, useState } from 'react';
+import {
+  type ComponentType,
+  type HTMLAttributes,
+  type KeyboardEvent,
+  type PointerEvent,
+  type ReactNode,
+  useState,
+} from 'react';
 
 const KEY_STEP = 20;
 
@@ -9,6 +17,8 @@ interface ResizableBoxProps {
   maxWidth: number;
   /** The edge that is dragged. */
   edge: 'left' | 'right';
+  /** The grip at that edge; one that stays the same from one render to the next. */
+  Handle?: ComponentType<HTMLAttributes<HTMLDivElement>>;
   label: string;
   /** Called once, when the drag ends. */
   onResize: (width: number) => void;
@@ -22,6 +32,7 @@ export function ResizableBox({
   minWidth,
   maxWidth,
   edge,
+  Handle = RightHandle,
   label,
   onResize,
   className,
@@ -57,7 +68,7 @@ export function ResizableBox({
   return (
     <StyledBox className={className} style={{ width: shownWidth }} data-dragging={dragged !== null}>
       {children}
-      <StyledHandle
+      <Handle
         role="separator"
         aria-label={label}
         aria-orientation="vertical"
@@ -65,7 +76,6 @@ export function ResizableBox({
         aria-valuemin={minWidth}
         aria-valuemax={maxWidth}
         tabIndex={0}
-        style={{ [edge]: 0 }}
         onPointerDown={startDrag}
         onKeyDown={resizeByKey}
       />
@@ -77,23 +87,4 @@ const StyledBox = styled.div`
   position: relative;
   flex: none;
   height: 100%;
-`;
-
-const StyledHandle = styled.div`
-  position: absolute;
-  top: calc(50% - 40px);
-  z-index: 2;
-  width: 8px;
-  height: 80px;
-  border-radius: 0.375rem;
-  background: ${({ theme }) => theme.color.neutral[300]};
-  cursor: col-resize;
-  touch-action: none;
-  opacity: 0.6;
-
-  &:hover,
-  &:focus-visible {
-    opacity: 1;
-    background: ${({ theme }) => theme.color.primary};
-  }
 `;

@@ -2,6 +2,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { Icon } from 'app/_components/Icon/Icon';
+import { RightDrawerHandle } from 'app/_components/Resize/resizeHandles';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useBlurContext } from 'app/navigation/BlurContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
@@ -9,7 +10,7 @@ import { ResizableBox } from 'app/navigation/ResizableBox';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
-import { Suspense, type SyntheticEvent, useEffect, useRef } from 'react';
+import { type HTMLAttributes, Suspense, type SyntheticEvent, useEffect, useRef } from 'react';
 import { useLocation } from 'react-router';
 import { RightDrawerTypeMap } from './rightDrawerContents';
 
@@ -57,6 +58,7 @@ export function RightDrawer() {
       ) : (
         <ResizableBox
           edge="left"
+          Handle={DrawerHandle}
           label="Width of the composer"
           width={width}
           minWidth={MIN_RIGHT_DRAWER_WIDTH}
@@ -69,6 +71,10 @@ export function RightDrawer() {
     </StyledRightDrawer>
   );
 }
+
+const DrawerHandle = (handle: HTMLAttributes<HTMLDivElement>) => (
+  <RightDrawerHandle {...handle} overlapWidth={DEFAULT_OVERLAP_WIDTH} />
+);
 
 function RightDrawerContents() {
   const { rightDrawerType, rightDrawerProps, toggleRightDrawer } = useFrameDrawers();

@@ -3,9 +3,13 @@ import { faCalendarDays } from '@fortawesome/free-solid-svg-icons/faCalendarDays
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { ContentLoader, Error, Loader, ProfileIcon, UserAvatar } from 'app/_components/elements';
+import { ProgressBar } from 'app/_components/elements/NewProgressBar';
 import { TabHeaderCount } from 'app/_components/elements/TabHeaderCount';
 import { getSVGData, Icon } from 'app/_components/Icon';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { RightDrawerHandle, RightHandle, SidebarRightHandle } from 'app/_components/Resize/resizeHandles';
 import { useTheme } from 'app/theme';
+import styled from 'app/theme/styled';
 import { PEOPLE } from '../people';
 import { Specimen } from '../Specimen';
 
@@ -48,6 +52,32 @@ export default function Elements() {
       <Specimen name="Error">
         <Error error={{ message: 'The members could not be loaded.' }} />
       </Specimen>
+      <Specimen name="Empty list">
+        <NoItemsInList />
+      </Specimen>
+      <Specimen name="Progress">
+        <StyledPane>
+          <ProgressBar labelId="smart_tasks_completed" completed={1} total={3} />
+        </StyledPane>
+      </Specimen>
+      <Specimen name="Grips">
+        <StyledPane tabIndex={-1}>
+          <RightHandle tabIndex={0} />
+        </StyledPane>
+        <StyledPane>
+          <RightDrawerHandle overlapWidth={50} />
+        </StyledPane>
+        <StyledPane>
+          <SidebarRightHandle />
+        </StyledPane>
+      </Specimen>
     </>
   );
 }
+
+const StyledPane = styled.div`
+  position: relative;
+  width: 12rem;
+  height: 6rem;
+  border: 1px solid ${({ theme }) => theme.color.neutral[200]};
+`;

@@ -1,0 +1,23 @@
+import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons/faFaceGrinBeamSweat';
+import { Icon } from 'app/_components/Icon';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+
+/** What a list shows that has nothing to show. */
+export function NoItemsInList({ labelId = 'no_results' }: { labelId?: string }) {
+  return (
+    <StyledNotice>
+      <Icon icon={faFaceGrinBeamSweat} />
+      <Translate id={labelId} />
+    </StyledNotice>
+  );
+}
+
+const StyledNotice = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  padding: 0.5rem;
+  color: ${({ theme }) => theme.color.primary};
+  text-align: center;
+`;

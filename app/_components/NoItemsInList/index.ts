@@ -1,0 +1,1 @@
+export { NoItemsInList } from './NoItemsInList';

@@ -1,0 +1,103 @@
+import { css } from '@emotion/react';
+import styled from 'app/theme/styled';
+import type { HTMLAttributes } from 'react';
+
+/** Width and height of a grip in pixels. */
+export const drawerSize = [8, 80] as const;
+
+type HandleProps = HTMLAttributes<HTMLDivElement>;
+
+/** The grip of a pane that is dragged by its right edge. */
+export function RightHandle(props: HandleProps) {
+  return (
+    <StyledRightHandle {...props}>
+      <StyledLine />
+      <StyledLine />
+    </StyledRightHandle>
+  );
+}
+
+/** The grip of the drawer at the right, which ends where the drawer's visible part begins. */
+export function RightDrawerHandle({ overlapWidth, ...props }: HandleProps & { overlapWidth: number }) {
+  return (
+    <StyledRightDrawerHandle {...props} style={{ left: overlapWidth - drawerSize[0] }}>
+      <StyledLine />
+      <StyledLine />
+    </StyledRightDrawerHandle>
+  );
+}
+
+/** The grip of the sidebar, light on its dark ground. */
+export function SidebarRightHandle(props: HandleProps) {
+  return (
+    <StyledSidebarRightHandle {...props}>
+      <StyledAlternateLine />
+      <StyledAlternateLine />
+    </StyledSidebarRightHandle>
+  );
+}
+
+const StyledRightHandle = styled.div`
+  position: absolute;
+  left: calc(100% - 0.25rem);
+  top: 50%;
+  z-index: 100;
+  display: flex;
+  align-items: center;
+  justify-content: space-evenly;
+  width: ${drawerSize[0]}px;
+  height: ${drawerSize[1]}px;
+  border-radius: 0.25rem;
+  background: ${({ theme }) => theme.color.neutral[600]};
+  cursor: ew-resize;
+  opacity: 0;
+  outline: none;
+  touch-action: none;
+  transform: translateY(-50%);
+  transition: opacity 0.3s ease;
+  &:hover,
+  &:active,
+  &:focus-visible {
+    opacity: 0.8;
+  }
+  /* A thumb can't hover, and needs more to hold. */
+  @media (pointer: coarse) {
+    opacity: 0.8;
+    &::before {
+      content: '';
+      position: absolute;
+      inset: 0 -1rem;
+    }
+  }
+`;
+
+const StyledRightDrawerHandle = styled(StyledRightHandle)`
+  border-radius: 0.25rem 0 0 0.25rem;
+  opacity: 0.8;
+`;
+
+const StyledSidebarRightHandle = styled(StyledRightHandle)`
+  left: auto;
+  right: 2px;
+  background: ${({ theme }) => theme.color.neutral[100]};
+  &:hover,
+  &:active,
+  &:focus-visible {
+    opacity: 1;
+  }
+`;
+
+const line = css`
+  width: 1px;
+  height: 40%;
+`;
+
+const StyledLine = styled.span`
+  ${line}
+  background: ${({ theme }) => theme.color.white};
+`;
+
+const StyledAlternateLine = styled.span`
+  ${line}
+  background: ${({ theme }) => theme.color.neutral[600]};
+`;
