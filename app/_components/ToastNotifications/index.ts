@@ -1,4 +1,5 @@
 export { DefaultToast } from './DefaultToast';
+export { FileUploadToast } from './FileUploadToast';
 export { PushNotificationToast } from './PushNotificationToast';
 export { SavingToast } from './SavingToast';
 export { SnackbarProvider } from './SnackbarProvider';

@@ -1,0 +1,1 @@
+export { InlineFile } from './InlineFile';

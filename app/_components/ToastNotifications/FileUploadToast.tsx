@@ -1,0 +1,55 @@
+import { InlineFile } from 'app/_components/File';
+import type { UploadableFile } from 'app/_helpers/uploadFile';
+import { useSendChatAttachment } from 'app/graphql/hooks/chat/mutations';
+import styled from 'app/theme/styled';
+import { useSnackbar } from 'notistack';
+import { useEffect, useRef } from 'react';
+import { DefaultToast } from './DefaultToast';
+import { ToastVariant } from './StyledContainer';
+
+interface FileUploadToastProps {
+  roomId: number;
+  /** The `uuid` is the toast's key. */
+  uniqueFile: { file: UploadableFile; uuid: string };
+}
+
+/** Sends a file to a chat room while it is shown, and goes when the file has arrived. */
+export function FileUploadToast({ roomId, uniqueFile: { file, uuid } }: FileUploadToastProps) {
+  const { closeSnackbar } = useSnackbar();
+  const { sendChatAttachment, loading, error } = useSendChatAttachment({ roomId });
+  const hasStarted = useRef(false);
+
+  useEffect(() => {
+    if (hasStarted.current) return;
+    hasStarted.current = true;
+    void sendChatAttachment(file);
+  }, [file, sendChatAttachment]);
+
+  const wasLoading = useRef(false);
+  useEffect(() => {
+    if (wasLoading.current && !loading && !error) closeSnackbar(uuid);
+    wasLoading.current = loading;
+  }, [loading, error, closeSnackbar, uuid]);
+
+  return (
+    <StyledInlineFileContainer>
+      <InlineFile file={file} uploading={loading} />
+      {Boolean(error) && (
+        <DefaultToast
+          id={uuid}
+          text={typeof error === 'string' ? error : 'Error: attachment failed to upload.'}
+          variant={ToastVariant.error}
+        />
+      )}
+    </StyledInlineFileContainer>
+  );
+}
+
+const StyledInlineFileContainer = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.25rem;
+  width: 37.5rem;
+  max-width: calc(100vw - 1rem);
+  margin-top: 6rem;
+`;

@@ -1,0 +1,30 @@
+import { type UploadableFile, uploadFile } from 'app/_helpers/uploadFile';
+import { uuid } from 'app/_helpers/uuid';
+import { useCallback, useState } from 'react';
+
+interface Outcome {
+  loading: boolean;
+  error?: unknown;
+}
+
+/** Sends a file as a message; it comes into the conversation as everybody's messages do. Never rejects. */
+export function useSendChatAttachment({ roomId }: { roomId: number }) {
+  const [outcome, setOutcome] = useState<Outcome>({ loading: false });
+  const sendChatAttachment = useCallback(
+    async (file: UploadableFile) => {
+      setOutcome({ loading: true });
+      try {
+        const { error } = await uploadFile<{ error?: unknown }>({
+          file,
+          uploadRelativePath: `/atoms/${roomId}/chat.json?uuid=${uuid()}`,
+          fileKey: 'atom',
+        });
+        setOutcome({ loading: false, error });
+      } catch (error) {
+        setOutcome({ loading: false, error });
+      }
+    },
+    [roomId],
+  );
+  return { sendChatAttachment, ...outcome };
+}
