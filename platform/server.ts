@@ -17,6 +17,7 @@ import { Events } from './events';
 import { openFiles } from './files';
 import { answer, prepare } from './graphql';
 import { serveHybridShell } from './hybridShell';
+import { serveMails } from './mails';
 import { fillWithSample } from './sample';
 
 interface Options {
@@ -50,6 +51,7 @@ export async function startPlatform({ file, port, client }: Options) {
     context.json(await answer(platform, context.req.header(), await context.req.json())),
   );
   serveHybridShell(app as unknown as Hono);
+  serveMails(app as unknown as Hono, platform);
   serveCodeFrame(app as unknown as Hono);
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {

@@ -4,11 +4,11 @@ import { html } from 'hono/html';
 import type { EmailInput } from '../../../__generated__/operations';
 import { type Context, type Platform, refuse } from '../../context';
 import type { Database } from '../../database';
+import { sendMail } from '../../mails';
+import { page } from '../../page';
 import { emailsOf, memberById } from './records';
 import { requireAccount } from './rights';
 import { findMember } from './sessions';
-import { sendMail } from './signIn/mails';
-import { page } from './signIn/page';
 import type { Member, MemberEmail } from './tables';
 
 const CONFIRM = '/confirm_email';

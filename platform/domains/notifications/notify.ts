@@ -1,8 +1,8 @@
 import type { NotificationKind, NotificationSettingName } from '../../../__generated__/globalTypes';
 import { type Context, now, type Platform } from '../../context';
 import { topic } from '../../events';
+import { sendMail } from '../../mails';
 import { channelsOf } from '../members/notificationSettings';
-import { sendMail } from '../members/signIn/mails';
 import type { Member } from '../members/tables';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Post } from '../posts/tables';

@@ -1,7 +1,7 @@
 import type { SendPostReportInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import { csv } from '../../csv';
-import { sendMail } from '../members/signIn/mails';
+import { sendMail } from '../../mails';
 import { remind } from '../notifications/hearers';
 import { isAppAdmin } from '../rooms/rights';
 import { audienceOf, audienceQueries, viewsOf } from './audience';

@@ -2,20 +2,12 @@ import type { Hono } from 'hono';
 import type { Platform } from '../../../context';
 import { claimRoutes } from './claim';
 import { loginPluginRoutes } from './loginPlugin';
-import { mailRoutes } from './mails';
 import { passwordResetRoutes } from './passwordReset';
 import { sessionRoutes } from './session';
 import { singleSignOnRoutes } from './singleSignOn';
 
 /** Everything that a client asks before somebody is signed in, and the way out. */
 export function signInRoutes(app: Hono, platform: Platform) {
-  const parts = [
-    sessionRoutes,
-    singleSignOnRoutes,
-    passwordResetRoutes,
-    claimRoutes,
-    loginPluginRoutes,
-    mailRoutes,
-  ];
+  const parts = [sessionRoutes, singleSignOnRoutes, passwordResetRoutes, claimRoutes, loginPluginRoutes];
   for (const addRoutes of parts) addRoutes(app, platform);
 }

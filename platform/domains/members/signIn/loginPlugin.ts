@@ -1,8 +1,8 @@
 import type { Hono } from 'hono';
 import type { Platform } from '../../../context';
+import { sendMail } from '../../../mails';
 import { findMember, startSession } from '../sessions';
 import { addNewcomer, passwordProblem } from './accounts';
-import { sendMail } from './mails';
 
 const PLUGIN = '/plugincore/index.php/plugins/login';
 

@@ -2,10 +2,10 @@ import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { now, type Platform } from '../../../context';
 import type { Database } from '../../../database';
+import { sendMail } from '../../../mails';
 import { endSessionsOf, findMember, hashPassword } from '../sessions';
 import type { Member } from '../tables';
 import { passwordProblem } from './accounts';
-import { sendMail } from './mails';
 import { providerOf } from './singleSignOn';
 
 const ONE_DAY = 24 * 60 * 60;

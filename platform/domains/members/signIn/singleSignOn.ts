@@ -4,8 +4,8 @@ import { getCookie, setCookie } from 'hono/cookie';
 import { html, raw } from 'hono/html';
 import type { Platform } from '../../../context';
 import type { Database } from '../../../database';
+import { page } from '../../../page';
 import { findMember, memberWithPassword, type SessionKeys, startSession } from '../sessions';
-import { page } from './page';
 
 const PROVIDER = '/sign_on_provider';
 const PROVIDER_COOKIE = 'provider_visit';

@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
-import { now, type Platform } from '../../../context';
-import type { Database } from '../../../database';
+import { now, type Platform } from './context';
+import type { Database } from './database';
 import { page } from './page';
 
 interface Mail {
@@ -23,7 +23,7 @@ export function sendMail(database: Database, { recipient, subject, text, link }:
   );
 }
 
-export function mailRoutes(app: Hono, { database }: Platform) {
+export function serveMails(app: Hono, { database }: Platform) {
   app.get('/development/mails', (context) => {
     const mails = database.all<Mail>('SELECT * FROM mails ORDER BY id DESC LIMIT 50');
     const articles = mails.map(
