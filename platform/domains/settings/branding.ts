@@ -5,7 +5,8 @@ import { askerOf } from '../members/sessions';
 import { isAppAdmin } from '../rooms/rights';
 import { readSetting, saveSetting } from './tables';
 
-const PICTURES = ['app_icon', 'app_logo'] as const;
+/** Where each picture is found. An app always has an icon there, its own or the sample's. */
+const PICTURES = { app_icon: '/fullIcon/1/views', app_logo: '/branding/app_logo' };
 
 interface Picture {
   type: string;
@@ -19,15 +20,12 @@ interface Colors {
   theme_settings?: unknown;
 }
 
-const addressOf = (picture: string) => `/branding/${picture}`;
-
 /** What administrators have saved of the app's look, as it goes into the settings. */
 export function savedBranding(database: Database, origin: string) {
   const { theme_settings, ...colors } = readSetting<Colors>(database, 'branding') ?? {};
-  const pictures = PICTURES.filter((name) => readSetting(database, name)).map((name) => [
-    name,
-    `${origin}${addressOf(name)}`,
-  ]);
+  const pictures = Object.entries(PICTURES)
+    .filter(([name]) => readSetting(database, name))
+    .map(([name, path]) => [name, `${origin}${path}`]);
   return { theme_settings, app_settings: { ...colors, ...Object.fromEntries(pictures) } };
 }
 
@@ -44,7 +42,7 @@ export function brandingRoutes(app: Hono, { database }: Platform) {
       theme_settings: typeof form.theme_settings === 'string' ? JSON.parse(form.theme_settings) : undefined,
     };
     saveSetting(database, 'branding', colors);
-    for (const name of PICTURES) {
+    for (const name of Object.keys(PICTURES)) {
       const file = form[name];
       if (!(file instanceof File)) continue;
       const content = Buffer.from(await file.arrayBuffer()).toString('base64');
@@ -53,10 +51,10 @@ export function brandingRoutes(app: Hono, { database }: Platform) {
     return context.json({});
   });
 
-  for (const name of PICTURES) {
-    app.get(addressOf(name), (context) => {
+  for (const [name, path] of Object.entries(PICTURES)) {
+    app.get(path, (context, next) => {
       const picture = readSetting<Picture>(database, name);
-      if (!picture) return context.notFound();
+      if (!picture) return next();
       return context.body(Buffer.from(picture.content, 'base64'), 200, { 'Content-Type': picture.type });
     });
   }

@@ -44,8 +44,8 @@ export const settings: Domain = {
         user_settings: asker ? { id: asker.id } : {},
       });
     });
-    logoRoutes(app);
     brandingRoutes(app, platform);
+    logoRoutes(app);
     deviceRoutes(app, platform);
     storeBadgeRoutes(app);
   },

@@ -1,0 +1,88 @@
+import { faGlobe } from '@fortawesome/free-solid-svg-icons/faGlobe';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+
+const BROWSERS = [
+  { title: 'Microsoft Edge', address: 'https://www.microsoft.com/edge' },
+  { title: 'Google Chrome', address: 'https://www.google.com/chrome' },
+  { title: 'Mozilla Firefox', address: 'https://www.mozilla.org/firefox' },
+  { title: 'Apple Safari', address: 'https://www.apple.com/safari' },
+];
+
+/** Stands in place of a screen that the member's browser can't run. */
+export function UnsupportedBrowserWarning() {
+  return (
+    <StyledPage>
+      <StyledIconArea>
+        <img src="/fullIcon/1/views" alt="" width={120} height={120} />
+      </StyledIconArea>
+      <StyledBrowsers>
+        {BROWSERS.map(({ title, address }) => (
+          <StyledBrowser
+            key={title}
+            type="button"
+            title={title}
+            onClick={() => window.open(address, '_system')}
+          >
+            <Glyph icon={faGlobe} />
+            <T6>{title}</T6>
+          </StyledBrowser>
+        ))}
+      </StyledBrowsers>
+      <StyledText>
+        Your current browser isn't supported to run this app
+        <br />
+        Try most recent versions of Edge, Chrome, Firefox or Safari
+        <br />
+        Check the links above.
+      </StyledText>
+    </StyledPage>
+  );
+}
+
+export default UnsupportedBrowserWarning;
+
+const StyledPage = styled.main`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  box-sizing: border-box;
+  height: 100%;
+  padding: 1rem;
+  overflow-y: auto;
+  text-align: center;
+`;
+
+const StyledIconArea = styled.div`
+  display: flex;
+  flex: none;
+  align-items: center;
+  height: 320px;
+`;
+
+const StyledBrowsers = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: center;
+  gap: 1rem;
+`;
+
+const StyledBrowser = styled.button`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  gap: 0.5rem;
+  border: none;
+  background: none;
+  color: inherit;
+  font-size: 6em;
+  cursor: pointer;
+  ${focusRing}
+`;
+
+const StyledText = styled.p`
+  margin-top: 20px;
+  font-size: 1.2em;
+`;
