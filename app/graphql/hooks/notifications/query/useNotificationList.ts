@@ -1,6 +1,5 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetNotificationListQuery, GetNotificationListQueryVariables } from '__generated__/operations';
-import { useReconnection } from 'app/graphql/client/reconnection';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { NOTIFICATION_LIST_FIELDS } from 'app/graphql/hooks/notifications/fragments/notificationListFields';
 
@@ -43,6 +42,5 @@ export function useNotificationList(
 ) {
   const firstPage = { type, filters: { showUnread }, pageSize: NOTIFICATION_LIST_PAGE_SIZE };
   const { list, ...paging } = usePagedQuery(GET_NOTIFICATION_LIST, firstPage, fetchPolicy);
-  useReconnection(() => void paging.refresh().catch(() => undefined));
   return { ...paging, notificationList: list?.notificationList, hasUnread: list?.hasUnread };
 }
