@@ -4,6 +4,7 @@ import { administrationMutations } from './administration';
 import { blacklistMutations, blacklistQueries } from './blacklist';
 import { emailMutations, emailRoutes } from './emails';
 import { groupMutations } from './groups';
+import { invitationMutations } from './invitations';
 import { listQueries, listSubscriptions } from './lists';
 import { pictureRoutes } from './pictures';
 import { presenceMutations, presenceQueries, presenceSubscriptions } from './presence';
@@ -28,6 +29,7 @@ export const members: Domain = {
     ...emailMutations,
     ...groupMutations,
     ...administrationMutations,
+    ...invitationMutations,
     ...presenceMutations,
     ...settingsMutations,
     ...blacklistMutations,

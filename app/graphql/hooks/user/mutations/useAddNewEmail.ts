@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { AddNewEmailMutation, AddNewEmailMutationVariables } from '__generated__/operations';
 import { USER_EMAILS_FIELDS } from 'app/graphql/hooks/user/fragments/userEmailsFields';
-import { useEmailMutation } from './emailMutation';
+import { useEmailMutation } from 'app/graphql/hooks/user/helpers/useEmailMutation';
 
 export const ADD_NEW_EMAIL: TypedDocumentNode<AddNewEmailMutation, AddNewEmailMutationVariables> = gql`
   ${USER_EMAILS_FIELDS}

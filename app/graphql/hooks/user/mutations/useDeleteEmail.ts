@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { DeleteEmailMutation, DeleteEmailMutationVariables } from '__generated__/operations';
 import { USER_EMAILS_FIELDS } from 'app/graphql/hooks/user/fragments/userEmailsFields';
-import { type EmailChange, useEmailMutation } from './emailMutation';
+import { type EmailChange, useEmailMutation } from 'app/graphql/hooks/user/helpers/useEmailMutation';
 
 export const DELETE_EMAIL: TypedDocumentNode<DeleteEmailMutation, DeleteEmailMutationVariables> = gql`
   ${USER_EMAILS_FIELDS}

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { MakeEmailPrimaryMutation, MakeEmailPrimaryMutationVariables } from '__generated__/operations';
 import { USER_EMAILS_FIELDS } from 'app/graphql/hooks/user/fragments/userEmailsFields';
-import { type EmailChange, useEmailMutation } from './emailMutation';
+import { type EmailChange, useEmailMutation } from 'app/graphql/hooks/user/helpers/useEmailMutation';
 
 export const MAKE_EMAIL_PRIMARY: TypedDocumentNode<
   MakeEmailPrimaryMutation,

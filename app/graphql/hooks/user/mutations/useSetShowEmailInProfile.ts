@@ -4,7 +4,7 @@ import type {
   SetShowEmailInProfileMutationVariables,
 } from '__generated__/operations';
 import { USER_EMAILS_FIELDS } from 'app/graphql/hooks/user/fragments/userEmailsFields';
-import { type EmailChange, useEmailMutation } from './emailMutation';
+import { type EmailChange, useEmailMutation } from 'app/graphql/hooks/user/helpers/useEmailMutation';
 
 export const SET_SHOW_EMAIL_IN_PROFILE: TypedDocumentNode<
   SetShowEmailInProfileMutation,

@@ -1,7 +1,12 @@
 import { clearCookies, getCookie } from 'app/_helpers/auth';
 import { getRestClient } from 'app/_helpers/restClient';
+import {
+  type NewSession,
+  OWN_ACCOUNT_KEYS,
+  storeSession,
+  useSessionSwitch,
+} from 'app/graphql/hooks/user/helpers/useSessionSwitch';
 import { useCallback } from 'react';
-import { type NewSession, OWN_ACCOUNT_KEYS, storeSession, useSessionSwitch } from './switchSession';
 
 /** Brings an administrator who acts as another member back to the own account. */
 export function useSwitchBackUser() {

@@ -1,7 +1,11 @@
 import { setCookie } from 'app/_helpers/auth';
 import { getRestClient } from 'app/_helpers/restClient';
+import {
+  type NewSession,
+  storeSession,
+  useSessionSwitch,
+} from 'app/graphql/hooks/user/helpers/useSessionSwitch';
 import { useCallback } from 'react';
-import { type NewSession, storeSession, useSessionSwitch } from './switchSession';
 
 /** Lets an administrator act as another member; the keys of the own account are kept for the way back. */
 export function useSwitchUser({ userId }: { userId?: number } = {}) {

@@ -1,7 +1,7 @@
 import { uploadFile } from 'app/_helpers/uploadFile';
+import { useUpload } from 'app/graphql/hooks/user/helpers/useUpload';
 import { useCallback } from 'react';
 import { useUpdateUserBackgroundImage } from './useUpdateUserBackgroundImage';
-import { useUpload } from './useUpload';
 
 /** Uploads a picture and makes it the banner of the member's profile. */
 export function useUploadBannerImage({ userId }: { userId: number }) {

@@ -1,7 +1,7 @@
 import { uploadFile } from 'app/_helpers/uploadFile';
+import { useUpload } from 'app/graphql/hooks/user/helpers/useUpload';
 import { useLazyMemberProfile } from 'app/graphql/hooks/user/query/useLazyMemberProfile';
 import { useCallback } from 'react';
-import { useUpload } from './useUpload';
 
 /** Uploads a member's picture and brings it into every place that shows the member. */
 export function useUploadProfileImage({ userId }: { userId: number }) {

@@ -8,7 +8,7 @@ export function useLazyMemberProfile({
   fetchPolicy = 'cache-first',
 }: {
   fetchPolicy?: WatchQueryFetchPolicy;
-}) {
+} = {}) {
   const [query, { loading, error }] = useLazyQuery(GET_MEMBER_PROFILE, { fetchPolicy });
   const getMemberProfile = useCallback(
     ({ userId }: { userId: number | string }) =>
