@@ -1,6 +1,6 @@
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
 import styled from 'app/theme/styled';
-import { type SyntheticEvent, useEffect, useRef } from 'react';
+import { type SyntheticEvent, useCallback, useRef } from 'react';
 
 /** Closes a menu. Its rows and footer give the reason that a click beside the menu gives. */
 export type CloseMenu = (event?: object, reason?: string) => void;
@@ -13,13 +13,10 @@ export interface MenuProps extends Omit<PopoverProps, 'open' | 'onClose'> {
 /** The dark pop-up that menus stand in, below the button that opened it. */
 export function Menu({ open = true, children, ...rest }: MenuProps) {
   const position = useRef<PopoverActions>(null);
-  const content = useRef<HTMLDivElement>(null);
-
   // Rows that arrive after the menu has opened may push its end out of the window.
-  useEffect(() => {
-    if (!content.current) return;
+  const followSize = useCallback((content: HTMLDivElement) => {
     const observer = new ResizeObserver(() => position.current?.updatePosition());
-    observer.observe(content.current);
+    observer.observe(content);
     return () => observer.disconnect();
   }, []);
 
@@ -34,7 +31,7 @@ export function Menu({ open = true, children, ...rest }: MenuProps) {
       onKeyDown={stopPropagation}
       {...rest}
     >
-      <div ref={content}>{children}</div>
+      <div ref={followSize}>{children}</div>
     </StyledPopover>
   );
 }

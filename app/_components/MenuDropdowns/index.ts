@@ -1,1 +1,3 @@
 export { DefaultListMenu } from './DefaultListMenu';
+export { LikesMenu } from './LikesMenu';
+export { ViewsMenu } from './ViewsMenu';

@@ -33,6 +33,8 @@ const StyledPlace = styled.div`
   justify-content: center;
   width: 100%;
   min-width: 0;
+  /* The bar keeps its height while the administrators' rules load. */
+  min-height: 2.5rem;
   .show-hide-wrapper {
     display: flex;
     flex: 1;

@@ -8,9 +8,10 @@ import { DropDownMenu, DropDownMenuItemType } from 'app/_components/Buttons/Drop
 import { RoundButton } from 'app/_components/Buttons/RoundButton';
 import { ProfileIcon } from 'app/_components/elements';
 import { Button, SwitchControl } from 'app/_components/FormElements';
-import { DefaultListMenu } from 'app/_components/MenuDropdowns';
+import { DefaultListMenu, ViewsMenu } from 'app/_components/MenuDropdowns';
 import type { CloseMenu } from 'app/_components/MenuDropdowns/Menu';
 import type { MenuListProps } from 'app/_components/MenuDropdowns/MenuList';
+import { PostContext } from 'app/_components/Post/PostContext/usePostContextState';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import type { MouseEvent } from 'react';
 import { PEOPLE } from '../people';
@@ -38,12 +39,27 @@ const everybody = PEOPLE.concat(PEOPLE, PEOPLE).map(({ displayName }, id) => ({
   disabled: id === 3,
 }));
 
+const useViews = () => ({
+  loading: false,
+  data: {
+    totalViews: 7,
+    views: PEOPLE.map(({ id, displayName }) => ({ user: { id, displayName }, sinceEdit: id < 3 })),
+    totalUnreads: 140,
+    unreads: PEOPLE,
+  },
+});
+
 /** Opens each menu that needs component types of its own, which therefore stand outside the page. */
 const MENUS = {
   Names: names({ items: everybody, footerComponent: <Button text="Notify them" /> }),
   'Loading names': names({ loading: true }),
   'No names': names({}),
   'Failed names': names({ error: new Error() }),
+  Views: (menu: OpenMenuProps) => (
+    <PostContext value={{ saved: { id: 1 } }}>
+      <ViewsMenu id={1} useViewsUnreadsHook={useViews} {...menu} />
+    </PostContext>
+  ),
   Profile: (menu: OpenMenuProps) => (
     <DropDownMenu
       {...menu}
