@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findMember, startSession } from '../platform/domains/members/sessions';
 import { UNCLAIMED } from '../platform/sample/signIns';
 import { expect, test } from './fixtures';
 
@@ -97,6 +98,30 @@ test.describe('in the phone app', () => {
     await (await opened).getByRole('link', { name: 'Cancel' }).click();
     await expect(page.getByRole('alert')).toContainText('You left the sign-in page');
     await expect(page.getByPlaceholder('Email or Username')).toHaveValue('oskar');
+  });
+
+  test('a sign-in that nobody ends gives the form back; one that ended unheard is found on return', async ({
+    page,
+    platform,
+  }) => {
+    await page.clock.install();
+    await page.goto('/?shell=android');
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await fillIn(page, { 'Email or Username': 'oskar' });
+    await expect(page.getByText('Waiting...')).toBeVisible();
+    await page.clock.fastForward('03:01');
+    await expect(page.getByRole('alert')).toHaveText('Authentication has failed. Please sign in again.');
+
+    await fillIn(page, { 'Email or Username': 'oskar' });
+    await expect(page.getByText('Waiting...')).toBeVisible();
+    const keys = startSession(platform.database, findMember(platform.database, 'oskar')?.id ?? 0);
+    const member = signedInMember(page);
+    await page.evaluate(({ sessionKey, sharedKey }) => {
+      window.localStorage.setItem('session_key', sessionKey);
+      window.localStorage.setItem('shared_key', sharedKey);
+      window.phoneStandIn?.resume();
+    }, keys);
+    expect(await member).toBe('Oskar Nyström');
   });
 
   test('a provider that may, signs in inside the app', async ({ page }) => {

@@ -1,3 +1,5 @@
+import { forgetHeaders } from './storage';
+
 type Listener = () => void;
 
 const listeners = new Set<Listener>();
@@ -14,5 +16,7 @@ export function onSessionChange(listener: Listener) {
 }
 
 export function announceSessionChange() {
+  // The keys may have been stored by another page, which knows nothing of the headers made before.
+  forgetHeaders();
   for (const listener of [...listeners]) listener();
 }
