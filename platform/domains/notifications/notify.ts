@@ -48,12 +48,11 @@ const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
  * a member hears the first that they haven't turned off; the asker, who did what is told, hears nothing.
  */
 export function notify(context: Context, post: Post, reasons: readonly Reason[]) {
-  const { database, asker, events } = context;
+  const { database, asker } = context;
   const told = new Set([asker.id]);
   for (const { kind, memberIds, text } of reasons) {
     for (const memberId of new Set(memberIds)) {
-      const channels = channelsOf(database, memberId, SETTINGS[kind]);
-      if (told.has(memberId) || !channels.isWanted) continue;
+      if (told.has(memberId) || !channelsOf(database, memberId, SETTINGS[kind]).isWanted) continue;
       const member = reader(context, post, memberId);
       if (!member) continue;
       told.add(memberId);
@@ -67,15 +66,28 @@ export function notify(context: Context, post: Post, reasons: readonly Reason[])
         text,
         now(),
       );
-      const notice = { title: text, body: post.title, iconUrl: asker.avatar_src, route: `/posts/${post.id}` };
-      if (channels.push) events.publish(noticed, { memberId, notice });
-      if (channels.email) {
-        sendMail(database, { recipient: member.email, subject: text, text: post.title, link: notice.route });
-      }
+      deliver(context, member, SETTINGS[kind], { title: text, body: post.title, route: `/posts/${post.id}` });
     }
   }
   told.delete(asker.id);
   if (told.size > 0) announceNotifications(context, [...told]);
+}
+
+/** Puts something before a member at once and mails it, as far as they want to hear of it in these ways. */
+export function deliver(
+  { database, events, asker, address }: Context,
+  member: Member,
+  setting: NotificationSettingName | undefined,
+  notice: Omit<Notice, 'iconUrl'>,
+) {
+  const channels = channelsOf(database, member.id, setting);
+  if (channels.push) {
+    events.publish(noticed, { memberId: member.id, notice: { ...notice, iconUrl: asker.avatar_src } });
+  }
+  if (channels.email) {
+    const link = new URL(notice.route, address).href;
+    sendMail(database, { recipient: member.email, subject: notice.title, text: notice.body, link });
+  }
 }
 
 /** The member, if their account is in use and they may read the post. */

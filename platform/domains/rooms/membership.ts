@@ -5,6 +5,8 @@ import type {
 } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import { memberById } from '../members/records';
+import type { Member } from '../members/tables';
+import { deliver } from '../notifications/notify';
 import { announceUnread } from '../notifications/signals';
 import { roomChanged } from './events';
 import { roomRecord } from './records';
@@ -16,7 +18,10 @@ export const membershipMutations = {
   addMembersToRoom: ({ input: { roomId, userIds } }: { input: AddMembersToRoomInput }, context: Context) => {
     const room = requireRoomOfMany(context, roomId);
     for (const id of userIds) memberById(context, id);
-    addMembers(context, roomId, userIds);
+    const title = `${context.asker.display_name} added you to a room`;
+    for (const member of addMembers(context, roomId, userIds)) {
+      deliver(context, member, 'added_to_room', { title, body: room.name, route: `/rooms/${roomId}` });
+    }
     return roomRecord(room, context);
   },
 
@@ -66,7 +71,7 @@ function requireRoomOfMany(context: Context, roomId: number): Room {
   return room.type === 'directMessage' ? refuse('A direct message stays between its two members.') : room;
 }
 
-/** Those who are members already stay as they are. */
+/** Those who are members already stay as they are; answers the new ones. */
 export function addMembers(context: Context, roomId: number, memberIds: readonly number[]) {
   const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
   context.database.together(() => {
@@ -77,6 +82,9 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
   });
   context.events.publish(roomChanged, { roomId, memberIds: newcomers });
   announceUnread(context, roomId, newcomers);
+  return newcomers.map(
+    (id) => context.database.one<Member>('SELECT * FROM members WHERE id = ?', id) as Member,
+  );
 }
 
 function removeMember(context: Context, roomId: number, memberId: number) {

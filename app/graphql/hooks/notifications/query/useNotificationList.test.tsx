@@ -2,6 +2,7 @@ import {
   useNotificationListHasBeenRead,
   useNotificationListHasNewPost,
 } from 'app/graphql/hooks/notifications/subscriptions';
+import { useMarkAllRead } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { test } from 'app/testing/organisation';
 import { comment, postsSeenBy } from 'app/testing/posts';
@@ -36,4 +37,10 @@ test('a mention stands in the feed at once, and as read once the post was opened
   await expect.poll(() => feed.current.notificationListHasBeenRead).toBe(true);
   await feed.current.refresh();
   await expect.poll(() => feed.current.notificationList?.[0]).toMatchObject({ id: postId, read: true });
+
+  await comment(greta, postId, '<p>@ines?</p>');
+  const button = await ines.use(() => useMarkAllRead({ type: 'notifications', roomId: '' }));
+  await button.current.markAllRead();
+  await feed.current.refresh();
+  await expect.poll(() => feed.current.hasUnread).toBe(false);
 });

@@ -1,4 +1,12 @@
+export { useCommentLikes } from './useCommentLikes';
+export { useCommentViewsAndUnreads } from './useCommentViewsAndUnreads';
+export { useCommentViewsCount } from './useCommentViewsCount';
 export { useLazyPost } from './useLazyPost';
+export { useMultiAppWhoViewed } from './useMultiAppWhoViewed';
 export { usePost } from './usePost';
 export { usePostComments } from './usePostComments';
+export { usePostLikes } from './usePostLikes';
 export { PostListType, usePostList } from './usePostList';
+export { usePostViewerInputStats } from './usePostViewerInputStats';
+export { usePostViewsAndUnreads } from './usePostViewsAndUnreads';
+export { usePostViewsCount } from './usePostViewsCount';

@@ -1,0 +1,15 @@
+import { test } from 'app/testing/organisation';
+import { newestPostIn } from 'app/testing/posts';
+import { expect } from 'vitest';
+import { GET_POST } from './getPost';
+import { useAtom } from './useAtom';
+
+test('a file of a post is found by its id, as chats and old links know it', async ({ organisation }) => {
+  const colleague = await organisation.colleague('ines');
+  const postId = await newestPostIn(colleague, 'Photo Wall');
+  const [picture] = (await colleague.run(GET_POST, { postId })).getPost.content.attachments;
+  const ines = await organisation.signIn('ines');
+  const { current } = await ines.use(useAtom);
+  expect(await current.getAtom(picture?.id ?? 0)).toMatchObject({ name: picture?.name, type: 'image' });
+  await expect(current.getAtom(0)).rejects.toThrow('no access');
+});
