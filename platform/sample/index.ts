@@ -1,6 +1,7 @@
 import { now } from '../context';
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
+import { addFollows } from './follows';
 import { addForms } from './forms';
 import { addBlacklist, addGroups } from './groups';
 import { addMenu } from './menu';
@@ -23,6 +24,7 @@ export function fillWithSample(database: Database) {
     const memberIds = addPeople(database);
     addGroups(database, memberIds);
     addBlacklist(database);
+    addFollows(database, memberIds);
     const forms = addForms(database);
     addProfiles(database, memberIds, now());
     const rooms = addRooms(database, memberIds, forms, chance);

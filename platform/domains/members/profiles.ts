@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import type {
   UpdateUserBackgroundImageInput,
   UpdateUserProfileInput,
@@ -13,6 +14,8 @@ import { saveProfileValues } from './profileValues';
 import { memberById, memberRecord } from './records';
 import { isAtLeast, requireOwnOrManaged } from './rights';
 import type { Member } from './tables';
+
+const LARGEST_PICTURE = 20 * 1024 * 1024;
 
 export const profileQueries = {
   getMemberProfile: ({ userId }: { userId: number }, context: Context) => memberById(context, userId),
@@ -88,8 +91,10 @@ function announceProfile({ database, events }: Platform, memberId: number) {
 }
 
 export function profileRoutes(app: Hono, platform: Platform) {
+  const limit = bodyLimit({ maxSize: LARGEST_PICTURE });
   app.post(
     '/members/:file{\\d+\\.json}',
+    limit,
     forMembers(platform, async (request, context) => {
       const { id } = requireOwnOrManaged(context, Number.parseInt(request.req.param('file') ?? '', 10));
       const { user_avatar_src: file } = await request.req.parseBody();
@@ -102,6 +107,7 @@ export function profileRoutes(app: Hono, platform: Platform) {
 
   app.post(
     '/atoms.json',
+    limit,
     forMembers(platform, async (request, { database }) => {
       const { atom } = await request.req.parseBody();
       return { thumbnail_url: await addUploadedPicture(database, atom) };

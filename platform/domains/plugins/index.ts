@@ -1,7 +1,9 @@
+import { createHmac } from 'node:crypto';
 import type { UpdatePluginInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import type { Domain } from '../../domain';
 import { isAtLeast } from '../members/rights';
+import type { Member } from '../members/tables';
 import { menuChanged } from '../menu/events';
 import { linksOf } from '../menu/links';
 import { menuLinksFor } from './menuLinks';
@@ -39,11 +41,24 @@ function managedRecord({ id, type, description, options, active, security, inclu
 /** What members get of a plug-in's options. */
 function propsOf({ type, options }: Plugin, context: Context) {
   const props = JSON.parse(options);
-  if (type !== 'HomeFeedApps') return props;
+  if (type === 'HomeFeedApps') return appLinks(props, context);
+  if (type === 'InjectableScript' && props.type === 'intercomChat') {
+    return { ...props, ...identityFor(context.asker) };
+  }
+  return props;
+}
+
+function appLinks(entries: { t: string; id: number | string }[], context: Context) {
   const links = linksOf(context);
-  return (props as { t: string; id: number | string }[])
+  return entries
     .map(({ t, id }) => links.find((link) => link.id === (t === 'room' ? `l${id}` : String(id))))
     .filter((link) => link !== undefined);
+}
+
+/** With the hash, the chat service knows that the address is really the member's. Its secret is a setting. */
+function identityFor({ email }: Member) {
+  const secret = process.env.CHAT_WIDGET_SECRET;
+  return { email, userHash: secret ? createHmac('sha256', secret).update(email).digest('hex') : '' };
 }
 
 const setActive =

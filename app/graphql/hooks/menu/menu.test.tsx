@@ -1,3 +1,4 @@
+import { useCreateChatRoom } from 'app/graphql/hooks/rooms/mutations/useCreateChatRoom';
 import { LEAVE_ROOM } from 'app/graphql/hooks/rooms/mutations/useLeaveRoom';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
@@ -22,6 +23,7 @@ test('favourites and open categories are kept for the member on every device', a
     ...useAddLinkToFavorites({ id: 'tasks' }),
     ...useRemoveLinkFromFavorites({ id: 'calendar' }),
     ...useToggleCategoryOpenState({ id: 'sectionTeams', isOpen: false }),
+    ...useCreateChatRoom(),
     links: useAllMenuLinks().data,
     plugins: useMenuPluginsSettings().data,
   }));
@@ -32,6 +34,9 @@ test('favourites and open categories are kept for the member on every device', a
   await menu.current.addLink();
   await menu.current.removeLink();
   expect(menu.current.data.menuItems.favoritesSection?.children).toEqual(['l1', 'tasks']);
+  const { data } = await menu.current.createChatRoom(false, 'Regatta', [2]);
+  const chat = `l${data?.createChatRoom.id}`;
+  expect(menu.current.links.menuLinksMap[chat]).toMatchObject({ value: 'Regatta', linkFormType: 'chat' });
   await menu.current.toggle();
   const elsewhere = await organisation.colleague('ines');
   const { menuItems } = (await elsewhere.run(GET_MY_MENU, {})).getMyMenu as MenuRecord;

@@ -31,9 +31,10 @@ test('whoever is followed from their profile stands in the settings, and can be 
     follows: useSubscriptions({ userId: INES }).data,
     ...useRemoveSubscription({ userId: INES, type: 'members' }),
   }));
-  await expect.poll(() => settings.current.follows?.users).toMatchObject([{ id: GRETA, alias: 'greta' }]);
+  const followed = () => settings.current.follows?.users.map(({ alias }) => alias);
+  await expect.poll(followed).toEqual(['chiara', 'dmitri', 'elif', 'greta']);
   await settings.current.unsubscribe({ subscriptionId: GRETA });
-  expect(settings.current.follows?.users).toEqual([]);
+  expect(followed()).toEqual(['chiara', 'dmitri', 'elif']);
 });
 
 test('an administrator changes what a member follows, not what they follow themselves', async ({

@@ -2,6 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { CreateChatRoomMutation, CreateChatRoomMutationVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { GET_MY_MENU } from 'app/graphql/hooks/menu/query/useMenu';
 import { forgetRoomLists } from 'app/graphql/hooks/rooms/cacheUpdates/forgetRoomLists';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useSnackbar } from 'notistack';
@@ -24,7 +25,9 @@ export function useCreateChatRoom() {
     async (isDM: boolean, name: string, userIds: readonly (number | string)[]) => {
       const result = await mutate({
         variables: { input: { userIds: userIds.map(toInteger), isDM, name } },
-        refetchQueries: refreshUser,
+        // Whoever waits for the chat finds it in the menu.
+        refetchQueries: [{ query: GET_MY_MENU }, ...refreshUser],
+        awaitRefetchQueries: true,
       });
       enqueueSnackbar(`${isDM ? 'Direct Message' : name} has been created`);
       forgetRoomLists(client.cache);

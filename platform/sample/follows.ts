@@ -1,0 +1,15 @@
+import type { Database } from '../database';
+
+const HASHTAGS = ['safety', 'boatyard', 'recipes'];
+
+/** Whom and what those who are named for signing in follow besides their rooms. */
+export function addFollows(database: Database, memberIds: number[]) {
+  memberIds.slice(0, 4).forEach((id, place) => {
+    for (const other of memberIds.slice(6 + place, 9 + place)) {
+      database.run('INSERT INTO member_follows VALUES (?, ?)', id, other);
+    }
+    for (const hashtag of HASHTAGS.slice(place % 2)) {
+      database.run('INSERT INTO hashtag_follows VALUES (?, ?)', id, hashtag);
+    }
+  });
+}
