@@ -11,12 +11,25 @@ function contentOf(location: string) {
   return content;
 }
 
-// The phone's web view shows pictures and videos of the device; a browser's page can't, so it gets a copy.
-const setAttribute = Element.prototype.setAttribute;
+// The phone's web view shows pictures and videos of the device; a browser's page can't, so it gets copies of them.
+function asShown(source: string) {
+  const file = deviceFiles.get(pathOf(source));
+  return file ? URL.createObjectURL(file) : source;
+}
+
+const { setAttribute } = Element.prototype;
 Element.prototype.setAttribute = function (name, value) {
-  const file = name === 'src' ? deviceFiles.get(pathOf(String(value))) : undefined;
-  setAttribute.call(this, name, file ? URL.createObjectURL(file) : value);
+  setAttribute.call(this, name, name === 'src' ? asShown(value) : value);
 };
+for (const { prototype } of [HTMLImageElement, HTMLMediaElement]) {
+  const source = Object.getOwnPropertyDescriptor(prototype, 'src');
+  Object.defineProperty(prototype, 'src', {
+    ...source,
+    set(value: string) {
+      source?.set?.call(this, asShown(value));
+    },
+  });
+}
 
 export const fileSystem: HybridShell['fileSystem'] = {
   request: async (type) => ({

@@ -1,19 +1,7 @@
-import { createContext, useContext } from 'react';
-import type { MediaFile } from './shell';
+import { capturePhoto, captureVideo } from './camera';
+import { adjustStatusBarOverlay, updateNativeStatusBar } from './statusBar';
 
-interface NativeOperations {
-  updateNativeStatusBar: (look: { color: string }) => void;
-  adjustStatusBarOverlay: () => void;
-  capturePhoto: () => Promise<MediaFile[]>;
-  captureVideo: () => Promise<MediaFile[]>;
-}
+const operations = { updateNativeStatusBar, adjustStatusBarOverlay, capturePhoto, captureVideo };
 
-/** Outside the provider nothing happens to the phone. */
-export const NativeContext = createContext<NativeOperations>({
-  updateNativeStatusBar: () => undefined,
-  adjustStatusBarOverlay: () => undefined,
-  capturePhoto: async () => [],
-  captureVideo: async () => [],
-});
-
-export const useNativeContext = () => useContext(NativeContext);
+/** What screens and dialogs can have the phone do; in a browser nothing happens. */
+export const useNativeContext = () => operations;

@@ -1,5 +1,6 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { downloadFile, getPreviewUrl, uploadFile } from 'app/_helpers';
+import { useUniversalDropzone } from 'app/_helpers/hooks';
 import { test } from 'app/testing/organisation';
 import { afterEach, expect, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -40,6 +41,19 @@ test('a photo of the phone and a file of the page are uploaded alike', async ({ 
   await expect(
     uploadFile({ file: photo, uploadRelativePath: '/nowhere.json', fileKey: 'attachment' }),
   ).rejects.toBeDefined();
+});
+
+test('a drop area of the Android app offers the camera', async ({ organisation }) => {
+  window.hybridShell = { device: ANDROID, mediaCapture };
+  const callback = vi.fn();
+  const ines = await organisation.signIn('ines');
+  const area = await ines.use(() => useUniversalDropzone({ accept: 'image/*', callback }).rootProps);
+  area.current.onClick?.({} as never);
+  await page.getByRole('button', { name: 'Take photo' }).click();
+  await expect
+    .poll(() => callback.mock.lastCall?.[0])
+    .toEqual([expect.objectContaining({ type: 'image/png' })]);
+  await expect.element(page.getByRole('button', { name: 'Record video' })).not.toBeInTheDocument();
 });
 
 test('a file from an embedded page stays in the folder of the app', async () => {
