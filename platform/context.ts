@@ -18,6 +18,8 @@ export interface Platform {
 /** What an answer is made from: the organisation and the member who asks. */
 export interface Context extends Platform {
   asker: Member;
+  /** What the asker's browser says of itself. */
+  userAgent?: string;
 }
 
 /** The client goes to its sign-out page when it reads this code. */

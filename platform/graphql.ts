@@ -65,7 +65,7 @@ export function prepare(
   }
   const errors = validate(schema, document);
   if (errors.length > 0) return errors;
-  const context: Context = { ...platform, asker };
+  const context: Context = { ...platform, asker, userAgent: String(headers['user-agent'] ?? '') };
   const isSubscription = document.definitions.some(
     (definition) => definition.kind === 'OperationDefinition' && definition.operation === 'subscription',
   );

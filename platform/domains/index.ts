@@ -1,4 +1,5 @@
 import type { Domain } from '../domain';
+import { dashboards } from './dashboards';
 import { follows } from './follows';
 import { forms } from './forms';
 import { members } from './members';
@@ -21,4 +22,5 @@ export const domains: readonly Domain[] = [
   follows,
   menu,
   plugins,
+  dashboards,
 ];

@@ -330,22 +330,29 @@ const FORMS = {
 
 export type FormName = keyof typeof FORMS;
 
-const PLACES = [
-  'North Pier',
-  'South Pier',
-  'Boatyard',
-  'Lantern House',
-  'The Gull’s Rest',
-  'Birch Cottage',
-  'MV Kittiwake',
-  'MV Sandpiper',
-  'MV Northern Diver',
-];
+/** Where the places are; vessels are here and there. */
+const PLACES: Record<string, [latitude: number, longitude: number] | []> = {
+  'North Pier': [57.69, -2.0],
+  'South Pier': [57.14, -2.08],
+  Boatyard: [57.68, -2.96],
+  'Lantern House': [57.66, -2.52],
+  'The Gull’s Rest': [57.84, -4.03],
+  'Birch Cottage': [57.48, -4.22],
+  'MV Kittiwake': [],
+  'MV Sandpiper': [],
+  'MV Northern Diver': [],
+};
 
 /** Makes the forms; answers what a folder needs to know of each. */
 export function addForms(database: Database) {
-  PLACES.forEach((name, index) => {
-    database.run('INSERT INTO data_sets (set_id, value, name) VALUES (1, ?, ?)', `site-${index + 1}`, name);
+  Object.entries(PLACES).forEach(([name, [latitude = null, longitude = null]], index) => {
+    database.run(
+      'INSERT INTO data_sets VALUES (1, ?, ?, ?, ?)',
+      `site-${index + 1}`,
+      name,
+      latitude,
+      longitude,
+    );
   });
   const forms = Object.entries<SampleForm>(FORMS).map(([name, form]) => {
     const id = database.run(

@@ -16,6 +16,7 @@ import { addSavedSearches } from './savedSearches';
 import { addWaysToSignIn } from './signIns';
 import { addSources } from './sources';
 import { addSpecialPosts } from './specialPosts';
+import { addViews } from './views';
 
 /** Makes the sample organisation in an empty database. */
 export function fillWithSample(database: Database) {
@@ -34,6 +35,7 @@ export function fillWithSample(database: Database) {
     addPosts(database, rooms, chance, now());
     addSpecialPosts(database, rooms, forms, chance, now());
     addResponses(database);
+    addViews(database, now());
     addNotifications(database, now());
     addSavedSearches(database, now());
     addWaysToSignIn(database);

@@ -27,8 +27,10 @@ export function addResponses(database: Database) {
   );
   const taken = new Map<number, number>();
   for (const { post_id, member_id, type, created, seats } of readers) {
-    if (chance.happens(0.3)) continue;
-    const answer = chance.pick(ANSWERS[type] ?? []);
+    // Some tick off everything, so that courses have graduates.
+    const isThorough = type !== 'event' && member_id % 3 === 0;
+    if (!isThorough && chance.happens(0.3)) continue;
+    const answer = isThorough ? ANSWERS[type]?.[0] : chance.pick(ANSWERS[type] ?? []);
     const attending = taken.get(post_id) ?? 0;
     if (answer === 'Attending' && attending >= (seats ?? Number.POSITIVE_INFINITY)) continue;
     if (answer === 'Attending') taken.set(post_id, attending + 1);
@@ -36,7 +38,7 @@ export function addResponses(database: Database) {
       'INSERT INTO responses (post_id, member_id, value, created) VALUES (?, ?, ?, ?)',
       post_id,
       member_id,
-      answer,
+      answer ?? '',
       created,
     );
   }

@@ -1,5 +1,5 @@
 import type { FieldPolicy, Reference } from '@apollo/client';
-import { chunk } from 'es-toolkit';
+import { chunk, uniqBy } from 'es-toolkit';
 
 interface Cursor {
   page: number;
@@ -46,6 +46,23 @@ export function pagedList(items: string, keys = ['type', 'id', 'filters', 'pageS
       }
       if (cursor.page !== held.cursor.page || cursor.lastId !== held.cursor.lastId) return held;
       return { ...held, cursor: incoming.cursor, [items]: append(blocks, newItems) };
+    },
+  };
+}
+
+type Held = { cursor: Cursor } & Record<string, Record<string, unknown>>;
+
+/** The same for short lists of plain values that stand one level deeper; what stands beside them is the first page's. */
+export function nestedPagedList(holder: string, items: string, keys: string[]): FieldPolicy<Held> {
+  return {
+    keyArgs: ['input', keys],
+    merge(held, incoming, { args }) {
+      const cursor: Cursor | undefined = args?.input.cursor;
+      if (!held || !cursor) return incoming;
+      if (cursor.page !== held.cursor.page || cursor.lastId !== held.cursor.lastId) return held;
+      const all = [held, incoming].flatMap((answer) => answer[holder]?.[items] as { id: number }[]);
+      const first = { ...held[holder], [items]: uniqBy(all, ({ id }) => id) };
+      return { ...held, cursor: incoming.cursor, [holder]: first } as Held;
     },
   };
 }

@@ -1,12 +1,9 @@
 import type { FieldMergeFunction, FieldReadFunction, Reference, TypePolicies } from '@apollo/client';
 import type { KeyArgsFunction } from '@apollo/client/cache';
-import { pagedList } from './pagedList';
+import { nestedPagedList, pagedList } from './pagedList';
 
 /** The newest answer holds the whole list; nothing of the older one survives. */
 const replace: FieldMergeFunction<unknown[]> = (_existing, incoming) => incoming && [...incoming];
-
-/** A member of the older answer that the newest one lacks stays. */
-const shallowMerge: FieldMergeFunction<object> = (existing = {}, incoming) => ({ ...existing, ...incoming });
 
 type RoomProps = Record<string, unknown>;
 
@@ -48,6 +45,8 @@ export const typePolicies: TypePolicies = {
   // Who follows what differs from member to member, so none of this is the asker's own room.
   FollowedRoom: { keyFields: false },
   FollowedFolder: { keyFields: false },
+  // What a dashboard counts of a member belongs to that dashboard.
+  MemberProgress: { keyFields: false },
   Subscriptions: {
     fields: { rooms: { merge: replace }, users: { merge: replace }, savedSearches: { merge: replace } },
   },
@@ -61,11 +60,24 @@ export const typePolicies: TypePolicies = {
       getPostComments: { merge: replace },
       getRooms: { read: withoutFormerRooms },
       getRoomList: pagedList('roomList'),
-      getTrainingDashboard: { merge: shallowMerge },
-      getRoomTaskDashboard: { merge: shallowMerge },
-      getTasksAssignedToUser: { merge: shallowMerge },
-      getTasksAssignedToMe: { merge: shallowMerge },
-      getMyTeamUsers: { merge: shallowMerge },
+      getRoomTaskDashboard: pagedList('posts', ['roomId', 'filterString']),
+      getTasksAssignedToMe: pagedList('posts', ['filterString']),
+      getTasksCreatedByMe: pagedList('posts', ['filterString']),
+      getTasksAssignedToUser: pagedList('posts', ['userId', 'filterString']),
+      getMyTeamUsers: pagedList('users', ['filterString']),
+      getTaskDashboard: nestedPagedList('taskDashboard', 'posts', [
+        'type',
+        'roomId',
+        'userId',
+        'filterString',
+      ]),
+      getPolicyDashboard: pagedList('users', ['roomId', 'searchValue', 'completeness']),
+      getTrainingDashboard: nestedPagedList('trainingDashboard', 'items', [
+        'roomId',
+        'type',
+        'searchValue',
+        'filterString',
+      ]),
     },
   },
 };

@@ -30,5 +30,7 @@ CREATE TABLE data_sets (
   set_id INTEGER NOT NULL,
   value TEXT NOT NULL,
   name TEXT NOT NULL,
+  latitude REAL, -- of a place
+  longitude REAL,
   PRIMARY KEY (set_id, value)
 ) WITHOUT ROWID;

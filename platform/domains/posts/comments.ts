@@ -1,5 +1,6 @@
 import type { CreateCommentInput, UpdateCommentInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
+import { countView } from '../dashboards/views';
 import { notifyOfComment } from '../notifications/hearers';
 import { commentChanged } from './events';
 import { attachFiles, type FileInput } from './filing';
@@ -13,6 +14,7 @@ export const commentQueries = {
   getPostComments: ({ postId }: { postId: number }, context: Context) => {
     // Whoever asks for the thread has the post open. The post alone is also asked for by links to it.
     markRead(context, [requirePost(context, postId)]);
+    countView(context, postId);
     return context.database
       .all<Comment>(
         'SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (NOT draft OR member_id = ?) ORDER BY id',

@@ -4,8 +4,8 @@ import { csv } from '../../csv';
 import { sendMail } from '../../mails';
 import { remind } from '../notifications/hearers';
 import { isAppAdmin } from '../rooms/rights';
+import { answersTo, isAnswered } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
-import { answersTo, isAnswered } from './responses';
 import { administers, requirePost } from './rights';
 import type { Post } from './tables';
 

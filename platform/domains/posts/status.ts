@@ -1,4 +1,5 @@
 import { type Context, now } from '../../context';
+import { progressOfGroupTask } from './answers';
 import type { FieldEntry } from './content';
 import type { Post } from './tables';
 import { answerOf } from './values';
@@ -12,6 +13,7 @@ export function kindProps(post: Post, context: Context) {
   const answer = () => answerOf(post, context);
   return {
     ...KINDS[post.type]?.(values, answer),
+    ...(post.type === 'task' && !fields.done ? { progress: progressOfGroupTask(post, context) } : {}),
     ...(post.pending ? { status: 'Pending approval' } : {}),
     membersSubscribedToPost: context.database.one<{ total: number }>(
       "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'follow'",

@@ -5,6 +5,7 @@ import { listQueries } from './lists';
 import { managementMutations } from './management';
 import { getRoomUsersCSV, serveMemberExports } from './memberExport';
 import { membershipMutations } from './membership';
+import { getProfileReport } from './profileReport';
 import { roomRecord } from './records';
 import { visibleRoom } from './rights';
 import { subscriptionMutations } from './subscriptions';
@@ -17,6 +18,7 @@ export const rooms: Domain = {
     },
     ...listQueries,
     getRoomUsersCSV,
+    getProfileReport,
   },
   mutations: { ...membershipMutations, createChatRoom, ...managementMutations, ...subscriptionMutations },
   routes: serveMemberExports,

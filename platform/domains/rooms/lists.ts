@@ -1,6 +1,7 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
 import { pageOf } from '../../paging';
+import { completedCoursesOf } from '../dashboards/training';
 import { roomRecord } from './records';
 import { VISIBLE_ROOMS } from './rights';
 import type { Room } from './tables';
@@ -19,7 +20,8 @@ export const listQueries = {
       .map((room) => roomRecord(room, context)),
 
   getRoomList: ({ input }: { input: GetListInput }, context: Context) => {
-    const rooms = roomsOf(input.id ?? context.asker.id, context);
+    const memberId = input.id ?? context.asker.id;
+    const rooms = (input.type === 'completedCourses' ? completedCourses : roomsOf)(memberId, context);
     const pageSize = Math.min(input.pageSize ?? 30, MOST_A_PAGE);
     const { shown, cursor } = pageOf(rooms, input.cursor, pageSize);
     return { roomList: shown.map((room) => roomRecord(room, context)), cursor };
@@ -35,4 +37,10 @@ export function roomsOf(memberId: number, { database, asker }: Context) {
     memberId,
     asker.id,
   );
+}
+
+/** The courses that a member has finished, as far as the asker may know of them. */
+export function completedCourses(memberId: number, context: Context) {
+  const finished = new Set(completedCoursesOf(memberId, context).map(({ id }) => id));
+  return roomsOf(memberId, context).filter(({ id }) => finished.has(id));
 }

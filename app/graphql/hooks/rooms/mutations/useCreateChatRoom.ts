@@ -18,6 +18,7 @@ export const CREATE_CHAT_ROOM: TypedDocumentNode<CreateChatRoomMutation, CreateC
   }
 `;
 
+/** Starts a chat; its promise settles when the menu shows it as well. */
 export function useCreateChatRoom() {
   const { enqueueSnackbar } = useSnackbar();
   const [mutate, { loading, error, client }] = useMutation(CREATE_CHAT_ROOM);
@@ -31,6 +32,8 @@ export function useCreateChatRoom() {
       });
       enqueueSnackbar(`${isDM ? 'Direct Message' : name} has been created`);
       forgetRoomLists(client.cache);
+      // The chat exists, whatever becomes of the menu.
+      await client.query({ query: GET_MY_MENU, fetchPolicy: 'network-only' }).catch(() => undefined);
       return result;
     },
     [client, enqueueSnackbar, mutate],

@@ -1,10 +1,11 @@
-import { gql, type TypedDocumentNode } from '@apollo/client';
+import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type {
   RemoveMemberFromRoomMutation,
   RemoveMemberFromRoomMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { GET_USER_LIST, USER_LIST_PAGE_SIZE } from 'app/graphql/hooks/user/query/useUserList';
 import { useCallback } from 'react';
 
 export const REMOVE_MEMBER_FROM_ROOM: TypedDocumentNode<
@@ -26,11 +27,37 @@ export const REMOVE_MEMBER_FROM_ROOM: TypedDocumentNode<
   }
 `;
 
+/** Removes a member. Their row leaves the member list at once, and is back in its place when the server refuses. */
 export function useRemoveMemberFromRoom({ roomId }: { roomId: number | string }) {
-  const [mutate, { loading, error }] = useMutation(REMOVE_MEMBER_FROM_ROOM);
+  const [mutate, { loading, error, client }] = useMutation(REMOVE_MEMBER_FROM_ROOM);
   const removeMemberFromRoom = useCallback(
-    (userId: number) => mutate({ variables: { input: { roomId: toInteger(roomId), userId } } }),
-    [mutate, roomId],
+    async (userId: number) => {
+      const input = { roomId: toInteger(roomId), userId };
+      const removal = `removal of ${userId} from room ${roomId}`;
+      const takeOutOfList = (cache: ApolloCache) => removeRow(cache, input);
+      client.cache.recordOptimisticTransaction(takeOutOfList, removal);
+      try {
+        return await mutate({ variables: { input }, update: takeOutOfList });
+      } finally {
+        client.cache.removeOptimistic(removal);
+      }
+    },
+    [client, mutate, roomId],
   );
   return { removeMemberFromRoom, loading, error };
+}
+
+/** A list that is being searched keeps the row until it loads again. */
+function removeRow(cache: ApolloCache, { roomId, userId }: { roomId: number; userId: number }) {
+  const input = { id: roomId, filters: {}, pageSize: USER_LIST_PAGE_SIZE };
+  cache.updateQuery(
+    { query: GET_USER_LIST, variables: { input } },
+    (held) =>
+      held && {
+        getUserList: {
+          ...held.getUserList,
+          userList: held.getUserList.userList.filter(({ id }) => id !== userId),
+        },
+      },
+  );
 }

@@ -1,0 +1,1 @@
+export { usePolicyDashboard } from './query';

@@ -1,0 +1,59 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetHelpDeskDashboardQuery, GetHelpDeskDashboardQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useLazyQuery } from 'app/graphql/polyfill';
+import { useCallback } from 'react';
+
+export const GET_HELP_DESK_DASHBOARD: TypedDocumentNode<
+  GetHelpDeskDashboardQuery,
+  GetHelpDeskDashboardQueryVariables
+> = gql`
+  query GetHelpDeskDashboard($input: HelpDeskDashboardInput!) {
+    getHelpDeskDashboard(input: $input)
+  }
+`;
+
+export interface TicketCount {
+  id: string;
+  /** Percent-encoded. */
+  name?: string;
+  label?: string;
+  count: number;
+  /** Finds these tickets; it already has a query string. */
+  href?: string;
+}
+
+export interface HelpDeskDashboardData {
+  /** The two averages are in seconds. */
+  summary?: {
+    id: 'averageCloseTime' | 'averageFirstResponse' | 'closedTickets' | 'openTickets';
+    count: number;
+  }[];
+  status?: TicketCount[];
+  urgency?: TicketCount[];
+  category?: TicketCount[];
+  assignees?: Partial<Record<'assigned' | 'closed' | 'open', TicketCount[]>>;
+}
+
+interface Options {
+  roomId: number | string;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** The tickets of a help desk in figures, of the last days or, with 0, of all time. */
+export function useHelpDeskDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
+  const [query, { loading, error, data, refetch }] = useLazyQuery(GET_HELP_DESK_DASHBOARD, { fetchPolicy });
+  const getHelpDeskDashboard = useCallback(
+    (daysBack: number) => {
+      query({ variables: { input: { roomId: toInteger(roomId), daysBack } } }).catch(() => undefined);
+    },
+    [query, roomId],
+  );
+  return {
+    loading,
+    error,
+    data: data?.getHelpDeskDashboard as HelpDeskDashboardData | undefined,
+    getHelpDeskDashboard,
+    refetch,
+  };
+}

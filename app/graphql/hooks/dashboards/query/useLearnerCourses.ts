@@ -1,0 +1,29 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetLearnerCoursesQuery, GetLearnerCoursesQueryVariables } from '__generated__/operations';
+import type { CourseRecord, Lesson } from 'app/graphql/hooks/dashboards/records';
+import { useLazyQuery } from 'app/graphql/polyfill';
+import { useCallback } from 'react';
+
+export const GET_LEARNER_COURSES: TypedDocumentNode<GetLearnerCoursesQuery, GetLearnerCoursesQueryVariables> =
+  gql`
+  query GetLearnerCourses($userId: Int!) {
+    getLearnerCourses(userId: $userId)
+  }
+`;
+
+type LearnerCourse = CourseRecord<{ lessons: Lesson[]; totalLessons: number; lessonsCompleted: number }>;
+
+const NO_COURSES: LearnerCourse[] = [];
+
+/** The courses of one learner, with their lessons. */
+export function useLearnerCourses(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const [query, { loading, error, data }] = useLazyQuery(GET_LEARNER_COURSES, { fetchPolicy });
+  const getLearnerCourses = useCallback(
+    (userId: number) => {
+      query({ variables: { userId } }).catch(() => undefined);
+    },
+    [query],
+  );
+  const answer = data?.getLearnerCourses as { courses?: LearnerCourse[] } | null | undefined;
+  return { loading, error, data: answer?.courses ?? NO_COURSES, getLearnerCourses };
+}

@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetMyTeamUsersQuery, GetMyTeamUsersQueryVariables } from '__generated__/operations';
+import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useCallback } from 'react';
+
+export const GET_MY_TEAM_USERS: TypedDocumentNode<GetMyTeamUsersQuery, GetMyTeamUsersQueryVariables> = gql`
+  query GetMyTeamUsers($input: NewTaskDashboardInput!) {
+    getMyTeamUsers(input: $input) {
+      users {
+        id
+        displayName
+        avatarSrc
+        typeSpecificProps
+      }
+      cursor {
+        page
+        lastId
+        hasMore
+      }
+    }
+  }
+`;
+
+/** Somebody who reports to the member. */
+export interface TeamUser {
+  id: number;
+  displayName: string;
+  avatarSrc?: string | null;
+  typeSpecificProps: { listItemType: 'user'; task: { total: number; completed: number } };
+}
+
+const NOBODY: TeamUser[] = [];
+
+/** The member's team, each with their tasks counted. */
+export function useMyTeamUsers(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(GET_MY_TEAM_USERS, fetchPolicy);
+  const getMyTeamUsers = useCallback(
+    (filterString: string) => getFirstPage({ filterString }),
+    [getFirstPage],
+  );
+  const fetchMoreUsers = useCallback((filterString: string) => getNextPage({ filterString }), [getNextPage]);
+  return {
+    ...pages,
+    data: (held?.users as TeamUser[] | undefined) ?? NOBODY,
+    getMyTeamUsers,
+    fetchMoreUsers,
+  };
+}

@@ -1,0 +1,83 @@
+import {
+  CombinedGraphQLErrors,
+  gql,
+  type TypedDocumentNode,
+  type WatchQueryFetchPolicy,
+} from '@apollo/client';
+import type { GetPolicyDashboardQuery, GetPolicyDashboardQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import type { Person } from 'app/graphql/hooks/dashboards/records';
+import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useCallback } from 'react';
+
+export enum PolicyDashboardCompleteness {
+  all = 'all',
+  /** Only those who have not accepted every policy. */
+  incomplete = 'incomplete',
+}
+
+export const GET_POLICY_DASHBOARD: TypedDocumentNode<
+  GetPolicyDashboardQuery,
+  GetPolicyDashboardQueryVariables
+> = gql`
+  query GetPolicyDashboard($input: PolicyDashboardInput!) {
+    getPolicyDashboard(input: $input) {
+      users {
+        id
+        displayName
+        avatarSrc
+        typeSpecificProps
+      }
+      progress
+      cursor {
+        page
+        lastId
+        hasMore
+      }
+    }
+  }
+`;
+
+interface PolicyDashboard {
+  users: (Person & { typeSpecificProps?: { policyCount: number; accepted: number } | null })[];
+  progress: { totalCompleted: number; policyCount: number; userCount: number };
+  cursor: { page: number; lastId: number; hasMore: boolean };
+}
+
+const NOTHING: Partial<PolicyDashboard> = {};
+
+interface Options {
+  roomId: number | string;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+interface Filter {
+  searchValue: string;
+  completeness: PolicyDashboardCompleteness;
+}
+
+/** Which members of a room have accepted its policies. */
+export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
+  const { held, error, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+    GET_POLICY_DASHBOARD,
+    fetchPolicy,
+  );
+  const getPolicyDashboard = useCallback(
+    ({ searchValue, completeness }: Filter) =>
+      getFirstPage({ roomId: toInteger(roomId), searchValue, completeness }),
+    [getFirstPage, roomId],
+  );
+  const fetchMore = useCallback(
+    ({ searchValue, completeness }: Filter) =>
+      getNextPage({ roomId: toInteger(roomId), searchValue, completeness }),
+    [getNextPage, roomId],
+  );
+  return {
+    ...pages,
+    error,
+    errorMessage: CombinedGraphQLErrors.is(error) ? (error.errors[0]?.message ?? '') : '',
+    data: (held as PolicyDashboard | undefined) ?? NOTHING,
+    getPolicyDashboard,
+    fetchMore,
+  };
+}

@@ -1,0 +1,62 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetRoomTaskDashboardQuery, GetRoomTaskDashboardQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
+import { useCallback } from 'react';
+
+export const GET_ROOM_TASK_DASHBOARD: TypedDocumentNode<
+  GetRoomTaskDashboardQuery,
+  GetRoomTaskDashboardQueryVariables
+> = gql`
+  ${POST_DETAILS_FIELDS}
+  query GetRoomTaskDashboard($input: NewTaskDashboardInput!) {
+    getRoomTaskDashboard(input: $input) {
+      posts {
+        ...postDetailsFields
+      }
+      progress {
+        completedTasks
+        totalTasks
+        percent
+      }
+      cursor {
+        page
+        lastId
+        hasMore
+      }
+    }
+  }
+`;
+
+type Dashboard = GetRoomTaskDashboardQuery['getRoomTaskDashboard'];
+
+const NO_TASKS: Dashboard['posts'] = [];
+const NO_PROGRESS: Partial<Dashboard['progress']> = {};
+
+interface Options {
+  roomId: number | string;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** The tasks of a room and how many of them are done. */
+export function useRoomTaskDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
+  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+    GET_ROOM_TASK_DASHBOARD,
+    fetchPolicy,
+  );
+  const getRoomTaskDashboard = useCallback(
+    (filterString: string) => getFirstPage({ roomId: toInteger(roomId), filterString }),
+    [getFirstPage, roomId],
+  );
+  const fetchMoreTasks = useCallback(
+    (filterString: string) => getNextPage({ roomId: toInteger(roomId), filterString }),
+    [getNextPage, roomId],
+  );
+  return {
+    ...pages,
+    data: { posts: held?.posts ?? NO_TASKS, progress: held?.progress ?? NO_PROGRESS },
+    getRoomTaskDashboard,
+    fetchMoreTasks,
+  };
+}

@@ -1,0 +1,48 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { TaskDashboardType } from '__generated__/globalTypes';
+import type { GetTaskDashboardQuery, GetTaskDashboardQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useCallback } from 'react';
+
+interface TaskDashboard {
+  taskDashboard: { posts: { id: number }[] };
+  cursor: { page: number; lastId: number; hasMore: boolean };
+}
+
+export const GET_TASK_DASHBOARD: TypedDocumentNode<
+  Record<keyof GetTaskDashboardQuery, TaskDashboard>,
+  GetTaskDashboardQueryVariables
+> = gql`
+  query GetTaskDashboard($input: TaskDashboardInput!) {
+    getTaskDashboard(input: $input)
+  }
+`;
+
+interface Options {
+  type: TaskDashboardType;
+  roomId?: number | string;
+  userId?: number;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** Any list of tasks, chosen by its type. */
+export function useTaskDashboard({
+  type,
+  roomId = '0',
+  userId = 0,
+  fetchPolicy = 'cache-and-network',
+}: Options) {
+  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(GET_TASK_DASHBOARD, fetchPolicy);
+  const getTaskDashboard = useCallback(
+    (filterString: string) => {
+      getFirstPage({ type, roomId: toInteger(roomId), userId, filterString }).catch(() => undefined);
+    },
+    [getFirstPage, roomId, type, userId],
+  );
+  const fetchMoreTasks = useCallback(
+    (filterString: string) => getNextPage({ type, roomId: toInteger(roomId), userId, filterString }),
+    [getNextPage, roomId, type, userId],
+  );
+  return { ...pages, data: held?.taskDashboard, getTaskDashboard, fetchMoreTasks };
+}

@@ -1,0 +1,51 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type {
+  GetTasksAssignedToUserQuery,
+  GetTasksAssignedToUserQueryVariables,
+} from '__generated__/operations';
+import { TASK_FIELDS } from 'app/graphql/hooks/dashboards/fragments/taskFields';
+import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useCallback } from 'react';
+
+export const GET_TASKS_ASSIGNED_TO_USER: TypedDocumentNode<
+  GetTasksAssignedToUserQuery,
+  GetTasksAssignedToUserQueryVariables
+> = gql`
+  ${TASK_FIELDS}
+  query GetTasksAssignedToUser($input: NewTaskDashboardInput!) {
+    getTasksAssignedToUser(input: $input) {
+      posts {
+        ...taskFields
+      }
+      cursor {
+        page
+        lastId
+        hasMore
+      }
+    }
+  }
+`;
+
+const NO_TASKS: GetTasksAssignedToUserQuery['getTasksAssignedToUser']['posts'] = [];
+
+interface Filter {
+  userId: number;
+  filterString: string;
+}
+
+/** The tasks of one member of the team. */
+export function useTasksAssignedToUser(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+    GET_TASKS_ASSIGNED_TO_USER,
+    fetchPolicy,
+  );
+  const getTasksAssignedToUser = useCallback(
+    ({ userId, filterString }: Filter) => getFirstPage({ userId, filterString }),
+    [getFirstPage],
+  );
+  const fetchMoreTasks = useCallback(
+    ({ userId, filterString }: Filter) => getNextPage({ userId, filterString }),
+    [getNextPage],
+  );
+  return { ...pages, data: held?.posts ?? NO_TASKS, getTasksAssignedToUser, fetchMoreTasks };
+}

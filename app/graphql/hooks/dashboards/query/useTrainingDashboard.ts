@@ -1,0 +1,98 @@
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetTrainingDashboardQuery, GetTrainingDashboardQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
+import type { CourseRecord, Lesson, Person } from 'app/graphql/hooks/dashboards/records';
+import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useCallback } from 'react';
+
+export enum TrainingDashboardType {
+  /** The learners of one course. */
+  room = 'room',
+  /** The member's own courses. */
+  myTraining = 'myTraining',
+  /** All courses of those who run them. */
+  courses = 'courses',
+  /** Everybody who takes one of these. */
+  learners = 'learners',
+}
+
+export const GET_TRAINING_DASHBOARD: TypedDocumentNode<
+  GetTrainingDashboardQuery,
+  GetTrainingDashboardQueryVariables
+> = gql`
+  query GetTrainingDashboard($input: TrainingDashboardInput!) {
+    getTrainingDashboard(input: $input) {
+      trainingDashboard {
+        items
+        progress
+      }
+      cursor {
+        page
+        lastId
+        hasMore
+      }
+    }
+  }
+`;
+
+interface Learner<Props> extends Person {
+  typeSpecificProps: Props;
+}
+
+interface Dashboards {
+  room: {
+    items: Learner<{ lessons: Lesson[]; totalLessons: number; totalCompleted: number }>[];
+    progress: { totalLessons: number; totalLearners: number; totalCompleted: number };
+  };
+  myTraining: {
+    items: CourseRecord<{ totalLessons: number; lessonsCompleted: number }>[];
+    progress: { coursesCompleted: number; totalCourses: number; totalLessons: number };
+  };
+  courses: {
+    items: CourseRecord<{ totalLearners: number; learnersCompleted: number }>[];
+    progress: { totalCourses: number; totalLessons: number; totalLearners: number };
+  };
+  learners: {
+    items: Learner<{ totalCourses: number; coursesCompleted: number }>[];
+    progress: { totalCourses: number; totalLessons: number; totalLearners: number };
+  };
+}
+
+interface Options<Type> {
+  type: Type;
+  roomId?: number | string;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+interface Filter {
+  searchValue: string;
+  filterString: string;
+}
+
+/** How far learners have come, or courses; what the list holds depends on the type. */
+export function useTrainingDashboard<Type extends TrainingDashboardType>({
+  type,
+  roomId = '0',
+  fetchPolicy = 'cache-first',
+}: Options<Type>) {
+  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+    GET_TRAINING_DASHBOARD,
+    fetchPolicy,
+  );
+  const getTrainingDashboard = useCallback(
+    ({ searchValue, filterString }: Filter) =>
+      getFirstPage({ roomId: toInteger(roomId), type, searchValue, filterString }),
+    [getFirstPage, roomId, type],
+  );
+  const fetchMore = useCallback(
+    ({ searchValue, filterString }: Filter) =>
+      getNextPage({ roomId: toInteger(roomId), type, searchValue, filterString }),
+    [getNextPage, roomId, type],
+  );
+  return {
+    ...pages,
+    data: held?.trainingDashboard as Dashboards[Type] | undefined,
+    getTrainingDashboard,
+    fetchMore,
+  };
+}

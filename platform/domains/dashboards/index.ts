@@ -1,0 +1,25 @@
+import type { Context } from '../../context';
+import type { Domain } from '../../domain';
+import { roomListChanged } from '../posts/events';
+import { requireRoom } from '../rooms/rights';
+import { getAnalyticsDashboard } from './analytics';
+import { getHelpDeskDashboard } from './helpDesk';
+import { policyQueries } from './policies';
+import { taskQueries } from './taskQueries';
+import { trainingQueries } from './training';
+
+export const dashboards: Domain = {
+  queries: {
+    ...taskQueries,
+    ...trainingQueries,
+    ...policyQueries,
+    getAnalyticsDashboard,
+    getHelpDeskDashboard,
+  },
+  subscriptions: {
+    dashboardSubscription: ({ roomId }: { roomId: number }, context: Context) => {
+      requireRoom(context, roomId);
+      return context.events.listen(roomListChanged, (change) => change.roomId === roomId || undefined);
+    },
+  },
+};

@@ -1,0 +1,103 @@
+import type { Context } from '../../context';
+import { wordsIn } from '../../words';
+import { groupsOf } from '../members/records';
+import type { Member } from '../members/tables';
+import { progressOfGroupTask } from '../posts/answers';
+import type { FieldEntry } from '../posts/content';
+import { READABLE, readableBy } from '../posts/rights';
+import type { Post } from '../posts/tables';
+
+/** One task as its lists filter and order it. */
+export interface Task {
+  id: number;
+  post: Post;
+  status: string;
+  priority: string;
+  dueDate: number;
+  assignees: { user_id?: number; group_id?: number }[];
+}
+
+/** The published tasks that the asker may read, of one room or of all. */
+export function readTasks(context: Context, roomId?: number): Task[] {
+  return context.database
+    .all<Post>(
+      `SELECT * FROM posts WHERE type = 'task' AND NOT draft AND NOT deleted AND NOT archived
+         AND (? IS NULL OR room_id = ?) AND ${READABLE}`,
+      roomId ?? null,
+      roomId ?? null,
+      ...readableBy(context),
+    )
+    .map((post) => {
+      const fields = JSON.parse(post.fields) as Record<string, FieldEntry | undefined>;
+      return {
+        id: post.id,
+        post,
+        status: fields.done ? readable(fields.done.value) || 'not started' : statusOfGroupTask(post, context),
+        priority: readable(fields.priority?.value),
+        dueDate: Number(fields.due_date?.value) || 0,
+        assignees: (fields.assigned_to?.value ?? []) as Task['assignees'],
+      };
+    });
+}
+
+function statusOfGroupTask(post: Post, context: Context) {
+  const { assigned, completed, isBegun } = progressOfGroupTask(post, context);
+  if (assigned > 0 && completed === assigned) return 'completed';
+  return isBegun ? 'in progress' : 'not started';
+}
+
+/** Choices are stored as their form has them, such as "not%20started". */
+function readable(choice: unknown) {
+  return String(choice ?? '')
+    .replace(/%20/g, ' ')
+    .toLowerCase();
+}
+
+export function assignedTo({ database }: Context, member: Member) {
+  const groupIds = groupsOf(database, member).map(({ id }) => id);
+  return ({ assignees }: Task) =>
+    assignees.some(
+      ({ user_id, group_id }) => user_id === member.id || (group_id && groupIds.includes(group_id)),
+    );
+}
+
+export const isCompleted = ({ status }: Task) => status === 'completed';
+
+type Order = (one: Task, other: Task) => number;
+
+/** Tasks without a date come last, whichever way the others stand. */
+const byDueDate =
+  (direction: -1 | 1): Order =>
+  (one, other) =>
+    Number(!one.dueDate) - Number(!other.dueDate) || direction * (one.dueDate - other.dueDate);
+
+const ORDERS: Record<string, Order> = {
+  'due_date:asc': byDueDate(1),
+  due_date_asc: byDueDate(1),
+  'due_date:desc': byDueDate(-1),
+  due_date_desc: byDueDate(-1),
+  'last_comment_timestamp_dt:desc': (one, other) => other.post.active - one.post.active,
+  creation_date_asc: (one, other) => one.post.created - other.post.created,
+  creation_date_desc: (one, other) => other.post.created - one.post.created,
+};
+
+/** Filters and orders tasks as the query string of a task page says. */
+export function arrange(tasks: readonly Task[], filterString: string) {
+  const params = new URLSearchParams(filterString);
+  const statuses = params.get('done')?.split('||').map(readable);
+  const completeness = params.get('completeness');
+  const priority = readable(params.get('priority'));
+  const folderId = Number(params.get('folder_id_i'));
+  const words = wordsIn(params.get('q') ?? '');
+  const order = ORDERS[params.get('adv_custom_sort') ?? params.get('sort') ?? ''] ?? byDueDate(1);
+  return tasks
+    .filter(
+      (task) =>
+        (!statuses || statuses.includes(task.status)) &&
+        (!completeness || completeness === 'all' || (completeness === 'completed') === isCompleted(task)) &&
+        (!priority || task.priority === priority) &&
+        (!folderId || task.post.folder_id === folderId) &&
+        words.every((word) => task.post.words.includes(word)),
+    )
+    .sort((one, other) => order(one, other) || one.id - other.id);
+}

@@ -1,0 +1,225 @@
+import type { TrainingDashboardInput, TrainingDashboardReportInput } from '../../../__generated__/operations';
+import { type Context, refuse } from '../../context';
+import { pageOf } from '../../paging';
+import { fold } from '../../words';
+import { requireMember } from '../members/rights';
+import type { Member } from '../members/tables';
+import { isAppAdmin, requireRoomToManage } from '../rooms/rights';
+import type { Room } from '../rooms/tables';
+import { completenessFilter, completions, countSteps, stepsOf } from './completion';
+import { mailReport, memberFilter, personRecord } from './people';
+
+const PAGE_SIZE = 20;
+
+/** A course is a room with lessons. */
+const IS_COURSE = `NOT rooms.deleted AND rooms.id IN (SELECT room_id FROM folders WHERE form_type = 'training')
+  ORDER BY name COLLATE NOCASE, rooms.id`;
+
+/** The courses that a member takes. */
+export function coursesOf(memberId: number, { database }: Context) {
+  return database.all<Room>(
+    `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id WHERE member_id = ? AND ${IS_COURSE}`,
+    memberId,
+  );
+}
+
+/** The courses whose learners the asker may see: those that they run, all of them for the app's administrators. */
+function managedCourses({ database, asker }: Context) {
+  return database.all<Room>(
+    `SELECT rooms.* FROM rooms WHERE (? OR rooms.id IN (
+       SELECT room_id FROM room_members WHERE member_id = ? AND is_admin)) AND ${IS_COURSE}`,
+    isAppAdmin(asker) ? 1 : 0,
+    asker.id,
+  );
+}
+
+function requireManagedCourses(context: Context) {
+  const courses = managedCourses(context);
+  return courses.length > 0 ? courses : refuse('Only those who run a course can see its learners.');
+}
+
+function learnersOf(roomIds: readonly number[], { database }: Context) {
+  return database.all<Member>(
+    `SELECT * FROM members WHERE NOT disabled AND id IN (
+       SELECT member_id FROM room_members WHERE room_id IN (SELECT value FROM json_each(?)))
+     ORDER BY display_name COLLATE NOCASE, id`,
+    JSON.stringify(roomIds),
+  );
+}
+
+const isDone = ({ total, done }: { total: number; done: number }) => total > 0 && total === done;
+
+/** One row of a dashboard, with what its completeness is told from. */
+interface Row {
+  id: number;
+  total: number;
+  done: number;
+  item: () => object;
+}
+
+type View = (input: TrainingDashboardInput, context: Context) => { rows: Row[]; progress: object };
+
+const learnersOfRoom: View = ({ roomId, searchValue, filterString }, context) => {
+  requireRoomToManage(context, roomId);
+  const learners = learnersOf([roomId], context);
+  const inRoom = completions(context, 'training').filter(({ room_id }) => room_id === roomId);
+  const totalLessons = countSteps(context, 'training', roomId);
+  const doneBy = new Map(inRoom.map(({ member_id, done }) => [member_id, done]));
+  const rows = learners.map((member) => {
+    const done = doneBy.get(member.id) ?? 0;
+    const item = () => ({
+      ...personRecord(member),
+      typeSpecificProps: {
+        lessons: stepsOf(context, 'training', roomId, member.id),
+        totalLessons,
+        totalCompleted: done,
+      },
+    });
+    return { id: member.id, total: totalLessons, done, item, member };
+  });
+  const fits = memberFilter(context, searchValue ?? '', filterString ?? '');
+  return {
+    rows: rows.filter(({ member }) => fits(member)),
+    progress: { totalLessons, totalLearners: learners.length, totalCompleted: rows.filter(isDone).length },
+  };
+};
+
+/** What the asker runs, as a whole. */
+function totals(courses: readonly Room[], context: Context) {
+  return {
+    totalCourses: courses.length,
+    totalLessons: courses.reduce((sum, { id }) => sum + countSteps(context, 'training', id), 0),
+    totalLearners: learnersOf(
+      courses.map(({ id }) => id),
+      context,
+    ).length,
+  };
+}
+
+const isNamed = (searchValue: string | null | undefined) => {
+  const wanted = fold(searchValue?.trim() ?? '');
+  return ({ name }: Room) => fold(name).includes(wanted);
+};
+
+const courses: View = ({ searchValue }, context) => {
+  const managed = requireManagedCourses(context);
+  const all = completions(context, 'training');
+  const rows = managed.filter(isNamed(searchValue)).map((course) => {
+    const total = learnersOf([course.id], context).length;
+    const done = all.filter((learner) => learner.room_id === course.id && isDone(learner)).length;
+    const typeSpecificProps = { totalLearners: total, learnersCompleted: done };
+    return { id: course.id, total, done, item: () => ({ ...courseRecord(course), typeSpecificProps }) };
+  });
+  return { rows, progress: totals(managed, context) };
+};
+
+const learners: View = ({ searchValue, filterString }, context) => {
+  const managed = requireManagedCourses(context);
+  const ids = managed.map(({ id }) => id);
+  const all = completions(context, 'training').filter(({ room_id }) => ids.includes(room_id));
+  const rows = learnersOf(ids, context)
+    .filter(memberFilter(context, searchValue ?? '', filterString ?? ''))
+    .map((member) => {
+      const own = all.filter(({ member_id }) => member_id === member.id);
+      const [total, done] = [own.length, own.filter(isDone).length];
+      const typeSpecificProps = { totalCourses: total, coursesCompleted: done };
+      return { id: member.id, total, done, item: () => ({ ...personRecord(member), typeSpecificProps }) };
+    });
+  return { rows, progress: totals(managed, context) };
+};
+
+const myTraining: View = ({ searchValue }, context) => {
+  const own = coursesOf(context.asker.id, context);
+  const rows = progressIn(own, context.asker.id, context);
+  return {
+    rows: rows.filter(({ course }) => isNamed(searchValue)(course)),
+    progress: {
+      coursesCompleted: rows.filter(isDone).length,
+      totalCourses: own.length,
+      totalLessons: rows.reduce((sum, { total }) => sum + total, 0),
+    },
+  };
+};
+
+/** How far a member has come in each of these courses. */
+export function progressIn(rooms: readonly Room[], memberId: number, context: Context) {
+  const own = completions(context, 'training').filter(({ member_id }) => member_id === memberId);
+  return rooms.map((course) => {
+    const { total, done } = own.find(({ room_id }) => room_id === course.id) ?? { total: 0, done: 0 };
+    const typeSpecificProps = { totalLessons: total, lessonsCompleted: done };
+    return {
+      id: course.id,
+      course,
+      total,
+      done,
+      item: () => ({ ...courseRecord(course), typeSpecificProps }),
+    };
+  });
+}
+
+export function completedCoursesOf(memberId: number, context: Context) {
+  return progressIn(coursesOf(memberId, context), memberId, context)
+    .filter(isDone)
+    .map(({ course }) => course);
+}
+
+function courseRecord({ id, name, icon_url }: Room) {
+  return { id, name, iconUrl: icon_url };
+}
+
+const VIEWS: Record<TrainingDashboardInput['type'], View> = {
+  room: learnersOfRoom,
+  courses,
+  learners,
+  myTraining,
+};
+
+export const trainingQueries = {
+  getTrainingDashboard: ({ input }: { input: TrainingDashboardInput }, context: Context) => {
+    const { rows, progress } = VIEWS[input.type](input, context);
+    const filter = new URLSearchParams(input.filterString ?? '').get('filter');
+    const { shown, cursor } = pageOf(rows.filter(completenessFilter(filter)), input.cursor, PAGE_SIZE);
+    return { trainingDashboard: { items: shown.map(({ item }) => item()), progress }, cursor };
+  },
+
+  getLearnerCourses: ({ userId }: { userId: number }, context: Context) => {
+    const seen = userId === context.asker.id ? coursesOf(userId, context) : requireManagedCourses(context);
+    const ids = coursesOf(requireMember(context, userId).id, context).map(({ id }) => id);
+    const taken = progressIn(
+      seen.filter(({ id }) => ids.includes(id)),
+      userId,
+      context,
+    );
+    return {
+      courses: taken.map(({ course, total, done }) => ({
+        ...courseRecord(course),
+        typeSpecificProps: {
+          lessons: stepsOf(context, 'training', course.id, userId),
+          totalLessons: total,
+          lessonsCompleted: done,
+        },
+      })),
+    };
+  },
+
+  /** Of one room's learners or, with the room 0, of everybody in the asker's courses. */
+  getTrainingDashboardReport: (
+    { input: { roomId, email } }: { input: TrainingDashboardReportInput },
+    context: Context,
+  ) => {
+    const reported = roomId ? [requireRoomToManage(context, roomId)] : requireManagedCourses(context);
+    const all = completions(context, 'training');
+    const rows = reported.flatMap((course) =>
+      learnersOf([course.id], context).map((member) => {
+        const { total, done } = all.find(
+          ({ room_id, member_id }) => room_id === course.id && member_id === member.id,
+        ) ?? { total: 0, done: 0 };
+        return [course.name, member.display_name, String(done), String(total)];
+      }),
+    );
+    return mailReport(context, email, 'Training report', [
+      ['Course', 'Learner', 'Completed', 'Lessons'],
+      ...rows,
+    ]);
+  },
+};
