@@ -9,6 +9,9 @@ const ANSWERS: Record<string, string[]> = {
   task: ['Completed', 'Completed', 'In Progress'],
 };
 
+/** Some members tick off all that they read, so that courses have graduates. */
+export const isThorough = (memberId: number) => memberId % 3 === 0;
+
 /** Lets most of those who have read a post answer it, without taking more seats than there are. */
 export function addResponses(database: Database) {
   const chance = chanceFrom(13);
@@ -27,10 +30,10 @@ export function addResponses(database: Database) {
   );
   const taken = new Map<number, number>();
   for (const { post_id, member_id, type, created, seats } of readers) {
-    // Some tick off everything, so that courses have graduates.
-    const isThorough = type !== 'event' && member_id % 3 === 0;
-    if (!isThorough && chance.happens(0.3)) continue;
-    const answer = isThorough ? ANSWERS[type]?.[0] : chance.pick(ANSWERS[type] ?? []);
+    const isTicked = type !== 'event' && isThorough(member_id);
+    if (!isTicked && chance.happens(0.3)) continue;
+    const [first = '', ...others] = ANSWERS[type] ?? [];
+    const answer = isTicked ? first : chance.pick([first, ...others]);
     const attending = taken.get(post_id) ?? 0;
     if (answer === 'Attending' && attending >= (seats ?? Number.POSITIVE_INFINITY)) continue;
     if (answer === 'Attending') taken.set(post_id, attending + 1);
@@ -38,7 +41,7 @@ export function addResponses(database: Database) {
       'INSERT INTO responses (post_id, member_id, value, created) VALUES (?, ?, ?, ?)',
       post_id,
       member_id,
-      answer ?? '',
+      answer,
       created,
     );
   }

@@ -3,6 +3,7 @@ import type { Chance } from './chance';
 import { lessonId } from './fields';
 import type { addForms, FormName } from './forms';
 import { addPost, mark } from './posts';
+import { isThorough } from './responses';
 import type { SampleRoom } from './rooms';
 import { countToThousand } from './threads';
 import type { Colleague } from './words';
@@ -42,13 +43,16 @@ export function addSpecialPosts(
     const prereq_ids = Array.from({ length: lessons?.total ?? 0 }, (_, index) =>
       lessonId(room.name, index + 1),
     );
-    write(
+    const courseId = write(
       room.name,
       'Training Course',
       greta.id,
       { ...COURSE, fields: { prereq_ids, viewer_input: {} } },
       90 * DAY,
     );
+    for (const memberId of room.memberIds.filter(isThorough)) {
+      mark(database, courseId, 'read', memberId, today - 60 * DAY);
+    }
   }
 
   const gameId = write('New Here?', 'Discussion', tomas.id, GAME, 9 * DAY);

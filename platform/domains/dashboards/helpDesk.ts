@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit';
 import type { HelpDeskDashboardInput } from '../../../__generated__/operations';
 import { type Context, now } from '../../context';
 import { requireRoomToManage } from '../rooms/rights';
@@ -90,7 +91,8 @@ const choice = (name: string, href: string) => ({ id: name, name, href });
 
 function assigneesOf({ assignees }: Ticket) {
   const entries = JSON.parse(assignees) as { user_id?: number; alias?: string }[];
-  return entries.flatMap(({ user_id, alias = '' }) => (user_id ? { user_id, alias } : []));
+  const members = entries.flatMap(({ user_id, alias = '' }) => (user_id ? { user_id, alias } : []));
+  return uniqBy(members, ({ user_id }) => user_id);
 }
 
 function average(values: readonly number[]) {

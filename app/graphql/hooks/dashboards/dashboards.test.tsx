@@ -1,12 +1,20 @@
-import { AdminLevel, TaskDashboardType } from '__generated__/globalTypes';
+import { TaskDashboardType } from '__generated__/globalTypes';
+import { GET_FORMS } from 'app/graphql/hooks/forms/useForms';
+import { SET_VIEWER_INPUT } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
+import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { GET_ROOMS } from 'app/graphql/hooks/rooms/query/useRooms';
-import { test } from 'app/testing/organisation';
+import { GET_SEARCH_RESULTS } from 'app/graphql/hooks/search/query/useSearchResults';
+import { test as base } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { useAnalyticsDashboard } from './query/useAnalyticsDashboard';
-import { useHelpDeskDashboard } from './query/useHelpDeskDashboard';
+import { GET_HELP_DESK_DASHBOARD, useHelpDeskDashboard } from './query/useHelpDeskDashboard';
 import { useLearnerCourses } from './query/useLearnerCourses';
 import { useMyTeamUsers } from './query/useMyTeamUsers';
-import { PolicyDashboardCompleteness, usePolicyDashboard } from './query/usePolicyDashboard';
+import {
+  GET_POLICY_DASHBOARD,
+  PolicyDashboardCompleteness,
+  usePolicyDashboard,
+} from './query/usePolicyDashboard';
 import { usePolicyDashboardReport } from './query/usePolicyDashboardReport';
 import { useRoomTaskDashboard } from './query/useRoomTaskDashboard';
 import { useTaskDashboard } from './query/useTaskDashboard';
@@ -17,81 +25,213 @@ import { useTasksCreatedByMe } from './query/useTasksCreatedByMe';
 import { TrainingDashboardType, useTrainingDashboard } from './query/useTrainingDashboard';
 import { useTrainingDashboardReport } from './query/useTrainingDashboardReport';
 import { useUserPolicies } from './query/useUserPolicies';
+import { useDashboardSubscription } from './subscriptions/useDashboardSubscription';
 
-test('x', async ({ organisation }) => {
+const INES = 1;
+const TOMAS = 2;
+
+/** Greta administers the app, so she sees every dashboard. */
+const test = base.extend<{ room: (name: string) => number }>({
+  room: async ({ organisation }, use) => {
+    const greta = await organisation.colleague('greta');
+    const { getRooms } = await greta.run(GET_ROOMS, {});
+    await use((name) => getRooms.find((room) => room.name === name)?.id ?? 0);
+  },
+});
+
+test('the tasks of a room come page by page, filtered as the page asks', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
-  const { getRooms } = await (await organisation.colleague('greta')).run(GET_ROOMS, {});
-  const room = (name: string) => getRooms.find((r) => r.name === name)?.id ?? 0;
-  const p = await greta.use(() => ({
-    tasks: useRoomTaskDashboard({ roomId: room('Season Opening') }),
-    info: useTaskDashboardInfo({ roomId: room('Season Opening') }),
-    mine: useTasksAssignedToMe(),
-    created: useTasksCreatedByMe(),
+  const roomId = String(room('Season Opening'));
+  const page = await greta.use(() => ({
+    ...useRoomTaskDashboard({ roomId }),
+    info: useTaskDashboardInfo({ roomId }).data,
+  }));
+  expect(page.current).toMatchObject({ hasMore: false, loading: false, data: { posts: [], progress: {} } });
+  await expect(page.current.fetchMoreTasks('')).rejects.toThrow();
+
+  await page.current.getRoomTaskDashboard('');
+  await expect.poll(() => page.current.hasMore).toBe(true);
+  const firstPage = page.current.data.posts;
+  while (page.current.hasMore) {
+    const held = page.current.data.posts.length;
+    await page.current.fetchMoreTasks('');
+    await expect.poll(() => page.current.data.posts.length).toBeGreaterThan(held);
+  }
+  const ids = page.current.data.posts.map(({ id }) => id);
+  expect(new Set(ids).size).toBe(page.current.data.progress.totalTasks);
+
+  await page.current.refetch();
+  await expect.poll(() => page.current.data.posts).toEqual(firstPage);
+  expect(page.current.hasMore).toBe(true);
+
+  const [, notCompleted] = page.current.info?.statusOptions ?? [];
+  const done = encodeURIComponent(notCompleted?.value ?? '');
+  await page.current.getRoomTaskDashboard(`assigned_to=${TOMAS}&done=${done}&adv_custom_sort=due_date%3Aasc`);
+  await expect.poll(() => page.current.data.posts.length).toBeLessThan(firstPage.length);
+  const forms = page.current.data.posts.map(({ content }) => JSON.stringify(content.form));
+  for (const form of forms) expect(form).toContain(`"user_id":${TOMAS}`);
+  expect(forms.join()).not.toContain('"value":"completed"');
+});
+
+test('a lead sees what the team has to do, as each of them does', async ({ organisation }) => {
+  const tomas = await organisation.signIn('tomas');
+  const page = await tomas.use(() => ({
     team: useMyTeamUsers(),
-    user: useTasksAssignedToUser(),
+    theirs: useTasksAssignedToUser(),
+    mine: useTasksAssignedToMe(),
+    given: useTasksCreatedByMe(),
     any: useTaskDashboard({ type: TaskDashboardType.assignedToMe }),
-    training: useTrainingDashboard({ type: TrainingDashboardType.room, roomId: room('Safety at Sea') }),
+  }));
+  await page.current.team.getMyTeamUsers('type_of_member=both&completeness=all&sort=due_date_asc&debug=1');
+  await expect.poll(() => page.current.team.data.length).toBeGreaterThan(3);
+  const busy = page.current.team.data.find(({ typeSpecificProps }) => {
+    const { total, completed } = typeSpecificProps.task;
+    return total < 20 && completed > 0 && completed < total;
+  });
+  if (!busy) throw new Error('Nobody has a few tasks');
+  const { total, completed } = busy.typeSpecificProps.task;
+  for (const [filterString, count] of [
+    ['', total],
+    ['completeness=completed', completed],
+    ['completeness=incomplete', total - completed],
+  ] as const) {
+    await page.current.theirs.getTasksAssignedToUser({ userId: busy.id, filterString });
+    await expect.poll(() => page.current.theirs.data.length).toBe(count);
+  }
+
+  page.current.any.getTaskDashboard('sort=creation_date_asc');
+  await page.current.mine.getTasksAssignedToMe('sort=creation_date_asc');
+  await expect.poll(() => page.current.any.data?.posts.length).toBeGreaterThan(0);
+  const ids = page.current.mine.data.map(({ id }) => id);
+  expect(page.current.any.data?.posts.map(({ id }) => id)).toEqual(ids);
+  await page.current.given.getTasksCreatedByMe('q=zzz');
+  expect(page.current.given.data).toEqual([]);
+});
+
+test('a policy that a member accepts counts at once, and reports are mailed each time', async ({
+  organisation,
+  room,
+}) => {
+  const roomId = room('House Rules');
+  const greta = await organisation.signIn('greta');
+  const page = await greta.use(() => ({
+    ...usePolicyDashboard({ roomId }),
+    policies: useUserPolicies({ roomId, fetchPolicy: 'network-only' }),
+    report: usePolicyDashboardReport({ roomId }),
+  }));
+  const everybody = { searchValue: '', completeness: PolicyDashboardCompleteness.incomplete };
+  await page.current.getPolicyDashboard(everybody);
+  await expect.poll(() => page.current.data.users?.length).toBeGreaterThan(0);
+  const [late] = page.current.data.users ?? [];
+  if (!late) throw new Error('Everybody has accepted everything');
+  const filter = { ...everybody, searchValue: late.displayName.toUpperCase() };
+  await page.current.getPolicyDashboard({ ...filter, completeness: PolicyDashboardCompleteness.all });
+  const accepted = () => page.current.data.users?.map(({ typeSpecificProps }) => typeSpecificProps?.accepted);
+  const before = late.typeSpecificProps?.accepted ?? 0;
+  await expect.poll(accepted).toEqual([before]);
+  await page.current.policies.getUserPolicies({ userId: late.id });
+  await expect.poll(() => page.current.policies.data.length).toBeGreaterThan(0);
+  const open = page.current.policies.data.find(({ completed }) => !completed)?.postId ?? 0;
+
+  const member = await organisation.colleague(late.displayName.split(' ')[0]?.toLowerCase() ?? '');
+  const policyForm = (await member.run(GET_FORMS, {})).getForms.find(({ type }) => type === 'policy');
+  const formFieldId = policyForm?.fields.find(({ type }) => type === 'viewer_input')?.id ?? 0;
+  await member.run(SET_VIEWER_INPUT, { input: { postId: open, formFieldId, value: 1 } });
+  await page.current.refetch();
+  await expect.poll(accepted).toEqual([before + 1]);
+
+  const report = { ...filter, email: 'greta@harbourpine.example' };
+  expect(await page.current.report.getReport(report)).toBe(true);
+  await page.current.report.getReport(report);
+  const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
+  expect(mails.match(/Policy report/g)).toHaveLength(2);
+  await expect(page.current.report.getReport({ ...report, email: '' })).rejects.toThrow('e-mail address');
+  await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('administrator');
+});
+
+test('courses, learners and lessons tell the same story', async ({ organisation, room }) => {
+  const greta = await organisation.signIn('greta');
+  const roomId = room('Safety at Sea');
+  const page = await greta.use(() => ({
+    room: useTrainingDashboard({ type: TrainingDashboardType.room, roomId }),
     courses: useTrainingDashboard({ type: TrainingDashboardType.courses }),
     learners: useTrainingDashboard({ type: TrainingDashboardType.learners }),
-    my: useTrainingDashboard({ type: TrainingDashboardType.myTraining }),
-    lc: useLearnerCourses(),
-    tr: useTrainingDashboardReport({}),
-    policy: usePolicyDashboard({ roomId: room('House Rules') }),
-    up: useUserPolicies({ roomId: room('House Rules') }),
-    pr: usePolicyDashboardReport({ roomId: room('House Rules') }),
-    an: useAnalyticsDashboard({ roomId: room('All Hands') }),
-    hd: useHelpDeskDashboard({ roomId: room('IT Help Desk') }),
+    mine: useTrainingDashboard({ type: TrainingDashboardType.myTraining }),
+    learner: useLearnerCourses(),
+    report: useTrainingDashboardReport({}),
   }));
-  const c = p.current;
-  const f = { searchValue: '', filterString: '' };
+  const everything = { searchValue: '', filterString: '' };
   await Promise.all([
-    c.tasks.getRoomTaskDashboard(''),
-    c.mine.getTasksAssignedToMe('completeness=incomplete&sort=due_date_asc'),
-    c.created.getTasksCreatedByMe('sort=due_date_asc'),
-    c.team.getMyTeamUsers('type_of_member=both&completeness=all&sort=due_date_asc&debug=1'),
-    c.user.getTasksAssignedToUser({ userId: 2, filterString: '' }),
-    c.training.getTrainingDashboard(f),
-    c.courses.getTrainingDashboard(f),
-    c.learners.getTrainingDashboard(f),
-    c.my.getTrainingDashboard({ ...f, filterString: 'filter=all' }),
-    c.tr.getReport({ email: 'a@b.c' }),
-    c.policy.getPolicyDashboard({ searchValue: '', completeness: PolicyDashboardCompleteness.all }),
-    c.up.getUserPolicies({ userId: 3 }),
-    c.pr.getReport({ searchValue: '', completeness: PolicyDashboardCompleteness.incomplete, email: 'a@b.c' }),
+    page.current.room.getTrainingDashboard({ ...everything, filterString: '&filter=complete' }),
+    page.current.courses.getTrainingDashboard(everything),
+    page.current.learners.getTrainingDashboard(everything),
+    page.current.mine.getTrainingDashboard({ ...everything, filterString: 'filter=all' }),
+    page.current.report.getReport({ email: 'greta@harbourpine.example' }),
   ]);
-  c.any.getTaskDashboard('');
-  c.lc.getLearnerCourses(3);
-  c.an.getAnalyticsDashboard('2026-12');
-  c.hd.getHelpDeskDashboard(0);
-  await new Promise((r) => setTimeout(r, 2500));
-  console.log(
-    String(p.current.hd.error),
-    String(p.current.an.error),
-    String(p.current.lc.error),
-    String(p.current.any.error),
+  await expect.poll(() => page.current.mine.data?.progress.totalCourses).toBe(2);
+  const course = page.current.courses.data?.items.find(({ id }) => id === roomId)?.typeSpecificProps;
+  const graduates = page.current.room.data?.items ?? [];
+  expect(course?.learnersCompleted).toBe(page.current.room.data?.progress.totalCompleted);
+  expect(graduates).toHaveLength(course?.learnersCompleted ?? 0);
+
+  const { progress, items = [] } = page.current.learners.data ?? {};
+  expect(items).toHaveLength(20);
+  await page.current.learners.fetchMore(everything);
+  await expect.poll(() => page.current.learners.data?.items).toHaveLength(40);
+  expect(page.current.learners.data?.items.slice(0, 20)).toEqual(items);
+  expect(page.current.learners.data?.progress).toEqual(progress);
+
+  const [graduate] = graduates;
+  page.current.learner.getLearnerCourses(graduate?.id ?? 0);
+  await expect
+    .poll(() => page.current.learner.data.find(({ id }) => id === roomId))
+    .toMatchObject({
+      typeSpecificProps: { lessons: graduate?.typeSpecificProps.lessons },
+    });
+});
+
+test('behind every figure of a help desk stand its tickets', async ({ organisation, room }) => {
+  const greta = await organisation.signIn('greta');
+  const roomId = room('IT Help Desk');
+  const page = await greta.use(() => useHelpDeskDashboard({ roomId }));
+  page.current.getHelpDeskDashboard(30);
+  await expect.poll(() => page.current.data?.summary?.length).toBe(4);
+  const { status = [], urgency = [], assignees } = page.current.data ?? {};
+  const rows = [...status, ...urgency, ...(assignees?.open ?? []).slice(0, 3)];
+  expect(rows.length).toBeGreaterThan(6);
+  for (const { href, count } of rows) {
+    const searchValue = `${href?.split('?')[1]}&days_back=30`;
+    const { data } = await greta.client.query({
+      query: GET_SEARCH_RESULTS,
+      variables: { input: { searchValue } },
+    });
+    const found = data?.getSearchResults;
+    expect({ href, found: found?.results.length }).toEqual({ href, found: Math.min(count, 30) });
+  }
+  const ines = await organisation.colleague('ines');
+  await expect(ines.run(GET_HELP_DESK_DASHBOARD, { input: { roomId, daysBack: 0 } })).rejects.toThrow(
+    'administrator',
   );
-  const r = p.current;
-  const short = (v: unknown) => JSON.stringify(v)?.slice(0, 900);
-  console.log(
-    [
-      short({ n: r.tasks.data.posts.length, p: r.tasks.data.progress, more: r.tasks.hasMore }),
-      short(r.info.data),
-      short(r.mine.data.map((t) => [t.content.title, t.typeSpecificProps])),
-      short(r.created.data.length),
-      short(r.team.data.slice(0, 3)),
-      short(r.user.data.length),
-      short(r.any.data),
-      short(r.training.data),
-      short(r.courses.data),
-      short(r.learners.data),
-      short(r.my.data),
-      short(r.lc.data),
-      short(r.policy.data),
-      short(r.up.data),
-      short(r.an.data),
-      short({ ...r.an.data, userPageViews: 0, pageViews: 0, userEngagementMethod: 0 }),
-      short(r.hd.data),
-      short(r.hd.data?.assignees),
-    ].join('\n'),
-  );
+});
+
+test('a room’s month shows who was there', async ({ organisation, room }) => {
+  const greta = await organisation.signIn('greta');
+  const roomId = room('All Hands');
+  const page = await greta.use(() => ({
+    ...useAnalyticsDashboard({ roomId: `00${roomId}`, fetchPolicy: 'network-only' }),
+    ...useDashboardSubscription({ roomId }),
+  }));
+  const month = new Date().toISOString().slice(0, 7);
+  page.current.getAnalyticsDashboard(month);
+  const visits = (counting: 'overall' | 'unique') =>
+    page.current.data?.pageViews?.[counting]?.values.reduce((sum, value) => sum + value, 0);
+  await expect.poll(() => page.current.data?.mostViewedPosts?.length).toBeGreaterThan(0);
+  const [before = 0] = [visits('overall')];
+  const [post] = page.current.data?.mostViewedPosts ?? [];
+  const ines = await organisation.colleague('ines');
+  await ines.run(GET_POST_COMMENTS, { postId: post?.id ?? 0 });
+  page.current.getAnalyticsDashboard(month);
+  await expect.poll(() => visits('overall')).toBe(before + 1);
+  expect(visits('unique')).toBeLessThan(before);
+  expect(page.current.data?.userEngagementMethod?.appEmail?.map(({ id }) => id)).toContain(INES);
 });

@@ -1,11 +1,14 @@
 import { GET_POST_LIST, PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useUserList } from 'app/graphql/hooks/user/query/useUserList';
 import { test } from 'app/testing/organisation';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { page as browser } from 'vitest/browser';
 import {
+  useAddMembersToRoom,
   useCreateChatRoom,
   useLeaveRoom,
+  useRemoveMemberFromRoom,
   useRoom,
   useRooms,
   useRoomUsersCSV,
@@ -27,11 +30,13 @@ import { JOIN_ROOM } from './mutations/useJoinRoom';
 import { REMOVE_MEMBER_FROM_ROOM } from './mutations/useRemoveMemberFromRoom';
 import { SET_MEMBER_AS_ROOM_OWNER } from './mutations/useSetMemberAsRoomOwner';
 import { GET_ROOM } from './query/getRoom';
-import { useRoomList } from './query/useRoomList';
+import { useProfileReport } from './query/useProfileReport';
+import { RoomListType, useRoomList } from './query/useRoomList';
 import { GET_ROOMS, RoomsVisibility } from './query/useRooms';
 import { GET_ROOM_USERS_CSV } from './query/useRoomUsersCSV';
 
 const INES = 1;
+const GRETA = 3;
 const KITCHEN = 5;
 
 test('following a room follows its folders, and the last of its folders the room', async ({
@@ -210,4 +215,58 @@ test('the member list comes as a file for whoever may see the room', async ({ or
   const second = await page.current.getRoomUsersCSV({ roomId: String(KITCHEN) });
   expect(second).not.toEqual(first);
   expect((await fetch(first.getRoomUsersCSV.replace(/\w{8}\/members/, 'deadbeef/members'))).status).toBe(404);
+});
+
+test('a member whom the server keeps is back in their place in the list', async ({ organisation }) => {
+  const greta = await organisation.signIn('greta');
+  const page = await greta.use(() => ({
+    room: useRoom({ roomId: KITCHEN }).data,
+    list: useUserList({ id: KITCHEN, filters: {} }).userList?.map(({ id }) => id) ?? [],
+    ...useRemoveMemberFromRoom({ roomId: String(KITCHEN) }),
+    ...useAddMembersToRoom({ roomId: KITCHEN }),
+  }));
+  await expect.poll(() => page.current.list.length).toBeGreaterThan(10);
+  await expect.poll(() => page.current.room.totalMembers).toBeGreaterThan(10);
+  const before = page.current.list;
+  const memberId = before[4] ?? 0;
+  const all = page.current.room.totalMembers ?? 0;
+
+  let breakOff: () => void = () => undefined;
+  const fetch = vi.spyOn(window, 'fetch').mockImplementation(
+    () =>
+      new Promise((_, reject) => {
+        breakOff = () => reject(new Error('Offline'));
+      }),
+  );
+  const refusal = page.current.removeMemberFromRoom(memberId).catch(String);
+  await expect.poll(() => page.current.list).not.toContain(memberId);
+  breakOff();
+  expect(await refusal).toContain('Offline');
+  await expect.poll(() => page.current.list).toEqual(before);
+  fetch.mockRestore();
+
+  await page.current.removeMemberFromRoom(memberId);
+  await expect.poll(() => page.current.room.totalMembers).toBe(all - 1);
+  expect(page.current.list).toEqual(before.filter((id) => id !== memberId));
+  await page.current.addMembersToRoom([{ typeSpecificProps: { id: memberId } }]);
+  await expect.poll(() => page.current.room.members?.some(({ id }) => id === memberId)).toBe(true);
+});
+
+test('a profile’s report lists the same rooms and courses as the profile', async ({ organisation }) => {
+  const greta = await organisation.signIn('greta');
+  const page = await greta.use(() => ({
+    rooms: useRoomList({ userId: GRETA, type: '' }).roomList?.map(({ id }) => id),
+    courses: useRoomList({ userId: GRETA, type: RoomListType.completedCourses }).roomList?.map(
+      ({ id }) => id,
+    ),
+    ...useProfileReport(),
+  }));
+  const { getProfileReport: report } = await page.current.getProfileReport({ userId: String(GRETA) });
+  await expect.poll(() => page.current.courses?.length).toBeGreaterThan(0);
+  expect(report.sharedRooms.map(({ loop_id }) => loop_id)).toEqual(page.current.rooms);
+  expect(report.completedCourses.map(({ loop_id }) => loop_id)).toEqual(page.current.courses);
+  expect(report.attendedEvents[0]).toMatchObject({
+    title: expect.any(String),
+    start_datetime: expect.any(Number),
+  });
 });
