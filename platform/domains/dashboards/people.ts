@@ -1,8 +1,8 @@
 import { type Context, refuse } from '../../context';
 import { csv } from '../../csv';
+import { sendMail } from '../../mails';
 import { fold } from '../../words';
 import { profileForm } from '../forms/records';
-import { sendMail } from '../members/signIn/mails';
 import type { Member } from '../members/tables';
 import { fieldFilter } from '../search/fieldFilters';
 
