@@ -8,7 +8,15 @@ export const alias = {
 };
 
 export default defineConfig({
-  plugins: [react({ jsxImportSource: '@emotion/react' })],
+  plugins: [
+    react({ jsxImportSource: '@emotion/react' }),
+    {
+      // The texts of the editing library's own toolbar, which is never shown.
+      name: 'without-editor-languages',
+      enforce: 'pre',
+      load: (id) => (/jodit\/esm\/languages\.js$/.test(id) ? 'export default {};' : undefined),
+    },
+  ],
   resolve: { alias },
   cacheDir: '.data/vite',
   build: { target: 'es2022', chunkSizeWarningLimit: 800 },

@@ -8,7 +8,7 @@ const PIXEL =
 /** Texts as platforms have them in store, from the editor of today and from those before it. */
 export const storedTexts: Record<string, string> = {
   'a mention': `<p>Thanks ${suggested('@tomas')}for the photos, and ${suggested('@greta')}for the boat.</p>`,
-  'hashtags and emoji': `<p>${suggested('#safety')}first <span class="fr-deletable fr-tribute">😀</span>&nbsp;<span class="fr-deletable">👍</span>&nbsp;</p>`,
+  'hashtags and emoji': `<p>${suggested('#safety')}first of all <span class="fr-deletable fr-tribute">😀</span>&nbsp;<span class="fr-deletable">👍</span>&nbsp;</p>`,
   formatting:
     '<p><strong>Bold</strong> <em>italic</em> <u>under</u> <s>struck</s> H<sub>2</sub>O, x<sup>2</sup>, <span style="font-size: 24px; color: rgb(184, 49, 47); background-color: rgb(250, 197, 28);">large</span></p><p style="text-align: center;">Centre</p><p style="margin-left: 40px;">Indented</p><hr><p><br></p>',
   'older formatting':

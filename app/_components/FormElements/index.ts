@@ -11,6 +11,7 @@ export { Input } from './NewInput';
 export { Label } from './NewLabel';
 export { DatePicker, DateTimePicker } from './Pickers';
 export { Progress } from './Progress';
+export { CustomEditor } from './RichTextEditor';
 
 export const Container = withWrapper(PlainContainer);
 export const Radio = withWrapper(PlainRadio);

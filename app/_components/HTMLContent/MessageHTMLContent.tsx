@@ -1,9 +1,7 @@
 import { memo } from 'react';
+import { HTML_CODE_TAG } from './htmlCodeTag';
 import { IframeContent } from './IframeContent';
 import { ParsedContent, type ParsedContentProps } from './ParsedContent';
-
-/** In a text that holds this tag, the author wrote a page of its own. */
-export const HTML_CODE_TAG = '<htmlcode>';
 
 /** Shows a text as the editor and the platform store it. */
 export const MessageHTMLContent = memo(function MessageHTMLContent(props: ParsedContentProps) {

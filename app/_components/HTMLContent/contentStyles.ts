@@ -11,6 +11,9 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   [style*='background']:not([style*='transparent'], [style*='rgba(0, 0, 0, 0)']) {
     color: ${DEFAULT_NEUTRAL[600]};
   }
+  a {
+    color: ${theme.color.derivedSecondary};
+  }
   ul {
     list-style-position: outside;
   }
@@ -51,6 +54,39 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   pre,
   code {
     font-family: 'Source Code Pro', monospace;
+  }
+  /* The tokens that the highlighter marks in pasted code. */
+  .hljs-comment,
+  .hljs-quote,
+  .hljs-meta {
+    opacity: 0.7;
+    font-style: italic;
+  }
+  .hljs-keyword,
+  .hljs-selector-tag,
+  .hljs-built_in,
+  .hljs-type,
+  .hljs-name,
+  .hljs-literal {
+    color: #8b1a62;
+    font-weight: bold;
+  }
+  .hljs-string,
+  .hljs-regexp,
+  .hljs-addition {
+    color: #14572b;
+  }
+  .hljs-number,
+  .hljs-attr,
+  .hljs-attribute,
+  .hljs-variable,
+  .hljs-deletion {
+    color: #84290b;
+  }
+  .hljs-title,
+  .hljs-section,
+  .hljs-symbol {
+    color: #1d3c8f;
   }
   /* The marks of a picked suggestion hold line breaks and tabs around their text, which a box of its own swallows. */
   span.fr-tribute {

@@ -15,7 +15,7 @@ export const RULES = {
   ALLOW_UNKNOWN_PROTOCOLS: true,
 } satisfies Config;
 
-type Sanitizer = ReturnType<typeof createSanitizer>;
+export type Sanitizer = ReturnType<typeof createSanitizer>;
 
 let sanitizer: Sanitizer | undefined;
 
@@ -28,9 +28,13 @@ export function sanitizeHTML(html: string): string {
   return sanitizer.sanitize(html, RULES);
 }
 
-/** A sanitiser of its own, so that no other script's hooks or settings reach it. */
-export function makeSanitizer(): Sanitizer {
+/**
+ * A sanitiser of its own, so that no other script's hooks or settings reach it. `prepare` adds hooks that see what the
+ * rules are about to take away.
+ */
+export function makeSanitizer(prepare?: (instance: Sanitizer) => void): Sanitizer {
   const instance = createSanitizer(window);
+  prepare?.(instance);
   instance.addHook('uponSanitizeElement', (node) => {
     if (node instanceof Element && isUnwantedFrame(node)) node.remove();
   });

@@ -1,1 +1,2 @@
-export { RichTextEditor } from './RichTextEditor';
+export { CustomEditor, RichTextEditor } from './CustomEditor';
+export type { EditorHandle } from './EditorHandle';

@@ -1,0 +1,10 @@
+/** For an owner that sends the text itself, and not with the next report of a change. */
+export interface EditorHandle {
+  /** The text at this moment, the last key pressed included. */
+  getHTML: () => string;
+  /** Replaces the text; undo brings the old one back. */
+  setHTML: (html: string) => void;
+  /** Empties the text for good. */
+  clear: () => void;
+  focus: () => void;
+}

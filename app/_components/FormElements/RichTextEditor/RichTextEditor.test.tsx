@@ -1,0 +1,105 @@
+import { test } from 'app/testing/organisation';
+import { useRef, useState } from 'react';
+import { expect, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { CustomEditor, type EditorHandle } from '.';
+
+/** A composer that sends with Enter and with a button, as the chat's. */
+function Composer({ onSend }: { onSend: (html: string) => void }) {
+  const [sent, setSent] = useState(0);
+  const editor = useRef<EditorHandle>(null);
+  const send = (html = '') => {
+    onSend(html);
+    setSent(sent + 1);
+  };
+  return (
+    <>
+      <CustomEditor
+        editorRef={editor}
+        disableEnter
+        resetModel={sent}
+        onEnterPress={(_event, html) => send(html)}
+      />
+      <button type="button" onClick={() => send(editor.current?.getHTML())}>
+        Send
+      </button>
+    </>
+  );
+}
+
+test('a message is sent with its last letter, and what follows is kept', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onSend = vi.fn();
+  const page = await render(<Composer onSend={onSend} />, { wrapper });
+  const text = page.getByRole('textbox');
+  await text.click();
+  await userEvent.keyboard('Cast off{Enter}now');
+  expect(onSend).toHaveBeenLastCalledWith('<p>Cast off</p>');
+  await page.getByRole('button', { name: 'Send' }).click();
+  expect(onSend).toHaveBeenLastCalledWith('<p>now</p>');
+  await expect.element(text).toHaveTextContent('');
+});
+
+test('Enter picks the mention that is being typed and sends nothing half done', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onSend = vi.fn();
+  const page = await render(<Composer onSend={onSend} />, { wrapper });
+  const text = page.getByRole('textbox');
+  await text.click();
+  await userEvent.keyboard('@tomas{Enter}');
+  await expect.element(text).toHaveTextContent(/^@tomas$/);
+  expect(onSend).not.toHaveBeenCalled();
+  // A tag that nobody knows yet stays as it was typed.
+  await userEvent.keyboard('#brandnew{Enter}');
+  await expect.element(text).toHaveTextContent('@tomas #brandnew');
+  expect(onSend).not.toHaveBeenCalled();
+  await userEvent.keyboard('{Enter}');
+  const mention = `<span class="fr-deletable fr-tribute">\n${'\t'.repeat(12)}@tomas\n${'\t'.repeat(11)}</span>`;
+  expect(onSend).toHaveBeenCalledExactlyOnceWith(`<p>${mention}&nbsp;#brandnew</p>`);
+});
+
+test('a field tells its last letter when it is left, and nothing when it is only looked at', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  const page = await render(
+    <>
+      <CustomEditor defaultValue="<div>Old <b>text</b></div>" onChange={onChange} />
+      <button type="button">Publish</button>
+    </>,
+    { wrapper },
+  );
+  await page.getByText('Old').click();
+  await page.getByRole('button', { name: 'Publish' }).click();
+  await page.getByRole('button', { name: 'Code View' }).click();
+  await expect.element(page.getByRole('textbox', { name: 'HTML' })).toBeVisible();
+  await page.getByRole('button', { name: 'Code View' }).click();
+  expect(onChange).not.toHaveBeenCalled();
+
+  page.getByRole('textbox').element().focus();
+  await userEvent.keyboard('!');
+  page.getByRole('button', { name: 'Publish' }).element().focus();
+  expect(onChange).toHaveBeenCalledExactlyOnceWith('<div>Old <b>text!</b></div>');
+});
+
+test('what is written as code keeps its scripts only where they have a frame of their own', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  const page = await render(<CustomEditor onChange={onChange} />, { wrapper });
+  const write = async (code: string) => {
+    onChange.mockReset();
+    await page.getByRole('button', { name: 'Code View' }).click();
+    await page.getByRole('textbox', { name: 'HTML' }).fill(code);
+    await page.getByRole('button', { name: 'Code View' }).click();
+    await vi.waitFor(() => expect(onChange).toHaveBeenCalled());
+    return onChange.mock.lastCall?.[0];
+  };
+  expect(await write('<p onclick="go()">Go</p><script>go()</script>')).toBe('<p>Go</p>');
+  const ownPage = '<htmlcode><p onclick="go()">Go</p><script>go()</script></htmlcode>';
+  expect(await write(ownPage)).toBe(ownPage);
+  expect(page.container.querySelector('script, [onclick]')).toBeNull();
+});

@@ -1,0 +1,73 @@
+import Popper from '@mui/material/Popper';
+import styled from 'app/theme/styled';
+import { useEffect, useRef } from 'react';
+import type { Suggestion } from './Suggestion';
+
+interface TriggerMenuProps {
+  suggestions: readonly Suggestion[];
+  /** Of the entry that Enter picks. */
+  index: number;
+  anchor: { getBoundingClientRect: () => DOMRect };
+  onPoint: (index: number) => void;
+  onPick: (index: number) => void;
+}
+
+/** The suggestions at the word being typed; an empty entry says that there are none. */
+export function TriggerMenu({ suggestions, index, anchor, onPoint, onPick }: TriggerMenuProps) {
+  const chosen = useRef<HTMLButtonElement>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the chosen entry
+  useEffect(() => chosen.current?.scrollIntoView({ block: 'nearest' }), [index]);
+  return (
+    <StyledPopper open anchorEl={anchor} placement="bottom-start" role="listbox" aria-label="Suggestions">
+      {suggestions.length === 0 && <StyledEntry type="button" disabled />}
+      {suggestions.map(({ key, entry }, at) => (
+        <StyledEntry
+          key={key}
+          ref={at === index ? chosen : undefined}
+          type="button"
+          role="option"
+          aria-selected={at === index}
+          tabIndex={-1}
+          // The caret stays in the text.
+          onMouseDown={(event) => event.preventDefault()}
+          onMouseMove={() => onPoint(at)}
+          onClick={() => onPick(at)}
+        >
+          {entry}
+        </StyledEntry>
+      ))}
+    </StyledPopper>
+  );
+}
+
+const StyledPopper = styled(Popper)`
+  z-index: 14000;
+  box-sizing: border-box;
+  max-width: min(20rem, 100vw);
+  max-height: 15rem;
+  padding: 0.4rem 0;
+  border-radius: 6px;
+  overflow: hidden auto;
+  background: ${({ theme }) => theme.color.neutral[600]};
+  box-shadow: ${({ theme }) => theme.shadow.big};
+`;
+
+const StyledEntry = styled.button`
+  display: block;
+  width: 100%;
+  min-height: 2rem;
+  padding: 0.25rem 0.75rem;
+  border: none;
+  background: transparent;
+  color: ${({ theme }) => theme.color.white};
+  font: 0.875rem ${({ theme }) => theme.font.family};
+  text-align: start;
+  white-space: nowrap;
+  cursor: pointer;
+  &[aria-selected='true'] {
+    background: ${({ theme }) => theme.color.neutral[500]};
+  }
+  .emoji {
+    letter-spacing: 0.7rem;
+  }
+`;

@@ -1,0 +1,64 @@
+import { SearchType } from '__generated__/globalTypes';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useCachedLazySearch } from 'app/graphql/hooks/search';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useMemo } from 'react';
+import type { Engine } from '../engine/createEngine';
+import { emojiCollections } from './emojiCollections';
+import { MemberSuggestion } from './MemberSuggestion';
+import { suggestedCode, suggestedWord } from './markup';
+import type { Collection } from './Suggestion';
+import { useTriggerMenu } from './useTriggerMenu';
+
+interface AutoCompleteOptions {
+  engine: Engine | null;
+  /** Leaves members and hashtags out; emoji and code are still offered. */
+  disableAutoComplete: boolean;
+  onMentionSelect: (member: SearchEntity) => void;
+  onHashtagSelect: (hashtag: SearchEntity) => void;
+  /** Offers the members of this room alone. */
+  roomId?: number | null;
+}
+
+const codeCollection: Collection = {
+  trigger: '```',
+  allowSpaces: true,
+  find: async (typed) => [{ key: 'code', entry: typed || ' ', markup: suggestedCode(typed) }],
+};
+
+/** Suggests members, hashtags, emoji and code blocks while the member types. */
+export function useAutoComplete({ engine, disableAutoComplete, roomId, ...callbacks }: AutoCompleteOptions) {
+  const preFetch = !disableAutoComplete;
+  const { cachedSearch: searchMembers } = useCachedLazySearch({ type: SearchType.user, roomId, preFetch });
+  const { cachedSearch: searchHashtags } = useCachedLazySearch({ type: SearchType.hashtag, preFetch });
+  const latest = useLatest(callbacks);
+
+  const collections = useMemo<Collection[]>(
+    () => [
+      ...emojiCollections,
+      codeCollection,
+      {
+        trigger: '#',
+        find: async (typed) =>
+          (await searchHashtags(typed)).map((hashtag) => ({
+            key: hashtag.id,
+            entry: `#${hashtag.label}`,
+            markup: suggestedWord(`#${hashtag.label}`),
+            onPick: () => latest.current.onHashtagSelect(hashtag),
+          })),
+      },
+      {
+        trigger: '@',
+        find: async (typed) =>
+          (await searchMembers(typed)).map((member) => ({
+            key: member.id,
+            entry: <MemberSuggestion member={member} />,
+            markup: suggestedWord(`@${member.typeSpecificProps.alias}`),
+            onPick: () => latest.current.onMentionSelect(member),
+          })),
+      },
+    ],
+    [searchHashtags, searchMembers, latest],
+  );
+  return useTriggerMenu(engine, collections);
+}

@@ -1,0 +1,31 @@
+import { storedTexts } from 'app/testing/storedTexts';
+import { expect, test } from 'vitest';
+import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
+
+const pages = {
+  'a whole document':
+    '<!DOCTYPE html><html lang="en"><head><title>Tides</title><meta charset="utf-8"><link rel="stylesheet" href="/a.css"><style>body > p { color: teal; }</style></head><body class="wide" onload="start()"><htmlcode><p>Hi</p></htmlcode></body></html>',
+  'code that writes markup':
+    '<htmlcode><script>document.write("<body><p>1 < 2 && 3</p></body>");</script><!-- end --><my-clock zone="UTC" @tick="draw">now</my-clock></htmlcode>',
+  'a frame with a page in it':
+    '<htmlcode><iframe srcdoc="&lt;p&gt;a&lt;/p&gt;"></iframe><svg><use href="#a"></use></svg></htmlcode>',
+};
+
+test.each(Object.entries({ ...storedTexts, ...pages }))(
+  '%s leaves the editor as it came',
+  (_name, source) => {
+    const editable = openHTML(source);
+    expect(closeHTML(editable)).toBe(source);
+    // Undo and paste put the editor's own markup through the sanitiser again.
+    expect(closeHTML(sanitizeEditable(editable))).toBe(source);
+    const live = document.createElement('div');
+    live.innerHTML = editable;
+    expect(live.querySelector('script, form, link, meta, [onclick], [onload], [srcdoc]')).toBeNull();
+  },
+);
+
+test('a text can’t bring marks of its own', () => {
+  const forged =
+    '<p data-kept=" onclick=%22attack()%22">a</p><kept-code data-kept="%3Cscript%3E"></kept-code>';
+  expect(closeHTML(openHTML(forged))).toBe('<p>a</p>');
+});

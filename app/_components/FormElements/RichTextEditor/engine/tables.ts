@@ -1,0 +1,48 @@
+export type TableChange = (cell: HTMLTableCellElement) => void;
+
+const tableOf = (cell: Element) => cell.closest('table');
+const rowOf = (cell: Element) => cell.closest('tr');
+
+/** Cells of every row at the column of the given one; rows that a wide cell covers there have none. */
+function columnOf(cell: HTMLTableCellElement) {
+  return Array.from(tableOf(cell)?.rows ?? [], (row) => row.cells[cell.cellIndex]).filter(
+    (other) => other !== undefined,
+  );
+}
+
+function emptyCellLike(cell: HTMLTableCellElement) {
+  const empty = cell.cloneNode() as HTMLTableCellElement;
+  empty.append(document.createElement('br'));
+  return empty;
+}
+
+function addRow(cell: HTMLTableCellElement, place: 'before' | 'after') {
+  const row = rowOf(cell);
+  if (!row) return;
+  const added = row.cloneNode() as HTMLTableRowElement;
+  added.append(...Array.from(row.cells, emptyCellLike));
+  row[place](added);
+}
+
+function addColumn(cell: HTMLTableCellElement, place: 'before' | 'after') {
+  for (const other of columnOf(cell)) other[place](emptyCellLike(other));
+}
+
+/** What can be done to a table at one of its cells, under the names that the menu shows. */
+export const tableChanges: Record<string, TableChange> = {
+  'Insert row above': (cell) => addRow(cell, 'before'),
+  'Insert row below': (cell) => addRow(cell, 'after'),
+  'Insert column before': (cell) => addColumn(cell, 'before'),
+  'Insert column after': (cell) => addColumn(cell, 'after'),
+  'Delete row': (cell) => {
+    const table = tableOf(cell);
+    rowOf(cell)?.remove();
+    if (table?.rows.length === 0) table.remove();
+  },
+  'Delete column': (cell) => {
+    const table = tableOf(cell);
+    for (const other of columnOf(cell)) other.remove();
+    if (!table?.querySelector('td, th')) table?.remove();
+  },
+  'Delete table': (cell) => tableOf(cell)?.remove(),
+};

@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { DEFAULT_EDITOR_SETTINGS, getToolbarButtons, readEditorSettings } from './getEditorConfig';
+
+test('a toolbar leaves out what is switched off and shows as much less', () => {
+  const { large, small } = getToolbarButtons(
+    { emojiEnabled: false, imageEnabled: false },
+    DEFAULT_EDITOR_SETTINGS,
+  );
+  expect(large.moreRich).toMatchObject({ buttonsVisible: 2 });
+  expect(large.moreMisc).toMatchObject({ buttonsVisible: 1, align: 'right' });
+  expect(JSON.stringify([large, small])).not.toMatch(/emojiButton|insertImage/);
+});
+
+test('a narrow editor has every command, the rare ones behind one toggle', () => {
+  const { large, small } = getToolbarButtons({}, DEFAULT_EDITOR_SETTINGS);
+  const all = (toolbar: typeof large) => Object.values(toolbar).flatMap(({ buttons }) => buttons);
+  expect(all(small).toSorted()).toEqual(all(large).toSorted());
+  expect(small.moreMisc?.buttons.slice(0, 3)).toEqual(['html', 'underline', 'strikeThrough']);
+  expect(small.moreMisc?.buttonsVisible).toBe(1);
+});
+
+test('a tenant’s layout that can’t be read gives way to the own one', () => {
+  const own = {
+    allButtons: { a: { buttons: ['bold'], buttonsVisible: 1 } },
+    mobileButtons: { left: [], right: [] },
+  };
+  expect(readEditorSettings(own)).toEqual(own);
+  const broken = [null, {}, { ...own, mobileButtons: undefined }, { ...own, allButtons: { a: {} } }];
+  for (const settings of broken) expect(readEditorSettings(settings)).toBe(DEFAULT_EDITOR_SETTINGS);
+});

@@ -1,0 +1,82 @@
+import styled from 'app/theme/styled';
+import { type PointerEvent, useLayoutEffect, useState } from 'react';
+import { createPortal } from 'react-dom';
+import type { Engine } from '../engine/createEngine';
+
+const MIN_WIDTH = 20;
+
+interface ImageFrameProps {
+  image: HTMLImageElement;
+  engine: Engine;
+}
+
+/** Marks the chosen image; its corners change its size. */
+export function ImageFrame({ image, engine }: ImageFrameProps) {
+  const [place, setPlace] = useState({});
+
+  useLayoutEffect(() => {
+    const follow = () => {
+      const around = engine.scroller.getBoundingClientRect();
+      const { left, top, width, height } = image.getBoundingClientRect();
+      const { scrollLeft, scrollTop } = engine.scroller;
+      setPlace({ left: left - around.left + scrollLeft, top: top - around.top + scrollTop, width, height });
+    };
+    follow();
+    const observer = new ResizeObserver(follow);
+    observer.observe(image);
+    return () => observer.disconnect();
+  }, [image, engine]);
+
+  return createPortal(
+    <StyledFrame style={place}>
+      {CORNERS.map(([vertical, horizontal, cursor]) => (
+        <StyledHandle
+          key={vertical + horizontal}
+          style={{ [vertical]: HANDLE_OFFSET, [horizontal]: HANDLE_OFFSET, cursor }}
+          onPointerDown={(event) => {
+            event.preventDefault();
+            event.currentTarget.setPointerCapture(event.pointerId);
+          }}
+          onPointerMove={(event) => resize(event, image, horizontal === 'left' ? -1 : 1)}
+          // What the pointer has done becomes one step to undo.
+          onPointerUp={() => engine.change(() => undefined)}
+        />
+      ))}
+    </StyledFrame>,
+    engine.scroller,
+  );
+}
+
+const HANDLE_OFFSET = '-0.3rem';
+const CORNERS = [
+  ['top', 'left', 'nwse-resize'],
+  ['top', 'right', 'nesw-resize'],
+  ['bottom', 'left', 'nesw-resize'],
+  ['bottom', 'right', 'nwse-resize'],
+] as const;
+
+function resize(event: PointerEvent, image: HTMLImageElement, direction: 1 | -1) {
+  if (!event.currentTarget.hasPointerCapture(event.pointerId)) return;
+  const width = Math.round(image.width + direction * event.movementX);
+  if (width < MIN_WIDTH || width > (image.parentElement?.clientWidth ?? 0)) return;
+  image.removeAttribute('width');
+  image.removeAttribute('height');
+  image.style.height = '';
+  image.style.width = `${width}px`;
+}
+
+const StyledFrame = styled.div`
+  position: absolute;
+  box-sizing: border-box;
+  outline: 2px solid ${({ theme }) => theme.color.primary};
+  pointer-events: none;
+`;
+
+const StyledHandle = styled.div`
+  position: absolute;
+  width: 0.6rem;
+  height: 0.6rem;
+  background: ${({ theme }) => theme.color.primary};
+  pointer-events: auto;
+  touch-action: none;
+`;

@@ -1,0 +1,92 @@
+import { faAlignCenter } from '@fortawesome/free-solid-svg-icons/faAlignCenter';
+import { faAlignLeft } from '@fortawesome/free-solid-svg-icons/faAlignLeft';
+import { faAlignRight } from '@fortawesome/free-solid-svg-icons/faAlignRight';
+import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
+import { faGripLines } from '@fortawesome/free-solid-svg-icons/faGripLines';
+import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
+import Popper from '@mui/material/Popper';
+import styled from 'app/theme/styled';
+import { useEffect, useState } from 'react';
+import type { Engine } from '../engine/createEngine';
+import { EditorPopover } from '../toolbar/EditorPopover';
+import { StyledActions, StyledForm, StyledSubmit } from '../toolbar/popups/menuElements';
+import { ToolbarButton } from '../toolbar/ToolbarButton';
+import { ImageFrame } from './ImageFrame';
+
+const PLACES = [
+  { title: 'In Line', icon: faGripLines, style: {} },
+  { title: 'Align Left', icon: faAlignLeft, style: { float: 'left', margin: '0 1rem 0.5rem 0' } },
+  { title: 'Align Center', icon: faAlignCenter, style: { display: 'block', margin: '0.5rem auto' } },
+  { title: 'Align Right', icon: faAlignRight, style: { float: 'right', margin: '0 0 0.5rem 1rem' } },
+];
+
+/** What can be done with the image that was clicked. */
+export function ImageMenu({ engine }: { engine: Engine }) {
+  const [image, setImage] = useState<HTMLImageElement | null>(null);
+  const [isInfoOpen, setInfoOpen] = useState(false);
+
+  useEffect(() => {
+    const { element, selection } = engine;
+    const choose = ({ target }: Event) => setImage(target instanceof HTMLImageElement ? target : null);
+    const leave = selection.onChange(() => setImage((current) => (current?.isConnected ? current : null)));
+    const close = () => setImage(null);
+    element.addEventListener('click', choose);
+    element.addEventListener('keydown', close);
+    return () => {
+      leave();
+      element.removeEventListener('click', choose);
+      element.removeEventListener('keydown', close);
+    };
+  }, [engine]);
+
+  if (!image) return null;
+  const place = (style: object) =>
+    engine.change(() => Object.assign(image.style, { float: '', display: '', margin: '', ...style }));
+  const remove = () => {
+    setImage(null);
+    engine.change(() => image.remove());
+  };
+  return (
+    <>
+      <ImageFrame image={image} engine={engine} />
+      <StyledPopper open anchorEl={image} placement="top" role="toolbar" aria-label="Image">
+        {PLACES.map(({ title, icon, style }) => (
+          <ToolbarButton key={title} title={title} icon={icon} onClick={() => place(style)} />
+        ))}
+        <ToolbarButton title="Image Info" icon={faCircleInfo} onClick={() => setInfoOpen(true)} />
+        <ToolbarButton title="Remove" icon={faTrash} onClick={remove} />
+      </StyledPopper>
+      {isInfoOpen && (
+        <EditorPopover title="Image Info" anchor={image} onClose={() => setInfoOpen(false)}>
+          <StyledForm
+            onSubmit={(event) => {
+              event.preventDefault();
+              event.stopPropagation();
+              const text = new FormData(event.currentTarget).get('alt');
+              setInfoOpen(false);
+              engine.change(() => {
+                image.alt = String(text);
+              });
+            }}
+          >
+            <label>
+              Alternative text
+              <input name="alt" defaultValue={image.alt} />
+            </label>
+            <StyledActions>
+              <StyledSubmit type="submit">Update</StyledSubmit>
+            </StyledActions>
+          </StyledForm>
+        </EditorPopover>
+      )}
+    </>
+  );
+}
+
+const StyledPopper = styled(Popper)`
+  z-index: 1300;
+  display: flex;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[100]};
+  box-shadow: ${({ theme }) => theme.shadow.big};
+`;

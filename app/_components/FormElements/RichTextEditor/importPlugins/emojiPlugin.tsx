@@ -1,0 +1,36 @@
+import { faFaceSmile } from '@fortawesome/free-solid-svg-icons/faFaceSmile';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Loader } from 'app/_components/elements/NewLoader';
+import styled from 'app/theme/styled';
+import { lazy, Suspense } from 'react';
+import type { Command, PopupProps } from '../toolbar/Command';
+
+const EmojiDropdown = lazy(() => import('./EmojiDropdown'));
+
+function EmojiPopup({ engine, close }: PopupProps) {
+  const insert = (emoji: string) => {
+    close();
+    engine.insertHTML(`<span class="fr-deletable">${emoji}</span>&nbsp;`);
+  };
+  return (
+    <StyledPlace>
+      <ErrorBoundary>
+        <Suspense fallback={<Loader size={50} />}>
+          <EmojiDropdown onPick={insert} />
+        </Suspense>
+      </ErrorBoundary>
+    </StyledPlace>
+  );
+}
+
+export const emojiPlugin: Record<string, Command> = {
+  emojiButton: { title: 'Emoji', icon: faFaceSmile, Popup: EmojiPopup },
+};
+
+/** As large as the picker, which takes a moment to load. */
+const StyledPlace = styled.div`
+  position: relative;
+  width: 22rem;
+  max-width: 100%;
+  height: 435px;
+`;

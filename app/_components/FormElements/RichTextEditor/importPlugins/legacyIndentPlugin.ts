@@ -1,0 +1,22 @@
+import { faIndent } from '@fortawesome/free-solid-svg-icons/faIndent';
+import { faOutdent } from '@fortawesome/free-solid-svg-icons/faOutdent';
+import type { Engine } from '../engine/createEngine';
+import type { Command } from '../toolbar/Command';
+
+const STEP = 20;
+
+/** Moves the block at the caret by its left margin, as stored texts have it. */
+export const legacyIndentPlugin: Record<string, Command> = {
+  legacyIndentButton: { title: 'Indent', icon: faIndent, run: (engine) => moveBlock(engine, STEP) },
+  legacyOutdentButton: { title: 'Outdent', icon: faOutdent, run: (engine) => moveBlock(engine, -STEP) },
+};
+
+function moveBlock(engine: Engine, distance: number) {
+  engine.change(() => {
+    const block = engine.blockAtCaret();
+    if (!block) return;
+    const margin = (Number.parseInt(block.style.marginLeft, 10) || 0) + distance;
+    block.style.marginLeft = margin > 0 ? `${margin}px` : '';
+    if (!block.getAttribute('style')) block.removeAttribute('style');
+  });
+}

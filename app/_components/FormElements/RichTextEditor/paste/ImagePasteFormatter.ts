@@ -1,0 +1,18 @@
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useRoomContext } from 'app/ChatView/RoomContext';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { ClipboardEvent } from 'react';
+
+/** Sends files that are pasted in a chat to its room instead of into the text; tells whether there were any. */
+export function usePasteRoomFiles() {
+  const { openModal } = useModal();
+  const { roomId } = useRoomContext();
+  const title = useTranslate({ id: 'add_attachment' });
+  return (event: ClipboardEvent) => {
+    const files = Array.from(event.clipboardData.files);
+    if (files.length === 0) return false;
+    event.preventDefault();
+    openModal(ModalType.attachFile, { title }, { roomId, files });
+    return true;
+  };
+}

@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { cleanPastedHTML } from './cleanPastedHTML';
+
+const PNG = '89504e470d0a1a0a';
+
+const cases: [source: string, pasted: string, clean: string][] = [
+  [
+    'a word processor',
+    `<html xmlns:o="urn:schemas-microsoft-com:office:office"><head><style>p.MsoNormal{margin:0}</style></head><body>
+<!--StartFragment--><p class=MsoNormal style='margin:0cm;line-height:107%'><b><span lang=EN-GB style='font-size:14.0pt;color:#1F4E79'>Minutes</span></b><span style='color:black'> of May<o:p></o:p></span></p>
+<p class=MsoListParagraph style='text-indent:-18pt;mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>1.<span>&nbsp;&nbsp;</span></span>Budget</p><p class=MsoListParagraph style='mso-list:l0 level2 lfo1'><span style='mso-list:Ignore'>·</span>Paint</p><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>2.</span>Boats</p><!--EndFragment--></body></html>`,
+    '<p><b><span style="color: rgb(31, 78, 121);">Minutes</span></b> of May</p>\n<ol><li>Budget<ul><li>Paint</li></ul></li><li>Boats</li></ol>',
+  ],
+  [
+    'a web page',
+    '<meta charset="utf-8"><div class="card" id="x" style="background: #fff; font-family: Georgia"><div><h2 style="color: rgb(33, 37, 41)">Tides</h2><div>High at <span style="font-weight: 700">noon</span>, <a href="https://example.com/t" class="btn" onclick="x()">more</a></div></div></div>',
+    '<h2>Tides</h2><p>High at <span style="font-weight: 700;">noon</span>, <a href="https://example.com/t">more</a></p>',
+  ],
+  [
+    'a shared document',
+    '<b style="font-weight:normal" id="docs-internal-guid-1"><p dir="ltr" style="line-height:1.38"><span style="font-size:11pt;color:#000000;font-weight:400">Plain</span></p></b>',
+    '<p>Plain</p>',
+  ],
+  [
+    'a post of the app',
+    '<p>Ask <span class="fr-deletable fr-tribute" style="color: rgb(60, 62, 90)">@tomas</span></p>',
+    '<p>Ask <span class="fr-deletable fr-tribute">@tomas</span></p>',
+  ],
+];
+
+test.each(cases)('%s leaves its looks behind', (_source, pasted, clean) => {
+  expect(cleanPastedHTML(pasted, { rtf: '', isImageEnabled: true })).toBe(clean);
+});
+
+test('pictures come along as files that can be uploaded', async () => {
+  const pasted = `<p class="MsoNormal">a<img src="file:///C:/clip_image001.png"><img src="data:image/png;base64,iVBORw0KGgo="><img src="file:///C:/lost.png"></p>`;
+  const rtf = `{\\rtf1{\\*\\shppict{\\pict{\\*\\picprop{\\sp{\\sn a}}}\\picw9\\pngblip\\bliptag-7{\\*\\blipuid 0a1b}\r\n${PNG}}}{\\nonshppict{\\pict\\wmetafile8 0102}}}`;
+  const page = document.createElement('div');
+  page.innerHTML = cleanPastedHTML(pasted, { rtf, isImageEnabled: true });
+  const images = Array.from(page.querySelectorAll('img'), ({ src }) => src);
+  expect(images).toHaveLength(2);
+  for (const source of images) {
+    const bytes = new Uint8Array(await (await fetch(source)).arrayBuffer());
+    expect(Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')).toBe(PNG);
+  }
+  expect(cleanPastedHTML(pasted, { rtf, isImageEnabled: false })).not.toContain('<img');
+});

@@ -1,0 +1,75 @@
+import { readPicture, readRtfPictures } from './pastedPictures';
+import { makeWordLists } from './wordLists';
+
+interface Origin {
+  /** The same content as rich text; word processors put their pictures there. */
+  rtf: string;
+  isImageEnabled: boolean;
+}
+
+/** Ordinary ones, and the conditions of word processors. */
+const COMMENTS = /<!(--.*?--|\[[^>]*)>/gs;
+/** Shared documents wrap everything in a bold element that isn't. */
+const NOT_BOLD = 'b[style*="font-weight:normal"], b[style*="font-weight: normal"]';
+const DROPPED =
+  'style, script, meta, link, title, xml, noscript, [style*="display:none"], [style*="mso-hide"]';
+const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'width', 'height', 'start']);
+const WORD_STYLES = ['color', 'font-weight'];
+const WEB_STYLES = ['font-weight', 'font-style', 'text-decoration-line', 'text-align'];
+/** What texts look like anyway; written out, black words would vanish in dark mode. */
+const PLAIN_VALUES = /^(normal|400|none|start|left|windowtext|black|rgb\(0, 0, 0\))$/;
+const BLOCKS = 'p, div, ul, ol, table, pre, blockquote, h1, h2, h3, h4, h5, h6, hr';
+
+/** Keeps what the words mean (headings, lists, links, tables, stress) and leaves out how their source looked. */
+export function cleanPastedHTML(html: string, { rtf, isImageEnabled }: Origin) {
+  const { body } = new DOMParser().parseFromString(html.replace(COMMENTS, ''), 'text/html');
+  const isFromWord = /class="?Mso|schemas-microsoft-com:office/.test(html);
+  for (const element of body.querySelectorAll(DROPPED)) element.remove();
+  for (const element of body.querySelectorAll(NOT_BOLD)) element.replaceWith(...element.childNodes);
+  if (isFromWord) makeWordLists(body);
+  takePictures(body, rtf, isImageEnabled);
+  for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
+  // From the inside out, so that a box around a paragraph is seen as such.
+  for (const element of Array.from(body.querySelectorAll('*')).reverse()) unwrapIfIdle(element);
+  return body.innerHTML.trim();
+}
+
+function takePictures(body: HTMLElement, rtf: string, isImageEnabled: boolean) {
+  const images = Array.from(body.querySelectorAll('img'));
+  const local = images.filter(({ src }) => src.startsWith('file:'));
+  const pictures = local.length > 0 ? readRtfPictures(rtf) : [];
+  local.forEach((image, index) => {
+    image.src = pictures[index] ?? '';
+  });
+  for (const image of images) {
+    const source = isImageEnabled ? readPicture(image.getAttribute('src') ?? '') : null;
+    if (source) image.src = source;
+    else image.remove();
+  }
+}
+
+function clean(element: HTMLElement, isFromWord: boolean) {
+  const kept = (isFromWord ? WORD_STYLES : WEB_STYLES).flatMap((name) => {
+    const value = element.style?.getPropertyValue(name);
+    return value && !PLAIN_VALUES.test(value) ? `${name}: ${value};` : [];
+  });
+  for (const name of element.getAttributeNames()) {
+    const isOwnMark = name === 'class' && /^fr-/.test(element.className);
+    if (!KEPT_ATTRIBUTES.has(name) && !isOwnMark) element.removeAttribute(name);
+  }
+  if (kept.length > 0) element.setAttribute('style', kept.join(' '));
+}
+
+/** Takes away elements that only carried looks, and turns boxes of lines into paragraphs. */
+function unwrapIfIdle(element: Element) {
+  const isBare = element.attributes.length === 0;
+  const isUnknown = element instanceof HTMLUnknownElement || element.localName.includes(':');
+  const isBox = element.matches('div, section, article, main, header, footer, aside, figure');
+  if (isUnknown || (isBare && element.matches('span, font')) || (isBox && element.querySelector(BLOCKS)))
+    element.replaceWith(...element.childNodes);
+  else if (isBox) {
+    const paragraph = element.ownerDocument.createElement('p');
+    paragraph.append(...element.childNodes);
+    element.replaceWith(paragraph);
+  }
+}

@@ -1,0 +1,44 @@
+import { escape } from 'es-toolkit';
+import type { ClipboardEvent } from 'react';
+import type { Engine } from '../engine/createEngine';
+import { cleanPastedHTML } from './cleanPastedHTML';
+
+/** Stands in what the editor copies, so that pasting it here keeps its formatting. */
+const OWN = '<!--rich-text-->';
+
+/** Puts the clipboard into the text: pictures to be uploaded, and markup without the looks of where it comes from. */
+export function pasteContent(event: ClipboardEvent, engine: Engine, isImageEnabled: boolean) {
+  event.preventDefault();
+  const { clipboardData } = event;
+  const html = clipboardData.getData('text/html');
+  const text = clipboardData.getData('text/plain');
+  const pictures = Array.from(clipboardData.files).filter(({ type }) => type.startsWith('image/'));
+  // Office programs add a picture of the text that they copy.
+  if (pictures.length > 0 && !text.trim()) {
+    if (isImageEnabled) engine.insertImages(pictures.map((file) => URL.createObjectURL(file)));
+  } else if (html.includes(OWN)) engine.insertHTML(html);
+  else if (html) {
+    engine.insertHTML(cleanPastedHTML(html, { rtf: clipboardData.getData('text/rtf'), isImageEnabled }));
+  } else engine.insertHTML(toParagraphs(text));
+}
+
+/** Copies the markup as it is; the browser would write every inherited style into it. */
+export function copySelection(event: ClipboardEvent, engine: Engine) {
+  const selected = engine.selectedHTML();
+  if (!selected) return;
+  event.preventDefault();
+  event.clipboardData.setData('text/html', OWN + selected);
+  event.clipboardData.setData('text/plain', document.getSelection()?.toString() ?? '');
+  if (event.type === 'cut') engine.run('delete');
+}
+
+function toParagraphs(text: string) {
+  const paragraphs = text
+    .replaceAll('\r', '')
+    .trim()
+    .split(/\n\s*\n/)
+    .map((paragraph) => escape(paragraph).replaceAll('\n', '<br>').replaceAll('  ', ' &nbsp;'));
+  return paragraphs.length > 1
+    ? paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join('')
+    : (paragraphs[0] ?? '');
+}

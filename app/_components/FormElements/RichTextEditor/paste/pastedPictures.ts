@@ -1,0 +1,25 @@
+/** The address under which a pasted picture waits for its upload; null when its bytes can't be had. */
+export function readPicture(source: string) {
+  const [, type, base64] = /^data:(image\/[\w+.-]+);base64,(.*)$/s.exec(source) ?? [];
+  if (type && base64)
+    return toAddress(
+      type,
+      Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0)),
+    );
+  return /^(https?|blob):/.test(source) ? source : null;
+}
+
+/** Word processors name files of the sender's disk in their markup and put the pictures, in order, into the rich text. */
+export function readRtfPictures(rtf: string) {
+  const pictures = rtf.matchAll(/\\(png|jpeg)blip(?:\\[a-z]+-?\d*|\{[^{}]*\}|\s)*([\da-f\s]+)\}/gi);
+  return Array.from(pictures, ([, type, hex = '']) => {
+    const bytes = hex.replace(/\s/g, '').match(/../g) ?? [];
+    return toAddress(
+      `image/${type}`,
+      Uint8Array.from(bytes, (byte) => Number.parseInt(byte, 16)),
+    );
+  });
+}
+
+const toAddress = (type: string, bytes: Uint8Array<ArrayBuffer>) =>
+  URL.createObjectURL(new Blob([bytes], { type }));

@@ -1,0 +1,32 @@
+/**
+ * Makes lists of the paragraphs that a word processor writes in their place. Each names its level in its style and
+ * begins with a mark of its own: a number, or a bullet.
+ */
+export function makeWordLists(body: HTMLElement) {
+  let open: { list: HTMLElement; level: number }[] = [];
+  let last: Element | null = null;
+  for (const paragraph of body.querySelectorAll<HTMLElement>('[style*="mso-list:"]:not(span)')) {
+    const style = paragraph.getAttribute('style') ?? '';
+    const level = Number(/level(\d+)/.exec(style)?.[1] ?? 1);
+    const mark = paragraph.querySelector('[style*="mso-list:Ignore"], [style*="mso-list: Ignore"]');
+    const kind = /^\s*\w+[.)]/.test(mark?.textContent ?? '') ? 'ol' : 'ul';
+    mark?.remove();
+
+    // Another paragraph between two items ends the list.
+    if (paragraph.previousElementSibling !== last) open = [];
+    open = open.filter((entry) => entry.level <= level);
+    let current = open.at(-1);
+    if (!current || current.level < level) {
+      const list = body.ownerDocument.createElement(kind);
+      if (current) (current.list.lastElementChild ?? current.list).append(list);
+      else paragraph.before(list);
+      current = { list, level };
+      open.push(current);
+    }
+    const item = body.ownerDocument.createElement('li');
+    item.append(...paragraph.childNodes);
+    current.list.append(item);
+    paragraph.remove();
+    last = open[0]?.list ?? null;
+  }
+}

@@ -1,0 +1,42 @@
+import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import type { Engine } from '../engine/createEngine';
+import type { Command } from './Command';
+import { EditorPopover } from './EditorPopover';
+import { ToolbarButton } from './ToolbarButton';
+
+interface CommandButtonProps {
+  command: Command;
+  engine: Engine;
+  isActive: boolean;
+  disabled: boolean;
+}
+
+export function CommandButton({ command, engine, isActive, disabled }: CommandButtonProps) {
+  const { title, icon, run, Popup } = command;
+  const button = useRef<HTMLButtonElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  const close = () => {
+    // The popup keeps the focus as long as it is there.
+    flushSync(() => setOpen(false));
+    engine.selection.restore();
+  };
+  return (
+    <>
+      <ToolbarButton
+        ref={button}
+        title={title}
+        icon={icon}
+        isActive={isActive || isOpen}
+        disabled={disabled}
+        aria-haspopup={Popup && 'dialog'}
+        onClick={() => (Popup ? setOpen(true) : run?.(engine))}
+      />
+      {Popup && isOpen && (
+        <EditorPopover title={title} anchor={button.current} onClose={close}>
+          <Popup engine={engine} close={close} />
+        </EditorPopover>
+      )}
+    </>
+  );
+}

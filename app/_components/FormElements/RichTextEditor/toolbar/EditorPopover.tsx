@@ -1,0 +1,38 @@
+import Popover from '@mui/material/Popover';
+import styled from 'app/theme/styled';
+import type { ReactNode } from 'react';
+
+interface EditorPopoverProps {
+  title: string;
+  anchor: Element | null;
+  onClose: () => void;
+  children: ReactNode;
+}
+
+/** The dark surface that menus and forms of the editor open on. */
+export function EditorPopover({ title, anchor, onClose, children }: EditorPopoverProps) {
+  return (
+    <Popover
+      open
+      anchorEl={anchor}
+      onClose={onClose}
+      anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
+      transformOrigin={{ vertical: 'top', horizontal: 'center' }}
+      transitionDuration={150}
+      // The caret goes back to its own place in the text.
+      disableRestoreFocus
+    >
+      <StyledSurface role="dialog" aria-label={title}>
+        {children}
+      </StyledSurface>
+    </Popover>
+  );
+}
+
+const StyledSurface = styled.div`
+  box-sizing: border-box;
+  min-width: 16.625rem;
+  background: ${({ theme }) => theme.color.neutral[600]};
+  color: ${({ theme }) => theme.color.white};
+  font-family: ${({ theme }) => theme.font.family};
+`;

@@ -1,0 +1,119 @@
+import { css } from '@emotion/react';
+import { faCode } from '@fortawesome/free-solid-svg-icons/faCode';
+import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons/faEllipsisVertical';
+import styled from 'app/theme/styled';
+import { type KeyboardEvent, useState } from 'react';
+import type { Engine } from '../engine/createEngine';
+import type { ButtonGroup, Toolbar as Layout } from '../getEditorConfig';
+import { CommandButton } from './CommandButton';
+import { commands } from './commands';
+import { ToolbarButton } from './ToolbarButton';
+import { useActiveFormats } from './useActiveFormats';
+
+interface ToolbarProps {
+  layout: Layout;
+  engine: Engine;
+  isCodeView: boolean;
+  onToggleCodeView: () => void;
+}
+
+/** The rows of buttons at the text: groups of the frequent ones, and below them the rest of the group that is open. */
+export function Toolbar({ layout, engine, isCodeView, onToggleCodeView }: ToolbarProps) {
+  const [openGroup, setOpenGroup] = useState<string | null>(null);
+  const activeFormats = useActiveFormats(engine);
+  const rest = openGroup ? (layout[openGroup]?.buttons.slice(layout[openGroup].buttonsVisible) ?? []) : [];
+
+  const drawButton = (name: string) => {
+    const command = commands[name];
+    if (name === 'html')
+      return (
+        <ToolbarButton
+          key={name}
+          title="Code View"
+          icon={faCode}
+          isActive={isCodeView}
+          onClick={onToggleCodeView}
+        />
+      );
+    return (
+      command && (
+        <CommandButton
+          key={name}
+          command={command}
+          engine={engine}
+          isActive={Boolean(command.format && activeFormats.has(command.format))}
+          disabled={isCodeView}
+        />
+      )
+    );
+  };
+
+  const drawGroup = ([key, { buttons, buttonsVisible, align }]: [string, ButtonGroup]) => (
+    <StyledGroup key={key} isRight={align === 'right'}>
+      {buttons.slice(0, buttonsVisible).map(drawButton)}
+      {buttons.length > buttonsVisible && (
+        <ToolbarButton
+          title={MORE[key] ?? 'More'}
+          icon={faEllipsisVertical}
+          isActive={openGroup === key}
+          aria-expanded={openGroup === key}
+          onClick={() => setOpenGroup(openGroup === key ? null : key)}
+        />
+      )}
+    </StyledGroup>
+  );
+
+  return (
+    // The keys move between the buttons, so that the toolbar takes one step of the Tab key.
+    <StyledToolbar role="toolbar" aria-label="Formatting" onKeyDown={moveFocus}>
+      <StyledRow>{Object.entries(layout).map(drawGroup)}</StyledRow>
+      {rest.length > 0 && <StyledRest>{rest.map(drawButton)}</StyledRest>}
+    </StyledToolbar>
+  );
+}
+
+const MORE: Partial<Record<string, string>> = {
+  moreText: 'More Text',
+  moreRich: 'More Rich',
+  moreParagraph: 'More Paragraph',
+  moreMisc: 'More Misc',
+};
+
+function moveFocus(event: KeyboardEvent<HTMLElement>) {
+  const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
+  const buttons = Array.from(event.currentTarget.querySelectorAll('button:enabled'));
+  const at = buttons.indexOf(event.target as HTMLButtonElement);
+  if (!step || at < 0) return;
+  event.preventDefault();
+  const next = buttons[(at + step + buttons.length) % buttons.length];
+  if (next instanceof HTMLElement) next.focus();
+}
+
+const StyledToolbar = styled.div`
+  flex: none;
+`;
+
+const StyledRow = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+`;
+
+const StyledGroup = styled('div', { shouldForwardProp: (name) => name !== 'isRight' })<{ isRight: boolean }>`
+  display: flex;
+  ${({ theme, isRight }) =>
+    isRight
+      ? css`
+          margin-inline-start: auto;
+        `
+      : css`
+          & + & {
+            border-inline-start: 2px solid ${theme.color.neutral[300]};
+          }
+        `}
+`;
+
+const StyledRest = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  background: ${({ theme }) => theme.color.neutral[200]};
+`;

@@ -1,0 +1,63 @@
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import type { ButtonHTMLAttributes, Ref } from 'react';
+
+interface ToolbarButtonProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'title'> {
+  title: string;
+  icon: IconDefinition | string;
+  isActive?: boolean;
+  ref?: Ref<HTMLButtonElement>;
+}
+
+/** Leaves the focus in the text, so that what is selected there stays selected. */
+export function ToolbarButton({ title, icon, isActive = false, ...rest }: ToolbarButtonProps) {
+  return (
+    <StyledButton
+      type="button"
+      title={title}
+      aria-label={title}
+      aria-pressed={isActive}
+      onMouseDown={(event) => event.preventDefault()}
+      {...rest}
+    >
+      {typeof icon === 'string' ? <StyledCharacters>{icon}</StyledCharacters> : <Glyph icon={icon} />}
+    </StyledButton>
+  );
+}
+
+const StyledButton = styled.button`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  width: 2rem;
+  height: 2rem;
+  margin: 0.25rem;
+  padding: 0;
+  border: none;
+  border-radius: 0.25rem;
+  background: transparent;
+  color: ${({ theme }) => theme.color.neutral[600]};
+  font-size: 1.3rem;
+  cursor: pointer;
+  ${focusRing}
+  &:hover:enabled {
+    background: ${({ theme }) => theme.color.neutral[300]};
+  }
+  &[aria-pressed='true'] {
+    color: ${({ theme }) => theme.color.primary};
+  }
+  &:disabled {
+    opacity: 0.4;
+    cursor: default;
+  }
+  svg {
+    height: 0.8em;
+  }
+`;
+
+const StyledCharacters = styled.span`
+  font-size: 0.75rem;
+  font-weight: bold;
+`;

@@ -1,0 +1,19 @@
+import type { PopupProps } from '../Command';
+import { StyledMenuItem } from './menuElements';
+
+const SIZES = ['14', '18', '24'];
+
+export function FontSizePopup({ engine, close }: PopupProps) {
+  return SIZES.map((size) => (
+    <StyledMenuItem
+      key={size}
+      type="button"
+      onClick={() => {
+        close();
+        engine.run('fontsize', `${size}px`);
+      }}
+    >
+      {size}
+    </StyledMenuItem>
+  ));
+}

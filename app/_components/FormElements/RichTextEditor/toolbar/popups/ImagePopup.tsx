@@ -1,0 +1,54 @@
+import { faUpload } from '@fortawesome/free-solid-svg-icons/faUpload';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { useRef, useState } from 'react';
+import type { PopupProps } from '../Command';
+import { StyledActions, StyledForm, StyledMenuItem, StyledSubmit } from './menuElements';
+
+/** Images from the device or from an address. */
+export function ImagePopup({ engine, close }: PopupProps) {
+  const files = useRef<HTMLInputElement>(null);
+  const [address, setAddress] = useState('');
+  return (
+    <>
+      <StyledMenuItem type="button" onClick={() => files.current?.click()}>
+        <Glyph icon={faUpload} />
+        Upload Image
+      </StyledMenuItem>
+      <input
+        ref={files}
+        type="file"
+        accept="image/*"
+        multiple
+        hidden
+        aria-label="Image files"
+        onChange={({ target }) => {
+          close();
+          engine.insertImages(Array.from(target.files ?? [], (file) => URL.createObjectURL(file)));
+        }}
+      />
+      <StyledForm
+        onSubmit={(event) => {
+          event.preventDefault();
+          event.stopPropagation();
+          close();
+          if (isSafeAddress(address)) engine.insertImages([address]);
+        }}
+      >
+        <label>
+          By URL
+          <input
+            type="url"
+            value={address}
+            onChange={(event) => setAddress(event.target.value)}
+            placeholder="https://"
+            required
+          />
+        </label>
+        <StyledActions>
+          <StyledSubmit type="submit">Insert</StyledSubmit>
+        </StyledActions>
+      </StyledForm>
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { escape } from 'es-toolkit';
+import { useState } from 'react';
+import type { PopupProps } from '../Command';
+import { StyledActions, StyledForm, StyledSecondary, StyledSubmit } from './menuElements';
+
+/** Makes a link of what is selected, or changes the link at the caret. */
+export function LinkPopup({ engine, close }: PopupProps) {
+  const [link] = useState(() => engine.elementAtCaret('a'));
+  const [selected] = useState(() => link?.textContent ?? engine.selection.read()?.toString() ?? '');
+  const [address, setAddress] = useState(link?.getAttribute('href') ?? '');
+  const [text, setText] = useState(selected);
+
+  const save = () => {
+    close();
+    const href = withScheme(address.trim());
+    if (!isSafeAddress(href)) return;
+    const isSameText = text === selected && text !== '';
+    if (link) {
+      engine.change(() => {
+        link.setAttribute('href', href);
+        if (!isSameText) link.textContent = text || href;
+      });
+    } else if (isSameText) engine.run('createlink', href);
+    else engine.insertHTML(`<a href="${escape(href)}">${escape(text || href)}</a>`);
+  };
+  const unlink = () => {
+    close();
+    engine.change(() => link?.replaceWith(...link.childNodes));
+  };
+  return (
+    <StyledForm
+      onSubmit={(event) => {
+        event.preventDefault();
+        // The editor may stand in a form of its own.
+        event.stopPropagation();
+        save();
+      }}
+    >
+      <label>
+        URL
+        <input
+          // biome-ignore lint/a11y/noAutofocus: the member has just asked for this field
+          autoFocus
+          value={address}
+          onChange={(event) => setAddress(event.target.value)}
+          placeholder="https://"
+          required
+        />
+      </label>
+      <label>
+        Text
+        <input value={text} onChange={(event) => setText(event.target.value)} />
+      </label>
+      <StyledActions>
+        {link && (
+          <StyledSecondary type="button" onClick={unlink}>
+            Unlink
+          </StyledSecondary>
+        )}
+        <StyledSubmit type="submit">{link ? 'Update' : 'Insert'}</StyledSubmit>
+      </StyledActions>
+    </StyledForm>
+  );
+}
+
+/** Members type "example.com" and mean a web page, "a@example.com" and mean a mail. */
+function withScheme(address: string) {
+  if (/^([a-z][\w+.-]*:|[/#])/i.test(address)) return address;
+  return address.includes('@') ? `mailto:${address}` : `https://${address}`;
+}

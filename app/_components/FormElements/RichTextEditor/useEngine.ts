@@ -1,0 +1,79 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { createEngine, type Engine } from './engine/createEngine';
+import { cleanHTML } from './engine/editableHTML';
+
+const CHANGE_DELAY = 100;
+
+interface Options {
+  host: RefObject<HTMLElement | null>;
+  html: string;
+  autofocus: boolean;
+  onChange: (html: string) => void;
+  onImageInsert: (images: HTMLImageElement[]) => void;
+  onImageRemove: (source: string) => void;
+}
+
+/**
+ * Runs the engine in its host and tells the owner of changes once the member pauses. `flush` tells at once; nothing
+ * that was typed stays untold, whether the focus leaves or the editor goes.
+ */
+export function useEngine({ host, html, autofocus, ...callbacks }: Options) {
+  const [engine, setEngine] = useState<Engine | null>(null);
+  /** What stands in the code view while that is open and has been changed. */
+  const code = useRef<string | null>(null);
+  const told = useRef(html);
+  const latest = useLatest({ html, autofocus, ...callbacks });
+
+  const read = useCallback(
+    (from: Engine) => (code.current === null ? from.getHTML() : cleanHTML(code.current)),
+    [],
+  );
+  const tell = useCallback(
+    (from: Engine) => {
+      const current = read(from);
+      if (current === told.current) return;
+      told.current = current;
+      latest.current.onChange(current);
+    },
+    [read, latest],
+  );
+  const tellSoon = useDebounce(tell, CHANGE_DELAY);
+
+  useEffect(() => {
+    if (!host.current) return;
+    const { html: initial, autofocus: takesFocus } = latest.current;
+    const created = createEngine(host.current, {
+      html: initial,
+      onInput: () => tellSoon(created),
+      onImageInsert: (images) => latest.current.onImageInsert(images),
+      onImageRemove: (source) => latest.current.onImageRemove(source),
+    });
+    setEngine(created);
+    if (takesFocus && !initial) created.element.focus({ preventScroll: true });
+    return () => {
+      tellSoon.cancel();
+      tell(created);
+      created.destroy();
+    };
+  }, [host, latest, tell, tellSoon]);
+
+  const flush = useCallback(() => {
+    tellSoon.cancel();
+    if (engine) tell(engine);
+  }, [engine, tell, tellSoon]);
+
+  const clear = useCallback(() => {
+    if (!engine) return;
+    engine.reset();
+    code.current = null;
+    // The owner has asked for it, so there is nothing to tell.
+    tellSoon.cancel();
+    told.current = '';
+  }, [engine, tellSoon]);
+
+  const getHTML = useCallback(() => (engine ? read(engine) : told.current), [engine, read]);
+
+  return { engine, code, getHTML, flush, clear, tellSoon };
+}
