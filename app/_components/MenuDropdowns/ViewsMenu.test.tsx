@@ -1,4 +1,4 @@
-import { PostContext } from 'app/_components/Post/PostContext/usePostContextState';
+import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
 import { usePostViewsAndUnreads } from 'app/graphql/hooks/posts/query/usePostViewsAndUnreads';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
@@ -47,7 +47,7 @@ test('a list that could not be fetched is not taken for an empty one', async ({ 
 test('an administrator reminds those who have not read a post', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const page = await render(
-    <PostContext value={{ saved: { id: 1 } }}>
+    <PostContext value={{ ...NO_POST, saved: { id: 1 } }}>
       <ViewsMenu id={1} useViewsUnreadsHook={usePostViewsAndUnreads} onClose={doNothing} />
     </PostContext>,
     { wrapper },

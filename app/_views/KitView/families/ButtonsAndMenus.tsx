@@ -11,7 +11,7 @@ import { Button, SwitchControl } from 'app/_components/FormElements';
 import { DefaultListMenu, ViewsMenu } from 'app/_components/MenuDropdowns';
 import type { CloseMenu } from 'app/_components/MenuDropdowns/Menu';
 import type { MenuListProps } from 'app/_components/MenuDropdowns/MenuList';
-import { PostContext } from 'app/_components/Post/PostContext/usePostContextState';
+import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import type { MouseEvent } from 'react';
 import { PEOPLE } from '../people';
@@ -56,7 +56,7 @@ const MENUS = {
   'No names': names({}),
   'Failed names': names({ error: new Error() }),
   Views: (menu: OpenMenuProps) => (
-    <PostContext value={{ saved: { id: 1 } }}>
+    <PostContext value={{ ...NO_POST, saved: { id: 1 } }}>
       <ViewsMenu id={1} useViewsUnreadsHook={useViews} {...menu} />
     </PostContext>
   ),

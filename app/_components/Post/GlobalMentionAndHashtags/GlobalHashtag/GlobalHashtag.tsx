@@ -1,0 +1,25 @@
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { T6 } from 'app/theme/typography';
+import { PostContextMode, usePostContextState } from '../../PostContext/usePostContextState';
+import { GlobalHashtagAddEditMode } from '../GlobalHashtagAddEditMode';
+import { StyledChips } from '../StyledChips';
+import { readTags } from '../savedLists';
+import { Hashtag } from './Hashtag';
+
+/** The hashtags that the post is filed under: to read, or to pick while it is written. */
+export function GlobalHashtag() {
+  const { mode, saved } = usePostContextState();
+  if (mode !== PostContextMode.view) return <GlobalHashtagAddEditMode />;
+  const tags = readTags(saved?.content);
+  if (tags.length === 0) return null;
+  return (
+    <StyledChips>
+      <T6>
+        <Translate id="hashtags" />:
+      </T6>
+      {tags.map((tag) => (
+        <Hashtag key={tag} tag={tag} />
+      ))}
+    </StyledChips>
+  );
+}

@@ -1,0 +1,18 @@
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import { useNavigate } from 'react-router';
+import { StyledChip } from '../StyledChips';
+
+/** Leads to what else is filed under the tag. */
+export function Hashtag({ tag }: { tag: string }) {
+  const navigate = useNavigate();
+  return (
+    <StyledHashtag type="button" onClick={() => void navigate(`/search?q=%23${encodeURIComponent(tag)}`)}>
+      <T7># {tag}</T7>
+    </StyledHashtag>
+  );
+}
+
+const StyledHashtag = styled(StyledChip)`
+  background: ${({ theme }) => theme.color.neutral[200]};
+`;

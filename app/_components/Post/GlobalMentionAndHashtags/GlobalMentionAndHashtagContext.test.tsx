@@ -1,0 +1,67 @@
+import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
+import type { ReactNode } from 'react';
+import { expect, test, vi } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import { NO_POST, PostContext, PostContextMode } from '../PostContext/usePostContextState';
+import {
+  GlobalMentionAndHashtagContextProvider,
+  useGlobalMentionHashtagContext,
+} from './GlobalMentionAndHashtagContext';
+
+const ada = getSearchUserEntity({ id: 12, displayName: 'Ada', alias: 'ada' });
+const bo = getSearchUserEntity({ id: 7, displayName: 'Bo', alias: 'bo' });
+const post = (...ids: number[]) => ({
+  id: 1,
+  content: { mentions: ids.map((user_id) => ({ user_id, alias: 'a' })), tags: ['pier'] },
+});
+
+async function openPost() {
+  const dispatch = vi.fn();
+  let value = { ...NO_POST, mode: PostContextMode.edit, saved: post(12), dispatch };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <PostContext value={value}>
+      <GlobalMentionAndHashtagContextProvider>{children}</GlobalMentionAndHashtagContextProvider>
+    </PostContext>
+  );
+  const { result, rerender, act } = await renderHook(useGlobalMentionHashtagContext, { wrapper });
+  return {
+    lists: () => result.current,
+    mentioned: () => result.current.mentions.map(({ id }) => id),
+    change: (action: (lists: typeof result.current) => void) => act(() => action(result.current)),
+    show: async (next: Partial<typeof value>) => {
+      value = { ...value, ...next };
+      await rerender();
+    },
+    written: () => dispatch.mock.calls.map(([{ contentUpdates }]) => contentUpdates),
+  };
+}
+
+test('picks join the saved ones once, and are written as the platform reads them', async () => {
+  const editor = await openPost();
+  await editor.change(({ addMentions, addTags, resetTags }) => {
+    addMentions([ada]);
+    addMentions([bo, bo]);
+    addTags([getSearchHashtagEntity({ tag: 'boats' })]);
+    resetTags([]);
+  });
+  expect(editor.mentioned()).toEqual(['user-12', 'user-7']);
+  expect(editor.written()).toEqual([{ mentions: '12,7' }, { tags: 'pier,boats' }, { tags: [] }]);
+});
+
+test('an answer brings back nobody whom the member has removed', async () => {
+  const editor = await openPost();
+  await editor.change(({ addMentions }) => addMentions([bo]));
+  await editor.change(({ resetMentions }) => resetMentions([]));
+  await editor.show({ saved: post(12, 7, 5) });
+  expect(editor.mentioned()).toEqual(['user-5']);
+});
+
+test('the picks of a discarded edit are gone', async () => {
+  const editor = await openPost();
+  await editor.change(({ addMentions }) => addMentions([bo]));
+  await editor.show({ mode: PostContextMode.view });
+  expect(editor.mentioned()).toEqual(['user-12']);
+  await editor.show({ mode: PostContextMode.edit });
+  await editor.change(({ resetMentions }) => resetMentions([]));
+  expect(editor.written().at(-1)).toEqual({ mentions: '' });
+});

@@ -1,0 +1,80 @@
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
+import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import {
+  PostContextActionType,
+  PostContextMode,
+  usePostContextState,
+} from '../PostContext/usePostContextState';
+import { readMentions, readTags } from './savedLists';
+import { usePickedList } from './usePickedList';
+
+interface GlobalMentionContextValue {
+  /** The members that the post mentions, in the order they were added. */
+  mentions: readonly SearchEntity[];
+  addMentions: (members: readonly SearchEntity[]) => void;
+  resetMentions: (members: readonly SearchEntity[]) => void;
+  /** The hashtags that the post is filed under. */
+  tags: readonly SearchEntity[];
+  addTags: (hashtags: readonly SearchEntity[]) => void;
+  resetTags: (hashtags: readonly SearchEntity[]) => void;
+}
+
+const doNothing = () => undefined;
+
+const GlobalMentionContext = createContext<GlobalMentionContextValue>({
+  mentions: [],
+  addMentions: doNothing,
+  resetMentions: doNothing,
+  tags: [],
+  addTags: doNothing,
+  resetTags: doNothing,
+});
+
+export const useGlobalMentionHashtagContext = () => useContext(GlobalMentionContext);
+
+const idOf = ({ id }: SearchEntity) => id;
+const labelOf = ({ label }: SearchEntity) => label;
+
+/** Holds the mentions and hashtags of the post; whoever adds one, in the text or in a picker, adds it here. */
+export function GlobalMentionAndHashtagContextProvider({ children }: { children: ReactNode }) {
+  const { mode, saved, dispatch } = usePostContextState();
+  const isEditing = mode !== PostContextMode.view;
+  const update = (contentUpdates: object) =>
+    dispatch({ type: PostContextActionType.updateContent, contentUpdates: { ...contentUpdates } });
+
+  const savedMentions = useMemo(
+    () =>
+      readMentions(saved?.content).map(({ user_id, alias }) => getSearchUserEntity({ id: user_id, alias })),
+    [saved],
+  );
+  const savedTags = useMemo(
+    () => readTags(saved?.content).map((tag) => getSearchHashtagEntity({ tag })),
+    [saved],
+  );
+  const mentions = usePickedList({
+    saved: savedMentions,
+    isEditing,
+    keyOf: idOf,
+    onPick: (members) => update({ mentions: members.map((member) => member.typeSpecificProps.id).join(',') }),
+  });
+  const tags = usePickedList({
+    saved: savedTags,
+    isEditing,
+    keyOf: labelOf,
+    onPick: (hashtags) => update({ tags: hashtags.length > 0 ? hashtags.map(labelOf).join(',') : [] }),
+  });
+
+  const value = useMemo(
+    () => ({
+      mentions: mentions.list,
+      addMentions: mentions.add,
+      resetMentions: mentions.reset,
+      tags: tags.list,
+      addTags: tags.add,
+      resetTags: tags.reset,
+    }),
+    [mentions, tags],
+  );
+  return <GlobalMentionContext value={value}>{children}</GlobalMentionContext>;
+}

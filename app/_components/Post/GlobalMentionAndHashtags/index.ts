@@ -1,0 +1,3 @@
+export { GlobalHashtag } from './GlobalHashtag/GlobalHashtag';
+export { GlobalMention } from './GlobalMention';
+export { GlobalMentionAndHashtagContextProvider } from './GlobalMentionAndHashtagContext';
