@@ -9,9 +9,10 @@ export function useMenuAnchor() {
     if (anchorEl && !document.body.contains(anchorEl)) setAnchor(null);
   }, [anchorEl]);
 
-  /** The click is for the button alone, not for a row around it. */
+  /** The click is for the button alone, not for a row or a form around it. */
   const openMenu = useCallback((event: MouseEvent<HTMLElement>) => {
     event.stopPropagation();
+    event.preventDefault();
     setAnchor(event.currentTarget);
   }, []);
   const closeMenu = useCallback(() => setAnchor(null), []);

@@ -1,0 +1,40 @@
+import type { LineChartProps } from '@mui/x-charts/LineChart';
+import { useTheme } from 'app/theme/useTheme';
+import { lazy } from 'react';
+import { CHART_HEIGHT, Chart } from './Chart';
+
+const LineChart = lazy(async () => ({ default: (await import('@mui/x-charts/LineChart')).LineChart }));
+
+interface AreaSplineProps {
+  series: readonly { data: number[]; name?: string }[];
+  /** What the values stand for, from left to right. */
+  categories: string[];
+  /** More of the charting library's own properties. */
+  props?: Partial<LineChartProps>;
+}
+
+/** Values over time, as the area under a smooth line. */
+export function AreaSpline({ series, categories, props }: AreaSplineProps) {
+  const { primary } = useTheme().color;
+  return (
+    <Chart>
+      <LineChart
+        // Other figures draw in afresh; the same ones that have grown only move.
+        key={series[0]?.data[0]}
+        height={CHART_HEIGHT}
+        hideLegend
+        xAxis={[{ data: categories, scaleType: 'point' }]}
+        series={series.map(({ data, name }) => ({
+          data,
+          label: name,
+          area: true,
+          // Smooth without swinging below zero between two values.
+          curve: 'monotoneX',
+          showMark: false,
+          color: primary,
+        }))}
+        {...props}
+      />
+    </Chart>
+  );
+}

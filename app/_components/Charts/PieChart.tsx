@@ -1,0 +1,31 @@
+import type { PieChartProps as KitPieChartProps } from '@mui/x-charts/PieChart';
+import { useTheme } from 'app/theme/useTheme';
+import { lazy } from 'react';
+import { CHART_HEIGHT, Chart } from './Chart';
+
+const KitPieChart = lazy(async () => ({ default: (await import('@mui/x-charts/PieChart')).PieChart }));
+
+interface PieChartProps {
+  series: readonly { name?: string; data: readonly { name: string; y: number }[] }[];
+  /** More of the charting library's own properties. */
+  props?: Partial<KitPieChartProps>;
+}
+
+/** Shares of a whole, with their names beside it. */
+export function PieChart({ series, props }: PieChartProps) {
+  const { indexedBackgrounds } = useTheme().color;
+  return (
+    <Chart>
+      <KitPieChart
+        height={CHART_HEIGHT}
+        colors={indexedBackgrounds.slice(1)}
+        series={series.map(({ name = '', data }) => ({
+          data: data.map(({ name: label, y: value }, id) => ({ id, label, value })),
+          valueFormatter: ({ value }) => `${name}: ${value}`,
+          highlightScope: { fade: 'global', highlight: 'item' },
+        }))}
+        {...props}
+      />
+    </Chart>
+  );
+}

@@ -1,0 +1,3 @@
+export { AreaSpline } from './AreaSpline';
+export { Chart } from './Chart';
+export { PieChart } from './PieChart';

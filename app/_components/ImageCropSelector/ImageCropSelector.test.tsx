@@ -1,0 +1,34 @@
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { ImageCropSelector } from '.';
+
+async function makePicture(width: number, height: number) {
+  const canvas = new OffscreenCanvas(width, height);
+  canvas.getContext('2d');
+  return new File([await canvas.convertToBlob()], 'icon.png', { type: 'image/png' });
+}
+
+test.for([
+  ['is taken as it is', 64, 64, { taken: 1, dialogs: 0, errors: 0 }],
+  ['is offered for cutting when it is larger', 128, 70, { taken: 0, dialogs: 1, errors: 0 }],
+  ['is refused when one side is too short', 50, 80, { taken: 0, dialogs: 0, errors: 1 }],
+] as const)('a picture for a place of 64 by 64 %s', async ([, width, height, outcome], { organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  const page = await render(
+    <ImageCropSelector width={64} height={64} accept="image/png" buttonText="Choose" onChange={onChange} />,
+    { wrapper },
+  );
+  const input = page.container.querySelector('input');
+  if (!input) throw new Error('There is nothing to choose a file with');
+  await userEvent.upload(input, await makePicture(width, height));
+  await expect
+    .poll(() => ({
+      taken: onChange.mock.calls.length,
+      dialogs: document.querySelectorAll('.MuiModal-root').length,
+      errors: page.getByText('This picture is too small.').elements().length,
+    }))
+    .toEqual(outcome);
+});

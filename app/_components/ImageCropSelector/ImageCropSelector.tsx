@@ -1,0 +1,139 @@
+import { faImage } from '@fortawesome/free-solid-svg-icons/faImage';
+import { Button, Label } from 'app/_components/FormElements';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
+import { useUniversalDropzone } from 'app/_helpers/hooks/useUniversalDropzone';
+import type { UploadableFile } from 'app/_helpers/uploadFile';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { type ReactNode, useState } from 'react';
+
+interface ImageCropSelectorProps {
+  /** The size in pixels that the picture must have; either side may be free. */
+  width?: number;
+  height?: number;
+  label?: ReactNode;
+  /** The picture shown at first. */
+  defaultUrl?: string;
+  buttonText?: ReactNode;
+  /** How many times smaller than the picture the preview is. */
+  scale?: number;
+  /** The MIME types that can be chosen. */
+  accept?: string;
+  onChange: (file: UploadableFile, previewUrl: string) => void;
+  rounded?: boolean;
+}
+
+/** Chooses a picture of a fixed size; a larger one is cut to it. */
+export function ImageCropSelector({
+  width,
+  height,
+  label,
+  defaultUrl,
+  buttonText,
+  scale = 1,
+  accept,
+  onChange,
+  rounded = false,
+}: ImageCropSelectorProps) {
+  const [url, setUrl] = useState(defaultUrl);
+  const { openModal } = useModal();
+  const { enqueueError } = useErrorSnackbar();
+  const tooSmall = useTranslate({ id: 'image_too_small' });
+
+  const take = (file: UploadableFile, previewUrl: string) => {
+    setUrl(previewUrl);
+    onChange(file, previewUrl);
+  };
+
+  const check = async (file: UploadableFile) => {
+    const previewUrl = getPreviewUrl(file);
+    const picture = await measure(previewUrl);
+    if (picture.width === width && picture.height === height) return take(file, previewUrl);
+    URL.revokeObjectURL(previewUrl);
+    if (picture.width < (width ?? 0) || picture.height < (height ?? 0)) {
+      enqueueError(tooSmall);
+      return;
+    }
+    openModal(
+      ModalType.attachFile,
+      { noPadding: true },
+      {
+        files: [file],
+        hideUploadButton: true,
+        allowCrop: true,
+        disableReselect: true,
+        width,
+        height,
+        onFileCrop: (cropped: File) => take(cropped, URL.createObjectURL(cropped)),
+      },
+    );
+  };
+
+  const { getInputProps, rootProps } = useUniversalDropzone({
+    accept,
+    multiple: false,
+    callback: ([file]) => {
+      if (file) check(file).catch(enqueueError);
+    },
+  });
+
+  const isFixed = width && height;
+  return (
+    <div>
+      <Label>{label}</Label>
+      <StyledRow>
+        <StyledPreview
+          style={{
+            width: isFixed ? width / scale : '100%',
+            height: isFixed ? height / scale : '100%',
+            borderRadius: rounded ? '50%' : '0.375rem',
+          }}
+        >
+          {url && <img src={url} alt="Icon" />}
+        </StyledPreview>
+        <div {...rootProps}>
+          <input {...getInputProps()} />
+          <Button
+            secondary
+            text={buttonText}
+            rightIcon={faImage}
+            width="auto"
+            // The click is for the zone around, not for a form.
+            onClick={(event) => event.preventDefault()}
+          />
+        </div>
+      </StyledRow>
+    </div>
+  );
+}
+
+/** Fails for a file that holds no picture. */
+async function measure(url: string) {
+  const picture = new Image();
+  picture.src = url;
+  await picture.decode().catch(() => {
+    throw new Error("This file can't be read as a picture.");
+  });
+  return { width: picture.naturalWidth, height: picture.naturalHeight };
+}
+
+const StyledRow = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 1rem;
+`;
+
+const StyledPreview = styled.div`
+  max-width: 100%;
+  overflow: hidden;
+  background: ${({ theme }) => theme.color.neutral[100]};
+  img {
+    display: block;
+    width: 100%;
+    height: 100%;
+    object-fit: cover;
+  }
+`;

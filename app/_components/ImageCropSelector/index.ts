@@ -1,0 +1,1 @@
+export { ImageCropSelector } from './ImageCropSelector';
