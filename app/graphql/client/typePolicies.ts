@@ -1,4 +1,4 @@
-import type { FieldMergeFunction, FieldReadFunction, Reference, TypePolicies } from '@apollo/client';
+import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
 import type { KeyArgsFunction } from '@apollo/client/cache';
 import { nestedPagedList, pagedList } from './pagedList';
 
@@ -21,10 +21,6 @@ const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incom
 /** Whether a member administers a room is kept for each room: the one that the operation asks about. */
 const forEachRoom: KeyArgsFunction = (_args, { variables }) =>
   String(variables?.roomId ?? variables?.input?.roomId ?? variables?.input?.id);
-
-/** A room that was left or deleted stays away, even when an answer from before arrives late. */
-const withoutFormerRooms: FieldReadFunction<Reference[]> = (rooms, { readField }) =>
-  rooms?.filter((room) => readField('isMember', room) !== false);
 
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {
@@ -58,7 +54,6 @@ export const typePolicies: TypePolicies = {
       getNotificationList: pagedList('notificationList'),
       getSearchResults: pagedList('results', ['searchValue']),
       getPostComments: { merge: replace },
-      getRooms: { read: withoutFormerRooms },
       getRoomList: pagedList('roomList'),
       getRoomTaskDashboard: pagedList('posts', ['roomId', 'filterString']),
       getTasksAssignedToMe: pagedList('posts', ['filterString']),

@@ -118,6 +118,7 @@ test('a policy that a member accepts counts at once, and reports are mailed each
     ...usePolicyDashboard({ roomId }),
     policies: useUserPolicies({ roomId, fetchPolicy: 'network-only' }),
     report: usePolicyDashboardReport({ roomId }),
+    isOutdated: useDashboardSubscription({ roomId }).dashboardHasNewPost,
   }));
   const everybody = { searchValue: '', completeness: PolicyDashboardCompleteness.incomplete };
   await page.current.getPolicyDashboard(everybody);
@@ -137,6 +138,7 @@ test('a policy that a member accepts counts at once, and reports are mailed each
   const policyForm = (await member.run(GET_FORMS, {})).getForms.find(({ type }) => type === 'policy');
   const formFieldId = policyForm?.fields.find(({ type }) => type === 'viewer_input')?.id ?? 0;
   await member.run(SET_VIEWER_INPUT, { input: { postId: open, formFieldId, value: 1 } });
+  await expect.poll(() => page.current.isOutdated).toBe(true);
   await page.current.refetch();
   await expect.poll(accepted).toEqual([before + 1]);
 
@@ -217,10 +219,9 @@ test('behind every figure of a help desk stand its tickets', async ({ organisati
 test('a room’s month shows who was there', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('All Hands');
-  const page = await greta.use(() => ({
-    ...useAnalyticsDashboard({ roomId: `00${roomId}`, fetchPolicy: 'network-only' }),
-    ...useDashboardSubscription({ roomId }),
-  }));
+  const page = await greta.use(() =>
+    useAnalyticsDashboard({ roomId: `00${roomId}`, fetchPolicy: 'network-only' }),
+  );
   const month = new Date().toISOString().slice(0, 7);
   page.current.getAnalyticsDashboard(month);
   const visits = (counting: 'overall' | 'unique') =>

@@ -7,6 +7,10 @@ import { page as browser } from 'vitest/browser';
 import {
   useAddMembersToRoom,
   useCreateChatRoom,
+  useDeleteRoom,
+  useEditRoomName,
+  useIsRoomAdmin,
+  useLazyRoom,
   useLeaveRoom,
   useRemoveMemberFromRoom,
   useRoom,
@@ -28,6 +32,7 @@ import { DELETE_ROOM } from './mutations/useDeleteRoom';
 import { EDIT_ROOM_NAME } from './mutations/useEditRoomName';
 import { JOIN_ROOM } from './mutations/useJoinRoom';
 import { REMOVE_MEMBER_FROM_ROOM } from './mutations/useRemoveMemberFromRoom';
+import { useSetInboundHelpDeskEmail } from './mutations/useSetInboundHelpDeskEmail';
 import { SET_MEMBER_AS_ROOM_OWNER } from './mutations/useSetMemberAsRoomOwner';
 import { GET_ROOM } from './query/getRoom';
 import { useProfileReport } from './query/useProfileReport';
@@ -97,15 +102,32 @@ test('a room that was left is out of every list, whatever arrives late', async (
   }));
   await expect.poll(() => page.current.rooms).toContain(KITCHEN);
   await expect.poll(() => page.current.own).toContain(KITCHEN);
-  const lists = { query: GET_ROOMS, variables: { visibility: RoomsVisibility.all } };
-  const earlier = ines.client.readQuery(lists);
 
+  const send = window.fetch;
+  let deliver: () => void = () => undefined;
+  const delivery = new Promise<void>((resolve) => {
+    deliver = resolve;
+  });
+  const fetch = vi.spyOn(window, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    if (String(request[0]).includes('op=GetRooms')) await delivery;
+    return answer;
+  });
+  const late = ines.client.query({
+    query: GET_ROOMS,
+    variables: { visibility: RoomsVisibility.all },
+    fetchPolicy: 'network-only',
+  });
+  // Answered after the list was, so that the list is from before.
+  await ines.client.query({ query: GET_ROOM, variables: { roomId: KITCHEN }, fetchPolicy: 'network-only' });
   await page.current.leaveRoom();
+  await expect.poll(() => page.current.rooms).not.toContain(KITCHEN);
   await expect.poll(() => page.current.own).not.toContain(KITCHEN);
-  expect(page.current.rooms).not.toContain(KITCHEN);
   expect(page.current.room.isMember).toBe(false);
-  ines.client.writeQuery({ ...lists, data: earlier });
-  expect(ines.client.readQuery(lists)?.getRooms).toHaveLength((earlier?.getRooms.length ?? 0) - 1);
+  deliver();
+  expect((await late).data?.getRooms.map(({ id }) => id)).not.toContain(KITCHEN);
+  expect(page.current.rooms).not.toContain(KITCHEN);
+  fetch.mockRestore();
 
   await page.current.joinRoom();
   await expect.poll(() => page.current.rooms).toContain(KITCHEN);
@@ -269,4 +291,36 @@ test('a profile’s report lists the same rooms and courses as the profile', asy
     title: expect.any(String),
     start_datetime: expect.any(Number),
   });
+});
+
+test('an administrator renames a help desk, gives it an address and deletes it', async ({ organisation }) => {
+  const greta = await organisation.signIn('greta');
+  const rooms = await greta.client.query({ query: GET_ROOMS, variables: {} });
+  const roomId = rooms.data?.getRooms.find(({ name }) => name === 'IT Help Desk')?.id ?? 0;
+  const page = await greta.use(() => {
+    const { data: room } = useRoom({ roomId });
+    return {
+      room,
+      names: useRooms().data.map(({ name }) => name),
+      isAdmin: useIsRoomAdmin({ roomId }),
+      ...useLazyRoom(),
+      ...useEditRoomName({ roomId }),
+      ...useSetInboundHelpDeskEmail({ roomId, folderId: String(room.folders?.[0]?.id) }),
+      ...useDeleteRoom({ roomId: String(roomId) }),
+    };
+  });
+  await expect.poll(() => page.current.room.folders?.length).toBe(2);
+  expect(page.current.isAdmin).toBe(true);
+  const addresses = () => page.current.room.folders?.map((folder) => folder.typeSpecificProps?.inboundEmail);
+  page.current.setInboundEmail('nobody');
+  await expect.element(browser.getByText('Your changes have been reverted.')).toBeVisible();
+  expect(addresses()).toEqual(['', '']);
+  page.current.setInboundEmail('it@harbourpine.example');
+  await expect.poll(addresses).toEqual(['it@harbourpine.example', '']);
+
+  await page.current.editRoomName('Computers');
+  await expect.poll(() => page.current.names).toContain('Computers');
+  await page.current.deleteRoom();
+  await expect.poll(() => page.current.names).not.toContain('Computers');
+  expect(await page.current.getRoom({ roomId: String(roomId) })).toMatchObject({ getRoom: { id: roomId } });
 });

@@ -1,10 +1,14 @@
 import type { ApolloCache } from '@apollo/client';
 
-/** The member belongs to other rooms than before: lists of rooms and the home feed load anew when they are next seen. */
+/** The member belongs to more rooms than before: what lists them loads anew when it is next seen. */
 export function forgetRoomLists(cache: ApolloCache) {
   cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRooms' });
-  cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRoomList' });
+  forgetProfileRooms(cache);
   forgetHomefeed(cache);
+}
+
+export function forgetProfileRooms(cache: ApolloCache) {
+  cache.evict({ id: 'ROOT_QUERY', fieldName: 'getRoomList' });
 }
 
 /** Other rooms than before show in the home feed. */

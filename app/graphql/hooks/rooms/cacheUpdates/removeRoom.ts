@@ -1,6 +1,8 @@
-import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
+import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from '@apollo/client';
 import type { RoomMembershipFragment } from '__generated__/operations';
-import { forgetRoomLists } from './forgetRoomLists';
+import { toInteger } from 'app/_helpers/toInteger';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
+import { forgetHomefeed, forgetProfileRooms } from './forgetRoomLists';
 
 const ROOM_MEMBERSHIP: TypedDocumentNode<RoomMembershipFragment> = gql`
   fragment roomMembership on Room {
@@ -8,15 +10,22 @@ const ROOM_MEMBERSHIP: TypedDocumentNode<RoomMembershipFragment> = gql`
   }
 `;
 
-/**
- * Takes a room that the member has left or deleted out of everything cached. Lists of their own rooms leave it out
- * from now on (`typePolicies`), even when an answer from before still arrives.
- */
+/** Takes a room that the member has left or deleted out of everything cached. Answers that come late don't bring it back. */
 export function removeRoom({ cache, roomId }: { cache: ApolloCache; roomId: number | string }) {
-  forgetRoomLists(cache);
-  cache.writeFragment({
-    id: `Room:${roomId}`,
-    fragment: ROOM_MEMBERSHIP,
-    data: { __typename: 'Room', isMember: false },
+  const id = toInteger(roomId);
+  forgetProfileRooms(cache);
+  forgetHomefeed(cache);
+  changeInOrder(cache, (latest) => {
+    latest.writeFragment({
+      id: `Room:${id}`,
+      fragment: ROOM_MEMBERSHIP,
+      data: { __typename: 'Room', isMember: false },
+    });
+    latest.modify({
+      fields: {
+        getRooms: (rooms: readonly Reference[], { readField }) =>
+          rooms.filter((room) => readField('id', room) !== id),
+      },
+    });
   });
 }
