@@ -53,6 +53,7 @@ const StyledCircle = styled('button', { shouldForwardProp: (name) => name !== 'a
   border-radius: 50%;
   background: transparent;
   color: ${({ theme }) => theme.color.neutral[600]};
+  font: inherit;
   font-size: 1rem;
   cursor: pointer;
   ${focusRing}

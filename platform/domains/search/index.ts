@@ -3,6 +3,7 @@ import type { Domain } from '../../domain';
 import { memberById } from '../members/records';
 import { searchForEvents } from './calendar';
 import { searchEntities } from './entities';
+import { serveOlderSearch } from './olderSearch';
 import { getSearchResults } from './results';
 import { savedSearchMutations, savedSearchQueries } from './savedSearches';
 
@@ -21,4 +22,5 @@ export const search: Domain = {
     ...savedSearchQueries,
   },
   mutations: savedSearchMutations,
+  routes: serveOlderSearch,
 };

@@ -1,0 +1,2 @@
+export { Masonry } from './Masonry';
+export { SubHeader } from './SubHeader';

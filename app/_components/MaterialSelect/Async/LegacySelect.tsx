@@ -1,0 +1,96 @@
+import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
+import { getSearchUserEntity, getSearchUserGroupEntity } from 'app/graphql/hooks/search';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { type CSSProperties, useMemo } from 'react';
+import { type LegacySearchHit, type LegacySearchType, useLegacySearch } from './legacySearch';
+
+type Selection = LegacySearchHit | LegacySearchHit[] | '';
+
+export interface LegacySelectProps {
+  loopId?: number;
+  /** Receives a list with `multiple`, otherwise one entry or the empty text. */
+  onChange: (selection: Selection) => void;
+  multiple?: boolean;
+  /** What is chosen at first. */
+  value?: LegacySearchHit | readonly LegacySearchHit[] | '';
+  style?: CSSProperties;
+}
+
+interface Kind {
+  type: LegacySearchType;
+  placeholder: string;
+  /** Takes typed and pasted names and addresses too. */
+  takesText?: boolean;
+  /** The ids of members who are never offered. */
+  suppressionList?: readonly number[];
+}
+
+/** The picker of members and groups for older screens, which know them by the records of the older search. */
+export function LegacySelect({
+  type,
+  placeholder,
+  takesText = false,
+  suppressionList = [],
+  loopId,
+  onChange,
+  multiple = false,
+  value = [],
+  style,
+}: LegacySelectProps & Kind) {
+  const { loading, options, error, setInputValue } = useLegacySearch({ type, loopId, roomGroups: takesText });
+  const { cdn_url = '' } = useAppSettings();
+  const offered = useMemo(() => options.map((hit) => toEntity(hit, cdn_url)), [options, cdn_url]);
+  return (
+    <div style={style}>
+      <AutoComplete
+        async
+        multiple={multiple}
+        placeholder={placeholder}
+        options={offered}
+        suppressionList={suppressionList.map((id) => `users-${id}`)}
+        loading={loading}
+        error={error}
+        allowCreateOption={takesText}
+        allowPaste={takesText}
+        defaultValue={[value || []].flat().map((hit) => toEntity(hit, cdn_url))}
+        onInputChange={(_event, text) => setInputValue(text)}
+        onStateChange={(entities) => {
+          const hits = entities.map(toHit);
+          onChange(multiple ? hits : (hits[0] ?? ''));
+        }}
+      />
+    </div>
+  );
+}
+
+/** The hit travels along, so that the screen gets back what the server sent. */
+function toEntity(hit: LegacySearchHit, contentServer: string): SearchEntity {
+  const { _id, type, user_id = 0, display_user_name, user_avatar_src_t, alias, email, name, label } = hit;
+  if (type === 'users') {
+    const avatarSrc = user_avatar_src_t && `${contentServer}/${user_avatar_src_t}`;
+    const member = getSearchUserEntity({ id: user_id, displayName: display_user_name, avatarSrc, alias });
+    return withHit({ ...member, id: _id }, hit, email);
+  }
+  if (type === 'groups') return withHit({ ...getSearchUserGroupEntity({ id: _id, name }), id: _id }, hit);
+  return withHit(
+    {
+      __typename: 'SearchEntity',
+      id: _id,
+      type: 'unknown',
+      label: label || name || '',
+      typeSpecificProps: {},
+    },
+    hit,
+  );
+}
+
+const withHit = (entity: SearchEntity, hit: LegacySearchHit, email?: string): SearchEntity => ({
+  ...entity,
+  typeSpecificProps: { ...entity.typeSpecificProps, email, hit },
+});
+
+function toHit({ label, typeSpecificProps }: SearchEntity) {
+  const hit = typeSpecificProps.hit as LegacySearchHit | undefined;
+  return hit ?? { _id: label, name: label, type: 'unknown' };
+}

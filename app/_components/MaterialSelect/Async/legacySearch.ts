@@ -1,0 +1,67 @@
+import { request } from 'app/_helpers/request';
+import { useEffect, useState } from 'react';
+
+/** What the older search finds: a member, a group, or a name that nobody bears. */
+export interface LegacySearchHit {
+  _id: string;
+  type: string;
+  user_id?: number;
+  display_user_name?: string;
+  /** Relative to the content server. */
+  user_avatar_src_t?: string;
+  alias?: string;
+  email?: string;
+  name?: string;
+  label?: string;
+}
+
+export enum LegacySearchType {
+  members = '1',
+  groups = '9',
+  membersAndGroups = '12',
+}
+
+interface Options {
+  type: LegacySearchType;
+  /** The room to search in; 0 for everywhere. */
+  loopId?: number;
+  roomGroups?: boolean;
+}
+
+interface Answer {
+  search?: { hits?: LegacySearchHit[] };
+}
+
+const FAILURE = { message: 'Failed to Fetch Options' };
+
+/** Searches for each text that it is given, the empty one first. A search that has been overtaken is given up. */
+export function useLegacySearch({ type, loopId = 0, roomGroups = false }: Options) {
+  const [inputValue, setInputValue] = useState('');
+  const [state, setState] = useState({ loading: true, options: [] as LegacySearchHit[], hasFailed: false });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another room or kind counts from the next text on
+  useEffect(() => {
+    const search = new AbortController();
+    const query = new URLSearchParams({
+      limit: '100',
+      offset: '0',
+      q: inputValue,
+      auto: '1',
+      loop_id: String(loopId),
+      type,
+      ...(roomGroups && { room_groups: '1' }),
+    });
+    setState(({ options }) => ({ loading: true, options, hasFailed: false }));
+    void request<Answer>(`/search.json?${query}`, { signal: search.signal })
+      .then((answer) => answer.search?.hits)
+      .catch(() => undefined)
+      .then((hits) => {
+        if (search.signal.aborted) return;
+        setState(({ options }) => ({ loading: false, options: hits ?? options, hasFailed: !hits }));
+      });
+    return () => search.abort();
+  }, [inputValue]);
+
+  const { loading, options, hasFailed } = state;
+  return { loading, options, error: hasFailed ? FAILURE : undefined, setInputValue };
+}

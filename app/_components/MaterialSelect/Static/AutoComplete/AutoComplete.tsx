@@ -1,0 +1,55 @@
+import KitAutocomplete, { type AutocompleteProps as KitProps } from '@mui/material/Autocomplete';
+import { AutoCompleteField } from 'app/_components/AutoComplete/AutoCompleteField';
+import { AutoCompletePopup } from 'app/_components/AutoComplete/AutoCompletePopup';
+import { PopupIcon } from 'app/_components/AutoComplete/styledIcons';
+import type { CSSProperties, ReactNode } from 'react';
+
+interface LabelledOption {
+  label: string;
+}
+
+interface AutoCompleteProps<Option extends LabelledOption>
+  extends Partial<
+    Omit<KitProps<Option, false, true, false>, 'onChange' | 'options' | 'value' | 'renderInput'>
+  > {
+  options: readonly Option[];
+  label?: ReactNode;
+  placeholder?: string;
+  onChange: (option: Option) => void;
+  /** Compared by its label. */
+  value?: Option;
+  readOnly?: boolean;
+  style?: CSSProperties;
+}
+
+/** Chooses one of a fixed list by typing or from the list, on older screens. */
+export function AutoComplete<Option extends LabelledOption>({
+  options,
+  label,
+  placeholder = '',
+  onChange,
+  value,
+  readOnly = false,
+  style,
+  ...rest
+}: AutoCompleteProps<Option>) {
+  return (
+    <div style={style}>
+      <KitAutocomplete<Option, false, true, false>
+        options={options}
+        // Nothing is chosen before the member has, which the control's type leaves out where it can't be cleared.
+        value={(value ?? null) as Option}
+        isOptionEqualToValue={(option, chosen) => option.label === chosen.label}
+        disabled={readOnly}
+        disableClearable
+        onChange={(_event, option) => onChange(option)}
+        slots={{ popper: AutoCompletePopup }}
+        popupIcon={PopupIcon}
+        {...rest}
+        renderInput={(params) => (
+          <AutoCompleteField params={params} loading={false} label={label} placeholder={placeholder} />
+        )}
+      />
+    </div>
+  );
+}

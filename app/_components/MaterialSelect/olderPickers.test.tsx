@@ -1,0 +1,34 @@
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { UserGroupSelect } from './Async/UserGroupSelect';
+import { UserSelect } from './Async/UserSelect';
+
+test('an older screen gets the members as the older search knows them', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
+  const onChange = vi.fn();
+  const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
+  await page.getByPlaceholder('search for user or group').click();
+  await userEvent.keyboard('tomas & co{Enter}lindqvist');
+  await page.getByRole('option', { name: 'Tomas Lindqvist' }).click();
+  expect(onChange.mock.lastCall?.[0]).toMatchObject([
+    { _id: 'tomas & co', name: 'tomas & co', type: 'unknown' },
+    { type: 'users', display_user_name: 'Tomas Lindqvist', user_id: expect.any(Number) },
+  ]);
+});
+
+test('a member of the suppression list is not offered', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
+  const onChange = vi.fn();
+  const page = await render(<UserSelect onChange={onChange} />, { wrapper });
+  await page.getByRole('combobox').click();
+  const first = page.getByRole('option').first();
+  const name = (await first.element()).textContent ?? '';
+  await first.click();
+  const user_id = onChange.mock.lastCall?.[0].user_id;
+  await page.rerender(<UserSelect key="again" onChange={onChange} suppressionList={[user_id]} />);
+  await page.getByRole('combobox').click();
+  await expect.element(first).toBeVisible();
+  await expect.element(page.getByRole('option', { name })).not.toBeInTheDocument();
+});

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { Loader as Spinner } from './NewLoader';
+
+interface LoaderProps {
+  loading: boolean;
+  children?: ReactNode;
+  className?: string;
+  /** In pixels. */
+  width?: number | string;
+}
+
+/** Shows a spinner in place of an older screen's content while that is loading. */
+export function Loader({ loading, children, className, width = 150 }: LoaderProps) {
+  return loading ? <Spinner className={className} size={Number.parseInt(String(width), 10)} /> : children;
+}

@@ -1,0 +1,46 @@
+import { routes } from 'app/navigation/routes';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { generatePath, useNavigate } from 'react-router';
+import { ProfileIcon as Picture } from './NewProfileIcon';
+
+interface ProfileIconProps {
+  userInfo: { user_id: number; user_avatar_src?: string; display_user_name?: string };
+  /** Who is online, as the older store keeps it. */
+  onlineMembers: { members: readonly { user_id: number }[] };
+  className?: string;
+}
+
+/** A member on older screens: the picture leads to the profile. */
+export default function ProfileIcon({
+  userInfo,
+  onlineMembers,
+  className = 'messageMemberIcon',
+}: ProfileIconProps) {
+  const navigate = useNavigate();
+  const { user_id, user_avatar_src, display_user_name } = userInfo;
+  return (
+    <StyledButton
+      type="button"
+      className={className}
+      aria-label={display_user_name}
+      onClick={() => void navigate(generatePath(routes.profile, { userId: String(user_id) }))}
+    >
+      <Picture
+        showOnlineStatus
+        user={{ avatarSrc: user_avatar_src, displayName: display_user_name }}
+        isOnline={onlineMembers.members.some((member) => member.user_id === user_id)}
+      />
+    </StyledButton>
+  );
+}
+
+const StyledButton = styled.button`
+  padding: 0;
+  border: none;
+  border-radius: 50%;
+  background: none;
+  font: inherit;
+  cursor: pointer;
+  ${focusRing}
+`;
