@@ -2,7 +2,8 @@ import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/s
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
-import { NO_POST, PostContext, PostContextMode } from '../PostContext/usePostContextState';
+import { PostContextMode } from '../PostContext/types';
+import { NO_POST, PostContext } from '../PostContext/usePostContextState';
 import {
   GlobalMentionAndHashtagContextProvider,
   useGlobalMentionHashtagContext,

@@ -1,11 +1,8 @@
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import {
-  PostContextActionType,
-  PostContextMode,
-  usePostContextState,
-} from '../PostContext/usePostContextState';
+import { PostContextActionType, PostContextMode } from '../PostContext/types';
+import { usePostContextState } from '../PostContext/usePostContextState';
 import { readMentions, readTags } from './savedLists';
 import { usePickedList } from './usePickedList';
 

@@ -1,40 +1,94 @@
-import { createContext, type Dispatch, useContext } from 'react';
+import type { NotifyPolicy } from '__generated__/globalTypes';
+import { createContext, useContext } from 'react';
+import { DEFAULT_INITIAL_STATE } from './reducer';
+import {
+  defaultPostNotificationInfoState,
+  type EditorState,
+  NotificationType,
+  notificationTypeMap,
+  type PostContextAction,
+  PostContextMode,
+  type PostNotificationInfo,
+  type PreFilledPost,
+  type SavedPost,
+  type ValidationError,
+} from './types';
 
-export enum PostContextMode {
-  add = 'add',
-  edit = 'edit',
-  view = 'view',
-}
-
-export enum PostContextActionType {
-  /** Replaces some parts of the post's content. */
-  updateContent = 8,
-}
-
-interface PostContextAction {
-  type: PostContextActionType;
-  contentUpdates: Record<string, unknown>;
-}
-
-interface SavedPost {
-  id: number;
-  room?: { id: number } | null;
-  content?: { mentions?: unknown; tags?: unknown };
-}
-
-interface PostContextValue {
+export interface PostContextValue {
   mode: PostContextMode;
-  /** The post as the server has it; absent where none is shown. */
+  setMode: (mode: PostContextMode) => void;
+  /** The member's edits; what they leave out stands in `saved`. */
+  state: EditorState;
+  dispatch: (action: PostContextAction) => void;
+  /** The edits of this moment, the last key pressed included. Whoever sends them reads them here. */
+  getState: () => EditorState;
+  /** Inputs that tell of changes with a delay add what tells them at once; the answer takes it out again. */
+  addFlush: (flush: () => void) => () => void;
+  /** Makes the draft on the server, if there is enough for one, and answers its id. */
+  createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
+  /** Saves the draft now instead of after the next pause. */
+  createUpdatePostDraft: () => Promise<void>;
+  /** The post as the server has it; absent before the first draft and where none is shown. */
   saved?: SavedPost | null;
-  /** What the member has changed of it. */
-  state: { roomId: number | null };
-  dispatch: Dispatch<PostContextAction>;
+  /** Lets go of the draft, so that the next change begins another. */
+  resetSaved: () => void;
+  preFilledPost?: PreFilledPost;
+  isPostEdited: boolean;
+  loading: boolean;
+  savingDraft: boolean;
+  isPrivate: boolean;
+  setIsPrivate: (isPrivate: boolean) => void;
+  /** Holds back the saving of the draft while the post is being published. */
+  setPublishingPost: (isPublishing: boolean) => void;
+  /** Marks the fields that lack something; true when none does. */
+  validatePost: () => Promise<boolean>;
+  validationErrors: readonly ValidationError[];
+  /** Marks the fields that the server has refused; answers whether it named any. */
+  translateAndSetValidationErrors: (error: unknown) => boolean;
+  /** Up for one render after another post has arrived. */
+  shouldScrollUp: boolean;
+  setShouldScrollUp: () => void;
+  postNotificationInfo: PostNotificationInfo;
+  setPostNotificationInfo: (info: PostNotificationInfo) => void;
+  notificationOption: NotificationType;
+  setNotificationOption: (option: NotificationType) => void;
+  notifyPolicy: NotifyPolicy;
+  errorSaving?: Error;
+  errorFetching?: Error;
+  /** The member administers the post's room or the app. */
+  isAdmin: boolean;
 }
 
+const doNothing = () => undefined;
+
+/** Where no post is shown or written. */
 export const NO_POST: PostContextValue = {
   mode: PostContextMode.add,
-  state: { roomId: null },
-  dispatch: () => undefined,
+  setMode: doNothing,
+  state: DEFAULT_INITIAL_STATE,
+  dispatch: doNothing,
+  getState: () => DEFAULT_INITIAL_STATE,
+  addFlush: () => doNothing,
+  createPostDraftByTypeReturnPostId: async () => undefined,
+  createUpdatePostDraft: async () => undefined,
+  resetSaved: doNothing,
+  isPostEdited: false,
+  loading: false,
+  savingDraft: false,
+  isPrivate: false,
+  setIsPrivate: doNothing,
+  setPublishingPost: doNothing,
+  validatePost: async () => false,
+  validationErrors: [],
+  translateAndSetValidationErrors: () => false,
+  shouldScrollUp: false,
+  setShouldScrollUp: doNothing,
+  postNotificationInfo: defaultPostNotificationInfoState,
+  setPostNotificationInfo: doNothing,
+  notificationOption: NotificationType.notifySubscribedToRoom,
+  setNotificationOption: doNothing,
+  notifyPolicy: notificationTypeMap[NotificationType.notifySubscribedToRoom],
+  isAdmin: false,
 };
 
 export const PostContext = createContext(NO_POST);

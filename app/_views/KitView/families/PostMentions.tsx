@@ -3,7 +3,8 @@ import {
   GlobalMention,
   GlobalMentionAndHashtagContextProvider,
 } from 'app/_components/Post/GlobalMentionAndHashtags';
-import { NO_POST, PostContext, PostContextMode } from 'app/_components/Post/PostContext/usePostContextState';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
 import { Specimen } from '../Specimen';
 
 const POST = {

@@ -1,8 +1,8 @@
-import { useQuery } from '@apollo/client/react';
+import { skipToken, useQuery } from '@apollo/client/react';
 import { GET_FORM } from './getForm';
 
-/** The fields of a post's or profile's form. */
-export function useForm({ formId }: { formId: number }) {
-  const { loading, error, data } = useQuery(GET_FORM, { variables: { formId } });
+/** The fields of a post's or profile's form. While it isn't known which form, nothing is asked. */
+export function useForm({ formId }: { formId: number | null | undefined }) {
+  const { loading, error, data } = useQuery(GET_FORM, formId ? { variables: { formId } } : skipToken);
   return { loading, error, data: data?.getForm };
 }

@@ -1,6 +1,7 @@
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { T6 } from 'app/theme/typography';
-import { PostContextMode, usePostContextState } from '../../PostContext/usePostContextState';
+import { PostContextMode } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/usePostContextState';
 import { GlobalHashtagAddEditMode } from '../GlobalHashtagAddEditMode';
 import { StyledChips } from '../StyledChips';
 import { readTags } from '../savedLists';

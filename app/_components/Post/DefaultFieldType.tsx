@@ -1,0 +1,12 @@
+import styled from 'app/theme/styled';
+
+/** Stands for a field of a type that this client doesn't know. */
+export function DefaultFieldType({ type }: { type: string }) {
+  return <StyledNotice>FieldType: "{type}" not implemented yet</StyledNotice>;
+}
+
+const StyledNotice = styled.div`
+  margin: 0.5rem 0;
+  color: #c62828;
+  font-size: 0.75rem;
+`;

@@ -1,0 +1,43 @@
+import type { FormField } from 'app/graphql/hooks/forms/getForm';
+import { useCallback } from 'react';
+import { DefaultFieldType } from './DefaultFieldType';
+import { fieldTypeMap } from './fieldTypeMap';
+import { savedValueOf } from './PostContext/savedValueOf';
+import { PostContextActionType } from './PostContext/types';
+import { usePostContextState } from './PostContext/usePostContextState';
+import { shouldShow } from './shouldShow';
+
+interface FieldComponentProps {
+  field: FormField;
+  showReminders: boolean;
+}
+
+/** Joins one field of the form to the post that is shown or written. */
+export function FieldComponent({ field, showReminders }: FieldComponentProps) {
+  const { dispatch, mode, state, saved, preFilledPost, isAdmin } = usePostContextState();
+  const { id, name, type, label, values, options, required, security } = field;
+  const onChange = useCallback(
+    (value: unknown) =>
+      dispatch({ type: PostContextActionType.updateForm, formUpdates: { [name]: { value } } }),
+    [dispatch, name],
+  );
+  if (!shouldShow({ saved, mode, name, type, security, isAdmin })) return null;
+  const Type = fieldTypeMap[type];
+  if (!Type) return <DefaultFieldType type={type} />;
+  return (
+    <Type
+      id={id}
+      name={name}
+      label={label}
+      values={values}
+      options={options}
+      required={required}
+      padded
+      savedValue={savedValueOf(saved, name)}
+      preFilledValue={savedValueOf(preFilledPost, name)}
+      editedValue={state.content.form?.[name]?.value}
+      onChange={onChange}
+      showReminders={showReminders}
+    />
+  );
+}

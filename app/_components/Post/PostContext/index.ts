@@ -1,0 +1,3 @@
+export { PostContextProvider } from './PostContextProvider';
+export { PostContextActionType, PostContextMode } from './types';
+export { usePostContextState } from './usePostContextState';

@@ -1,0 +1,40 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useLazyForm } from 'app/graphql/hooks/forms';
+import { useCallback, useState } from 'react';
+import type { EditorState, SavedPost, ValidationError } from './types';
+import { findMissing } from './validate';
+
+interface Options {
+  getState: () => EditorState;
+  saved?: SavedPost | null;
+  isPrivate: boolean;
+  isAdmin: boolean;
+}
+
+/** Finds what a post lacks before it is published, and keeps what the server finds wrong with it. */
+export function useValidation({ getState, saved, isPrivate, isAdmin }: Options) {
+  const { getForm } = useLazyForm();
+  const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
+
+  const validatePost = useCallback(async () => {
+    const state = getState();
+    // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
+    const formId = saved?.form?.id ?? (isPrivate ? null : state.formId);
+    const form = formId ? (await getForm({ formId })).getForm : null;
+    const errors = findMissing({ state: getState(), saved }, form?.fields ?? [], isAdmin);
+    setValidationErrors(errors);
+    return errors.length === 0;
+  }, [getState, saved, isPrivate, isAdmin, getForm]);
+
+  const translateAndSetValidationErrors = useCallback((error: unknown) => {
+    const extensions = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions : undefined;
+    const entries = Array.isArray(extensions?.errors) ? (extensions.errors as ServerError[]) : [];
+    const refused = entries.filter(({ type }) => type === 'InvalidFormValue');
+    setValidationErrors(refused);
+    return refused.length > 0;
+  }, []);
+
+  return { validatePost, validationErrors, translateAndSetValidationErrors };
+}
+
+type ServerError = ValidationError & { type: string };

@@ -1,0 +1,41 @@
+import type { FormField } from 'app/graphql/hooks/forms/getForm';
+import { savedValueOf } from './savedValueOf';
+import type { EditorState, SavedPost, ValidationError } from './types';
+
+interface Post {
+  state: EditorState;
+  saved?: SavedPost | null;
+}
+
+/** What the post lacks, the title first, then the fields in the form's order. */
+export function findMissing({ state, saved }: Post, fields: readonly FormField[], isAdmin: boolean) {
+  const errors: ValidationError[] = [];
+  const { title = saved?.content?.title, form } = state.content;
+  if (!title?.trim() || title === 'Untitled')
+    errors.push({ inputName: 'title', message: 'Title is required' });
+  for (const field of fields) {
+    if (!field.required || !hasControl(field, isAdmin)) continue;
+    const value = form?.[field.name]?.value;
+    const missing = findEmptyKeys(value);
+    const message = `${field.label.post || field.label.input}`;
+    if (!value && !savedValueOf(saved, field.name))
+      errors.push({ inputName: field.name, message: `${message} is required` });
+    else if (missing.length > 0)
+      errors.push({ inputName: field.name, message: `${message} [${missing.join(', ')}] is required` });
+  }
+  return errors;
+}
+
+/** Keys without a value; null is one, such as the end of an event that lasts all day. */
+function findEmptyKeys(value: unknown) {
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([key, entry]) => (entry === undefined ? key : []));
+}
+
+/** Nobody has to fill what the editor doesn't show them. The server has the last word on the rest. */
+function hasControl({ type, security, options }: FormField, isAdmin: boolean) {
+  const { default_value, max_response_label, require_approval } = (options ?? {}) as Record<string, unknown>;
+  if (type === 'label' || (type.startsWith('input') && default_value)) return false;
+  if (type === 'viewer_input' && !max_response_label && !require_approval) return false;
+  return security !== 'owners_only' || isAdmin;
+}

@@ -1,0 +1,52 @@
+import { Loader } from 'app/_components/elements';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { useForm } from 'app/graphql/hooks/forms';
+import { fadeIn } from 'app/theme/fadeIn';
+import styled from 'app/theme/styled';
+import { FieldComponent } from './FieldComponent';
+import {
+  GlobalHashtag,
+  GlobalMention,
+  GlobalMentionAndHashtagContextProvider,
+} from './GlobalMentionAndHashtags';
+import { PostContextMode } from './PostContext/types';
+import { usePostContextState } from './PostContext/usePostContextState';
+import { TitleInput } from './TitleInput';
+
+interface PostFormFieldsProps {
+  formId: number;
+  /** Where the post will stand; only a new post of a room has it. */
+  roomId?: number;
+}
+
+/** The fields of a post, to read or to fill. */
+export function PostFormFields({ formId }: PostFormFieldsProps) {
+  const { mode, isPrivate } = usePostContextState();
+  const { loading, data: form } = useForm({ formId });
+  if (loading) return <Loader size={30} isRelative text="Loading post details" />;
+  if (!form) return null;
+  const { fields, options } = form;
+  const showReminders = fields.some(({ name }) => name === 'viewer_input');
+  return (
+    <StyledFields>
+      <GlobalMentionAndHashtagContextProvider>
+        {mode === PostContextMode.add && <TitleInput formId={formId} />}
+        {fields.map((field) => (
+          <ErrorBoundary key={field.id}>
+            <FieldComponent field={field} showReminders={showReminders} />
+          </ErrorBoundary>
+        ))}
+        {!isPrivate && (
+          <>
+            {!options?.disableMentions && <GlobalMention />}
+            {!options?.disableHashtags && <GlobalHashtag />}
+          </>
+        )}
+      </GlobalMentionAndHashtagContextProvider>
+    </StyledFields>
+  );
+}
+
+const StyledFields = styled.div`
+  animation: ${fadeIn} 500ms;
+`;

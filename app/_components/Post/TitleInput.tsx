@@ -1,0 +1,51 @@
+import { Input } from 'app/_components/FormElements';
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useForm } from 'app/graphql/hooks/forms';
+import { useEffect } from 'react';
+import { PostContextActionType } from './PostContext/types';
+import { usePostContextState } from './PostContext/usePostContextState';
+import { usePreFill } from './usePreFill';
+import { ValidationWrapper } from './ValidationWrapper';
+
+const DEBOUNCE_TIMEOUT = 300;
+
+export function TitleInput({ formId }: { formId: number }) {
+  const { dispatch, state, saved, preFilledPost, addFlush } = usePostContextState();
+  const { loading, error, data: form } = useForm({ formId });
+
+  const setTitle = (title: string) =>
+    dispatch({ type: PostContextActionType.updateContent, contentUpdates: { title } });
+  const setTitleSoon = useDebounce(setTitle, DEBOUNCE_TIMEOUT);
+  useEffect(() => {
+    const removeFlush = addFlush(setTitleSoon.flush);
+    return () => {
+      removeFlush();
+      setTitleSoon.flush();
+    };
+  }, [addFlush, setTitleSoon]);
+
+  const editedTitle = state.content.title;
+  const savedTitle = decodeEntities(saved?.content?.title ?? '');
+  const preFilledTitle = decodeEntities(preFilledPost?.content?.title ?? '');
+  usePreFill({
+    savedValue: savedTitle,
+    editedValue: editedTitle,
+    preFilledValue: preFilledTitle,
+    apply: setTitle,
+  });
+
+  if (loading || error) return null;
+  const label = form?.options.titleLabel;
+  return (
+    <ValidationWrapper inputName="title">
+      <Input
+        label={label === undefined ? 'Title' : label}
+        required
+        padded
+        defaultValue={editedTitle ?? (savedTitle || preFilledTitle)}
+        onChange={(event) => setTitleSoon(event.target.value)}
+      />
+    </ValidationWrapper>
+  );
+}

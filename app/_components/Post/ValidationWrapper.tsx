@@ -1,0 +1,74 @@
+import { css } from '@emotion/react';
+import { faTriangleExclamation } from '@fortawesome/free-solid-svg-icons/faTriangleExclamation';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { usePostContextState } from './PostContext/usePostContextState';
+
+const DEFAULT_VALIDATION_TEXT = 'Please compete this field';
+const HIGHLIGHT_DELAY = 100;
+
+interface ValidationWrapperProps {
+  /** The field's name, or "title". */
+  inputName: string;
+  children: ReactNode;
+}
+
+/** Frames a control and says what is wrong with it, from a failed validation until the member turns to it. */
+export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
+  const { validationErrors } = usePostContextState();
+  const error = validationErrors.find((entry) => entry.inputName === inputName);
+  const isFirst = error !== undefined && error === validationErrors[0];
+  const [isHighlighted, setHighlighted] = useState(error !== undefined);
+  const frame = useRef<HTMLDivElement>(null);
+
+  useEffect(() => {
+    if (!error) return;
+    if (isFirst) frame.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
+    const timer = window.setTimeout(() => setHighlighted(true), HIGHLIGHT_DELAY);
+    return () => window.clearTimeout(timer);
+  }, [error, isFirst]);
+
+  return (
+    <StyledFrame
+      ref={frame}
+      isHighlighted={isHighlighted}
+      onClick={() => setHighlighted(false)}
+      onInput={() => setHighlighted(false)}
+    >
+      {children}
+      {isHighlighted && (
+        <StyledMessage role="alert">
+          <Glyph icon={faTriangleExclamation} />
+          <T6>{error?.message || DEFAULT_VALIDATION_TEXT}</T6>
+        </StyledMessage>
+      )}
+    </StyledFrame>
+  );
+}
+
+const StyledFrame = styled('div', { shouldForwardProp: (name) => name !== 'isHighlighted' })<{
+  isHighlighted: boolean;
+}>`
+  ${({ theme, isHighlighted }) =>
+    isHighlighted &&
+    css`
+      margin-bottom: 0.75rem;
+      border-radius: 0.375rem;
+      outline: 2px solid ${theme.color.primary};
+      outline-offset: 0.25rem;
+    `}
+`;
+
+const StyledMessage = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  padding: 0.5rem;
+  border-radius: 0.375rem;
+  ${({ theme }) => css`
+    background: ${theme.color.primary};
+    color: ${theme.color.primaryText};
+  `}
+`;

@@ -1,0 +1,24 @@
+import { css } from '@emotion/react';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import type { ReactNode } from 'react';
+
+/** What a field is called above its value in a post that is read. */
+export function ViewLabel({ children }: { children?: ReactNode }) {
+  return children ? <StyledLabel>{children}</StyledLabel> : null;
+}
+
+const StyledLabel = styled(T6)`
+  display: inline-flex;
+  align-items: center;
+  box-sizing: border-box;
+  max-width: 100%;
+  min-height: 2rem;
+  padding: 0 0.5rem;
+  border-radius: 0.375rem;
+  overflow-wrap: anywhere;
+  ${({ theme }) => css`
+    background: ${theme.color.neutral[50]};
+    color: ${theme.color.neutral[500]};
+  `}
+`;

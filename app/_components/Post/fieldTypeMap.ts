@@ -1,0 +1,14 @@
+import type { ComponentType } from 'react';
+import { InputFormField, LabelField, Mention, PostTextarea, Prerequisites } from './fieldTypes';
+import type { PostFieldProps } from './fieldTypes/PostFieldProps';
+
+/** The component of each type of field. A type that is missing here shows a notice in its place. */
+export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>> = {
+  input: InputFormField,
+  input_long: InputFormField,
+  input_double: InputFormField,
+  textarea: PostTextarea,
+  label: LabelField,
+  mention: Mention,
+  prereq_ids: Prerequisites,
+};

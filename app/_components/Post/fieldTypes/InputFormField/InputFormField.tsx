@@ -1,0 +1,28 @@
+import { PostContextMode } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import { ValidationWrapper } from '../../ValidationWrapper';
+import { ViewLabel } from '../../ViewLabel';
+import { type PostFieldProps, readOptions } from '../PostFieldProps';
+import { StoredText } from '../StoredText';
+import { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';
+
+/** One line of text. The server fills a field that has a default value; nobody else can. */
+export function InputFormField(props: PostFieldProps) {
+  const { mode } = usePostContextState();
+  const { name, label, savedValue, options } = props;
+  if (mode === PostContextMode.view) {
+    if (!savedValue) return null;
+    return (
+      <>
+        <ViewLabel>{label.post}</ViewLabel>
+        <StoredText text={String(savedValue)} />
+      </>
+    );
+  }
+  if (readOptions(options).default_value) return null;
+  return (
+    <ValidationWrapper inputName={name}>
+      <InputFormFieldAddEditMode {...props} />
+    </ValidationWrapper>
+  );
+}

@@ -1,0 +1,17 @@
+import { LabelField as LabelBox } from 'app/_components/FormElements';
+import { MessageHTMLContent } from 'app/_components/HTMLContent';
+import { find } from 'linkifyjs';
+import { PostContextMode } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import type { PostFieldProps } from '../PostFieldProps';
+
+/** A text of the form itself, which has one for readers and one for writers. */
+export function LabelField({ label }: Pick<PostFieldProps, 'label'>) {
+  const { mode } = usePostContextState();
+  if (mode !== PostContextMode.view) return <LabelBox label={withLinks(label.input)} />;
+  return label.post ? <LabelBox label={withLinks(label.post)} /> : null;
+}
+
+function withLinks(text?: string | null) {
+  return text && find(text).length > 0 ? <MessageHTMLContent textContent={text} /> : text;
+}

@@ -1,0 +1,2 @@
+export { Mention } from './Mention';
+export { MentionAddEditMode } from './MentionAddEditMode';

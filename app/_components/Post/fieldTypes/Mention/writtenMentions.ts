@@ -1,0 +1,41 @@
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { getSearchUserEntity, getSearchUserGroupEntity } from 'app/graphql/hooks/search/utils';
+import { readSavedMentions } from './savedMentions';
+
+/** Who was picked on this page, so that a field that is drawn anew still knows their names. */
+const picked = new Map<string, SearchEntity>();
+
+/** The text for the server: "users-5,groups-2". What matched nobody stays as it was typed. */
+export function writeMentions(entities: readonly SearchEntity[]) {
+  const texts = entities.map((entity) => {
+    const text = toText(entity);
+    picked.set(text, entity);
+    return text;
+  });
+  return texts.join(',');
+}
+
+function toText({ type, label, typeSpecificProps }: SearchEntity) {
+  if (type === 'user') return `users-${typeSpecificProps.id}`;
+  return type === 'group' ? `groups-${typeSpecificProps.id}` : label;
+}
+
+/** Whom the field names at first: as the member left it, otherwise as it was saved. */
+export function startingMentions(editedValue: unknown, savedValue: unknown): SearchEntity[] {
+  const saved = readSavedMentions(savedValue).flatMap((entry) => {
+    if ('user_id' in entry && entry.user_id)
+      return getSearchUserEntity({ id: entry.user_id, alias: entry.alias });
+    if ('group_id' in entry && entry.group_id)
+      return getSearchUserGroupEntity({ id: entry.group_id, name: entry.group_name });
+    return [];
+  });
+  if (typeof editedValue !== 'string') return saved;
+  const known = new Map([...saved.map((entity) => [toText(entity), entity] as const), ...picked]);
+  return editedValue.split(',').flatMap((text) => known.get(text) ?? fromText(text));
+}
+
+function fromText(text: string) {
+  const [, kind, id = ''] = /^(users|groups)-(\d+)$/.exec(text) ?? [];
+  if (kind === 'users') return getSearchUserEntity({ id });
+  return kind === 'groups' ? getSearchUserGroupEntity({ id }) : [];
+}

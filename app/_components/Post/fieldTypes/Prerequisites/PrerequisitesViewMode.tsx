@@ -1,0 +1,24 @@
+import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
+import { Button } from 'app/_components/FormElements';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { PostFieldProps } from '../PostFieldProps';
+import { readSavedPrerequisites } from './savedPrerequisites';
+
+/** Says that something has to be done first; a reader who is through with all of it sees nothing. */
+export function PrerequisitesViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue'>) {
+  const { openModal } = useModal();
+  const title = useTranslate({ id: 'prerequisites' });
+  const prerequisites = readSavedPrerequisites(savedValue);
+  if (prerequisites.every(({ completed }) => completed)) return null;
+  return (
+    <Button
+      tertiary
+      withBorder
+      padded
+      text={<Translate id="prerequisites_not_fulfilled" />}
+      rightIcon={faCircleInfo}
+      onClick={() => openModal(ModalType.prerequisites, { title }, { prerequisites })}
+    />
+  );
+}

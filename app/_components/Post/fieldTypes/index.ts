@@ -1,0 +1,5 @@
+export { InputFormField } from './InputFormField';
+export { LabelField } from './LabelField';
+export { Mention } from './Mention';
+export { PostTextarea } from './PostTextarea';
+export { Prerequisites } from './Prerequisites';

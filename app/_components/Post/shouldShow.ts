@@ -1,0 +1,22 @@
+import { savedEntryOf } from './PostContext/savedValueOf';
+import { PostContextMode, type SavedPost } from './PostContext/types';
+
+interface Field {
+  name: string;
+  type: string;
+  security: string;
+}
+
+/** Readers see the fields that the post was saved with; writers see all but those of the administrators. */
+export function shouldShow({
+  saved,
+  mode,
+  name,
+  type,
+  security,
+  isAdmin,
+}: Field & { saved?: SavedPost | null; mode: PostContextMode; isAdmin: boolean }) {
+  if (mode !== PostContextMode.view) return security !== 'owners_only' || isAdmin;
+  if (type === 'label' || name === 'viewer_input' || !saved) return true;
+  return savedEntryOf(saved, name) !== undefined;
+}

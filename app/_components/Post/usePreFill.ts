@@ -1,0 +1,19 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useEffect } from 'react';
+
+interface PreFill {
+  savedValue: unknown;
+  editedValue: unknown;
+  preFilledValue: unknown;
+  apply: (value: string) => void;
+}
+
+/** Takes what a new post starts with into the edits, once, and only where there is nothing else. */
+export function usePreFill(preFill: PreFill) {
+  const latest = useLatest(preFill);
+  useEffect(() => {
+    const { savedValue, editedValue, preFilledValue, apply } = latest.current;
+    const isFree = !savedValue && editedValue === undefined;
+    if (isFree && typeof preFilledValue === 'string' && preFilledValue) apply(preFilledValue);
+  }, [latest]);
+}

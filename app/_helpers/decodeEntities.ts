@@ -1,0 +1,7 @@
+/** The plain text of one that is stored for HTML, such as a title: "Q&amp;A" reads "Q&A". */
+export function decodeEntities(text: string) {
+  if (!text.includes('&')) return text;
+  const field = document.createElement('textarea');
+  field.innerHTML = text;
+  return field.value;
+}
