@@ -1,13 +1,11 @@
 import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
-import HomeView from 'app/_views/HomeView';
-import PostView from 'app/_views/PostViews';
 import { useNotifyUserSubscription } from 'app/graphql/hooks/notifications/subscriptions';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
-import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
+import { Navigator } from 'app/navigation/Navigator';
 import { lazy, useEffect } from 'react';
-import { matchPath, useLocation } from 'react-router';
+import { useMatch } from 'react-router';
 import { AppContainer } from './AppContainer';
 import { AuthenticatedWrapper } from './AuthenticatedWrapper';
 
@@ -17,6 +15,7 @@ const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) :
 /** The signed-in application. Right after sign-in the settings are still those for everybody, so they load again. */
 export default function App() {
   const { settings, refetch } = useSettings();
+  const isKit = useMatch('/kit/*') !== null;
   useNotifyUserSubscription();
   useEffect(() => {
     if (!settings.isAuthenticatedVersion) void refetch();
@@ -26,11 +25,7 @@ export default function App() {
     <AuthenticatedWrapper>
       <OnlinePresenceContextProvider>
         <UnreadNotificationsContextProvider>
-          <AppContainer>
-            <PostListRefetchContextProvider>
-              <Screens />
-            </PostListRefetchContextProvider>
-          </AppContainer>
+          <AppContainer>{KitView && isKit ? <KitView /> : <Navigator />}</AppContainer>
         </UnreadNotificationsContextProvider>
       </OnlinePresenceContextProvider>
       <AppNotifications />
@@ -41,19 +36,4 @@ export default function App() {
 function AppNotifications() {
   useInitializePushNotifications();
   return null;
-}
-
-function Screens() {
-  useEffect(() => {
-    document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
-  }, []);
-  const { pathname } = useLocation();
-  const post = matchPath('/posts/:postId', pathname);
-  if (KitView && matchPath('/kit/*', pathname)) return <KitView />;
-  return (
-    <div style={{ display: 'flex', height: '100%' }}>
-      <HomeView />
-      {post && <PostView key={post.params.postId} postId={Number(post.params.postId)} />}
-    </div>
-  );
 }

@@ -1,5 +1,6 @@
 import Fade from '@mui/material/Fade';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import styled from 'app/theme/styled';
 import { Suspense } from 'react';
 import { EditThemeContextProvider } from './EditThemeContext';
@@ -19,14 +20,16 @@ export function SidebarNavigator() {
         <Fade in timeout={2000}>
           <StyledFrame>
             <LocalReadPostContextProvider>
-              <MainContainer>
-                <MainViewPaneWrapper>
-                  <Suspense fallback={<Loader />}>
-                    <RouteSwitch entries={frameRoutes} fallback={<RouteNotFoundToastMessage />} />
-                  </Suspense>
-                </MainViewPaneWrapper>
-                <RightDrawer />
-              </MainContainer>
+              <PostListRefetchContextProvider>
+                <MainContainer>
+                  <MainViewPaneWrapper>
+                    <Suspense fallback={<Loader />}>
+                      <RouteSwitch entries={frameRoutes} fallback={<RouteNotFoundToastMessage />} />
+                    </Suspense>
+                  </MainViewPaneWrapper>
+                  <RightDrawer />
+                </MainContainer>
+              </PostListRefetchContextProvider>
             </LocalReadPostContextProvider>
           </StyledFrame>
         </Fade>

@@ -1,4 +1,8 @@
+import { lazy } from 'react';
 import { ComingPage } from './ComingPage';
+
+// Pages that share a view share its entry here, so that going from one to the other keeps what is on screen.
+const HomeView = lazy(() => import('app/_views/HomeView'));
 
 /** The pages behind the routes, each loaded when it is first shown. */
 export const pages = {
@@ -7,7 +11,7 @@ export const pages = {
   roomCreator: <ComingPage />,
   platform: <ComingPage />,
   formBuilder: <ComingPage />,
-  home: <ComingPage />,
+  home: <HomeView />,
   notifications: <ComingPage />,
   room: <ComingPage />,
   bookmarks: <ComingPage />,

@@ -1,13 +1,29 @@
+import PostView from 'app/_views/PostViews';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import {
   useAllPostsReadHomefeedSubscriptions,
   usePostPublishedInHomefeedSubscription,
 } from 'app/graphql/hooks/posts/subscriptions';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { SplitPane } from 'app/navigation/SplitPane';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useEffect } from 'react';
 import { Link } from 'react-router';
 
 export default function HomeView() {
+  const postId = Number(useRouteParams().postId);
+  const { setShowDetails } = useSplitPaneContext();
+  useEffect(() => setShowDetails(Boolean(postId), false), [postId, setShowDetails]);
+  return (
+    <SplitPane
+      listComponent={<PostList />}
+      detailsComponent={postId ? <PostView key={postId} postId={postId} /> : null}
+    />
+  );
+}
+
+function PostList() {
   const {
     postList = [],
     hasMore,
@@ -23,7 +39,7 @@ export default function HomeView() {
     if (isOutdated) void refresh();
   }, [isOutdated, refresh]);
   return (
-    <div style={{ width: '24rem', overflow: 'auto' }}>
+    <div style={{ height: '100%', overflow: 'auto' }}>
       {postList
         .filter(({ deleted }) => !deleted)
         .map((post) => (
