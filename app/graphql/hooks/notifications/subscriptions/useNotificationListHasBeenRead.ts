@@ -17,7 +17,7 @@ export const NOTIFICATION_LIST_HAS_BEEN_READ: TypedDocumentNode<
 
 /** Whether the member has just read notifications, here or on another device. */
 export function useNotificationListHasBeenRead() {
-  const { data } = useSubscription(NOTIFICATION_LIST_HAS_BEEN_READ);
+  const { data } = useSubscription(NOTIFICATION_LIST_HAS_BEEN_READ, { fetchPolicy: 'no-cache' });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'notificationListHasBeenRead' });
   return { notificationListHasBeenRead: shouldRefetch };
 }

@@ -17,7 +17,7 @@ export const NOTIFICATION_LIST_HAS_NEW_POST: TypedDocumentNode<
 
 /** Whether something has just been added to the member's notifications. */
 export function useNotificationListHasNewPost() {
-  const { data } = useSubscription(NOTIFICATION_LIST_HAS_NEW_POST);
+  const { data } = useSubscription(NOTIFICATION_LIST_HAS_NEW_POST, { fetchPolicy: 'no-cache' });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'notificationListHasNewPost' });
   return { notificationListHasNewPost: shouldRefetch };
 }

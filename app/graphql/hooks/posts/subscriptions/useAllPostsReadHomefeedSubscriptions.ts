@@ -17,7 +17,9 @@ export const ALL_POSTS_READ_HOMEFEED_SUBSCRIPTION: TypedDocumentNode<
 
 /** Whether the member has just marked the home feed as read, here or on another device. */
 export function useAllPostsReadHomefeedSubscriptions() {
-  const { data, loading, error } = useSubscription(ALL_POSTS_READ_HOMEFEED_SUBSCRIPTION);
+  const { data, loading, error } = useSubscription(ALL_POSTS_READ_HOMEFEED_SUBSCRIPTION, {
+    fetchPolicy: 'no-cache',
+  });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'allPostsReadHomefeed' });
   return { allPostsReadHomefeedRefetch: shouldRefetch, loading, error };
 }

@@ -19,6 +19,7 @@ export const ALL_POSTS_READ_ROOM_SUBSCRIPTION: TypedDocumentNode<
 export function useAllPostsReadRoomSubscriptions({ roomId }: { roomId: string | number }) {
   const { data } = useSubscription(ALL_POSTS_READ_ROOM_SUBSCRIPTION, {
     variables: { roomId: Number.parseInt(String(roomId), 10) },
+    fetchPolicy: 'no-cache',
   });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'allPostsReadRoom' });
   return { allPostsReadRoomRefetch: shouldRefetch };

@@ -17,7 +17,7 @@ export const POST_PUBLISHED_IN_HOMEFEED: TypedDocumentNode<
 
 /** Whether the home feed has just got something new. */
 export function usePostPublishedInHomefeedSubscription() {
-  const { data } = useSubscription(POST_PUBLISHED_IN_HOMEFEED);
+  const { data } = useSubscription(POST_PUBLISHED_IN_HOMEFEED, { fetchPolicy: 'no-cache' });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInHomefeed' });
   return { homefeedHasNewPost: shouldRefetch };
 }

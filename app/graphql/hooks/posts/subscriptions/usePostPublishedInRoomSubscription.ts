@@ -19,6 +19,7 @@ export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
 export function usePostPublishedInRoomSubscription({ roomId }: { roomId: string | number }) {
   const { data } = useSubscription(POST_PUBLISHED_IN_ROOM, {
     variables: { roomId: Number.parseInt(String(roomId), 10) },
+    fetchPolicy: 'no-cache',
   });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInRoom' });
   return { roomHasNewPost: shouldRefetch };

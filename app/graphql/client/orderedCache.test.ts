@@ -1,0 +1,127 @@
+import { ApolloClient, ApolloLink, gql, type OperationVariables } from '@apollo/client';
+import { Subject } from 'rxjs';
+import { expect, test } from 'vitest';
+import { OrderedCache } from './orderedCache';
+import { pagedList } from './pagedList';
+
+const GET_THINGS = gql`query GetThings($input: Input) { getThings(input: $input) { things { id liked } cursor { page lastId } } }`;
+const LIKE = gql`mutation Like { like { id liked } }`;
+
+type Answer = Record<string, unknown>;
+
+/** A client whose requests are answered when the test says so, in any order. */
+function slowClient() {
+  const cache = new OrderedCache({ typePolicies: { Query: { fields: { getThings: pagedList('things') } } } });
+  const underway: Subject<{ data: Answer }>[] = [];
+  const server = new ApolloLink(() => {
+    const request = new Subject<{ data: Answer }>();
+    underway.push(request);
+    return request;
+  });
+  const client = new ApolloClient({ cache, link: ApolloLink.from([cache.link, server]) });
+  return {
+    client,
+    answer: (request: number, data: Answer) => {
+      underway[request]?.next({ data });
+      underway[request]?.complete();
+    },
+  };
+}
+
+const thing = (id: number, liked = false) => ({ __typename: 'Thing', id, liked });
+
+function page(ids: readonly number[]) {
+  const lastId = ids.at(-1);
+  const things = ids.map((id) => thing(id));
+  return {
+    getThings: {
+      __typename: 'Things',
+      things,
+      cursor: { __typename: 'Cursor', page: 1, lastId },
+    },
+  };
+}
+
+function load(client: ApolloClient, input: OperationVariables) {
+  return client.query({ query: GET_THINGS, variables: { input }, fetchPolicy: 'network-only' });
+}
+
+function shown(client: ApolloClient) {
+  const data = client.readQuery<ReturnType<typeof page>>({ query: GET_THINGS, variables: { input: {} } });
+  return data?.getThings.things
+    .map(({ id, liked }: { id: number; liked: boolean }) => (liked ? `${id}!` : `${id}`))
+    .join(' ');
+}
+
+test('what a member has just done outlasts an answer from before', async () => {
+  const { client, answer } = slowClient();
+  const list = load(client, {});
+  const like = client.mutate({ mutation: LIKE });
+  answer(1, { like: thing(2, true) });
+  await like;
+  answer(0, page([1, 2, 3]));
+  await list;
+  expect(shown(client)).toBe('1 2! 3');
+});
+
+test.each([
+  {
+    name: 'a refresh puts new rows on top and keeps those below',
+    first: [9, 8, 7, 6],
+    next: [10, 9, 8, 7],
+    rows: '10 9 8 7 6 5 4',
+  },
+  {
+    name: 'a row that has jumped up leaves its old place',
+    first: [9, 8, 7, 6],
+    next: [5, 9, 8, 7],
+    rows: '5 9 8 7 6 4',
+  },
+  { name: 'a row that is gone goes', first: [9, 8, 7, 6], next: [9, 7, 6, 5], rows: '9 7 6 5 4' },
+  {
+    name: 'after too many new rows the list starts anew',
+    first: [9, 8, 7, 6],
+    next: [14, 13, 12, 11],
+    rows: '14 13 12 11',
+  },
+])('$name', async ({ first, next, rows }) => {
+  const { client, answer } = slowClient();
+  const start = load(client, {});
+  answer(0, page(first));
+  await start;
+  const more = load(client, { cursor: { page: 1, lastId: first.at(-1) } });
+  answer(1, page([5, 4]));
+  await more;
+  const refresh = load(client, { cursor: null });
+  answer(2, page(next));
+  await refresh;
+  expect(shown(client)).toBe(rows);
+});
+
+test('however late the older of two answers comes, the newer one counts', async () => {
+  const { client, answer } = slowClient();
+  const start = load(client, {});
+  answer(0, page([3, 2, 1]));
+  await start;
+  const older = load(client, { cursor: null });
+  const newer = load(client, {});
+  answer(2, page([5, 4, 3]));
+  await newer;
+  answer(1, page([4, 3, 2]));
+  await older;
+  expect(shown(client)).toBe('5 4 3');
+});
+
+test('a further page that was asked for before the list started anew is dropped', async () => {
+  const { client, answer } = slowClient();
+  const start = load(client, {});
+  answer(0, page([3, 2]));
+  await start;
+  const more = load(client, { cursor: { page: 1, lastId: 2 } });
+  const anew = load(client, {});
+  answer(2, page([5, 4]));
+  await anew;
+  answer(1, page([2, 1]));
+  await more;
+  expect(shown(client)).toBe('5 4');
+});

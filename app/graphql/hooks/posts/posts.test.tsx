@@ -1,0 +1,264 @@
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
+import type { Colleague } from 'app/testing/organisation';
+import { test } from 'app/testing/organisation';
+import { newestPostIn, postsSeenBy } from 'app/testing/posts';
+import type { ReactNode } from 'react';
+import { expect } from 'vitest';
+import { renderHook } from 'vitest-browser-react';
+import {
+  PostListType,
+  useAllPostsReadRoomSubscriptions,
+  useArchivePost,
+  useBookmarkPost,
+  useClonePost,
+  useCreatePostDraft,
+  useCreatePrivatePostDraft,
+  useDeletePost,
+  useLazyPost,
+  usePost,
+  usePostList,
+  usePostPublishedInRoomSubscription,
+  usePostPublishedSubscription,
+  usePublishPost,
+  usePublishPrivatePost,
+  useUnArchivePost,
+  useUnBookmarkPost,
+  useUpdatePostDraft,
+  useUpdatePrivatePostDraft,
+} from '.';
+import { APPROVE_POST } from './mutations/useApprovePost';
+import { ARCHIVE_POST } from './mutations/useArchivePost';
+import { CREATE_POST_DRAFT } from './mutations/useCreatePostDraft';
+import { DELETE_POST } from './mutations/useDeletePost';
+import { FEATURE_POST } from './mutations/useFeaturePost';
+import { useMarkAllRead } from './mutations/useMarkAllRead';
+import { useMarkTrainingCompleted } from './mutations/useMarkTrainingCompleted';
+import { PUBLISH_POST } from './mutations/usePublishPost';
+import { UN_FEATURE_POST } from './mutations/useUnFeaturePost';
+import { PostListRefetchContextProvider, usePostListRefetchContext } from './PostListRefetchContext';
+import { GET_POST } from './query/getPost';
+import { GET_POST_LIST, postListInput } from './query/usePostList';
+import { useAllPostsReadHomefeedSubscriptions } from './subscriptions';
+
+/** Where everybody may write. */
+async function folderOf({ run }: Colleague, postId: number) {
+  const { getPost } = await run(GET_POST, { postId });
+  const roomId = getPost.room?.id ?? 0;
+  const { getRoom } = await run(GET_ROOM, { roomId });
+  return { roomId, folderId: getRoom?.folders[0]?.id ?? 0 };
+}
+
+async function publish(colleague: Colleague, folderId: number, title: string) {
+  const { createPostDraft } = await colleague.run(CREATE_POST_DRAFT, {
+    input: { folderId, content: { title } },
+  });
+  await colleague.run(PUBLISH_POST, { input: { postId: createPostDraft.id } });
+  return createPostDraft.id;
+}
+
+test('a draft is saved, published and seen by colleagues', async ({ organisation }) => {
+  const greta = await organisation.colleague('greta');
+  const { folderId } = await folderOf(greta, await newestPostIn(greta, 'All Hands'));
+  const ines = await organisation.signIn('ines');
+  const page = await ines.use(() => ({
+    drafts: usePostList({ type: PostListType.drafts }).postList?.filter(({ deleted }) => !deleted),
+    ...useCreatePostDraft(),
+    ...useUpdatePostDraft(),
+    ...usePublishPost(),
+    ...useDeletePost(),
+  }));
+  await expect.poll(() => page.current.drafts?.length).toBeGreaterThan(0);
+
+  const { data } = await page.current.createPostDraft({ folderId, content: { title: '' } });
+  const postId = data?.createPostDraft.id ?? 0;
+  await expect.poll(() => page.current.drafts?.[0]?.id).toBe(postId);
+
+  await expect(page.current.publishPost({ postId })).rejects.toMatchObject({
+    errors: [{ extensions: { errors: [{ type: 'InvalidFormValue', inputName: 'title' }] } }],
+  });
+  const form = { body: { value: '<p>Come at noon</p>' } };
+  await page.current.updatePostDraft({ postId, content: { title: 'Q&A <live>', form, tags: 'crew,fun' } });
+  await page.current.publishPost({ postId, notifyPolicy: 'standard' });
+  await expect.poll(() => page.current.drafts?.some(({ id }) => id === postId)).toBe(false);
+
+  const [newest] = await postsSeenBy(greta);
+  expect(newest).toMatchObject({ id: postId, draft: false, content: { title: 'Q&amp;A &lt;live&gt;' } });
+  const search = postListInput({ type: PostListType.home, searchValue: 'NOON crew' });
+  const found = await greta.run(GET_POST_LIST, { input: search });
+  expect(found.getPostList.postList.map(({ id }) => id)).toEqual([postId]);
+  await expect(page.current.updatePostDraft({ postId, content: { title: 'Too late' } })).rejects.toThrow(
+    'already',
+  );
+
+  const copy = await ines.use(() => useClonePost({ postId }));
+  const copyId = (await copy.current.clonePost()).data?.clonePost.id ?? 0;
+  expect(copyId).toBeGreaterThan(postId);
+  await page.current.deletePost({ postId: copyId });
+  await expect.poll(() => page.current.drafts?.some(({ id }) => id === copyId)).toBe(false);
+});
+
+test('a private post is for its readers alone', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const page = await ines.use(() => ({
+    ...useCreatePrivatePostDraft(),
+    ...useUpdatePrivatePostDraft(),
+    ...usePublishPrivatePost(),
+  }));
+  const content = { title: 'Just for you' };
+  const { data } = await page.current.createPrivatePostDraft({
+    recipientUserIds: [],
+    recipientEmails: [],
+    content,
+  });
+  const postId = data?.createPrivatePostDraft.id ?? 0;
+  await expect(page.current.publishPrivatePost({ postId })).rejects.toThrow('Choose who');
+  const saved = await page.current.updatePrivatePostDraft({
+    postId,
+    recipientEmails: ['tomas@harbourpine.example', 'ana@elsewhere.example'],
+  });
+  expect(saved.data?.updatePrivatePostDraft.privatePostRecipients.map(({ email }) => email)).toEqual([
+    'tomas@harbourpine.example',
+    'ana@elsewhere.example',
+  ]);
+  await page.current.publishPrivatePost({ postId });
+
+  const tomas = await organisation.colleague('tomas');
+  expect((await tomas.run(GET_POST, { postId })).getPost.isPrivate).toBe(true);
+  const greta = await organisation.colleague('greta');
+  await expect(greta.run(GET_POST, { postId })).rejects.toThrow('no access');
+});
+
+test('only those who may can change a post or set it apart', async ({ organisation }) => {
+  const [ines, tomas, greta] = (await Promise.all(
+    ['ines', 'tomas', 'greta'].map((name) => organisation.colleague(name)),
+  )) as [Colleague, Colleague, Colleague];
+  const { folderId } = await folderOf(greta, await newestPostIn(greta, 'Photo Wall'));
+  const postId = await publish(greta, folderId, 'Mine');
+  await expect(ines.run(ARCHIVE_POST, { postId })).rejects.toThrow('own');
+  await expect(ines.run(DELETE_POST, { postId })).rejects.toThrow('own');
+  await expect(ines.run(FEATURE_POST, { postId })).rejects.toThrow('administrators');
+  await expect(ines.run(APPROVE_POST, { postId })).rejects.toThrow('administrator');
+  await expect(ines.run(PUBLISH_POST, { input: { postId, content: { title: 'Yours' } } })).rejects.toThrow(
+    'own',
+  );
+  expect((await greta.run(FEATURE_POST, { postId })).featurePost.featured).toBe(true);
+  expect((await greta.run(UN_FEATURE_POST, { postId })).unFeaturePost.featured).toBe(false);
+
+  const own = await publish(tomas, folderId, 'His');
+  expect((await tomas.run(DELETE_POST, { postId: own })).deletePost.deleted).toBe(true);
+});
+
+test('a partner’s post waits until an administrator has approved it', async ({ organisation }) => {
+  const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
+  const input = postListInput({ type: PostListType.home, searchValue: 'drivers canteen meals' });
+  const waiting = async ({ run }: Colleague) => (await run(GET_POST_LIST, { input })).getPostList.postList;
+  const [post] = await waiting(greta);
+  expect(post?.typeSpecificProps).toMatchObject({ status: 'Pending approval' });
+  expect(await waiting(ines)).toEqual([]);
+  await greta.run(APPROVE_POST, { postId: post?.id ?? 0 });
+  expect(await waiting(ines)).toHaveLength(1);
+});
+
+test('an open post follows its archiving, and the lists that it left load again', async ({
+  organisation,
+}) => {
+  const ines = await organisation.signIn('ines');
+  const phone = await organisation.colleague('ines');
+  const { roomId, folderId } = await folderOf(phone, await newestPostIn(phone, 'North Pier'));
+  const postId = await publish(phone, folderId, 'Short-lived');
+  const { result: page } = await renderHook(
+    () => ({
+      post: usePost({ postId }).data,
+      list: usePostList({ type: PostListType.rooms, id: String(roomId) }),
+      live: usePostPublishedSubscription({ postId }),
+      ...usePostPublishedInRoomSubscription({ roomId: String(roomId) }),
+      registry: usePostListRefetchContext(),
+      ...useArchivePost({ postId }),
+      ...useUnArchivePost({ postId }),
+      ...useBookmarkPost({ postId }),
+      ...useUnBookmarkPost({ postId }),
+    }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <ines.wrapper>
+          <PostListRefetchContextProvider>{children}</PostListRefetchContextProvider>
+        </ines.wrapper>
+      ),
+    },
+  );
+  const status = () => page.current.registry?.getPostListRefetchStatus({ key: `rooms-${roomId}` });
+  await expect.poll(status).toMatchObject({ shouldRefetch: false, timestamp: expect.any(Number) });
+
+  await page.current.bookmarkPost();
+  await expect.poll(() => page.current.post?.bookmarked).toBe(true);
+  await page.current.unBookmarkPost();
+  await expect.poll(() => page.current.post?.bookmarked).toBe(false);
+
+  await page.current.archivePost();
+  await expect.poll(() => status()?.shouldRefetch).toBe(true);
+  await page.current.list.refresh();
+  await expect.poll(() => page.current.list.postList?.some(({ id }) => id === postId)).toBe(false);
+  await expect.poll(() => status()?.shouldRefetch).toBe(false);
+  await page.current.unArchivePost();
+
+  await expect.poll(() => page.current.roomHasNewPost, { timeout: 6000 }).toBe(false);
+  await phone.run(DELETE_POST, { postId });
+  await expect.poll(() => page.current.post?.deleted).toBe(true);
+  await expect.poll(() => page.current.roomHasNewPost).toBe(true);
+});
+
+test('marking everything as read clears the lists of all devices', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const phone = await organisation.colleague('ines');
+  const { roomId } = await folderOf(phone, await newestPostIn(phone, 'Ferry Crews'));
+  const page = await ines.use(() => ({
+    unreadInRoom: usePostList({ type: PostListType.rooms, id: roomId, showUnread: true }),
+    unreadAtHome: usePostList({ type: PostListType.home, showUnread: true }),
+    room: useMarkAllRead({ type: 'room', roomId: String(roomId) }),
+    home: useMarkAllRead({ type: 'home' }),
+    ...useAllPostsReadRoomSubscriptions({ roomId: String(roomId) }),
+    ...useAllPostsReadHomefeedSubscriptions(),
+  }));
+  await expect.poll(() => page.current.unreadInRoom.unreadCount).toBeGreaterThan(0);
+  await page.current.room.markAllRead();
+  await expect.poll(() => page.current.allPostsReadRoomRefetch).toBe(true);
+  await page.current.unreadInRoom.refetch();
+  await expect.poll(() => page.current.unreadInRoom.postList).toEqual([]);
+
+  await expect.poll(() => page.current.unreadAtHome.postList?.length).toBeGreaterThan(0);
+  await page.current.home.markAllRead();
+  await expect.poll(() => page.current.allPostsReadHomefeedRefetch).toBe(true);
+  await page.current.unreadAtHome.refetch();
+  await expect.poll(() => page.current.unreadAtHome.postList).toEqual([]);
+});
+
+test('a post that a list has shown is there while the rest of it loads', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const list = await ines.use(() => usePostList({ type: PostListType.home }));
+  await expect.poll(() => list.current.postList?.length).toBe(30);
+  const listed = list.current.postList?.[3];
+  const page = await ines.use(useLazyPost);
+  expect(page.current.data).toBeUndefined();
+  const postId = listed?.id ?? 0;
+  const loading = page.current.getPost({ postId });
+  await expect.poll(() => page.current.data?.content?.title).toBe(listed?.content.title);
+  expect((await loading).getPost.content.form).toHaveProperty('body');
+
+  await list.current.fetchMore();
+  await expect.poll(() => list.current.postList?.length).toBe(60);
+  await list.current.refresh();
+  expect(list.current.postList).toHaveLength(60);
+  await list.current.refetch();
+  await expect.poll(() => list.current.postList?.length).toBe(30);
+});
+
+test('a lesson is unlocked as soon as its material has been watched', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const input = postListInput({ type: PostListType.home, searchValue: 'jackets lockers eyes' });
+  const { data } = await ines.client.query({ query: GET_POST_LIST, variables: { input } });
+  const postId = data?.getPostList.postList[0]?.id ?? 0;
+  const lesson = await ines.use(() => ({ post: usePost({ postId }).data, ...useMarkTrainingCompleted() }));
+  await expect.poll(() => lesson.current.post?.requirementsMet).toBe(false);
+  lesson.current.markCompleted({ postId });
+  await expect.poll(() => lesson.current.post?.requirementsMet).toBe(true);
+});
