@@ -6,8 +6,9 @@ import { build } from 'vite';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
 import { benchPlatform } from './bench/platform';
+import { postCache } from './bench/postCache';
 
-const MEASURES = { loading, longList };
+const MEASURES = { loading, longList, postCache };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

@@ -1,20 +1,6 @@
-import { join } from 'node:path';
 import { median } from 'es-toolkit';
-import { build } from 'vite';
+import { buildPage, openEmptyPage } from './buildPage';
 import type { Measure } from './measurement';
-
-/** A page with nothing but a picker of 10,000 members, built as the client is. */
-async function buildPage() {
-  const result = await build({
-    logLevel: 'error',
-    build: {
-      write: false,
-      rolldownOptions: { input: join(import.meta.dirname, 'longList.page.tsx'), output: { format: 'iife' } },
-    },
-  });
-  if (!('output' in result)) throw new Error('The page was not built');
-  return result.output[0].code;
-}
 
 /** Times the way from the press of the mouse until the options are painted. */
 function timeOpening() {
@@ -36,13 +22,10 @@ function timeOpening() {
 /** How long a member waits for a long list to open; the middle one of five, since other work on the machine delays some. */
 export const longList: Measure = async ({ openPage }) => {
   const page = await openPage();
-  await page.route('**/long-list', (route) =>
-    route.fulfill({ contentType: 'text/html', body: '<!doctype html><body></body>' }),
-  );
-  const content = await buildPage();
+  const content = await buildPage('longList.page.tsx');
   const times = [];
   for (let opening = 0; opening < 5; opening++) {
-    await page.goto('/long-list');
+    await openEmptyPage(page);
     await page.addScriptTag({ content });
     const field = page.getByRole('combobox');
     await field.waitFor();

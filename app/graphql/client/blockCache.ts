@@ -17,11 +17,22 @@ function once(value: Fields, join: (value: Fields) => Fields) {
   return result;
 }
 
+const LONG = 300;
+
+/**
+ * Whether a list has changed is asked several times for each change, row by row. The answer for a long one is quicker:
+ * marked as something else than an array, it equals nothing but itself.
+ */
+function joinBlocks(blocks: unknown[][]) {
+  const list = ([] as unknown[]).concat(...blocks);
+  return list.length < LONG ? list : Object.defineProperty(list, Symbol.toStringTag, { value: 'LongList' });
+}
+
 const joinList = (answer: Fields) =>
   Object.fromEntries(
     Object.entries(answer).map(([key, value]) => [
       key,
-      Array.isArray(value) && Array.isArray(value[0]) ? value.flat() : value,
+      Array.isArray(value) && Array.isArray(value[0]) ? joinBlocks(value) : value,
     ]),
   );
 

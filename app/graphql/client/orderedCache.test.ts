@@ -4,8 +4,10 @@ import { expect, test } from 'vitest';
 import { OrderedCache } from './orderedCache';
 import { pagedList } from './pagedList';
 
-const GET_THINGS = gql`query GetThings($input: Input) { getThings(input: $input) { things { id liked } cursor { page lastId } } }`;
-const LIKE = gql`mutation Like { like { id liked } }`;
+const GET_THINGS = gql(
+  'query GetThings($input: Input) { getThings(input: $input) { things { id liked } cursor { page lastId } } }',
+);
+const LIKE = gql('mutation Like { like { id liked } }');
 
 type Answer = Record<string, unknown>;
 

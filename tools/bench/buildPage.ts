@@ -1,0 +1,26 @@
+import { join } from 'node:path';
+import type { Page } from '@playwright/test';
+import { build } from 'vite';
+
+/** Builds one of the pages of this folder as the client is built; it runs in any page that it is added to. */
+export async function buildPage(file: string) {
+  const result = await build({
+    logLevel: 'error',
+    build: {
+      write: false,
+      rolldownOptions: { input: join(import.meta.dirname, file), output: { format: 'iife' } },
+    },
+  });
+  if (!('output' in result)) throw new Error('The page was not built');
+  return result.output[0].code;
+}
+
+const ADDRESS = '/empty-page';
+
+/** Opens a page with nothing on it, at the platform's address. */
+export async function openEmptyPage(page: Page) {
+  await page.route(`**${ADDRESS}`, (route) =>
+    route.fulfill({ contentType: 'text/html', body: '<!doctype html><body></body>' }),
+  );
+  await page.goto(ADDRESS);
+}

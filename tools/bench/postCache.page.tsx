@@ -1,0 +1,132 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloProvider } from '@apollo/client/react';
+import type { GetPostListQuery } from '__generated__/operations';
+import { OrderedCache } from 'app/graphql/client/orderedCache';
+import { typePolicies } from 'app/graphql/client/typePolicies';
+import {
+  GET_POST_LIST,
+  PostListType,
+  postListInput,
+  usePostList,
+} from 'app/graphql/hooks/posts/query/usePostList';
+import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions';
+import { OperationTypeNode } from 'graphql';
+import { useLayoutEffect } from 'react';
+import { createRoot } from 'react-dom/client';
+import { Observable, type Subscriber } from 'rxjs';
+
+const POSTS = 10_000;
+const PAGE_SIZE = 30;
+const CHANGED_POST = POSTS / 2;
+
+function makePost(id: number) {
+  return {
+    __typename: 'Post' as const,
+    id,
+    content: { __typename: 'PostContent' as const, id, title: `Post ${id}`, coverUrl: null },
+    room: { __typename: 'Room' as const, id: (id % 25) + 1, name: 'Room', iconUrl: null },
+    folder: { __typename: 'Folder' as const, id: (id % 75) + 1, name: 'Folder' },
+    user: { __typename: 'User' as const, id: (id % 60) + 1, avatarSrc: null, displayName: 'Somebody' },
+    deleted: false,
+    read: true,
+    bookmarked: false,
+    featured: false,
+    archived: false,
+    totalComments: 3,
+    lastCommentTimestamp: id,
+    type: 'discussion',
+    typeSpecificProps: {},
+    isPrivate: false,
+    draft: false,
+    createdTimestamp: id,
+    editedTimestamp: 0,
+  };
+}
+
+function makePage(firstId: number, size: number): GetPostListQuery {
+  return {
+    getPostList: {
+      __typename: 'PostList',
+      homefeedHighlights: {},
+      unreadCount: 0,
+      postList: Array.from({ length: size }, (_, index) => makePost(firstId + index)),
+      cursor: { __typename: 'ListCursor', page: 0, lastId: firstId + size - 1, hasMore: true },
+    },
+  };
+}
+
+type Answer = { data: Record<string, unknown> };
+
+/** Whoever waits for the next page, and whoever hears the live events. */
+const waiting: Record<'page' | 'events', Subscriber<Answer> | undefined> = {
+  page: undefined,
+  events: undefined,
+};
+const server = new ApolloLink(
+  ({ operationType }) =>
+    new Observable<Answer>((subscriber) => {
+      waiting[operationType === OperationTypeNode.SUBSCRIPTION ? 'events' : 'page'] = subscriber;
+    }),
+);
+
+const cache = new OrderedCache({ typePolicies });
+cache.writeQuery({
+  query: GET_POST_LIST,
+  variables: { input: postListInput({ type: PostListType.home }) },
+  data: makePage(1, POSTS),
+});
+const client = new ApolloClient({ cache, link: ApolloLink.from([cache.link, server]) });
+
+let shown: (() => void) | undefined;
+let fetchMore: () => Promise<void>;
+
+/** Draws no rows: what is measured is the way from the answer to the list that a screen gets. */
+function List() {
+  const list = usePostList({ type: PostListType.home });
+  usePostPublishedSubscription({ postId: CHANGED_POST });
+  useLayoutEffect(() => {
+    fetchMore = list.fetchMore;
+    shown?.();
+  }, [list.fetchMore]);
+  return <p>{list.postList?.length} posts</p>;
+}
+
+createRoot(document.body).render(
+  <ApolloProvider client={client}>
+    <List />
+  </ApolloProvider>,
+);
+
+/** Answers, and waits until the list stands on the page anew. */
+async function answer(subscriber: Subscriber<Answer> | undefined, data: object) {
+  const isShown = new Promise<void>((resolve) => {
+    shown = resolve;
+  });
+  subscriber?.next({ data: data as Answer['data'] });
+  await isShown;
+}
+
+let count = 0;
+
+const changes = {
+  async page() {
+    const loading = fetchMore();
+    await answer(waiting.page, makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
+    waiting.page?.complete();
+    await loading;
+  },
+  async event() {
+    await answer(waiting.events, { postPublished: { ...makePost(CHANGED_POST), totalComments: count + 10 } });
+  },
+};
+
+export type Change = keyof typeof changes;
+
+async function repeat({ change, rounds }: { change: Change; rounds: number }) {
+  for (const end = count + rounds; count < end; count++) {
+    await changes[change]();
+    await new Promise((over) => setTimeout(over, 50));
+  }
+}
+
+Object.assign(window, { repeat });

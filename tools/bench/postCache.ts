@@ -1,0 +1,41 @@
+import type { CDPSession } from '@playwright/test';
+import { buildPage, openEmptyPage } from './buildPage';
+import type { Measure } from './measurement';
+import type { Change } from './postCache.page';
+
+const ROUNDS = 30;
+
+/** How long the page's main thread has worked so far, in milliseconds; waiting doesn't count. */
+async function workedTime(devtools: CDPSession) {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
+}
+
+/** What it costs to take one more page, or a live event, into a list that has grown to 10,000 posts. */
+export const postCache: Measure = async ({ openPage }) => {
+  const page = await openPage();
+  await openEmptyPage(page);
+  await page.addScriptTag({ content: await buildPage('postCache.page.tsx') });
+  await page.getByText('10000 posts').waitFor();
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+
+  const repeat = (change: Change, rounds: number) =>
+    page.evaluate(
+      (given) => (window as unknown as { repeat: (given: unknown) => Promise<void> }).repeat(given),
+      { change, rounds },
+    );
+  const cost = async (change: Change) => {
+    await repeat(change, 5);
+    const before = await workedTime(devtools);
+    await repeat(change, ROUNDS);
+    return ((await workedTime(devtools)) - before) / ROUNDS;
+  };
+  const results = [
+    { name: 'one more page below 10,000 posts', value: await cost('page'), unit: 'ms', limit: 10 },
+    { name: 'a live event among 10,000 posts', value: await cost('event'), unit: 'ms', limit: 10 },
+  ];
+  await page.context().close();
+  return results;
+};
