@@ -40,11 +40,16 @@ export function serveMemberExports(app: Hono, platform: Platform) {
     if (!room) return request.text('This export is no longer here. Please ask for it again.', 404);
     return request.body(memberList(room.id, { ...platform, asker }), 200, {
       'content-type': 'text/csv; charset=utf-8',
-      'content-disposition': `attachment; filename="members.csv"; filename*=UTF-8''${encodeURIComponent(`${room.name}.csv`)}`,
+      'content-disposition': `attachment; filename="members.csv"; filename*=UTF-8''${fileName(room.name)}.csv`,
       'cache-control': 'no-store',
       'x-content-type-options': 'nosniff',
     });
   });
+}
+
+/** An apostrophe would end the name too early. */
+function fileName(name: string) {
+  return encodeURIComponent(name).replaceAll("'", '%27');
 }
 
 function memberList(roomId: number, context: Context) {

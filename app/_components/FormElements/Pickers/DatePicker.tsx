@@ -83,7 +83,7 @@ export function DatePicker({
         isOpen={isOpen}
         onClose={() => setOpen(false)}
         label={openLabel}
-        size={{ width: '20rem', minHeight: '24.5rem' }}
+        size={{ width: '20rem', minHeight: views ? '19.5rem' : '24.5rem' }}
       >
         <Calendar date={date} onPick={pick} disableBefore={disableBefore} views={views} />
       </PickerPopover>

@@ -33,6 +33,7 @@ export function PickerPopover({ field, isOpen, onClose, label, size, children }:
 }
 
 const StyledPaperContainer = styled.div`
+  display: flow-root;
   position: relative;
   box-sizing: border-box;
   max-width: 100%;
