@@ -31,6 +31,27 @@ test('a member finds somebody as they type and chooses them by keyboard', async 
   expect(labelsOf(onStateChange)).toEqual([]);
 });
 
+test('an answer that comes after a newer one is not shown', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });
+  await page.getByRole('combobox').click();
+  await expect.element(page.getByRole('option').first()).toBeVisible();
+  const fetch = window.fetch;
+  const slowed = vi.spyOn(window, 'fetch').mockImplementation(async (address, init) => {
+    const answer = await fetch(address, init);
+    if (String(init?.body).includes('"tomas"')) await new Promise((late) => setTimeout(late, 1500));
+    return answer;
+  });
+  await userEvent.keyboard('tomas');
+  await expect.poll(() => slowed.mock.calls.length).toBe(1);
+  await userEvent.clear(page.getByRole('combobox'));
+  await userEvent.keyboard('jankovic');
+  await expect.element(page.getByRole('option')).toHaveTextContent('Vera Jankovic');
+  await new Promise((late) => setTimeout(late, 1500));
+  await expect.element(page.getByRole('option')).toHaveTextContent('Vera Jankovic');
+  slowed.mockRestore();
+});
+
 test('a search that fails says so, until the text changes', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });

@@ -8,7 +8,7 @@ export const CHART_HEIGHT = 300;
 /** The place of a chart, which stays the same while the charting library loads. */
 export function Chart({ children }: { children: ReactNode }) {
   return (
-    <StyledChart>
+    <StyledChart dir="ltr">
       <ErrorBoundary>
         <Suspense fallback={<Loader size={50} />}>{children}</Suspense>
       </ErrorBoundary>

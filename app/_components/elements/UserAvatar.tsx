@@ -26,7 +26,18 @@ export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }
     const src = sizedPicture(user.avatarSrc, { width: 2 * size, height: 2 * size, crop });
     return (
       <StyledPictureBox size={size} labelMargin={labelMargin}>
-        <StyledPicture src={src} title={user.displayName ?? undefined} alt="" width={size} height={size} />
+        <StyledPicture
+          key={src}
+          src={src}
+          title={user.displayName ?? undefined}
+          alt=""
+          width={size}
+          height={size}
+          onError={({ currentTarget }) => {
+            // Leaves the plain circle rather than the browser's sign for a broken picture.
+            currentTarget.style.visibility = 'hidden';
+          }}
+        />
       </StyledPictureBox>
     );
   }
@@ -62,26 +73,29 @@ const ownProps = { shouldForwardProp: (name: string) => name !== 'size' && name 
 
 const box = ({ size, labelMargin }: BoxProps) => css`
   flex: none;
+  width: ${size}px;
   height: ${size}px;
-  min-width: ${size}px;
   margin-inline-end: ${labelMargin ? '0.5rem' : 0};
 `;
 
 const StyledPictureBox = styled('div', ownProps)<BoxProps>`
   ${box}
-  width: ${({ size }) => size}px;
+  border-radius: 50%;
+  background: ${({ theme }) => theme.color.neutral[200]};
 `;
 
 const StyledPicture = styled.img`
   display: block;
   border-radius: 50%;
-  background: ${({ theme }) => theme.color.neutral[200]};
   object-fit: cover;
 `;
 
-// The background is dark in both modes, and so the text white in both.
+// The background is dark in both modes, and so the text white in both. Of many initials those show that fit, since the
+// others go to a line below.
 const StyledInitials = styled('div', ownProps)<BoxProps>`
   ${box}
+  box-sizing: border-box;
+  padding: 0 ${({ size }) => size / 16}px;
   overflow: hidden;
   border-radius: 50%;
   color: white;
@@ -89,6 +103,6 @@ const StyledInitials = styled('div', ownProps)<BoxProps>`
   line-height: ${({ size }) => size}px;
   text-align: center;
   text-transform: uppercase;
-  white-space: nowrap;
+  word-break: break-all;
   user-select: none;
 `;
