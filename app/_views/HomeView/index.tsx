@@ -1,4 +1,5 @@
 import PostView from 'app/_views/PostViews';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import {
@@ -34,10 +35,7 @@ function PostList() {
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription();
   const { allPostsReadHomefeedRefetch } = useAllPostsReadHomefeedSubscriptions();
   const hasChanged = usePostListRefetchContext()?.getPostListRefetchStatus({ key: 'home' })?.shouldRefetch;
-  const isOutdated = homefeedHasNewPost || allPostsReadHomefeedRefetch || hasChanged;
-  useEffect(() => {
-    if (isOutdated) void refresh();
-  }, [isOutdated, refresh]);
+  useRefreshOn(refresh, [homefeedHasNewPost, allPostsReadHomefeedRefetch, hasChanged]);
   return (
     <div style={{ height: '100%', overflow: 'auto' }}>
       {postList

@@ -36,14 +36,21 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
     await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
   }, [fetchPage, input, list]);
 
-  /** Brings in what is new without taking away the pages that the member has scrolled through. */
+  /**
+   * Brings in what is new without taking away the pages that the member has scrolled through. Nobody has asked for it,
+   * so a failure stays quiet: the answer tells whether it worked, and whatever asks for the list next mends it.
+   */
   const refresh = useCallback(
     () =>
-      client.query({ query, variables: { input: { ...input, cursor: null } }, fetchPolicy: 'network-only' }),
+      client
+        .query({ query, variables: { input: { ...input, cursor: null } }, fetchPolicy: 'network-only' })
+        .then(
+          () => true,
+          () => false,
+        ),
     [client, input, query],
   );
-  // A failure here is mended by whatever asks for the list next.
-  useReconnection(() => void refresh().catch(() => undefined));
+  useReconnection(() => void refresh());
 
   return {
     list,

@@ -81,8 +81,7 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
   }, [networkStatus, registerLoad]);
 
   const refresh = useCallback(async () => {
-    await refreshList();
-    registerLoad();
+    if (await refreshList()) registerLoad();
   }, [refreshList, registerLoad]);
 
   return {

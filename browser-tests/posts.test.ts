@@ -1,0 +1,63 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+import { findMember, startSession } from '../platform/domains/members/sessions';
+import { expect, test } from './fixtures';
+
+async function comment(member: Page, text: string) {
+  await member.getByLabel('Comment').fill(text);
+  await member.getByRole('button', { name: 'Send' }).click();
+}
+
+/** The member's connection, which the test can cut and mend; a cut takes the live events along. */
+async function lineOf(member: Page) {
+  const sockets = new Set<WebSocketRoute>();
+  let isCut = false;
+  await member.routeWebSocket('**/graphql', async (socket) => {
+    if (isCut) return socket.close();
+    sockets.add(socket);
+    socket.connectToServer();
+  });
+  const set = async (cut: boolean) => {
+    isCut = cut;
+    await member.context().setOffline(cut);
+    if (cut) for (const socket of sockets) await socket.close();
+  };
+  return { cut: () => set(true), mend: () => set(false) };
+}
+
+test('the open list and thread catch up after the connection was lost', async ({ signIn, platform }) => {
+  const [ines, greta] = [await signIn('ines'), await signIn('greta')];
+  const line = await lineOf(ines);
+  const { id: memberId } = findMember(platform.database, 'tomas') ?? { id: 0 };
+  const { sessionKey, sharedKey } = startSession(platform.database, memberId);
+  const asTomas = (query: string) =>
+    greta.request.post('/graphql/graphql', {
+      headers: { 'x-zelto-session-key': sessionKey, 'x-zelto-shared-key': sharedKey },
+      data: { query },
+    });
+  const publish = async (title: string) => {
+    const draft = await asTomas(
+      `mutation { createPostDraft(input: { folderId: 1, content: { title: "${title}" } }) { id } }`,
+    );
+    const { id } = (await draft.json()).data.createPostDraft;
+    await asTomas(`mutation { publishPost(input: { postId: ${id} }) { id } }`);
+  };
+
+  await ines.goto('/');
+  await publish('The boat is in');
+  await ines.getByRole('link', { name: 'The boat is in' }).click();
+  await expect(ines.getByRole('heading', { name: 'The boat is in' })).toBeVisible();
+  await greta.goto(ines.url());
+  await comment(greta, 'Seen from the pier');
+  await expect(ines.getByText('Seen from the pier')).toBeVisible();
+
+  await line.cut();
+  await comment(greta, 'While you were away');
+  await publish('The boat has left');
+  await expect(greta.getByRole('link', { name: 'The boat has left' })).toBeVisible();
+  await expect(ines.getByText('While you were away')).toBeHidden();
+
+  await line.mend();
+  await expect(ines.getByText('While you were away')).toBeVisible();
+  await expect(ines.getByRole('link', { name: 'The boat has left' })).toBeVisible();
+  await expect(ines.getByText('2 comments')).toBeVisible();
+});
