@@ -2,7 +2,7 @@ import type { CreatePostInput, UpdatePostInput } from '../../../__generated__/op
 import { type Context, now, refuse } from '../../context';
 import { fieldsOf } from '../forms/records';
 import { isAppAdmin, membershipOf, requireRoom } from '../rooms/rights';
-import type { Folder } from '../rooms/tables';
+import { type Folder, optionsOf } from '../rooms/tables';
 import { type ContentInput, saveContent } from './content';
 import { announce, publish } from './publishing';
 import { postRecord } from './records';
@@ -72,9 +72,13 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
 function requireFolder(context: Context, folderId: number) {
   const folder = context.database.one<Folder>('SELECT * FROM folders WHERE id = ?', folderId);
   if (!folder) return refuse('This folder is not here any more.');
-  requireRoom(context, folder.room_id);
-  const isMember = membershipOf(context, folder.room_id, context.asker.id) !== undefined;
-  return isMember || isAppAdmin(context.asker) ? folder : refuse('Join this room to post in it.');
+  const room = requireRoom(context, folder.room_id);
+  const place = membershipOf(context, folder.room_id, context.asker.id);
+  if (isAppAdmin(context.asker) || place?.is_admin) return folder;
+  if (!place) refuse('Join this room to post in it.');
+  return optionsOf(room).only_admin_can_create_posts
+    ? refuse('Only the administrators of this room post in it.')
+    : folder;
 }
 
 /** Some fields can be changed on the shown post by every reader, such as the status of a ticket. */

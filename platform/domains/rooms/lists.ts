@@ -1,7 +1,7 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
 import { pageOf } from '../../paging';
-import { completedCoursesOf } from '../dashboards/training';
+import { completedCoursesOf } from '../dashboards/courses';
 import { roomRecord } from './records';
 import { VISIBLE_ROOMS } from './rights';
 import type { Room } from './tables';
