@@ -3,11 +3,14 @@ import { faCalendarDays } from '@fortawesome/free-solid-svg-icons/faCalendarDays
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { ContentLoader, Error, Loader, ProfileIcon, UserAvatar } from 'app/_components/elements';
+import LiveProfileIcon from 'app/_components/elements/LiveProfileIcon';
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
 import { TabHeaderCount } from 'app/_components/elements/TabHeaderCount';
 import { getSVGData, Icon } from 'app/_components/Icon';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { RightDrawerHandle, RightHandle, SidebarRightHandle } from 'app/_components/Resize/resizeHandles';
+import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useTheme } from 'app/theme';
 import styled from 'app/theme/styled';
 import { PEOPLE } from '../people';
@@ -15,6 +18,7 @@ import { Specimen } from '../Specimen';
 
 export default function Elements() {
   const { color } = useTheme();
+  const { data: me } = useUser();
   return (
     <>
       <Specimen name="Icons">
@@ -36,6 +40,9 @@ export default function Elements() {
         <ProfileIcon user={PEOPLE[1]} showOnlineStatus />
         <ProfileIcon user={PEOPLE[0]} showOnlineStatus isOnline size={25} />
         <ProfileIcon user={PEOPLE[4]} size={80} showOnlineStatus isOnline />
+      </Specimen>
+      <Specimen name="Live presence">
+        <OnlinePresenceContextProvider>{me && <LiveProfileIcon user={me} />}</OnlinePresenceContextProvider>
       </Specimen>
       <Specimen name="Loader">
         <Loader isRelative size={50} text="Loading the members" />
