@@ -14,4 +14,5 @@ export const modalMap: Partial<Record<ModalType, ModalBody>> = {
   [ModalType.confirmAction]: load(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.downloadOverlay]: load(() => import('./modalBodies/DownloadOverlayModalBody')),
   [ModalType.information]: load(() => import('./modalBodies/InformationModalBody')),
+  [ModalType.showHide]: load(() => import('./modalBodies/ShowHideModalBody')),
 };

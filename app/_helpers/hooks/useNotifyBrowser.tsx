@@ -1,4 +1,5 @@
 import { AppNotificationToast } from 'app/_components/ToastNotifications/AppNotificationToast';
+import { stripTags } from 'app/_helpers/stripTags';
 import { uuid } from 'app/_helpers/uuid';
 import { isNative } from 'app/native/isNative';
 import { appRouter } from 'app/navigation/appRouter';
@@ -12,11 +13,6 @@ interface BrowserNotice {
   iconUrl?: string | null;
   /** A path in the app. */
   route: string;
-}
-
-/** The text of some HTML; none of it runs or loads. */
-export function stripTags(html: string) {
-  return new DOMParser().parseFromString(html, 'text/html').body.textContent ?? '';
 }
 
 function showSystemNotice(title: string, route: string, options: NotificationOptions) {

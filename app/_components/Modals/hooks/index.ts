@@ -1,1 +1,2 @@
+export { useOpenPostModal } from './useOpenPostModal';
 export { useOpenUserProfileModal } from './useOpenUserProfileModal';

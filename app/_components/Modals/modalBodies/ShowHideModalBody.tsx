@@ -1,0 +1,101 @@
+import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons/faFloppyDisk';
+import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { Button } from 'app/_components/FormElements';
+import { CustomEditor } from 'app/_components/FormElements/RichTextEditor';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { stripTags } from 'app/_helpers/stripTags';
+import { getSearchUserOrUserGroupEntity } from 'app/graphql/hooks/search';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useSetShowHideSetting } from 'app/graphql/hooks/settings/mutations/useSetShowHideSetting';
+import type { ShowHideSetting, ShowHideTarget } from 'app/graphql/hooks/settings/showHideSetting';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { capitalize, escape } from 'es-toolkit/string';
+import { useState } from 'react';
+import { StyledActions } from './StyledActions';
+
+interface ShowHideProps {
+  /** The element's. */
+  id: string;
+  setting?: ShowHideSetting;
+  closeModal: () => void;
+}
+
+/** Lets administrators decide who doesn't see an element, and how it looks. */
+export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideProps) {
+  const { setShowHideSetting, loading } = useSetShowHideSetting();
+  const { enqueueError } = useErrorSnackbar();
+  const [shownAtFirst] = useState(() => ({
+    showExclude: toEntities(setting?.showExclude),
+    showInclude: toEntities(setting?.showInclude),
+    customCSS: escape(readDeclarations(setting?.customCSS ?? '')),
+  }));
+  const [value, setValue] = useState<Required<ShowHideSetting>>(() => ({
+    showExclude: toTargets(shownAtFirst.showExclude),
+    showInclude: toTargets(shownAtFirst.showInclude),
+    customCSS: setting?.customCSS ?? '',
+  }));
+  const change = (part: ShowHideSetting) => setValue((current) => ({ ...current, ...part }));
+
+  const save = () => setShowHideSetting({ name: id, value }).then(closeModal, enqueueError);
+
+  return (
+    <StyledBody>
+      <T6>Component: "{id.split('-').map(capitalize).join(' ')}"</T6>
+      <AsyncSearchAutoComplete
+        type="userAndGroup"
+        multiple
+        label="Hide this element for:"
+        defaultValue={shownAtFirst.showExclude}
+        onStateChange={(chosen) => change({ showExclude: toTargets(chosen) })}
+      />
+      <AsyncSearchAutoComplete
+        type="userAndGroup"
+        multiple
+        label="except for:"
+        defaultValue={shownAtFirst.showInclude}
+        onStateChange={(chosen) => change({ showInclude: toTargets(chosen) })}
+      />
+      <CustomEditor
+        label="Custom CSS"
+        placeholder="customize your css here"
+        defaultValue={shownAtFirst.customCSS}
+        onChange={(html) => change({ customCSS: readDeclarations(html) })}
+        disableAutocomplete
+        pluginConfig={{ imageEnabled: false, emojiEnabled: true }}
+      />
+      <StyledActions>
+        <Button
+          width="auto"
+          text="Save"
+          rightIcon={faFloppyDisk}
+          disabled={loading}
+          onClick={() => void save()}
+        />
+      </StyledActions>
+    </StyledBody>
+  );
+}
+
+function toEntities(targets: ShowHideTarget[] = []) {
+  return targets.map(getSearchUserOrUserGroupEntity).filter((entity) => entity !== null);
+}
+
+function toTargets(entities: SearchEntity[]) {
+  return entities.map(
+    ({ type, typeSpecificProps }) => ({ type, id: typeSpecificProps.id }) as ShowHideTarget,
+  );
+}
+
+/** The editor writes HTML, whose hard spaces would make a declaration unreadable. */
+function readDeclarations(html: string) {
+  return stripTags(html).replaceAll('\u00a0', ' ');
+}
+
+const StyledBody = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  width: 25rem;
+  max-width: 100%;
+`;

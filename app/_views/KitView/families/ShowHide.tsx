@@ -1,0 +1,34 @@
+import { faBell } from '@fortawesome/free-solid-svg-icons/faBell';
+import { Button } from 'app/_components/FormElements';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { EditThemeContextProvider, useEditThemeContext } from 'app/navigation/EditThemeContext';
+import { Specimen } from '../Specimen';
+
+export default function ShowHide() {
+  return (
+    <EditThemeContextProvider>
+      <Elements />
+    </EditThemeContextProvider>
+  );
+}
+
+function Elements() {
+  const edit = useEditThemeContext();
+  return (
+    <>
+      <Specimen name="Mode">
+        <Button text={edit?.mode === 'edit' ? 'View' : 'Edit'} width="auto" onClick={edit?.toggleMode} />
+      </Specimen>
+      <Specimen name="Element framed outside">
+        <ShowHideWrapper id="kit-outer-button">
+          <Button text="Invite people" rightIcon={faBell} />
+        </ShowHideWrapper>
+      </Specimen>
+      <Specimen name="Element framed inside">
+        <ShowHideWrapper id="kit-inner-button" variant="inner">
+          <Button secondary text="A menu item, rather long" />
+        </ShowHideWrapper>
+      </Specimen>
+    </>
+  );
+}
