@@ -1,6 +1,6 @@
 import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
 import { Modal } from 'app/_components/Modals/NewModal';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useBlocker } from 'react-router';
 import { prompts } from './prompts';
 import { DELAY_MESSAGE } from './RouteDelayedRedirect';
@@ -19,13 +19,28 @@ export function UserConfirmation() {
   if (blocker.state !== 'blocked') return null;
   const message = [...prompts.values()].at(-1) ?? '';
   if (message === DELAY_MESSAGE) return <DelayedRedirect onConfirm={() => blocker.proceed()} />;
+  return <Question message={message} leave={() => blocker.proceed()} stay={() => blocker.reset()} />;
+}
+
+interface QuestionProps {
+  message: string;
+  leave: () => void;
+  stay: () => void;
+}
+
+function Question({ message, leave, stay }: QuestionProps) {
+  const isLeaving = useRef(false);
+  const confirm = () => {
+    isLeaving.current = true;
+    leave();
+  };
+  // The browser's Back comes late: the dialog closes before it, and must not take the answer back.
+  const close = () => {
+    if (!isLeaving.current) stay();
+  };
   return (
-    <Modal title="Unsaved Content" handleClose={() => blocker.reset()} depth={0}>
-      <ConfirmActionModalBody
-        message={message}
-        confirmAction={() => blocker.proceed()}
-        closeModal={() => blocker.reset()}
-      />
+    <Modal title="Unsaved Content" handleClose={close} depth={0}>
+      <ConfirmActionModalBody message={message} confirmAction={confirm} closeModal={close} />
     </Modal>
   );
 }

@@ -1,0 +1,57 @@
+import { toLoadedSettings } from 'app/graphql/hooks/settings/loadedSettings';
+import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
+import { withThemeProvider } from 'app/theme/withThemeProvider';
+import { createHashRouter, Outlet, RouterProvider } from 'react-router';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { RouteLeavingGuard, UserConfirmation } from '.';
+
+function Editor() {
+  return (
+    <>
+      Half written
+      <RouteLeavingGuard message="Leave it unsaved?" />
+    </>
+  );
+}
+
+const Themed = withThemeProvider(RouterProvider);
+
+test('a page with unsaved content is left only when the member confirms, also by Back', async () => {
+  // The addresses of the browser's own history, as in the app; only there Back comes late.
+  const router = createHashRouter([
+    {
+      element: (
+        <>
+          <Outlet />
+          <UserConfirmation />
+        </>
+      ),
+      children: [
+        { path: '/', element: 'Home' },
+        { path: '/edit', element: <Editor /> },
+      ],
+    },
+  ]);
+  await render(
+    <PassedSettingsProvider settings={toLoadedSettings({})}>
+      <Themed router={router} />
+    </PassedSettingsProvider>,
+  );
+  const question = page.getByText('Leave it unsaved?');
+
+  for (const leave of [() => router.navigate('/'), () => router.navigate(-1)]) {
+    await router.navigate('/edit');
+    await expect.element(page.getByText('Half written')).toBeVisible();
+    void leave();
+    await page.getByRole('button', { name: 'Cancel' }).click();
+    await expect.element(question).not.toBeInTheDocument();
+    expect(router.state.location.pathname).toBe('/edit');
+
+    void leave();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect.element(page.getByText('Home')).toBeVisible();
+    await expect.element(question).not.toBeInTheDocument();
+  }
+});
