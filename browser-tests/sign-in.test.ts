@@ -26,7 +26,8 @@ async function signedInMember(page: Page) {
 /** Opens a page as a link in the app does, without loading anything anew. */
 const goWithinApp = (page: Page, path: string) =>
   page.evaluate((address) => {
-    window.history.pushState({}, '', address);
+    // The router counts its entries.
+    window.history.pushState({ idx: (window.history.state?.idx ?? 0) + 1 }, '', address);
     window.dispatchEvent(new PopStateEvent('popstate'));
   }, path);
 
