@@ -45,4 +45,9 @@ export function addResponses(database: Database) {
       created,
     );
   }
+  // Whoever has completed a lesson has gone through its material.
+  database.run(
+    `INSERT INTO attachment_views SELECT attachments.id, responses.member_id
+     FROM attachments JOIN responses ON responses.post_id = attachments.post_id WHERE required AND value = '1'`,
+  );
 }

@@ -1,11 +1,13 @@
 import type { Database } from '../database';
 import { follow } from '../domains/rooms/subscriptions';
+import type { RoomOptions } from '../domains/rooms/tables';
 import type { Chance } from './chance';
 import type { addForms, FormName } from './forms';
 
 interface RoomPlan {
   isPrivate?: true;
   folders: Partial<Record<string, FormName>>;
+  options?: RoomOptions;
   /** How much is written here; each story once if left out. */
   posts?: number;
 }
@@ -32,10 +34,10 @@ const ROOMS: Record<string, RoomPlan> = {
   'Sports & Outings': { folders: { Events: 'Event' }, posts: 130 },
   'Season Opening': { folders: { 'To Do': 'Task', 'Everybody Once': 'Group Task' }, posts: 110 },
   'Dry Dock 2027': { isPrivate: true, folders: { 'To Do': 'Task' }, posts: 80 },
-  'Website Refresh': { folders: { 'To Do': 'Task' }, posts: 60 },
+  'Website Refresh': { folders: { 'To Do': 'Task' }, posts: 60, options: { wiki_room: 1 } },
   'Safety at Sea': { folders: { Lessons: 'Training Lesson', Certificate: 'Training Course' } },
   'Service School': { folders: { Lessons: 'Training Lesson', Certificate: 'Training Course' } },
-  'House Rules': { folders: { Rules: 'Policy' } },
+  'House Rules': { folders: { Rules: 'Policy' }, options: { only_admin_can_create_posts: 1 } },
   'Staff Handbook': { isPrivate: true, folders: { Rules: 'Policy' } },
   'IT Help Desk': { folders: { Computers: 'Help Desk', Phones: 'Help Desk' }, posts: 300 },
   'Repairs & Supplies': { folders: { Houses: 'Repair Request', Piers: 'Repair Request' }, posts: 280 },
@@ -57,8 +59,13 @@ export function addRooms(
   forms: ReturnType<typeof addForms>,
   chance: Chance,
 ): SampleRoom[] {
-  return Object.entries(ROOMS).map(([name, { isPrivate, folders, posts }]) => {
-    const id = database.run('INSERT INTO rooms (name, is_private) VALUES (?, ?)', name, isPrivate ? 1 : 0);
+  return Object.entries(ROOMS).map(([name, { isPrivate, folders, options = {}, posts }]) => {
+    const id = database.run(
+      'INSERT INTO rooms (name, is_private, options) VALUES (?, ?, ?)',
+      name,
+      isPrivate ? 1 : 0,
+      JSON.stringify(options),
+    );
     const made = Object.entries(folders as Record<string, FormName>).map(([folder, form]) => {
       const { id: formId, type } = forms[form];
       const folderId = database.run(

@@ -123,5 +123,6 @@ CREATE TABLE video_views (
   atom_id INTEGER NOT NULL,
   member_id INTEGER NOT NULL REFERENCES members,
   seconds REAL NOT NULL,
+  reported INTEGER NOT NULL, -- when the player was last heard of
   PRIMARY KEY (atom_id, member_id)
 ) WITHOUT ROWID;

@@ -1,5 +1,9 @@
 import type { TrackUserVideoViewTimeInput } from '../../../__generated__/operations';
-import type { Context } from '../../context';
+import { type Context, now } from '../../context';
+import { markSeen } from '../posts/material';
+
+/** The player reports every five seconds. */
+const LONGEST_SILENCE = 10;
 
 export const watchTimeMutations = {
   /** Keeps how far a member has come in a video; going back takes nothing away. */
@@ -7,12 +11,22 @@ export const watchTimeMutations = {
     { input: { atomId, secondsWatched } }: { input: TrackUserVideoViewTimeInput },
     { database, asker }: Context,
   ) => {
+    const last = database.one<{ reported: number }>(
+      'SELECT reported FROM video_views WHERE atom_id = ? AND member_id = ?',
+      atomId,
+      asker.id,
+    );
+    // A report without a position comes at the start and at the end; the end follows others closely.
+    if (!secondsWatched && last && now() - last.reported <= LONGEST_SILENCE) {
+      markSeen(database, atomId, asker.id);
+    }
     database.run(
-      `INSERT INTO video_views VALUES (?, ?, ?)
-       ON CONFLICT (atom_id, member_id) DO UPDATE SET seconds = max(seconds, excluded.seconds)`,
+      `INSERT INTO video_views VALUES (?, ?, ?, ?) ON CONFLICT (atom_id, member_id) DO UPDATE
+       SET seconds = max(seconds, excluded.seconds), reported = excluded.reported`,
       atomId,
       asker.id,
       secondsWatched ?? 0,
+      now(),
     );
     return true;
   },

@@ -6,6 +6,7 @@ import { type Context, now, type Platform } from '../../context';
 import { topic } from '../../events';
 import { askerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
+import { markSeen } from './material';
 import { findPost } from './rights';
 import { drawStill, STILLS } from './stills';
 import type { Attachment, Comment } from './tables';
@@ -136,6 +137,8 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
     const still = Number(context.req.query('still'));
     if (still)
       return context.body(drawStill(attachment.name, still), 200, { 'Content-Type': 'image/svg+xml' });
+    // Whoever opens a document has seen it; a video tells for itself how far it was watched.
+    if (kindOf(attachment) === 'file') markSeen(database, attachment.id, asker.id);
     return files.send(context, attachment.file);
   });
 }

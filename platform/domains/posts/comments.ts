@@ -7,7 +7,7 @@ import { attachFiles, type FileInput } from './filing';
 import { announceComment } from './publishing';
 import { markRead } from './reading';
 import { commentRecord } from './records';
-import { findPost, requireOwnComment, requirePost } from './rights';
+import { findPost, prohibitsComments, requireOwnComment, requirePost } from './rights';
 import type { Comment } from './tables';
 
 export const commentQueries = {
@@ -82,7 +82,7 @@ export const commentSubscriptions = {
 function requireOpenPost(context: Context, postId: number) {
   const post = requirePost(context, postId);
   if (post.deleted) refuse('This post has been deleted.');
-  return post.prohibit_comments ? refuse('Comments are closed on this post.') : post;
+  return prohibitsComments(context, post) ? refuse('Comments are closed on this post.') : post;
 }
 
 /** What the input leaves out stays as it is. */

@@ -27,8 +27,9 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
   const { database } = context;
   const formFields = fieldsOf(database, post.form_id);
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
-  for (const { name, type } of formFields) {
-    if (type === 'viewer_input') fields[name] ??= { name, value: {} };
+  for (const field of formFields) {
+    const start = fields[field.name] ? undefined : startOf(field, post);
+    if (start) fields[field.name] = start;
   }
   for (const [name, given] of Object.entries(content.form ?? {})) {
     const field = formFields.find((candidate) => candidate.name === name);
@@ -56,8 +57,22 @@ function isEntry(given: unknown): given is { value: unknown } {
   return typeof given === 'object' && given !== null && 'value' in given;
 }
 
+/** What a field holds before anybody has filled it in, if anything. */
+function startOf({ name, type, options }: FormField, { id }: Post): FieldEntry | undefined {
+  if (type === 'viewer_input') return { name, value: {} };
+  const { default_value } = JSON.parse(options) as { default_value?: string };
+  return type === 'input' && default_value
+    ? { name, value: default_value.replace(':post_id', String(id)) }
+    : undefined;
+}
+
 /** Files don't stand among the values: they hang on the post, under the field's name. */
 function toStored(context: Context, post: Post, field: FormField, value: unknown) {
+  if (field.type === 'viewer_input') {
+    // The editor sends its author's own answer along, which must not become everybody's.
+    const { max_responses, require_approval } = (value ?? {}) as Record<string, unknown>;
+    return { max_responses, require_approval };
+  }
   if (!holdsFiles(field)) return storedValue(context, field, value);
   attachFiles(context, { postId: post.id, field: field.name }, Array.isArray(value) ? value : []);
   return undefined;

@@ -5,9 +5,11 @@ import { folderRecord, roomRecord } from '../rooms/records';
 import type { Folder, Room } from '../rooms/tables';
 import { attachmentRecord, thumbnailUrl } from './attachments';
 import { filesOf } from './filing';
+import { meetsRequirements } from './material';
+import { prohibitsComments } from './rights';
 import { kindProps } from './status';
 import type { Attachment, Comment, Post, PostMark } from './tables';
-import { formValues, meetsRequirements, prerequisites } from './values';
+import { formValues, prerequisites } from './values';
 
 /** A post as the asker sees it; what costs a query is only worked out when it is asked for. */
 export function postRecord(post: Post, context: Context) {
@@ -54,7 +56,7 @@ export function postRecord(post: Post, context: Context) {
     draft: post.draft === 1,
     createdTimestamp: post.created,
     editedTimestamp: post.edited,
-    prohibitComments: post.prohibit_comments === 1,
+    prohibitComments: () => prohibitsComments(context, post),
     totalLikes: () =>
       database.one<{ total: number }>(
         "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'like'",

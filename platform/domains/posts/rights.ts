@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../../context';
 import { isAppAdmin, membershipOf, VISIBLE_ROOMS } from '../rooms/rights';
+import { optionsOf, type Room } from '../rooms/tables';
 import type { Comment, Post } from './tables';
 
 type Reader = Pick<Context, 'asker' | 'database'>;
@@ -33,7 +34,7 @@ export function requirePost(context: Reader, postId: number) {
   return findPost(context, postId) ?? refuse('This post is not here, or you have no access to it.');
 }
 
-/** The post, for those who may change it: its author and administrators. */
+/** The post, for those who may change it: its author, administrators, and every member of a room that is a wiki. */
 export function requirePostToEdit(context: Reader, postId: number) {
   const post = requirePost(context, postId);
   if (post.deleted) refuse('This post has been deleted.');
@@ -43,7 +44,22 @@ export function requirePostToEdit(context: Reader, postId: number) {
 export function mayEdit(context: Reader, post: Post) {
   if (post.member_id === context.asker.id) return true;
   if (post.draft || post.room_id === null) return false;
-  return administers(context, post);
+  return administers(context, post) || isWiki(context, post.room_id);
+}
+
+function roomOptions({ database }: Pick<Context, 'database'>, roomId: number | null) {
+  const room = database.one<Room>('SELECT * FROM rooms WHERE id = ?', roomId);
+  return room ? optionsOf(room) : {};
+}
+
+function isWiki(context: Reader, roomId: number) {
+  const isMember = membershipOf(context, roomId, context.asker.id) !== undefined;
+  return isMember && roomOptions(context, roomId).wiki_room === 1;
+}
+
+/** Comments can be closed on a post or in all of a room. */
+export function prohibitsComments(context: Pick<Context, 'database'>, post: Post) {
+  return post.prohibit_comments === 1 || roomOptions(context, post.room_id).prohibit_comments === 1;
 }
 
 export function administers({ database, asker }: Reader, { room_id }: Post) {

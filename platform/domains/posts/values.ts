@@ -58,14 +58,3 @@ export function prerequisites(post: Post, { database, asker }: Pick<Context, 'as
     return { prereq_id: index + 1, alt_post_id, completed: done !== undefined };
   });
 }
-
-/** Whether the asker has gone through every file of the post that is marked as required. */
-export function meetsRequirements(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
-  const unseen = database.one(
-    `SELECT 1 FROM attachments WHERE post_id = ? AND required AND NOT draft AND NOT EXISTS (
-       SELECT 1 FROM attachment_views WHERE attachment_id = attachments.id AND member_id = ?)`,
-    post.id,
-    asker.id,
-  );
-  return unseen === undefined;
-}

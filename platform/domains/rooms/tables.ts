@@ -19,6 +19,7 @@ export interface Room {
 export interface RoomOptions {
   dont_allow_home_feed_removal?: 0 | 1;
   only_admin_can_create_posts?: 0 | 1;
+  prohibit_comments?: 0 | 1;
   /** Members may leave unless this is 0. */
   users_can_leave_voluntarily?: 0 | 1;
   wiki_room?: 0 | 1;

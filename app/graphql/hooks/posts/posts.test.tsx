@@ -1,4 +1,5 @@
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
+import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/graphql/hooks/tracking/mutations/useTrackUserVideoViewTime';
 import type { Colleague } from 'app/testing/organisation';
 import { test } from 'app/testing/organisation';
 import { newestPostIn, postsSeenBy } from 'app/testing/posts';
@@ -252,13 +253,23 @@ test('a post that a list has shown is there while the rest of it loads', async (
   await expect.poll(() => list.current.postList?.length).toBe(30);
 });
 
-test('a lesson is unlocked as soon as its material has been watched', async ({ organisation }) => {
+test('a lesson is unlocked as soon as its film has been watched to the end', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
-  const input = postListInput({ type: PostListType.home, searchValue: 'jackets lockers eyes' });
+  const input = postListInput({ type: PostListType.home, searchValue: 'radio for everybody' });
   const { data } = await ines.client.query({ query: GET_POST_LIST, variables: { input } });
   const postId = data?.getPostList.postList[0]?.id ?? 0;
   const lesson = await ines.use(() => ({ post: usePost({ postId }).data, ...useMarkTrainingCompleted() }));
   await expect.poll(() => lesson.current.post?.requirementsMet).toBe(false);
   lesson.current.markCompleted({ postId });
   await expect.poll(() => lesson.current.post?.requirementsMet).toBe(true);
+
+  const phone = await organisation.colleague('ines');
+  const isMet = async () => (await phone.run(GET_POST, { postId })).getPost.requirementsMet;
+  expect(await isMet()).toBe(false);
+  const form = lesson.current.post?.content?.form as { training_material: { value: { id: number }[] } };
+  const atomId = form.training_material.value[0]?.id ?? 0;
+  for (const secondsWatched of [undefined, 5, undefined]) {
+    await phone.run(TRACK_USER_VIDEO_VIEW_TIME, { input: { atomId, secondsWatched } });
+  }
+  expect(await isMet()).toBe(true);
 });
