@@ -17,8 +17,11 @@ export interface RightDrawerRequest {
 /** Takes the event of the control that it is given to, if any. */
 export type DrawerHandler = (event?: SyntheticEvent | object) => void;
 
-/** Asked before the drawer closes; may close it later by itself. */
-export type OnCloseCallback = () => { shouldClose?: boolean } | undefined;
+/**
+ * Asked before the drawer closes; may close it later by itself. Where other content wants its place, `replace` shows
+ * that.
+ */
+export type OnCloseCallback = (replace?: () => void) => { shouldClose?: boolean } | undefined;
 
 export interface DrawerContextValue {
   isSidebarOpen: boolean;

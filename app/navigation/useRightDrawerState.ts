@@ -17,10 +17,10 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
   const beforeClosing = useRef(new Map<string, { callback: OnCloseCallback; shouldClose: boolean }>());
   const latestOnToggle = useLatest(onToggle);
 
-  const mayClose = useCallback(() => {
+  const mayClose = useCallback((replace?: () => void) => {
     const asked = [...beforeClosing.current.values()];
     beforeClosing.current.clear();
-    const answers = asked.map(({ callback, shouldClose }) => callback()?.shouldClose || shouldClose);
+    const answers = asked.map(({ callback, shouldClose }) => callback(replace)?.shouldClose || shouldClose);
     return answers.length === 0 || answers.some(Boolean);
   }, []);
 
@@ -39,9 +39,12 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
           setDrawer((held) => ({ ...held, isOpen: true }));
           return;
         }
-        // What the old content wanted to ask goes with it.
-        beforeClosing.current.clear();
-        setDrawer(({ request }) => ({ isOpen: true, type, props: drawerProps, request: request + 1 }));
+        const show = () => {
+          // What the old content wanted to ask goes with it.
+          beforeClosing.current.clear();
+          setDrawer(({ request }) => ({ isOpen: true, type, props: drawerProps, request: request + 1 }));
+        };
+        if (!isOpen || mayClose(show)) show();
       },
     [latest, latestOnToggle, mayClose],
   );

@@ -16,6 +16,8 @@ export interface AppSettings {
   mobile_versions?: { hide_mobile_overlay?: string[] } & Record<string, unknown>;
   password_reset_override?: string;
   prefer_session_storage?: unknown;
+  /** The form of posts to chosen people. */
+  private_message_form_id?: number;
   redesign_mobile_api_endpoint?: string;
   theme_color_a?: string;
   theme_color_b?: string;

@@ -90,7 +90,9 @@ function UnknownOption({ option, listOption }: OptionProps) {
   );
 }
 
-export const optionComponentMap: Partial<Record<PickerOption['type'], ComponentType<OptionProps>>> = {
+export const optionComponentMap: Partial<
+  Record<NonNullable<PickerOption['type']>, ComponentType<OptionProps>>
+> = {
   user: UserOption,
   group: GroupOption,
   room: RoomOption,
@@ -106,7 +108,7 @@ export function AutoCompleteOption({
   listOption,
 }: Omit<OptionProps, 'option'> & { option?: PickerOption }) {
   if (!option) return <Name>[Missing option.label]</Name>;
-  const Content = optionComponentMap[option.type];
+  const Content = option.type && optionComponentMap[option.type];
   return Content ? <Content option={option} listOption={listOption} /> : <Name>{option.label}</Name>;
 }
 

@@ -11,8 +11,12 @@ const load = (module: BodyModule) => lazy(module as () => Promise<{ default: Mod
 export const modalMap: Partial<Record<ModalType, ModalBody>> = {
   [ModalType.autoLogout]: load(() => import('./modalBodies/AutoLogoutModalBody')),
   [ModalType.captureFile]: load(() => import('./modalBodies/CaptureFileModalBody')),
+  [ModalType.changeLockedRoom]: load(() => import('./modalBodies/ChangeLockedRoomModalBody')),
   [ModalType.confirmAction]: load(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.downloadOverlay]: load(() => import('./modalBodies/DownloadOverlayModalBody')),
+  [ModalType.imagePreview]: load(() => import('./modalBodies/ImagePreviewModalBody')),
   [ModalType.information]: load(() => import('./modalBodies/InformationModalBody')),
+  [ModalType.manageDraft]: load(() => import('./modalBodies/ManageDraftModalBody')),
+  [ModalType.pdfPreview]: load(() => import('./modalBodies/PdfPreviewModalBody')),
   [ModalType.showHide]: load(() => import('./modalBodies/ShowHideModalBody')),
 };

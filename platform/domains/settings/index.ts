@@ -1,4 +1,5 @@
 import type { Domain } from '../../domain';
+import { privateMessageForm } from '../forms/records';
 import { askerOf } from '../members/sessions';
 import {
   addLDAPAuth,
@@ -34,6 +35,7 @@ export const settings: Domain = {
           ...APP_SETTINGS,
           app_logo: `${origin}/logo.svg`,
           ...app_settings,
+          private_message_form_id: privateMessageForm(database).id,
           graphql_server: origin,
           domain_name: host,
         },

@@ -5,7 +5,8 @@ import type { SearchQuery } from '__generated__/operations';
 export interface SearchEntity {
   __typename: 'SearchEntity';
   id: string;
-  type: SearchEntityType;
+  /** Null for what no search finds. */
+  type: SearchEntityType | null;
   label: string;
   /** The thing's own properties, by its type. */
   typeSpecificProps: Record<string, unknown>;

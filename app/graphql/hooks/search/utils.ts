@@ -68,3 +68,8 @@ export function getSearchUserOrUserGroupEntity(record: (User | UserGroup) & { ty
   if (record.type === 'group') return getSearchUserGroupEntity(record);
   return null;
 }
+
+/** A folder has no type of its own among those that the server finds. */
+export function getSearchFolderEntity(folder: { id: Id; name: string }) {
+  return entity(null, `folder-${folder.id}`, folder.name, { ...folder });
+}

@@ -1,0 +1,113 @@
+import { SearchType } from '__generated__/globalTypes';
+import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { Error } from 'app/_components/elements';
+import { Button } from 'app/_components/FormElements';
+import { type EditorState, PostContextMode, type SavedPost } from 'app/_components/Post/PostContext/types';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useDeletePost } from 'app/graphql/hooks/posts/mutations/useDeletePost';
+import type { RoomFolder } from 'app/graphql/hooks/rooms/RoomDetails';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T4, T6 } from 'app/theme/typography';
+import { useState } from 'react';
+import { StyledActions } from '../StyledActions';
+import { FolderAutocomplete } from './FolderAutocomplete';
+
+const WHERE_I_MAY_POST = { roomsICanPostIn: 1 };
+
+interface ChangeLockedRoomProps {
+  state: Pick<EditorState, 'formId'>;
+  saved?: Pick<SavedPost, 'id' | 'form'> | null;
+  mode: PostContextMode;
+  onRoomChange: (change: { roomId: number; folderId: number; shouldReset?: boolean }) => void;
+  closeModal: () => void;
+}
+
+/** Moves a post to another room and folder. Where that has another form, a draft has to begin anew. */
+export function ChangeLockedRoomModalBody({
+  state,
+  saved,
+  mode,
+  onRoomChange,
+  closeModal,
+}: ChangeLockedRoomProps) {
+  const { deletePost } = useDeletePost();
+  const [roomId, setRoomId] = useState<number | null>(null);
+  const [folder, setFolder] = useState<RoomFolder>();
+  const [isSwitching, setSwitching] = useState(false);
+  const formId = state.formId ?? saved?.form?.id;
+
+  const chooseFolder = (chosen?: RoomFolder) => {
+    setFolder(chosen);
+    if (roomId === null || !chosen || chosen.form?.id !== formId) return;
+    onRoomChange({ roomId, folderId: chosen.id });
+    closeModal();
+  };
+
+  const handleOnSwitchRooms = async () => {
+    if (roomId === null || !folder) return;
+    setSwitching(true);
+    // One that can't be deleted stays among the drafts.
+    if (saved?.id) await deletePost({ postId: saved.id }).catch(() => undefined);
+    onRoomChange({ roomId, folderId: folder.id, shouldReset: true });
+    closeModal();
+  };
+
+  return (
+    <StyledBody>
+      <StyledHeading as="h2">
+        <Translate id="switch_room_header" />
+      </StyledHeading>
+      <AsyncSearchAutoComplete
+        type={SearchType.room}
+        typeSpecificFilters={WHERE_I_MAY_POST}
+        label={<Translate id="loop" />}
+        disabled={isSwitching}
+        onStateChange={([room]) => {
+          setRoomId(room ? toInteger(room.typeSpecificProps.id as string) : null);
+          setFolder(undefined);
+        }}
+      />
+      {roomId !== null && <FolderAutocomplete key={roomId} roomId={roomId} onStateChange={chooseFolder} />}
+      {folder && folder.form?.id !== formId && (
+        <>
+          {mode === PostContextMode.edit ? (
+            <Error>
+              <Translate id="switch_room_on_edit_error" />
+            </Error>
+          ) : (
+            <T6>
+              <Translate id="switch_room_on_draft_warning" />
+            </T6>
+          )}
+          <StyledActions>
+            {mode === PostContextMode.add && (
+              <Button
+                width="auto"
+                text={<Translate id="switch_room_button_text" />}
+                loading={isSwitching}
+                disabled={isSwitching}
+                onClick={() => void handleOnSwitchRooms()}
+              />
+            )}
+            <Button secondary width="auto" text={<Translate id="cancel" />} onClick={closeModal} />
+          </StyledActions>
+        </>
+      )}
+    </StyledBody>
+  );
+}
+
+const StyledBody = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.75rem;
+  box-sizing: border-box;
+  width: 30rem;
+  max-width: 100%;
+  padding: 1rem;
+`;
+
+const StyledHeading = styled(T4)`
+  margin: 0;
+`;

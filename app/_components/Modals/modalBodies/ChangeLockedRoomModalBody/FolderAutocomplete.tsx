@@ -1,0 +1,35 @@
+import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
+import { Error, Loader } from 'app/_components/elements';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useRoom } from 'app/graphql/hooks/rooms';
+import type { RoomFolder } from 'app/graphql/hooks/rooms/RoomDetails';
+import { getSearchFolderEntity } from 'app/graphql/hooks/search/utils';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useEffect } from 'react';
+
+interface FolderAutocompleteProps {
+  roomId: number;
+  onStateChange: (folder?: RoomFolder) => void;
+}
+
+/** Offers the folders of a room; a single one is chosen at once. */
+export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocompleteProps) {
+  const { loading, error, data } = useRoom({ roomId });
+  const { folders = [] } = data;
+  const only = folders.length === 1 ? folders[0] : undefined;
+  const latest = useLatest(onStateChange);
+  useEffect(() => {
+    if (only) latest.current(only);
+  }, [only, latest]);
+
+  if (loading) return <Loader size={25} isRelative text={<Translate id="loading_folder" />} />;
+  if (error) return <Error error={error} />;
+  if (folders.length < 2) return null;
+  return (
+    <AutoComplete
+      label="Folder"
+      options={folders.map(getSearchFolderEntity)}
+      onStateChange={([option]) => onStateChange(option?.typeSpecificProps as RoomFolder | undefined)}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { ChangeLockedRoomModalBody, ChangeLockedRoomModalBody as default } from './ChangeLockedRoomModalBody';

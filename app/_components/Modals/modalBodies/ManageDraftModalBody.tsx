@@ -1,0 +1,82 @@
+import { Button } from 'app/_components/FormElements';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useDeletePost } from 'app/graphql/hooks/posts/mutations/useDeletePost';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { type MouseEvent, useEffect, useRef } from 'react';
+import { StyledActions } from './StyledActions';
+
+interface ManageDraftProps {
+  postId: number;
+  /** However the dialog is left without an answer. */
+  onCancelCallback?: () => void;
+  onDiscardCallback?: (event: MouseEvent) => void;
+  onKeepCallback?: (event: MouseEvent) => void;
+  closeModal: () => void;
+}
+
+/** Asks what becomes of a draft when its composer is closed. */
+export function ManageDraftModalBody({
+  postId,
+  onCancelCallback,
+  onDiscardCallback,
+  onKeepCallback,
+  closeModal,
+}: ManageDraftProps) {
+  const { deletePost, loading } = useDeletePost();
+  const toastFailure = useFailureToast();
+
+  const isAnswered = useRef(false);
+  const cancel = useLatest(onCancelCallback);
+  useEffect(
+    () => () => {
+      if (!isAnswered.current) cancel.current?.();
+    },
+    [cancel],
+  );
+
+  const keep = (event: MouseEvent) => {
+    isAnswered.current = true;
+    closeModal();
+    onKeepCallback?.(event);
+  };
+  const discard = (event: MouseEvent) => {
+    isAnswered.current = true;
+    onDiscardCallback?.(event);
+    toastFailure(deletePost({ postId })).then(closeModal, () => undefined);
+  };
+
+  return (
+    <StyledBody>
+      <T6>
+        <Translate id="discard_draft_message" />
+      </T6>
+      <StyledActions>
+        <Button tertiary width="auto" text={<Translate id="cancel" />} onClick={closeModal} />
+        <Button
+          secondary
+          width="auto"
+          text={<Translate id="keep_draft" />}
+          onClick={keep}
+          disabled={loading}
+        />
+        <Button
+          width="auto"
+          text={<Translate id="discard_draft" />}
+          onClick={discard}
+          loading={loading}
+          disabled={loading}
+        />
+      </StyledActions>
+    </StyledBody>
+  );
+}
+
+export default ManageDraftModalBody;
+
+const StyledBody = styled.div`
+  width: 25rem;
+  max-width: 100%;
+`;
