@@ -7,8 +7,9 @@ import { loading } from './bench/loading';
 import { longList } from './bench/longList';
 import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
+import { typing } from './bench/typing';
 
-const MEASURES = { loading, longList, postCache };
+const MEASURES = { loading, longList, postCache, typing };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

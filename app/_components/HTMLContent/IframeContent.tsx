@@ -1,3 +1,4 @@
+import { isLoggedIn } from 'app/_helpers/auth';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { uuid } from 'app/_helpers/uuid';
@@ -15,19 +16,32 @@ interface FrameMessage {
   height?: unknown;
 }
 
+interface IframeContentProps {
+  textContent: string;
+}
+
+/** The page is told who reads it; on the sign-in page nobody is known. */
+export function IframeContent({ textContent }: IframeContentProps) {
+  return isLoggedIn() ? <MemberFrame textContent={textContent} /> : <CodeFrame textContent={textContent} />;
+}
+
+function MemberFrame({ textContent }: IframeContentProps) {
+  const { data: user } = useUser();
+  return <CodeFrame textContent={textContent} name={user?.displayName} />;
+}
+
 /**
  * Shows a text that is a page of its own in a frame, where its code can't reach the app. The framed page asks for the
  * text and tells how large it is; it is then scaled to the width that there is.
  */
-export function IframeContent({ textContent }: { textContent: string }) {
+function CodeFrame({ textContent, name }: IframeContentProps & { name?: string }) {
   const [sentId] = useState(uuid);
   const { domain_name, zelapp_id } = useAppSettings();
-  const { data: user } = useUser();
   const [content, setContent] = useState<{ width: number; height: number } | null>(null);
   const [available, setAvailable] = useState(0);
   const container = useRef<HTMLDivElement>(null);
   const frame = useRef<HTMLIFrameElement>(null);
-  const answer = useLatest({ content: textContent, name: user?.displayName, id: sentId });
+  const answer = useLatest({ content: textContent, name, id: sentId });
 
   useEffect(() => {
     const handleIframeContentMessage = ({ source, origin, data }: MessageEvent<FrameMessage | null>) => {

@@ -1,13 +1,15 @@
+import { SearchType } from '__generated__/globalTypes';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { useCachedLazySearch } from 'app/graphql/hooks/search';
 import { useEditorSettings } from 'app/graphql/hooks/settings/query/useEditorSettings';
 import styled from 'app/theme/styled';
 import { lazy, Suspense } from 'react';
 import { getMinHeight, TOOLBAR_HEIGHT } from './editorHeights';
-import type { RichTextEditorProps } from './RichTextEditor';
+import type { RichTextEditorProps } from './RichTextEditorProps';
 
 const LoadedEditor = lazy(() => import('./RichTextEditor'));
 
-/** The editor with its own toolbars, for screens that have no settings to ask for. */
+/** The editor by itself, which asks the server for nothing; for screens before the sign-in. */
 export function RichTextEditor(props: RichTextEditorProps) {
   return (
     <Suspense fallback={<Place {...props} />}>
@@ -16,16 +18,33 @@ export function RichTextEditor(props: RichTextEditorProps) {
   );
 }
 
-/** The editor with the toolbars of the tenant. */
-export function CustomEditor(props: RichTextEditorProps) {
+export interface CustomEditorProps extends RichTextEditorProps {
+  /** Only members of this room are suggested. */
+  roomId?: number | null;
+  /** Suggests neither members nor hashtags. */
+  disableAutocomplete?: boolean;
+}
+
+/** The editor with the tenant's toolbars, which suggests members and hashtags. */
+export function CustomEditor({ roomId, disableAutocomplete = false, ...props }: CustomEditorProps) {
   const { loading, data } = useEditorSettings();
+  const preFetch = !disableAutocomplete;
+  const { cachedSearch: searchMembers } = useCachedLazySearch({ type: SearchType.user, roomId, preFetch });
+  const { cachedSearch: searchHashtags } = useCachedLazySearch({ type: SearchType.hashtag, preFetch });
   if (loading)
     return (
       <Place {...props}>
         <Loader size={30} isRelative />
       </Place>
     );
-  return <RichTextEditor {...props} customSettings={data} />;
+  return (
+    <RichTextEditor
+      {...props}
+      customSettings={data}
+      searchMembers={searchMembers}
+      searchHashtags={searchHashtags}
+    />
+  );
 }
 
 /** As high as the editor will be, so that nothing jumps when it arrives. */

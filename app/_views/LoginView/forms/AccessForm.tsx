@@ -40,7 +40,6 @@ export default function AccessForm() {
         <Input padded required type="email" name="email" placeholder={email} />
         <RichTextEditor
           padded
-          disableAutocomplete
           placeholder={question}
           pluginConfig={{ emojiEnabled: true, imageEnabled: false }}
           onChange={setMessage}

@@ -1,6 +1,4 @@
-import { SearchType } from '__generated__/globalTypes';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useCachedLazySearch } from 'app/graphql/hooks/search';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useMemo } from 'react';
 import type { Engine } from '../engine/createEngine';
@@ -8,17 +6,16 @@ import { emojiCollections } from './emojiCollections';
 import { MemberSuggestion } from './MemberSuggestion';
 import { suggestedCode, suggestedWord } from './markup';
 import type { Collection } from './Suggestion';
+import type { SuggestionSearches } from './SuggestionSearches';
 import { useTriggerMenu } from './useTriggerMenu';
 
-interface AutoCompleteOptions {
+interface AutoCompleteOptions extends SuggestionSearches {
   engine: Engine | null;
-  /** Leaves members and hashtags out; emoji and code are still offered. */
-  disableAutoComplete: boolean;
   onMentionSelect: (member: SearchEntity) => void;
   onHashtagSelect: (hashtag: SearchEntity) => void;
-  /** Offers the members of this room alone. */
-  roomId?: number | null;
 }
+
+const findNothing = async () => [];
 
 const codeCollection: Collection = {
   trigger: '```',
@@ -27,10 +24,12 @@ const codeCollection: Collection = {
 };
 
 /** Suggests members, hashtags, emoji and code blocks while the member types. */
-export function useAutoComplete({ engine, disableAutoComplete, roomId, ...callbacks }: AutoCompleteOptions) {
-  const preFetch = !disableAutoComplete;
-  const { cachedSearch: searchMembers } = useCachedLazySearch({ type: SearchType.user, roomId, preFetch });
-  const { cachedSearch: searchHashtags } = useCachedLazySearch({ type: SearchType.hashtag, preFetch });
+export function useAutoComplete({
+  engine,
+  searchMembers = findNothing,
+  searchHashtags = findNothing,
+  ...callbacks
+}: AutoCompleteOptions) {
   const latest = useLatest(callbacks);
 
   const collections = useMemo<Collection[]>(

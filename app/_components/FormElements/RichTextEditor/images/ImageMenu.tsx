@@ -6,7 +6,7 @@ import { faGripLines } from '@fortawesome/free-solid-svg-icons/faGripLines';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import Popper from '@mui/material/Popper';
 import styled from 'app/theme/styled';
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import type { Engine } from '../engine/createEngine';
 import { EditorPopover } from '../toolbar/EditorPopover';
 import { StyledActions, StyledForm, StyledSubmit } from '../toolbar/popups/menuElements';
@@ -21,7 +21,7 @@ const PLACES = [
 ];
 
 /** What can be done with the image that was clicked. */
-export function ImageMenu({ engine }: { engine: Engine }) {
+export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine }) {
   const [image, setImage] = useState<HTMLImageElement | null>(null);
   const [isInfoOpen, setInfoOpen] = useState(false);
 
@@ -81,7 +81,7 @@ export function ImageMenu({ engine }: { engine: Engine }) {
       )}
     </>
   );
-}
+});
 
 const StyledPopper = styled(Popper)`
   z-index: 1300;

@@ -2,7 +2,7 @@ import { css } from '@emotion/react';
 import { faCode } from '@fortawesome/free-solid-svg-icons/faCode';
 import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons/faEllipsisVertical';
 import styled from 'app/theme/styled';
-import { type KeyboardEvent, useState } from 'react';
+import { type KeyboardEvent, memo, useState } from 'react';
 import type { Engine } from '../engine/createEngine';
 import type { ButtonGroup, Toolbar as Layout } from '../getEditorConfig';
 import { CommandButton } from './CommandButton';
@@ -18,7 +18,7 @@ interface ToolbarProps {
 }
 
 /** The rows of buttons at the text: groups of the frequent ones, and below them the rest of the group that is open. */
-export function Toolbar({ layout, engine, isCodeView, onToggleCodeView }: ToolbarProps) {
+export const Toolbar = memo(function Toolbar({ layout, engine, isCodeView, onToggleCodeView }: ToolbarProps) {
   const [openGroup, setOpenGroup] = useState<string | null>(null);
   const activeFormats = useActiveFormats(engine);
   const rest = openGroup ? (layout[openGroup]?.buttons.slice(layout[openGroup].buttonsVisible) ?? []) : [];
@@ -70,7 +70,7 @@ export function Toolbar({ layout, engine, isCodeView, onToggleCodeView }: Toolba
       {rest.length > 0 && <StyledRest>{rest.map(drawButton)}</StyledRest>}
     </StyledToolbar>
   );
-}
+});
 
 const MORE: Partial<Record<string, string>> = {
   moreText: 'More Text',

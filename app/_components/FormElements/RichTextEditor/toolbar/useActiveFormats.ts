@@ -1,26 +1,19 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useEffect, useState } from 'react';
 import type { Engine } from '../engine/createEngine';
 import { commands } from './commands';
 
 const FORMATS = Object.values(commands).flatMap((command) => command?.format ?? []);
+// Asking the browser takes a while in a long text, so not with every key.
+const DELAY = 100;
 
 /** The formats of the text at the caret. */
 export function useActiveFormats(engine: Engine) {
   const [active, setActive] = useState<ReadonlySet<string>>(new Set<string>());
-  useEffect(() => {
-    let frame = 0;
-    const read = () => {
-      const now = FORMATS.filter((format) => document.queryCommandState(format));
-      setActive((before) => (now.join() === [...before].join() ? before : new Set(now)));
-    };
-    const stop = engine.selection.onChange(() => {
-      cancelAnimationFrame(frame);
-      frame = requestAnimationFrame(read);
-    });
-    return () => {
-      stop();
-      cancelAnimationFrame(frame);
-    };
-  }, [engine]);
+  const read = useDebounce(() => {
+    const now = FORMATS.filter((format) => document.queryCommandState(format));
+    setActive((before) => (now.join() === [...before].join() ? before : new Set(now)));
+  }, DELAY);
+  useEffect(() => engine.selection.onChange(read), [engine, read]);
   return active;
 }

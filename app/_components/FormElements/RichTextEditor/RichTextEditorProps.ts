@@ -1,0 +1,41 @@
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import type { KeyboardEvent, Ref } from 'react';
+import type { FieldFrameProps } from '../withWrapper';
+import type { SuggestionSearches } from './autocomplete/SuggestionSearches';
+import type { EditorHandle } from './EditorHandle';
+import type { PluginConfig } from './getEditorConfig';
+
+export interface EditorProps extends SuggestionSearches {
+  /** The stored text to start with; later changes of the property are not taken. */
+  defaultValue?: string;
+  /** Wins over `defaultValue`. */
+  modelState?: string;
+  onChange?: (html: string) => void;
+  placeholder?: string;
+  pluginConfig?: PluginConfig;
+  onMentionSelect?: (member: SearchEntity) => void;
+  onHashtagSelect?: (hashtag: SearchEntity) => void;
+  /** Enter calls `onEnterPress`; Shift and Enter begin a new line. Phones keep their Enter. */
+  disableEnter?: boolean;
+  onEnterPress?: (event: KeyboardEvent, html: string) => void;
+  /** Hears every key, only with `disableEnter`. */
+  onKeyPress?: (event: KeyboardEvent) => void;
+  onImageInsert?: (images: HTMLImageElement[]) => void;
+  /** Gets the address of an image that the member has deleted. */
+  onImageRemove?: (source: string) => void;
+  /** Takes the focus when there is no text yet. */
+  autofocus?: boolean;
+  toolbarBottom?: boolean;
+  hideToolbar?: boolean;
+  hasMaxHeight?: boolean;
+  hasDefaultMinHeight?: boolean;
+  /** Empties the text whenever it changes to something true, such as the number of texts sent. */
+  resetModel?: boolean | number;
+  /** Pasted files go to the chat room. */
+  enableRoomImagePasteFormatter?: boolean;
+  /** The tenant's toolbars, as the server has them. */
+  customSettings?: unknown;
+  editorRef?: Ref<EditorHandle>;
+}
+
+export type RichTextEditorProps = EditorProps & FieldFrameProps;
