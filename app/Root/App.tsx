@@ -1,6 +1,7 @@
 import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
 import { useNotifyUserSubscription } from 'app/graphql/hooks/notifications/subscriptions';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
 import { Navigator } from 'app/navigation/Navigator';
@@ -35,5 +36,6 @@ export default function App() {
 
 function AppNotifications() {
   useInitializePushNotifications();
+  useResumeDrafts();
   return null;
 }

@@ -18,5 +18,6 @@ export const modalMap: Partial<Record<ModalType, ModalBody>> = {
   [ModalType.information]: load(() => import('./modalBodies/InformationModalBody')),
   [ModalType.manageDraft]: load(() => import('./modalBodies/ManageDraftModalBody')),
   [ModalType.pdfPreview]: load(() => import('./modalBodies/PdfPreviewModalBody')),
+  [ModalType.prerequisites]: load(() => import('./modalBodies/PrerequisitesModalBody')),
   [ModalType.showHide]: load(() => import('./modalBodies/ShowHideModalBody')),
 };

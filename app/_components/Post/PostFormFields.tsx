@@ -1,14 +1,16 @@
-import { Loader } from 'app/_components/elements';
+import { Error, Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { useForm } from 'app/graphql/hooks/forms';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { FieldComponent } from './FieldComponent';
+import { PostFileAttachments } from './fieldTypes/FileAttachments/PostFileAttachments';
 import {
   GlobalHashtag,
   GlobalMention,
   GlobalMentionAndHashtagContextProvider,
 } from './GlobalMentionAndHashtags';
+import { NotificationsSection, withNotificationsSectionContextProvider } from './NotificationsSection';
 import { PostContextMode } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 import { TitleInput } from './TitleInput';
@@ -20,10 +22,14 @@ interface PostFormFieldsProps {
 }
 
 /** The fields of a post, to read or to fill. */
-export function PostFormFields({ formId }: PostFormFieldsProps) {
+export const PostFormFields = withNotificationsSectionContextProvider(function PostFormFields({
+  formId,
+  roomId,
+}: PostFormFieldsProps) {
   const { mode, isPrivate } = usePostContextState();
-  const { loading, data: form } = useForm({ formId });
+  const { loading, error, data: form } = useForm({ formId });
   if (loading) return <Loader size={30} isRelative text="Loading post details" />;
+  if (error) return <Error error={error} />;
   if (!form) return null;
   const { fields, options } = form;
   const showReminders = fields.some(({ name }) => name === 'viewer_input');
@@ -40,12 +46,14 @@ export function PostFormFields({ formId }: PostFormFieldsProps) {
           <>
             {!options?.disableMentions && <GlobalMention />}
             {!options?.disableHashtags && <GlobalHashtag />}
+            <NotificationsSection roomId={roomId} />
           </>
         )}
+        <PostFileAttachments />
       </GlobalMentionAndHashtagContextProvider>
     </StyledFields>
   );
-}
+});
 
 const StyledFields = styled.div`
   animation: ${fadeIn} 500ms;

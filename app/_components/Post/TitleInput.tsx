@@ -36,13 +36,14 @@ export function TitleInput({ formId }: { formId: number }) {
   });
 
   if (loading || error) return null;
-  const label = form?.options.titleLabel;
+  const label = form?.options?.titleLabel ?? 'Title';
   return (
     <ValidationWrapper inputName="title">
       <Input
-        label={label === undefined ? 'Title' : label}
+        label={label}
         required
         padded
+        aria-label={label || 'Title'}
         defaultValue={editedTitle ?? (savedTitle || preFilledTitle)}
         onChange={(event) => setTitleSoon(event.target.value)}
       />

@@ -1,6 +1,16 @@
-import type { ComponentType } from 'react';
-import { InputFormField, LabelField, Mention, PostTextarea, Prerequisites } from './fieldTypes';
+import { type ComponentType, createElement } from 'react';
+import {
+  FileAttachmentsField,
+  InputFormField,
+  LabelField,
+  Mention,
+  PostTextarea,
+  Prerequisites,
+} from './fieldTypes';
 import type { PostFieldProps } from './fieldTypes/PostFieldProps';
+
+const withFileType = (fileType: 'video' | 'image') => (props: PostFieldProps) =>
+  createElement(FileAttachmentsField, { ...props, fileType });
 
 /** The component of each type of field. A type that is missing here shows a notice in its place. */
 export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>> = {
@@ -11,4 +21,8 @@ export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>
   label: LabelField,
   mention: Mention,
   prereq_ids: Prerequisites,
+  atoms: FileAttachmentsField,
+  files: FileAttachmentsField,
+  images: withFileType('image'),
+  video_private: withFileType('video'),
 };

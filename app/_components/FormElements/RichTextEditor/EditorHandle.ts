@@ -4,6 +4,8 @@ export interface EditorHandle {
   getHTML: () => string;
   /** Replaces the text; undo brings the old one back. */
   setHTML: (html: string) => void;
+  /** Takes an image out, such as one that can't be uploaded; undo brings it back. */
+  removeImage: (source: string) => void;
   /** Empties the text for good. */
   clear: () => void;
   focus: () => void;

@@ -82,6 +82,7 @@ function RichTextEditor({
     () => ({
       getHTML,
       setHTML: (html) => engine?.setHTML(html),
+      removeImage: (source) => engine?.removeImage(source),
       clear,
       focus: () => engine?.element.focus(),
     }),

@@ -1,20 +1,26 @@
 import { AdminLevel } from '__generated__/globalTypes';
 import { useForm } from 'app/graphql/hooks/forms';
+import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { rebaseFiles } from './rebaseFiles';
 import { getInitialState } from './reducer';
 import {
   defaultPostNotificationInfoState,
+  type EditorState,
   NotificationType,
   notificationTypeMap,
+  type PostContent,
   PostContextActionType,
   PostContextMode,
   type PreFilledPost,
   type SavedPost,
 } from './types';
 import { useEditorState } from './useEditorState';
-import { NO_POST, PostContext, type PostContextValue } from './usePostContextState';
+import { PostContext, type PostContextValue } from './usePostContextState';
+import { usePostDraft } from './usePostDraft';
 import { useValidation } from './useValidation';
 
 const ADMIN_LEVELS: readonly unknown[] = [AdminLevel.app, AdminLevel.super];
@@ -26,6 +32,8 @@ interface PostContextProviderProps {
   mode?: PostContextMode;
   isPrivate?: boolean;
   preFilledPost?: PreFilledPost;
+  /** Hears of the draft that the first change has begun on the server. */
+  onDraftCreated?: (draft: { post: SavedPost }) => void;
   loading?: boolean;
   error?: Error;
   refetchPost?: () => unknown;
@@ -40,15 +48,27 @@ export function PostContextProvider({
   mode: initialMode = PostContextMode.add,
   isPrivate: givenIsPrivate = false,
   preFilledPost,
+  onDraftCreated = doNothing,
   loading = false,
   error,
   refetchPost = doNothing,
   children,
 }: PostContextProviderProps) {
   const { data: user } = useUser();
-  const { state, dispatch, getState, addFlush } = useEditorState(() => getInitialState(savedPost));
   const [mode, setModeOnly] = useState(initialMode);
-  const [isPrivate, setIsPrivate] = useState(givenIsPrivate);
+  const draft = useDraft({
+    id: savedPost?.id ?? null,
+    takesLeftover: initialMode === PostContextMode.add && !preFilledPost,
+    onSaved: (post) => takeSaved(post as SavedPost),
+  });
+  const { queue } = draft.draft;
+  const { state, dispatch, getState, addFlush } = useEditorState(() => ({
+    ...getInitialState(savedPost),
+    ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
+  }));
+  const [isPrivate, setIsPrivate] = useState(
+    () => givenIsPrivate || (!savedPost && queue.getUnsaved()?.kind === 'privatePost'),
+  );
   const [shouldScrollUp, setScrollUp] = useState(savedPost !== null);
   const [postNotificationInfo, setPostNotificationInfo] = useState(defaultPostNotificationInfoState);
   const [notificationOption, setNotificationOption] = useState(NotificationType.notifySubscribedToRoom);
@@ -61,12 +81,25 @@ export function PostContextProvider({
     if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
   }
 
+  const takeSaved = (post: SavedPost) => {
+    setSaved(post);
+    if (state.postId === post.id) return;
+    dispatch({ type: PostContextActionType.setPostId, postId: post.id });
+    onDraftCreated({ post });
+  };
+
   const setMode = useCallback(
     (next: PostContextMode) => {
       setModeOnly(next);
-      if (next === PostContextMode.view) dispatch({ type: PostContextActionType.resetContent });
+      if (next === PostContextMode.view) {
+        dispatch({ type: PostContextActionType.resetContent });
+        void queue.drop();
+      } else {
+        const { content } = readEdits(queue.getUnsaved());
+        if (content) dispatch({ type: PostContextActionType.updateContent, contentUpdates: content });
+      }
     },
-    [dispatch],
+    [dispatch, queue],
   );
 
   const savedPostId = savedPost?.id;
@@ -76,13 +109,23 @@ export function PostContextProvider({
     setShownPostId(savedPostId);
     dispatch({ type: PostContextActionType.setPostId, postId: savedPostId });
     dispatch({ type: PostContextActionType.resetContent });
+    draft.begin(savedPostId);
     setScrollUp(true);
     setModeOnly((current) => (current === PostContextMode.edit ? PostContextMode.view : current));
-  }, [savedPostId, shownPostId, dispatch]);
+  }, [savedPostId, shownPostId, dispatch, draft.begin]);
 
   useEffect(() => {
     if (mode === PostContextMode.edit) refetchPost();
   }, [mode, refetchPost]);
+
+  const merged = useRef(saved);
+  useEffect(() => {
+    const before = merged.current;
+    merged.current = saved;
+    if (!before || !saved || before === saved || before.id !== saved.id) return;
+    const change = (content: PostContent) => rebaseFiles(content, before, saved);
+    dispatch({ type: PostContextActionType.changeContent, change });
+  }, [saved, dispatch]);
 
   // The post page scrolls when the flag rises.
   useEffect(() => {
@@ -97,10 +140,11 @@ export function PostContextProvider({
     user && ((roomId && user.roomsIdsAdminOf?.includes(roomId)) || ADMIN_LEVELS.includes(user.adminLevel)),
   );
   const validation = useValidation({ getState, saved, isPrivate, isAdmin });
+  const saving = usePostDraft({ draft, state, getState, mode, saved, isPrivate, isPostEdited });
 
   const value: PostContextValue = {
-    ...NO_POST,
     ...validation,
+    ...saving,
     mode,
     setMode,
     state,
@@ -108,7 +152,10 @@ export function PostContextProvider({
     getState,
     addFlush,
     saved,
-    resetSaved: useCallback(() => setSaved(null), []),
+    resetSaved: useCallback(() => {
+      setSaved(null);
+      draft.begin(null);
+    }, [draft.begin]),
     preFilledPost,
     isPostEdited,
     loading,
@@ -125,4 +172,16 @@ export function PostContextProvider({
     isAdmin,
   };
   return <PostContext value={value}>{children}</PostContext>;
+}
+
+/** What the device still has of the edits. */
+function readEdits(unsaved?: DraftInput): Partial<EditorState> {
+  if (!unsaved || unsaved.kind === 'comment') return {};
+  const { content, ...edits } = unsaved;
+  const { recipientUserIds, recipientEmails } = edits as Partial<EditorState>;
+  return {
+    content: content as PostContent,
+    ...(recipientUserIds && { recipientUserIds }),
+    ...(recipientEmails && { recipientEmails }),
+  };
 }

@@ -36,6 +36,10 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       return { ...state, content: { ...content, ...action.contentUpdates } };
     case PostContextActionType.updateForm:
       return { ...state, content: { ...content, form: { ...content.form, ...action.formUpdates } } };
+    case PostContextActionType.changeContent: {
+      const changed = action.change(content);
+      return changed === content ? state : { ...state, content: changed };
+    }
     case PostContextActionType.resetContent:
       return { ...state, content: {} };
     case PostContextActionType.resetPostState:

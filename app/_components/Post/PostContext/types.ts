@@ -66,6 +66,7 @@ export enum PostContextActionType {
   updateForm = 9,
   resetContent = 10,
   resetPostState = 11,
+  changeContent = 12,
 }
 
 type Id = number | null;
@@ -82,7 +83,9 @@ export type PostContextAction =
   | { type: PostContextActionType.updateContent; contentUpdates: PostContent }
   | { type: PostContextActionType.updateForm; formUpdates: NonNullable<PostContent['form']> }
   | { type: PostContextActionType.resetContent }
-  | { type: PostContextActionType.resetPostState };
+  | { type: PostContextActionType.resetPostState }
+  /** For what several writers share: each change starts from what the others have left. */
+  | { type: PostContextActionType.changeContent; change: (content: PostContent) => PostContent };
 
 export enum NotificationType {
   notifySubscribedToRoom = 'notifySubscribedToRoom',

@@ -1,3 +1,4 @@
+export { FileAttachmentsField } from './FileAttachments';
 export { InputFormField } from './InputFormField';
 export { LabelField } from './LabelField';
 export { Mention } from './Mention';

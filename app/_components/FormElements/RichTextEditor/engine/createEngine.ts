@@ -136,6 +136,13 @@ export function createEngine(
       insertHTML(sources.map((source) => `<img src="${escape(source)}" alt="">`).join(''));
       onImageInsert(Array.from(element.querySelectorAll('img')).filter((image) => !known.has(image)));
     },
+    removeImage(source: string) {
+      const images = Array.from(element.querySelectorAll('img')).filter((image) => image.src === source);
+      if (images.length === 0) return;
+      change(() => {
+        for (const image of images) image.remove();
+      });
+    },
     /** The selection's markup, with the formatting around it. */
     selectedHTML() {
       const range = selection.read();

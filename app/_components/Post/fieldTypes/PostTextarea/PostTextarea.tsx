@@ -1,11 +1,63 @@
+import { useMemo } from 'react';
+import { useGlobalMentionHashtagContext } from '../../GlobalMentionAndHashtags/GlobalMentionAndHashtagContext';
+import { PostContextMode } from '../../PostContext/types';
 import { usePostContextState } from '../../PostContext/usePostContextState';
+import { ValidationWrapper } from '../../ValidationWrapper';
+import { useChangeAttachments } from '../FileAttachments/useChangeAttachments';
 import type { PostFieldProps } from '../PostFieldProps';
+import { toMarker } from './imageSources';
+import { TextareaAddEditMode } from './TextareaAddEditMode';
 import { TextareaViewMode } from './TextareaViewMode';
+import { useHandleOnChange } from './useHandleOnChange';
 
 /** A long text with formatting and images. */
-export function PostTextarea({ savedValue, label }: PostFieldProps) {
-  const { saved } = usePostContextState();
+export function PostTextarea({
+  name,
+  label,
+  required,
+  savedValue,
+  editedValue,
+  preFilledValue,
+  onChange,
+}: PostFieldProps) {
+  const { mode, saved, state } = usePostContextState();
+  const { addMentions, addTags } = useGlobalMentionHashtagContext();
+  const changeAttachments = useChangeAttachments();
+  const { handleOnChange } = useHandleOnChange({ stateUpdateDispatch: changeAttachments, onChange });
+
+  const savedFiles = saved?.content?.attachments;
+  const editedFiles = state.content.attachments;
+  const files = useMemo(() => [...(editedFiles ?? []), ...(savedFiles ?? [])], [editedFiles, savedFiles]);
+
+  if (mode === PostContextMode.view)
+    return <TextareaViewMode savedValue={savedValue} label={label} savedAttachments={savedFiles} />;
+
+  /** An image that was copied into another text of the post stays with it. */
+  const isInOtherText = (id: number | string) => {
+    const others = { ...(saved?.content?.form as object), ...state.content.form, [name]: '' };
+    return JSON.stringify(others).includes(`${toMarker(id)}\\"`);
+  };
   return (
-    <TextareaViewMode savedValue={savedValue} label={label} savedAttachments={saved?.content?.attachments} />
+    <ValidationWrapper inputName={name}>
+      <TextareaAddEditMode
+        name={name}
+        label={label}
+        required={required}
+        padded
+        savedValue={savedValue}
+        editedValue={editedValue}
+        preFilledValue={preFilledValue}
+        savedAttachments={files}
+        onChange={(html, images, removedIds) =>
+          handleOnChange(
+            html,
+            images,
+            removedIds?.filter((id) => !isInOtherText(id)),
+          )
+        }
+        onAddMentions={addMentions}
+        onAddTags={addTags}
+      />
+    </ValidationWrapper>
   );
 }

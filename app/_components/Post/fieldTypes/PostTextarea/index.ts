@@ -1,2 +1,4 @@
 export { PostTextarea } from './PostTextarea';
+export { TextareaAddEditMode } from './TextareaAddEditMode';
 export { TextareaViewMode } from './TextareaViewMode';
+export { useHandleOnChange } from './useHandleOnChange';

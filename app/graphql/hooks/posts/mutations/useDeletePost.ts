@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { DeletePostMutation, DeletePostMutationVariables } from '__generated__/operations';
+import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
@@ -15,7 +16,11 @@ export const DELETE_POST: TypedDocumentNode<DeletePostMutation, DeletePostMutati
 
 /** Deletes a draft or a published post. Lists leave it out as soon as its record says `deleted`. */
 export function useDeletePost() {
-  const [mutate, { loading, error }] = useMutation(DELETE_POST);
+  const [mutate, { loading, error }] = useMutation(DELETE_POST, {
+    update: (_cache, { data }) => {
+      if (data) endDraft(data.deletePost.id);
+    },
+  });
   const deletePost = useCallback(
     ({ postId }: DeletePostMutationVariables) => mutate({ variables: { postId } }),
     [mutate],

@@ -5,6 +5,7 @@ import type {
   PublishPostMutationVariables,
   UpdatePostInput,
 } from '__generated__/operations';
+import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
@@ -22,7 +23,9 @@ export const PUBLISH_POST: TypedDocumentNode<PublishPostMutation, PublishPostMut
 export function usePublishPost() {
   const [mutate, { loading, error }] = useMutation(PUBLISH_POST, {
     update: (cache, { data }) => {
-      if (data) takeOutOfDrafts(cache, data.publishPost.id);
+      if (!data) return;
+      takeOutOfDrafts(cache, data.publishPost.id);
+      endDraft(data.publishPost.id);
     },
   });
   const publishPost = useCallback(

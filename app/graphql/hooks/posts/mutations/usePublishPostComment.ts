@@ -5,6 +5,7 @@ import type {
   PublishPostCommentMutationVariables,
   UpdateCommentInput,
 } from '__generated__/operations';
+import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
 import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useCallback } from 'react';
@@ -26,7 +27,9 @@ export function usePublishPostComment() {
   const [mutate, { loading, error }] = useMutation(PUBLISH_POST_COMMENT, {
     update: (cache, { data }) => {
       const comment = data?.publishPostComment;
-      if (comment) updateThread(cache, comment);
+      if (!comment) return;
+      updateThread(cache, comment);
+      endDraft(comment.id, { isComment: true });
     },
   });
   const publishPostComment = useCallback(

@@ -5,6 +5,7 @@ import type {
   PublishPrivatePostMutationVariables,
   UpdatePrivatePostInput,
 } from '__generated__/operations';
+import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
@@ -24,7 +25,9 @@ export const PUBLISH_PRIVATE_POST: TypedDocumentNode<
 export function usePublishPrivatePost() {
   const [mutate, { loading, error }] = useMutation(PUBLISH_PRIVATE_POST, {
     update: (cache, { data }) => {
-      if (data) takeOutOfDrafts(cache, data.publishPrivatePost.id);
+      if (!data) return;
+      takeOutOfDrafts(cache, data.publishPrivatePost.id);
+      endDraft(data.publishPrivatePost.id);
     },
   });
   const publishPrivatePost = useCallback(

@@ -1,0 +1,20 @@
+import { Checkbox, CheckboxVariant } from 'app/_components/FormElements';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { NotificationType } from '../PostContext/types';
+import { useNotificationsSectionContext } from './NotificationsSectionContext';
+
+export function DoNotNotify() {
+  const { selectedOption, onNotifyOption } = useNotificationsSectionContext();
+  return (
+    <Checkbox
+      variant={CheckboxVariant.switch}
+      inlineLabel
+      padded
+      label={<Translate id="silence_notify_label" />}
+      checked={selectedOption === NotificationType.doNotNotify}
+      onChange={(_event, checked) =>
+        onNotifyOption(checked ? NotificationType.doNotNotify : NotificationType.notifySubscribedToRoom)
+      }
+    />
+  );
+}

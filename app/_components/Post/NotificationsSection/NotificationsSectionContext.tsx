@@ -1,0 +1,64 @@
+import { asWrapper } from 'app/_helpers/asWrapper';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { NotificationType, PostContextMode } from '../PostContext/types';
+import { usePostContextState } from '../PostContext/usePostContextState';
+
+interface NotificationsSectionValue {
+  selectedOption: NotificationType;
+  onNotifyOption: (option: NotificationType) => void;
+  /** Says whom the selected option reaches. */
+  whoWillBeNotifiedLanguage: ReactNode;
+}
+
+const NotificationsSectionContext = createContext<NotificationsSectionValue | null>(null);
+
+export function useNotificationsSectionContext() {
+  const value = useContext(NotificationsSectionContext);
+  if (!value) throw new Error('The notifications section needs its provider');
+  return value;
+}
+
+/** The choice itself belongs to the post's editor, which publishes with it; each new form begins with the usual one. */
+export function NotificationsSectionContextProvider({ children }: { children: ReactNode }) {
+  const { mode, saved, postNotificationInfo, notificationOption, setNotificationOption } =
+    usePostContextState();
+  useEffect(() => {
+    setNotificationOption(NotificationType.notifySubscribedToRoom);
+  }, [setNotificationOption]);
+
+  // Changes to a published post concern those who follow it.
+  const isForFollowers =
+    mode === PostContextMode.edit && notificationOption === NotificationType.notifySubscribedToRoom;
+  const selectedOption = isForFollowers ? NotificationType.notifySubscribedToPost : notificationOption;
+  const { totalMembers = 0, membersSubscribedToRoom = 0 } = postNotificationInfo;
+  const { membersSubscribedToPost = 0 } = (saved?.typeSpecificProps ?? {}) as Followers;
+
+  const value = useMemo(() => {
+    const reached = {
+      [NotificationType.notifyRoom]: { id: 'smart_this_may_notify_all_in_room', smart_count: totalMembers },
+      [NotificationType.doNotNotify]: { id: 'this_post_will_not_notify_anyone' },
+      [NotificationType.notifySubscribedToPost]: {
+        id: 'smart_this_may_notify_subscribed',
+        smart_count: membersSubscribedToPost,
+      },
+      [NotificationType.notifySubscribedToRoom]: {
+        id: 'smart_this_may_notify_subscribed',
+        smart_count: membersSubscribedToRoom,
+      },
+    };
+    const { id, ...extraProps } = reached[selectedOption];
+    return {
+      selectedOption,
+      onNotifyOption: setNotificationOption,
+      whoWillBeNotifiedLanguage: <Translate id={id} extraProps={extraProps} />,
+    };
+  }, [selectedOption, setNotificationOption, totalMembers, membersSubscribedToRoom, membersSubscribedToPost]);
+  return <NotificationsSectionContext value={value}>{children}</NotificationsSectionContext>;
+}
+
+interface Followers {
+  membersSubscribedToPost?: number;
+}
+
+export const withNotificationsSectionContextProvider = asWrapper(NotificationsSectionContextProvider);

@@ -1,0 +1,37 @@
+import { Checkbox } from 'app/_components/FormElements';
+import { Radio } from 'app/_components/FormElements/NewRadio';
+import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { NotificationType } from '../PostContext/types';
+import { useNotificationsSectionContext } from './NotificationsSectionContext';
+
+const options = [
+  { label: <Translate id="notify_normally" />, value: NotificationType.notifySubscribedToRoom },
+  { label: <Translate id="notify_all_label" />, value: NotificationType.notifyRoom },
+  { label: <Translate id="silence_notify_label" />, value: NotificationType.doNotNotify },
+];
+
+/** Administrators of the room may notify all of it; everybody may notify nobody. */
+export function NotifyOptions({ roomId = 0 }: { roomId?: number }) {
+  const { selectedOption, onNotifyOption } = useNotificationsSectionContext();
+  const isRoomAdmin = useIsRoomAdmin({ roomId });
+  if (isRoomAdmin)
+    return (
+      <Radio
+        options={options}
+        defaultValue={selectedOption}
+        onChange={(event) => onNotifyOption(event.target.value as NotificationType)}
+      />
+    );
+  return (
+    <Checkbox
+      inlineLabel
+      padded
+      label={<Translate id="silence_notify_label" />}
+      checked={selectedOption === NotificationType.doNotNotify}
+      onChange={(_event, checked) =>
+        onNotifyOption(checked ? NotificationType.doNotNotify : NotificationType.notifySubscribedToRoom)
+      }
+    />
+  );
+}

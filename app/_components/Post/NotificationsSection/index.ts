@@ -1,0 +1,5 @@
+export { NotificationsSection } from './NotificationsSection';
+export {
+  useNotificationsSectionContext,
+  withNotificationsSectionContextProvider,
+} from './NotificationsSectionContext';

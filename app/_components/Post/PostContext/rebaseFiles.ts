@@ -1,0 +1,38 @@
+import { type FileItem, translateFileIntoFileItem } from '../fieldTypes/FileAttachments/FileItem';
+import { mergeFileItems } from '../fieldTypes/FileAttachments/mergeFileItems';
+import { savedValueOf } from './savedValueOf';
+import type { PostContent, SavedPost } from './types';
+
+/**
+ * Lists of files are saved whole. So what another member or tab did meanwhile to one that is edited here goes into the
+ * edited list, or the next save would undo it.
+ */
+export function rebaseFiles(content: PostContent, before: SavedPost, now: SavedPost): PostContent {
+  const merge = (edited: readonly FileItem[], old: unknown, recent: unknown) => {
+    const merged = mergeFileItems({
+      before: translateFileIntoFileItem(old),
+      edited,
+      now: translateFileIntoFileItem(recent),
+      // Nobody else can have removed what was uploaded and is not published yet.
+      isOwn: ({ saved }) => Boolean(saved?.draft),
+    });
+    const isSame =
+      merged.length === edited.length && merged.every(({ id }, index) => id === edited[index]?.id);
+    return isSame ? edited : merged;
+  };
+
+  const changes: PostContent = {};
+  if (content.attachments) {
+    const attachments = merge(content.attachments, before.content?.attachments, now.content?.attachments);
+    if (attachments !== content.attachments) changes.attachments = attachments;
+  }
+  for (const [name, { value }] of Object.entries(content.form ?? {})) {
+    if (!isFileList(value)) continue;
+    const files = merge(value, savedValueOf(before, name), savedValueOf(now, name));
+    if (files !== value) changes.form = { ...(changes.form ?? content.form), [name]: { value: files } };
+  }
+  return Object.keys(changes).length > 0 ? { ...content, ...changes } : content;
+}
+
+const isFileList = (value: unknown): value is FileItem[] =>
+  Array.isArray(value) && value.length > 0 && value.every((item) => item?.saved);

@@ -1,0 +1,28 @@
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+
+const PULSE = 100;
+
+interface RequiredFields {
+  /** Has the required files of the post draw attention to themselves. */
+  notifyRequiredFields: () => void;
+  /** Up for a moment. */
+  shouldBeNotified: boolean;
+}
+
+const RequiredFieldsContext = createContext<RequiredFields | null>(null);
+
+/** Null outside a post page. */
+export const useRequiredFieldsContext = () => useContext(RequiredFieldsContext);
+
+export function RequiredFieldsContextProvider({ children }: { children: ReactNode }) {
+  const [shouldBeNotified, setShouldBeNotified] = useState(false);
+  const notifyRequiredFields = useCallback(() => {
+    setShouldBeNotified(true);
+    window.setTimeout(() => setShouldBeNotified(false), PULSE);
+  }, []);
+  const value = useMemo(
+    () => ({ notifyRequiredFields, shouldBeNotified }),
+    [notifyRequiredFields, shouldBeNotified],
+  );
+  return <RequiredFieldsContext value={value}>{children}</RequiredFieldsContext>;
+}

@@ -1,0 +1,85 @@
+import { Checkbox } from 'app/_components/FormElements';
+import type { ChangeEvent } from 'react';
+import { useState } from 'react';
+import { FileDropzone } from './FileDropzone';
+import type { FileItem } from './FileItem';
+import { FilePreviewAddEditMode } from './FilePreview';
+import { SortableFiles } from './SortableFiles';
+import { Undo } from './Undo';
+import { useFileList } from './useFileList';
+
+export interface FileAttachmentsAddEditModeProps {
+  /** As the server has them. */
+  fileItems?: readonly FileItem[];
+  /** As the member has left them, where the editor is drawn anew. */
+  editedItems?: readonly FileItem[];
+  /** Receives the whole list after every change. */
+  onChange?: (items: FileItem[]) => void;
+  allowRequirements?: boolean;
+  isCover?: (item: FileItem) => boolean;
+  handleOnMakeCover?: (event: ChangeEvent<HTMLInputElement>, id: FileItem['id']) => void;
+  fileType?: 'video' | 'image' | 'all';
+  /** With a value, files can only be added to an empty list. */
+  maxFiles?: number;
+  /** The form's field that the files are for. */
+  fieldName?: string;
+  /** Of the captions. */
+  placeholder?: string;
+}
+
+const NO_FILES: readonly FileItem[] = [];
+const doNothing = () => undefined;
+const ACCEPTED = { video: 'video/*', image: 'image/*', all: undefined };
+
+/** Files to add, caption, order and remove. Each is uploaded as soon as it is chosen. */
+export function FileAttachmentsAddEditMode({
+  fileItems = NO_FILES,
+  editedItems,
+  onChange = doNothing,
+  allowRequirements = false,
+  isCover = () => false,
+  handleOnMakeCover = doNothing,
+  fileType = 'all',
+  maxFiles,
+  fieldName,
+  placeholder,
+}: FileAttachmentsAddEditModeProps) {
+  const list = useFileList({ fileItems, editedItems, onChange, fieldName });
+  const [showsInline, setShowsInline] = useState(false);
+  const all = [...list.items, ...list.pending];
+  return (
+    <div>
+      {(!maxFiles || all.length === 0) && <FileDropzone onDrop={list.addFiles} accept={ACCEPTED[fileType]} />}
+      {list.items.some(({ saved }) => saved?.inline) && (
+        <Checkbox
+          inlineLabel
+          padded
+          label="Show inline attachments"
+          onChange={(_event, checked) => setShowsInline(checked)}
+        />
+      )}
+      <SortableFiles
+        items={all.filter(({ inline }) => showsInline || !inline)}
+        isDisabled={!list.isSortable}
+        onMove={list.reorder}
+      >
+        {(item) =>
+          item.deleted ? (
+            <Undo item={item} onClick={list.restore} />
+          ) : (
+            <FilePreviewAddEditMode
+              fileItem={item}
+              {...list.actions}
+              isFirst={item === all[0]}
+              isLast={item === all.at(-1)}
+              isCover={isCover(item)}
+              onMakeCover={handleOnMakeCover}
+              allowRequirements={allowRequirements}
+              placeholder={placeholder}
+            />
+          )
+        }
+      </SortableFiles>
+    </div>
+  );
+}

@@ -1,0 +1,2 @@
+export { FilePreviewAddEditMode } from './FilePreviewAddEditMode';
+export { FilePreviewViewMode } from './FilePreviewViewMode';

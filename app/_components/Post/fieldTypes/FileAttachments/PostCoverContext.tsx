@@ -1,0 +1,40 @@
+import { type ChangeEvent, createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
+import { PostContextActionType } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import type { FileItem } from './FileItem';
+
+interface PostCover {
+  isCover: (item: FileItem) => boolean;
+  handleOnMakeCover: (event: ChangeEvent<HTMLInputElement>, id: FileItem['id']) => void;
+}
+
+const PostCoverContext = createContext<PostCover | null>(null);
+
+/** Which picture of the post is its cover; null outside a post. */
+export const usePostCoverContext = () => useContext(PostCoverContext);
+
+/** Follows the saved cover until the member chooses, and again once the choice is saved. */
+export function PostCoverContextProvider({ children }: { children: ReactNode }) {
+  const { state, saved, dispatch } = usePostContextState();
+  const { coverAttachmentId } = state.content;
+  const coverUrl = saved?.content?.coverUrl;
+
+  const isCover = useCallback(
+    ({ saved: file }: FileItem) => {
+      if (!file) return false;
+      if (coverAttachmentId !== undefined) return file.id === coverAttachmentId;
+      return Boolean(coverUrl) && file.thumbnailUrl === coverUrl;
+    },
+    [coverAttachmentId, coverUrl],
+  );
+  const handleOnMakeCover = useCallback(
+    (event: ChangeEvent<HTMLInputElement>, id: FileItem['id']) =>
+      dispatch({
+        type: PostContextActionType.updateContent,
+        contentUpdates: { coverAttachmentId: event.target.checked ? Number(id) : null },
+      }),
+    [dispatch],
+  );
+  const value = useMemo(() => ({ isCover, handleOnMakeCover }), [isCover, handleOnMakeCover]);
+  return <PostCoverContext value={value}>{children}</PostCoverContext>;
+}

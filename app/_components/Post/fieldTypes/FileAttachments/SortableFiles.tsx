@@ -1,0 +1,95 @@
+import { closestCenter, DndContext, DragOverlay, PointerSensor, useSensor, useSensors } from '@dnd-kit/core';
+import { SortableContext, useSortable, verticalListSortingStrategy } from '@dnd-kit/sortable';
+import { useAutoAnimate } from '@formkit/auto-animate/react';
+import { isNative } from 'app/native/isNative';
+import styled from 'app/theme/styled';
+import { type PointerEvent, type ReactNode, useState } from 'react';
+import type { FileItem } from './FileItem';
+import { StyledCard, StyledName, StyledNameRow } from './FilePreview/styledComponents';
+
+type Id = FileItem['id'];
+
+interface SortableFilesProps {
+  items: readonly FileItem[];
+  isDisabled: boolean;
+  /** One file was dropped in the place of another. */
+  onMove: (id: Id, targetId: Id) => void;
+  children: (item: FileItem) => ReactNode;
+}
+
+/** Files that can be dragged into another order, by what their cards mark as "drag-handle". */
+export function SortableFiles({ items, isDisabled, onMove, children }: SortableFilesProps) {
+  // On a phone a short touch scrolls; elsewhere a click must stay a click.
+  const activationConstraint = isNative() ? { delay: 200, tolerance: 5 } : { distance: 4 };
+  const sensors = useSensors(useSensor(PointerSensor, { activationConstraint }));
+  const [dragged, setDragged] = useState<FileItem>();
+  // Moves by a button glide; a dragged file is where it is.
+  const [list, enableGliding] = useAutoAnimate<HTMLDivElement>({ duration: 200 });
+  const end = () => {
+    setDragged(undefined);
+    window.setTimeout(() => enableGliding(true), 200);
+  };
+  return (
+    <DndContext
+      sensors={sensors}
+      collisionDetection={closestCenter}
+      onDragStart={({ active }) => {
+        enableGliding(false);
+        setDragged(items.find(({ id }) => id === active.id));
+      }}
+      onDragCancel={end}
+      onDragEnd={({ active, over }) => {
+        end();
+        if (over && over.id !== active.id) onMove(active.id, over.id);
+      }}
+    >
+      <SortableContext items={items.map(({ id }) => id)} strategy={verticalListSortingStrategy}>
+        <div ref={list}>
+          {items.map((item) => (
+            <SortableFile key={item.id} id={item.id} isDisabled={isDisabled || Boolean(item.deleted)}>
+              {children(item)}
+            </SortableFile>
+          ))}
+        </div>
+      </SortableContext>
+      <DragOverlay>
+        {dragged && (
+          <StyledCard>
+            <StyledDraggedRow>
+              <StyledName>{dragged.saved?.name}</StyledName>
+            </StyledDraggedRow>
+          </StyledCard>
+        )}
+      </DragOverlay>
+    </DndContext>
+  );
+}
+
+function SortableFile({ id, isDisabled, children }: { id: Id; isDisabled: boolean; children: ReactNode }) {
+  const { setNodeRef, listeners, transform, transition, isDragging } = useSortable({
+    id,
+    disabled: isDisabled,
+  });
+  const handlePointerDown = (event: PointerEvent) => {
+    const target = event.target as Element;
+    if (target.closest('.drag-handle') && !target.closest('video, input')) listeners?.onPointerDown?.(event);
+  };
+  return (
+    <div
+      ref={setNodeRef}
+      className={isDragging ? 'sortable-ghost' : undefined}
+      onPointerDown={handlePointerDown}
+      style={{
+        transform: transform ? `translateY(${transform.y}px)` : undefined,
+        transition,
+        opacity: isDragging ? 0.3 : undefined,
+      }}
+    >
+      {children}
+    </div>
+  );
+}
+
+const StyledDraggedRow = styled(StyledNameRow)`
+  padding: 0 0.75rem;
+`;

@@ -1,0 +1,4 @@
+export { FileAttachmentsAddEditMode } from './FileAttachmentsAddEditMode';
+export { FileAttachmentsField } from './FileAttachmentsField';
+export { FileAttachmentsViewMode } from './FileAttachmentsViewMode';
+export { translateFileIntoFileItem } from './FileItem';

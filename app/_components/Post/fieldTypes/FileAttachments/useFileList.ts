@@ -1,0 +1,101 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { UploadableFile } from 'app/_helpers/uploadFile';
+import { uuid } from 'app/_helpers/uuid';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type FileItem, savedAttachmentToFileItem } from './FileItem';
+import type { FileActions } from './FilePreview/FilePreviewAddEditMode';
+import { useInFlightAttachments } from './InFlightAttachmentsContext';
+import { mergeFileItems } from './mergeFileItems';
+
+interface Options {
+  fileItems: readonly FileItem[];
+  editedItems?: readonly FileItem[];
+  onChange: (items: FileItem[]) => void;
+  fieldName?: string;
+}
+
+type Id = FileItem['id'];
+
+/** The files of one editor: those on the server, in order and with the removed ones, and those on their way. */
+export function useFileList({ fileItems, editedItems, onChange, fieldName }: Options) {
+  const inFlight = useInFlightAttachments();
+  if (!inFlight) throw new Error('An attachment editor needs an InFlightAttachmentsContextProvider');
+  const { pendingFileItems, addPendingFileItems, removePendingFileItem, addEditor } = inFlight;
+  useEffect(() => addEditor(fieldName), [addEditor, fieldName]);
+
+  const [items, setItems] = useState<readonly FileItem[]>(
+    () => editedItems ?? fileItems.map(savedAttachmentToFileItem),
+  );
+  // Two uploads can end before the next render, and the second must find the first one's file.
+  const newest = useRef(items);
+  const uploaded = useRef(new Set<Id>());
+  const latest = useLatest(onChange);
+  const change = useCallback(
+    (edit: (held: readonly FileItem[]) => readonly FileItem[]) => {
+      newest.current = edit(newest.current);
+      setItems(newest.current);
+      latest.current(newest.current.filter(({ deleted }) => !deleted));
+    },
+    [latest],
+  );
+
+  const merged = useRef(fileItems);
+  useEffect(() => {
+    if (merged.current === fileItems) return;
+    newest.current = mergeFileItems({
+      before: merged.current,
+      edited: newest.current,
+      now: fileItems,
+      isOwn: ({ id }) => uploaded.current.has(id),
+    });
+    merged.current = fileItems;
+    setItems(newest.current);
+  }, [fileItems]);
+
+  const actions = useMemo(() => {
+    const update = (id: Id, changes: Partial<FileItem>) =>
+      change((held) => held.map((item) => (item.id === id ? { ...item, ...changes } : item)));
+    const move = (id: Id, places: number) =>
+      change((held) => {
+        const from = held.findIndex((item) => item.id === id);
+        return moveItem(held, from, from + places);
+      });
+    return {
+      onChange: update,
+      onRemove: (id) => {
+        removePendingFileItem(id);
+        if (newest.current.some((item) => item.id === id)) update(id, { deleted: true });
+      },
+      onMoveUp: (id) => move(id, -1),
+      onMoveDown: (id) => move(id, 1),
+      onFileUploaded: (id, { saved }) => {
+        removePendingFileItem(id);
+        uploaded.current.add(saved.id);
+        change((held) => [...held, savedAttachmentToFileItem({ id: saved.id, saved, fieldName })]);
+      },
+    } satisfies Omit<FileActions, 'onMakeCover'>;
+  }, [change, removePendingFileItem, fieldName]);
+
+  return {
+    items,
+    // The pictures of texts are uploaded where they stand.
+    pending: pendingFileItems.filter((item) => !item.inline && item.fieldName === fieldName),
+    isSortable: pendingFileItems.length === 0,
+    actions,
+    addFiles: (files: readonly UploadableFile[]) =>
+      addPendingFileItems(files.map((file) => ({ file, id: uuid(), fieldName }))),
+    restore: (id: Id) => actions.onChange(id, { deleted: false }),
+    /** Puts one file where another one stands. */
+    reorder: (id: Id, targetId: Id) =>
+      change((held) => {
+        const indexOf = (wanted: Id) => held.findIndex((item) => item.id === wanted);
+        return moveItem(held, indexOf(id), indexOf(targetId));
+      }),
+  };
+}
+
+function moveItem(items: readonly FileItem[], from: number, to: number) {
+  const moved = items[from];
+  if (!moved || to < 0 || to >= items.length) return items;
+  return items.toSpliced(from, 1).toSpliced(to, 0, moved);
+}

@@ -1,0 +1,78 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useUploadFileWithProgress } from 'app/graphql/hooks/posts/mutations/useUploadFileWithProgress';
+import styled from 'app/theme/styled';
+import { useEffect, useState } from 'react';
+import type { Attachment } from '../FileAttachments/FileItem';
+import { UploadBar } from '../FileAttachments/FilePreview/UploadBar';
+import { UploadProgressManagement } from '../FileAttachments/FilePreview/UploadProgressManagement';
+import { useInFlightAttachments } from '../FileAttachments/InFlightAttachmentsContext';
+
+interface InlineUploadProps {
+  /** The address under which the page holds the image. */
+  source: string;
+  onFileUploaded: (saved: Attachment) => void;
+  /** The image has to leave the text. */
+  onCancel: () => void;
+}
+
+/** Uploads an image that was put into a text. As long as it is here, nothing is published. */
+export function InlineUpload({ source, onFileUploaded, onCancel }: InlineUploadProps) {
+  const [file, setFile] = useState<File>();
+  const inFlight = useInFlightAttachments();
+  const { enqueueError } = useErrorSnackbar();
+  const latest = useLatest({ inFlight, enqueueError, onCancel });
+
+  useEffect(() => {
+    latest.current.inFlight?.addPendingFileItems([{ id: source, inline: true }]);
+    let isHere = true;
+    const refuse = () => {
+      if (!isHere) return;
+      latest.current.enqueueError('Error: attachment failed to upload.');
+      latest.current.onCancel();
+    };
+    readImage(source).then((image) => isHere && setFile(image), refuse);
+    return () => {
+      isHere = false;
+      latest.current.inFlight?.removePendingFileItem(source);
+    };
+  }, [source, latest]);
+
+  return file && <Upload file={file} onFileUploaded={onFileUploaded} onCancel={onCancel} />;
+}
+
+async function readImage(source: string) {
+  const bytes = await (await fetch(source)).blob();
+  const extension = bytes.type.split('/')[1]?.replace(/\+.*/, '') ?? 'png';
+  return new File([bytes], `${source.split('/').at(-1)}.${extension}`, { type: bytes.type });
+}
+
+type UploadProps = Omit<InlineUploadProps, 'source'> & { file: File };
+
+function Upload({ file, onFileUploaded, onCancel }: UploadProps) {
+  const { data, progressValue, error, loading, retry } = useUploadFileWithProgress({ file });
+  const latest = useLatest(onFileUploaded);
+  useEffect(() => {
+    if (data) latest.current(data);
+  }, [data, latest]);
+  return (
+    <StyledBox>
+      {error ? (
+        <UploadProgressManagement error={error} retry={() => void retry()} onCancel={onCancel} />
+      ) : (
+        <UploadBar loading={loading} progressValue={progressValue} />
+      )}
+    </StyledBox>
+  );
+}
+
+const StyledBox = styled.div`
+  box-sizing: border-box;
+  width: 20rem;
+  max-width: 100%;
+  padding: 0.5rem;
+  border: 2px solid ${({ theme }) => theme.color.neutral[200]};
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  pointer-events: auto;
+`;

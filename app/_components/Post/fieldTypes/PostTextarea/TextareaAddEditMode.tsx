@@ -1,0 +1,126 @@
+import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import styled from 'app/theme/styled';
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import { usePreFill } from '../../usePreFill';
+import type { FileItem } from '../FileAttachments/FileItem';
+import { useInFlightAttachments } from '../FileAttachments/InFlightAttachmentsContext';
+import { type FieldLabel, startingText } from '../PostFieldProps';
+import { InlineUpload } from './InlineUpload';
+import { type InlineFile, useInlineImages } from './useInlineImages';
+
+type EditorProps = Omit<
+  ComponentProps<typeof CustomEditor>,
+  'label' | 'onChange' | 'defaultValue' | 'editorRef' | 'onMentionSelect' | 'onHashtagSelect'
+>;
+
+export interface TextareaAddEditModeProps extends EditorProps {
+  /** The stored text. */
+  savedValue?: unknown;
+  /** What the member has made of it since. */
+  editedValue?: unknown;
+  preFilledValue?: unknown;
+  label?: FieldLabel;
+  /** The files among which the text's images are. */
+  savedAttachments?: readonly InlineFile[];
+  /** Gets the text to store, its images, and the ids of those that it held before; `useHandleOnChange` takes them. */
+  onChange: (html: string, images?: FileItem[], removedIds?: FileItem['id'][]) => void;
+  onAddMentions?: (members: SearchEntity[]) => void;
+  onAddTags?: (hashtags: SearchEntity[]) => void;
+  /** Tells this text from others whose uploads wait in the same place. */
+  name?: string;
+}
+
+const NO_FILES: readonly InlineFile[] = [];
+const doNothing = () => undefined;
+
+/** Writes a text with formatting, mentions, hashtags and images. */
+export function TextareaAddEditMode({
+  savedValue,
+  editedValue,
+  preFilledValue,
+  label,
+  savedAttachments = NO_FILES,
+  onChange,
+  onAddMentions = doNothing,
+  onAddTags = doNothing,
+  name = '',
+  ...editorProps
+}: TextareaAddEditModeProps) {
+  const { saved, state, addFlush } = usePostContextState();
+  const unfinishedTexts = useInFlightAttachments()?.unfinishedTexts;
+  const editor = useRef<EditorHandle>(null);
+  const [text] = useState(
+    () =>
+      (editedValue !== undefined && unfinishedTexts?.get(name)) ||
+      startingText({ editedValue, savedValue, preFilledValue }),
+  );
+  const images = useInlineImages({ text, savedAttachments, editor, onChange });
+  usePreFill({ savedValue, editedValue, preFilledValue, apply: onChange });
+
+  const shown = useRef(images.openingText);
+  const takeText = (html: string) => {
+    shown.current = html;
+    images.handleChange(html);
+  };
+  const latest = useLatest({ takeText, ...images });
+
+  useEffect(() => {
+    const flush = () => {
+      const html = editor.current?.getHTML();
+      if (html !== undefined && html !== shown.current) latest.current.takeText(html);
+    };
+    return addFlush(flush);
+  }, [addFlush, latest]);
+
+  useEffect(() => {
+    unfinishedTexts?.delete(name);
+    return () => {
+      const { uploads, getUnfinishedText } = latest.current;
+      if (uploads.length > 0) unfinishedTexts?.set(name, getUnfinishedText(shown.current));
+    };
+  }, [unfinishedTexts, name, latest]);
+
+  return (
+    <StyledFrame>
+      <CustomEditor
+        {...editorProps}
+        editorRef={editor}
+        label={label?.input}
+        defaultValue={images.openingText}
+        pluginConfig={{ emojiEnabled: true }}
+        roomId={saved?.room?.id ?? state.roomId}
+        onChange={takeText}
+        onMentionSelect={(member) => onAddMentions([member])}
+        onHashtagSelect={(hashtag) => onAddTags([hashtag])}
+      />
+      <StyledUploads>
+        {images.uploads.map((source) => (
+          <InlineUpload
+            key={source}
+            source={source}
+            onFileUploaded={(record) => images.handleUploaded(source, record)}
+            onCancel={() => editor.current?.removeImage(source)}
+          />
+        ))}
+      </StyledUploads>
+    </StyledFrame>
+  );
+}
+
+const StyledFrame = styled.div`
+  position: relative;
+`;
+
+const StyledUploads = styled.div`
+  position: absolute;
+  inset: auto 0 1rem;
+  z-index: 5;
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  gap: 0.25rem;
+  pointer-events: none;
+`;

@@ -1,0 +1,31 @@
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { escape } from 'es-toolkit';
+
+const IMAGE = /<img\b(?:[^>"']|"[^"]*"|'[^']*')*>/gi;
+const SOURCE = /(\ssrc\s*=\s*)("[^"]*"|'[^']*'|[^\s"'>]+)/i;
+
+/**
+ * Gives the images of a text other sources, or takes those out for which there is none. The rest of the text stays as it
+ * is, letter for letter.
+ */
+export function mapImageSources(html: string, getSource: (source: string) => string | null) {
+  return html.replace(IMAGE, (image) => {
+    const [, , quoted = ''] = SOURCE.exec(image) ?? [];
+    const source = decodeEntities(quoted.replace(/^["']|["']$/g, ''));
+    const changed = getSource(source);
+    if (changed === null) return '';
+    if (changed === source) return image;
+    return image.replace(SOURCE, (_all, name: string) => `${name}"${escape(changed)}"`);
+  });
+}
+
+/** An uploaded image stands in a stored text under the id of its attachment. */
+export const toMarker = (id: number | string) => `INLINE_IMAGE:${id}`;
+
+export function readMarker(source: string) {
+  const id = /^INLINE_IMAGE:(\d+)$/.exec(source)?.[1];
+  return id === undefined ? null : Number(id);
+}
+
+/** An image that the page holds and no server yet. */
+export const isLocal = (source: string) => source.startsWith('blob:');

@@ -1,0 +1,94 @@
+import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { type RefObject, useCallback, useRef, useState } from 'react';
+import { type Attachment, type FileItem, savedAttachmentToFileItem } from '../FileAttachments/FileItem';
+import { isLocal, mapImageSources, readMarker, toMarker } from './imageSources';
+
+export type InlineFile = Pick<FileItem, 'id' | 'saved' | 'inline'> & { url?: string | null };
+
+interface Options {
+  /** The stored text to open with. */
+  text: string;
+  savedAttachments: readonly InlineFile[];
+  editor: RefObject<EditorHandle | null>;
+  /** Gets the text to store, its images, and the ids of those that it held before. */
+  onChange: (html: string, images: FileItem[], removedIds: FileItem['id'][]) => void;
+}
+
+const urlOf = ({ url, saved }: InlineFile) => url ?? saved?.url;
+
+/**
+ * Exchanges the images of a text between the form in which it is stored and the one in which the editor shows it. New
+ * ones are uploaded meanwhile; until then the text is stored without them, so that no word waits for a picture.
+ */
+export function useInlineImages({ text, savedAttachments, editor, onChange }: Options) {
+  /** Every image that the text has held, by the address under which the editor shows it. */
+  const images = useRef(new Map<string, FileItem>());
+  const heldIds = useRef(new Set<FileItem['id']>());
+  const [openingText] = useState(() =>
+    mapImageSources(text, (source) => {
+      const id = readMarker(source);
+      const file = id !== null && savedAttachments.find((candidate) => candidate.id === id);
+      const url = file && urlOf(file);
+      if (!url) return source;
+      images.current.set(url, toInline(file));
+      heldIds.current.add(file.id);
+      return url;
+    }),
+  );
+  /** The local addresses of the images that are on their way. */
+  const [uploads, setUploads] = useState<readonly string[]>([]);
+
+  const findImage = (source: string) => {
+    const known = images.current.get(source);
+    if (known) return known;
+    // Copied from another text of the post.
+    const copied = savedAttachments.find((file) => file.inline && urlOf(file) === source);
+    return copied && toInline(copied);
+  };
+
+  const tell = (html: string) => {
+    const held: FileItem[] = [];
+    const stored = mapImageSources(html, (source) => {
+      const image = findImage(source);
+      if (!image) return isLocal(source) ? null : source;
+      held.push(image);
+      return toMarker(image.id);
+    });
+    const isHeld = (id: FileItem['id']) => held.some((image) => image.id === id);
+    const removedIds = [...heldIds.current].filter((id) => !isHeld(id));
+    for (const { id } of held) heldIds.current.add(id);
+    onChange(stored, held, removedIds);
+  };
+
+  const handleChange = (html: string) => {
+    const waiting = new Set<string>();
+    mapImageSources(html, (source) => {
+      if (isLocal(source) && !images.current.has(source)) waiting.add(source);
+      return source;
+    });
+    setUploads((held) => (held.length === 0 && waiting.size === 0 ? held : [...waiting]));
+    tell(html);
+  };
+
+  const handleUploaded = (source: string, saved: Attachment) => {
+    images.current.set(source, toInline({ id: saved.id, saved }));
+    setUploads((held) => held.filter((other) => other !== source));
+    if (editor.current) tell(editor.current.getHTML());
+  };
+
+  /** The text to open with in an editor that takes this one's place; images that were on their way begin again there. */
+  const getUnfinishedText = useCallback(
+    (html: string) =>
+      mapImageSources(html, (source) => {
+        const image = images.current.get(source);
+        return image ? toMarker(image.id) : source;
+      }),
+    [],
+  );
+
+  return { openingText, uploads, handleChange, handleUploaded, getUnfinishedText };
+}
+
+function toInline({ id, saved }: InlineFile): FileItem {
+  return { ...savedAttachmentToFileItem({ id, saved }), required: false, inline: true };
+}

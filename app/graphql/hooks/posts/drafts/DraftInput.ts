@@ -1,0 +1,33 @@
+import type { CreateCommentInput, UpdatePostInput, UpdatePrivatePostInput } from '__generated__/operations';
+import { pickBy } from 'es-toolkit';
+
+/**
+ * All that a draft's saves need; what of it is sent depends on whether the server has the draft already. Changes to a
+ * published post go out when they are published, and until then are only kept on the device.
+ */
+export type DraftInput =
+  | ({ kind: 'post' } & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
+  | ({ kind: 'privatePost' } & Omit<UpdatePrivatePostInput, 'postId'>)
+  | ({ kind: 'comment' } & CreateCommentInput)
+  | { kind: 'changes'; content: unknown };
+
+/** A draft of a post needs its folder, a private one somebody to go to. */
+export function canBeSent(id: number | null, input: DraftInput) {
+  if (input.kind === 'changes') return false;
+  if (id !== null || input.kind === 'comment') return true;
+  if (input.kind === 'post') return Boolean(input.folderId);
+  return [...(input.recipientUserIds ?? []), ...(input.recipientEmails ?? [])].length > 0;
+}
+
+type Content = Record<string, unknown> & { form?: Record<string, unknown> };
+
+/** Only what the last save didn't hold, so that what another tab wrote into other fields stays. */
+export function leaveOutSaved(input: DraftInput, lastSaved: DraftInput): DraftInput {
+  if (input.kind === 'comment') return input;
+  const { form, ...content } = (input.content ?? {}) as Content;
+  const saved = (lastSaved.content ?? {}) as Content;
+  const changes: Content = pickBy(content, (value, key) => value !== saved[key]);
+  const fields = pickBy(form ?? {}, (entry, name) => entry !== saved.form?.[name]);
+  if (Object.keys(fields).length > 0) changes.form = fields;
+  return { ...input, content: changes };
+}

@@ -1,0 +1,105 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { uuid } from 'app/_helpers/uuid';
+import { createSaveQueue, type SaveQueue } from './createSaveQueue';
+import { canBeSent, type DraftInput, leaveOutSaved } from './DraftInput';
+import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
+import type { useSendDraft } from './useSendDraft';
+
+type SendDraft = ReturnType<typeof useSendDraft>;
+export type SavedDraft = NonNullable<Awaited<ReturnType<SendDraft>>>;
+
+export interface DraftOptions {
+  /** Null before the first save. */
+  id: number | null;
+  isComment: boolean;
+  /** As `ownerOf` names the member. */
+  owner: string | null;
+  send: SendDraft;
+}
+
+export interface Draft {
+  key: string;
+  id: number | null;
+  isComment: boolean;
+  /** Hears what the server made of each save. */
+  onSaved: (saved: SavedDraft) => void;
+  queue: SaveQueue<DraftInput>;
+}
+
+/** What is being written on this page or still on its way. It outlives the screen that it was written on. */
+const drafts = new Set<Draft>();
+
+// The next member's session must not send what the last one wrote; it waits on the device for its own member.
+onSessionChange(() => {
+  for (const { queue } of drafts) void queue.hold();
+  drafts.clear();
+});
+
+/** Goes on with what is on the device, or begins. */
+export function makeDraft({ id, isComment, owner, send }: DraftOptions, kept?: KeptDraft<DraftInput>) {
+  const key = kept?.key ?? uuid();
+  const draft: Draft = {
+    key,
+    id,
+    isComment,
+    onSaved: () => undefined,
+    queue: createSaveQueue<DraftInput>({
+      send: async (changes) => {
+        const saved = await send(draft.id, changes);
+        if (!saved) throw new Error('The server did not save the draft.');
+        draft.id = saved.id;
+        draft.onSaved(saved);
+      },
+      keep: (unsaved) => {
+        if (unsaved && owner) keep({ key, owner, id: draft.id, input: unsaved });
+        else forget(key);
+      },
+      isComplete: (unsaved) => canBeSent(draft.id, unsaved),
+      leaveOutSaved,
+      isRefusal: (error) => CombinedGraphQLErrors.is(error),
+    }),
+  };
+  drafts.add(draft);
+  if (kept) draft.queue.save(kept.input, 0);
+  return draft;
+}
+
+/**
+ * Opens a post or comment for writing, with what of it the server hasn't got yet: another screen may have closed it a
+ * moment ago, another page may have gone too soon. A new post takes up what was never enough for a draft.
+ */
+export function openDraft(options: DraftOptions, takesLeftover = false) {
+  const { id, isComment, owner } = options;
+  const open = [...drafts].find((draft) => id !== null && draft.id === id && draft.isComment === isComment);
+  open?.queue.reopen();
+  const kept = listKept(owner).find(
+    ({ id: keptId, input }) =>
+      (input.kind === 'comment') === isComment &&
+      keptId === id &&
+      (id !== null || (takesLeftover && !canBeSent(id, input))),
+  );
+  return open ?? makeDraft(options, kept);
+}
+
+/** What this page has to look after and nobody is writing at the moment. */
+export function listKept(owner: string | null) {
+  const open = [...drafts].map(({ key }) => key);
+  const own = owner ? (listOwn(owner) as KeptDraft<DraftInput>[]) : [];
+  return own.filter(({ key }) => !open.includes(key));
+}
+
+/** Nobody writes it any more, and it needs no looking after. */
+export const letGo = (draft: Draft) => void drafts.delete(draft);
+
+/** Once a post or comment is published or deleted, nothing more of its draft may be saved. */
+export function endDraft(id: number, { isComment = false } = {}) {
+  for (const draft of drafts) {
+    if (draft.id === id && draft.isComment === isComment) void draft.queue.drop();
+  }
+}
+
+/** The network is back, so nothing has to wait for its next try. */
+export function retryDrafts() {
+  for (const { queue } of drafts) queue.retry();
+}

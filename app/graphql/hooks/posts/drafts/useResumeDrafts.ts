@@ -1,0 +1,68 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useSnackbar } from 'notistack';
+import { useCallback, useEffect } from 'react';
+import { canBeSent, type DraftInput } from './DraftInput';
+import { type KeptDraft, keep, ownerOf, takeOver } from './keptDrafts';
+import { letGo, listKept, makeDraft, retryDrafts } from './openDraft';
+import { useSendDraft } from './useSendDraft';
+
+/**
+ * Saves what pages left behind that ended too soon: closed, loaded again, or without a session. Stands once in the
+ * signed-in frame.
+ */
+export function useResumeDrafts() {
+  const { data: user } = useUser();
+  const send = useSendDraft();
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const savedText = useTranslate({ id: 'kept_text_saved' });
+  const owner = user ? ownerOf(user.id) : null;
+
+  const resume = useCallback(
+    (kept: KeptDraft<DraftInput>) => {
+      const { id, input } = kept;
+      const draft = makeDraft({ id, isComment: input.kind === 'comment', owner, send }, kept);
+      const stop = draft.queue.subscribe(() => {
+        const { error, hasUnsaved, isRefused } = draft.queue.getStatus();
+        if (hasUnsaved && !isRefused) return;
+        stop();
+        letGo(draft);
+        if (!hasUnsaved && id === null) enqueueSnackbar(savedText);
+        if (!hasUnsaved) return;
+        enqueueError(error?.message);
+        void draft.queue.drop();
+        keep(setAside(kept));
+      });
+    },
+    [owner, send, savedText, enqueueSnackbar, enqueueError],
+  );
+
+  useEffect(() => {
+    if (!owner) return;
+    const resumeAll = async () => {
+      if (document.hidden) return;
+      await takeOver(owner);
+      for (const kept of listKept(owner)) {
+        if (canBeSent(kept.id, kept.input)) resume(kept);
+      }
+    };
+    void resumeAll();
+    // Another tab may have been closed meanwhile.
+    document.addEventListener('visibilitychange', resumeAll);
+    window.addEventListener('online', retryDrafts);
+    return () => {
+      document.removeEventListener('visibilitychange', resumeAll);
+      window.removeEventListener('online', retryDrafts);
+    };
+  }, [owner, resume]);
+}
+
+/** What the server refuses waits for its member: in the editor of the published post, or in the next new one. */
+function setAside(kept: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
+  const { id, input } = kept;
+  if (input.kind === 'comment') return kept;
+  if (id !== null) return { ...kept, input: { kind: 'changes', content: input.content } };
+  return { ...kept, input: { kind: 'privatePost', content: input.content } };
+}

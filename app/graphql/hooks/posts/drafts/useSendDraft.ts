@@ -1,0 +1,54 @@
+import { useCallback } from 'react';
+import { useCreatePostCommentDraft } from '../mutations/useCreatePostCommentDraft';
+import { useCreatePostDraft } from '../mutations/useCreatePostDraft';
+import { useCreatePrivatePostDraft } from '../mutations/useCreatePrivatePostDraft';
+import { useSavePostCommentDraft } from '../mutations/useSavePostCommentDraft';
+import { useUpdatePostDraft } from '../mutations/useUpdatePostDraft';
+import { useUpdatePrivatePostDraft } from '../mutations/useUpdatePrivatePostDraft';
+import type { DraftInput } from './DraftInput';
+
+/** Makes a draft on the server, or saves the one that there is; answers its record. */
+export function useSendDraft() {
+  const { createPostDraft } = useCreatePostDraft();
+  const { updatePostDraft } = useUpdatePostDraft();
+  const { createPrivatePostDraft } = useCreatePrivatePostDraft();
+  const { updatePrivatePostDraft } = useUpdatePrivatePostDraft();
+  const { createPostCommentDraft } = useCreatePostCommentDraft();
+  const { savePostCommentDraft } = useSavePostCommentDraft();
+
+  return useCallback(
+    async (id: number | null, draft: DraftInput) => {
+      switch (draft.kind) {
+        case 'post': {
+          const { folderId, roomId, content } = draft;
+          if (id)
+            return (await updatePostDraft({ postId: id, folderId, roomId, content })).data?.updatePostDraft;
+          return (await createPostDraft({ folderId: folderId ?? 0, content })).data?.createPostDraft;
+        }
+        case 'privatePost': {
+          const { recipientUserIds, recipientEmails, content } = draft;
+          const post = { recipientUserIds, recipientEmails, content };
+          if (id) return (await updatePrivatePostDraft({ postId: id, ...post })).data?.updatePrivatePostDraft;
+          return (await createPrivatePostDraft(post)).data?.createPrivatePostDraft;
+        }
+        case 'comment': {
+          const { postId, parentId, content } = draft;
+          if (id)
+            return (await savePostCommentDraft({ commentId: id, parentId, content })).data
+              ?.savePostCommentDraft;
+          return createPostCommentDraft({ postId, parentId, content });
+        }
+        case 'changes':
+          return undefined;
+      }
+    },
+    [
+      createPostDraft,
+      updatePostDraft,
+      createPrivatePostDraft,
+      updatePrivatePostDraft,
+      createPostCommentDraft,
+      savePostCommentDraft,
+    ],
+  );
+}
