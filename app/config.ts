@@ -7,5 +7,7 @@ export const CONFIG = {
   pluginServerUrl: PLUGIN_HOST,
   /** The sender of the Android app's push notices. */
   androidPushId: import.meta.env.VITE_ANDROID_PUSH_ID ?? '100000000000',
+  /** Whose account marks elements to hide or restyle. */
+  supportUsername: import.meta.env.VITE_SUPPORT_USERNAME ?? 'deskhelper',
   supportEmail: import.meta.env.VITE_SUPPORT_EMAIL ?? 'support@taluvren.example',
 };

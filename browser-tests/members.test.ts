@@ -3,11 +3,11 @@ import { expect, test } from './fixtures';
 test('a member whose account is disabled loses the open app at once', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
-  await expect(ines.getByRole('link').first()).toBeVisible();
+  await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
 
   const greta = await signIn('greta');
   await greta.goto('/');
-  await expect(greta.getByRole('link').first()).toBeVisible();
+  await expect(greta.getByRole('main').getByRole('link').first()).toBeVisible();
   const disabled = await greta.evaluate(async () => {
     const key = (name: string) => String(window.ZELTO?.getCookie?.(name));
     const headers = { 'x-zelto-session-key': key('session_key'), 'x-zelto-shared-key': key('shared_key') };

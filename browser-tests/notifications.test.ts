@@ -6,7 +6,7 @@ import { expect, test } from './fixtures';
 test('a mention appears where the member is, and leads to the post', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
-  await expect(ines.getByRole('link').first()).toBeVisible();
+  await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
 
   const post = platform.database.one<{ id: number }>('SELECT max(id) AS id FROM posts WHERE room_id = 1');
   const greta = startSession(platform.database, 3);

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 test('a colleague sees a comment as it is published', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
-  await ines.getByRole('link').first().click();
+  await ines.getByRole('main').getByRole('link').first().click();
   const greta = await signIn('greta');
   await greta.goto(ines.url());
   await expect(greta.getByRole('heading')).toBeVisible();

@@ -15,7 +15,7 @@ test('an idle member is asked to stay and else signed out', async ({ signIn }) =
   await signOutIdleMembers(page);
   await page.clock.install();
   await page.goto('/');
-  await expect(page.getByRole('link').first()).toBeVisible();
+  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   const question = page.getByText('You have been away for a while');
 
   await page.clock.fastForward('29:01');
@@ -23,7 +23,7 @@ test('an idle member is asked to stay and else signed out', async ({ signIn }) =
   await page.getByRole('button', { name: 'Stay signed in' }).click();
   await page.clock.runFor(70_000);
   await expect(question).toBeHidden();
-  await expect(page.getByRole('link').first()).toBeVisible();
+  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
 
   await page.clock.fastForward('29:01');
   await expect(question).toHaveCount(1);
@@ -47,7 +47,7 @@ test('a sign-on for another page ends there, and only a trusted page gets the ke
     await page.route('**/wanted?*', (route) => route.fulfill({ body: 'Here' }));
     await page.context().addCookies([{ name, value: encodeURIComponent(address), url: platform.address }]);
     await page.goto('/');
-    await expect(page.getByText('Here', { exact: true }).or(page.getByRole('link').first())).toBeVisible();
+    await expect(page.getByText('Here', { exact: true }).or(page.getByRole('main').getByRole('link').first())).toBeVisible();
     expect(page.url()).toMatch(goal);
     expect(await page.evaluate((key) => window.localStorage.getItem(key), name)).toBeNull();
   }
@@ -91,6 +91,6 @@ test.describe('without a part of the app', () => {
     await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
     await page.unroute('**/assets/App-*.js');
     await page.getByRole('button', { name: 'Reload' }).click();
-    await expect(page.getByRole('link').first()).toBeVisible();
+    await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   });
 });

@@ -33,10 +33,10 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
 
   const start = pathToFileURL(join(folder, 'index.html')).href;
   await page.goto(start);
-  await page.getByRole('link').first().click();
+  await page.getByRole('main').getByRole('link').first().click();
   await expect(page.getByRole('heading')).toBeVisible();
   expect(page.url()).toBe(start);
   await page.reload();
-  await expect(page.getByRole('link').first()).toBeVisible();
+  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   await expect(page.getByRole('heading')).toBeHidden();
 });

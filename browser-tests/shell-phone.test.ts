@@ -9,7 +9,7 @@ test('a member in the phone app goes back, waits for the network and follows not
   const page = await signIn('ines', PHONE);
   await page.goto('/?shell=android');
   const post = page.getByRole('heading');
-  await page.getByRole('link').first().click();
+  await page.getByRole('main').getByRole('link').first().click();
   await expect(post).toBeVisible();
   await page.evaluate(() => window.phoneStandIn?.pressBack());
   await expect(post).toBeHidden();

@@ -54,7 +54,7 @@ test('a member whose session has ended is told, and comes back to the same page'
 }) => {
   const page = await signIn('ines');
   await page.goto('/posts/3');
-  await page.getByRole('link').first().waitFor();
+  await page.getByRole('main').getByRole('link').first().waitFor();
   endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
 
   await page.reload();

@@ -48,7 +48,7 @@ test('the next member on the same page gets nothing of the last one', async ({ p
   const first = signedInMember(page);
   await signInAs(page, 'ines');
   expect(await first).toBe('Ines Moreau');
-  await page.getByRole('link').first().waitFor();
+  await page.getByRole('main').getByRole('link').first().waitFor();
 
   await goWithinApp(page, '/logout');
   await expect(page).toHaveURL('/login');

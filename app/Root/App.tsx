@@ -16,7 +16,6 @@ const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) :
 /** The signed-in application. Right after sign-in the settings are still those for everybody, so they load again. */
 export default function App() {
   const { settings, refetch } = useSettings();
-  const isKit = useMatch('/kit/*') !== null;
   useNotifyUserSubscription();
   useEffect(() => {
     if (!settings.isAuthenticatedVersion) void refetch();
@@ -26,13 +25,23 @@ export default function App() {
     <AuthenticatedWrapper>
       <OnlinePresenceContextProvider>
         <UnreadNotificationsContextProvider>
-          <AppContainer>{KitView && isKit ? <KitView /> : <Navigator />}</AppContainer>
+          <AppContainer>
+            <Screens />
+          </AppContainer>
         </UnreadNotificationsContextProvider>
       </OnlinePresenceContextProvider>
       <AppNotifications />
     </AuthenticatedWrapper>
   );
 }
+
+/** Alone in following the address, so that a page that opens doesn't draw everything around it anew. */
+function Screens() {
+  const isKit = useMatch('/kit/*') !== null;
+  return KitView && isKit ? <KitView /> : frame;
+}
+
+const frame = <Navigator />;
 
 function AppNotifications() {
   useInitializePushNotifications();

@@ -38,7 +38,8 @@ function Root() {
     <>
       <GlobalStyle />
       <title>{useAppSettings().app_name}</title>
-      <RouterProvider router={router} />
+      {/* A click shows at once that another page is on its way. */}
+      <RouterProvider router={router} useTransitions={false} />
     </>
   );
 }

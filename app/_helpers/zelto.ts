@@ -6,6 +6,10 @@ export interface Zelto {
   appSettings?: AppSettings | null;
   getCookie?: (name: string) => string | false;
   ssoWindowRef?: InAppWindow;
+  appRouter?: {
+    navigate?: (url: string, options?: { trigger?: boolean }) => void;
+    getParameterByName?: (name: string) => string | null;
+  };
   ___?: { t: (id: string, options?: Record<string, unknown>) => string };
 }
 

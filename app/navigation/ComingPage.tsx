@@ -13,7 +13,7 @@ export function ComingPage() {
   );
 }
 
-const StyledComingPage = styled.main`
+const StyledComingPage = styled.div`
   display: flex;
   align-items: center;
   justify-content: center;

@@ -4,6 +4,8 @@ import type { ReactNode } from 'react';
 import { useBlurContext } from './BlurContext';
 import { useFrameDrawers } from './DrawerContext';
 
+export const MAIN_ID = 'main';
+
 /** The region below the header and beside the sidebar. An unlocked sidebar that widens pushes it aside. */
 export function MainContainer({ children }: { children: ReactNode }) {
   const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = useFrameDrawers();
@@ -17,15 +19,17 @@ export function MainContainer({ children }: { children: ReactNode }) {
   );
 }
 
-/** Fades the right drawer while the member points at the page. */
+/** Holds the page, which needs no `main` element of its own. The right drawer fades while the member points at it. */
 export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
   const { isMobile } = useFrameDrawers();
   const { setIsRightDrawerBlurred } = useBlurContext();
-  if (isMobile) return children;
+  const setBlurred = (isBlurred: boolean) => () => setIsRightDrawerBlurred(isBlurred && !isMobile);
   return (
     <StyledPane
-      onPointerEnter={() => setIsRightDrawerBlurred(true)}
-      onPointerLeave={() => setIsRightDrawerBlurred(false)}
+      id={MAIN_ID}
+      tabIndex={-1}
+      onPointerEnter={setBlurred(true)}
+      onPointerLeave={setBlurred(false)}
     >
       {children}
     </StyledPane>
@@ -41,7 +45,9 @@ const StyledMainContainer = styled.div`
     left 0.25s ease;
 `;
 
-const StyledPane = styled.div`
+const StyledPane = styled.main`
+  position: relative;
   width: 100%;
   height: 100%;
+  outline: none;
 `;

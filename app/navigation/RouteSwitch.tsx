@@ -1,4 +1,6 @@
-import type { ReactNode } from 'react';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { type ReactNode, Suspense } from 'react';
 import { generatePath, matchPath, Navigate, useLocation } from 'react-router';
 import { RouteParamsContext } from './routeParams';
 
@@ -24,7 +26,13 @@ export function RouteSwitch({ entries, fallback }: RouteSwitchProps) {
     const match = paths.map((path) => matchPath({ path, end: exact }, pathname)).find(Boolean);
     if (!match) continue;
     if (redirectTo) return <Navigate replace to={generatePath(redirectTo, match.params)} />;
-    return <RouteParamsContext value={match.params}>{page}</RouteParamsContext>;
+    return (
+      <ErrorBoundary resetKey={pathname}>
+        <Suspense fallback={<Loader />}>
+          <RouteParamsContext value={match.params}>{page}</RouteParamsContext>
+        </Suspense>
+      </ErrorBoundary>
+    );
   }
   return fallback;
 }

@@ -1,38 +1,47 @@
 import Fade from '@mui/material/Fade';
-import { Loader } from 'app/_components/elements/NewLoader';
+import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import styled from 'app/theme/styled';
-import { Suspense } from 'react';
+import { DefaultPrivateRoute } from './DefaultPrivateRoute';
 import { EditThemeContextProvider } from './EditThemeContext';
 import { frameRoutes } from './frameRoutes';
+import { GlobalAdminButtons } from './GlobalAdminButtons';
+import { HeaderNav } from './HeaderNav';
 import { LocalReadPostContextProvider } from './LocalReadPostContext';
 import { MainContainer, MainViewPaneWrapper } from './MainContainer';
 import { RightDrawer } from './RightDrawer/RightDrawer';
-import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
 import { RouteSwitch } from './RouteSwitch';
+import { Sidebar } from './Sidebar';
+import { SkipLink } from './SkipLink';
 import { SplitPaneContextProvider } from './SplitPane/SplitPaneContext';
+import { ThemePreviewIndicator } from './ThemePreviewIndicator';
 
 /** Draws what every signed-in page shares, and the page that the address names. */
-export function SidebarNavigator() {
+export function SidebarNavigator({ userId }: { userId?: number }) {
   return (
     <EditThemeContextProvider>
       <SplitPaneContextProvider showDetails={false}>
-        <Fade in timeout={2000}>
-          <StyledFrame>
-            <LocalReadPostContextProvider>
-              <PostListRefetchContextProvider>
-                <MainContainer>
-                  <MainViewPaneWrapper>
-                    <Suspense fallback={<Loader />}>
-                      <RouteSwitch entries={frameRoutes} fallback={<RouteNotFoundToastMessage />} />
-                    </Suspense>
-                  </MainViewPaneWrapper>
-                  <RightDrawer />
-                </MainContainer>
-              </PostListRefetchContextProvider>
-            </LocalReadPostContextProvider>
-          </StyledFrame>
-        </Fade>
+        <MenuProvider userId={userId}>
+          <Fade in timeout={2000}>
+            <StyledFrame>
+              <SkipLink />
+              <HeaderNav />
+              <LocalReadPostContextProvider>
+                <PostListRefetchContextProvider>
+                  <Sidebar />
+                  <MainContainer>
+                    <MainViewPaneWrapper>
+                      <RouteSwitch entries={frameRoutes} fallback={<DefaultPrivateRoute />} />
+                    </MainViewPaneWrapper>
+                    <RightDrawer />
+                  </MainContainer>
+                </PostListRefetchContextProvider>
+              </LocalReadPostContextProvider>
+              <GlobalAdminButtons />
+              <ThemePreviewIndicator />
+            </StyledFrame>
+          </Fade>
+        </MenuProvider>
       </SplitPaneContextProvider>
     </EditThemeContextProvider>
   );

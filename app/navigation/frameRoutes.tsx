@@ -1,6 +1,6 @@
 import { pages } from './pages';
 import type { RouteEntry } from './RouteSwitch';
-import { routes } from './routes';
+import { BRANDING_PATHS, routes } from './routes';
 
 const redirect = (from: string, redirectTo: string): RouteEntry => ({ paths: [from], redirectTo });
 const page = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({
@@ -65,5 +65,5 @@ export const frameRoutes: readonly RouteEntry[] = [
   page(pages.collection, routes.collection),
   page(pages.support, routes.support),
   page(pages.pluginManager, routes.pluginManager),
-  page(pages.branding, routes.brandingPage, '/created/customizeicons'),
+  page(pages.branding, ...BRANDING_PATHS),
 ];

@@ -44,3 +44,6 @@ export const routes = {
   roomEditor: '/rooms/:roomId/edit',
   platform: '/platform',
 } as const;
+
+/** The branding page still answers at its older address. */
+export const BRANDING_PATHS: readonly string[] = [routes.brandingPage, '/created/customizeicons'];

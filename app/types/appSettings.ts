@@ -1,6 +1,7 @@
 /** The tenant's settings as the server sends them; the keys named here are those that the shell of the app reads. */
 export interface AppSettings {
   about_us?: string;
+  app_icon_url?: string;
   app_logo?: string;
   app_name?: string;
   auto_logout?: unknown;

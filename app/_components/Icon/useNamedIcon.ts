@@ -1,44 +1,45 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { useEffect, useState } from 'react';
 
-type IconSet = Record<string, unknown>;
+type IconStyle = 'regular' | 'solid';
 
-interface IconSets {
-  regular: IconSet;
-  solid: IconSet;
-}
+/** Any name may be stored, so a style comes whole, and only where it is needed: the solid one is very large. */
+const load: Record<IconStyle, () => Promise<object>> = {
+  regular: () => import('@fortawesome/free-regular-svg-icons'),
+  solid: () => import('@fortawesome/free-solid-svg-icons'),
+};
 
-let sets: IconSets | undefined;
+const loaded: Partial<Record<IconStyle, Record<string, IconDefinition>>> = {};
 
-/** Both styles whole, since any name may be stored; that is too much for pages that need none. */
-async function loadSets() {
-  const [regular, solid] = await Promise.all([
-    import('@fortawesome/free-regular-svg-icons'),
-    import('@fortawesome/free-solid-svg-icons'),
-  ]);
-  sets = { regular: { ...regular }, solid: { ...solid } };
-}
-
-/** "address-book" is exported as `faAddressBook`. */
+/** "address-book" and "faAddressBook" both name the export `faAddressBook`. */
 const exportOf = (name: string) =>
-  `fa-${name}`.replace(/-+(.)/g, (_dash, letter: string) => letter.toUpperCase());
+  /^fa[A-Z]/.test(name)
+    ? name
+    : `fa-${name}`.replace(/-+(.)/g, (_dash, letter: string) => letter.toUpperCase());
+
+/** The icon, null when no style has it, or the style that has to be loaded to tell. */
+function find(name: string, style: IconStyle): IconDefinition | IconStyle | null {
+  const icons = loaded[style];
+  if (!icons) return style;
+  return icons[exportOf(name)] ?? (style === 'regular' ? find(name, 'solid') : null);
+}
 
 /**
  * The icon that a stored name stands for, in the wanted style or else the solid one. Undefined while the icons load,
  * null for a name that none of them bears.
  */
-export function useNamedIcon(name: string | null | undefined, style: keyof IconSets = 'regular') {
-  const [, setLoaded] = useState(sets !== undefined);
+export function useNamedIcon(name: string | null | undefined, style: IconStyle = 'regular') {
+  const [, setLoaded] = useState(0);
+  const found = name ? find(name, style) : null;
+  const missing = typeof found === 'string' ? found : undefined;
   useEffect(() => {
+    if (!missing) return;
+    const keep = (icons: object) => {
+      loaded[missing] = { ...icons } as Record<string, IconDefinition>;
+      setLoaded((count) => count + 1);
+    };
     // Where the icons can't be loaded, their place stays empty.
-    if (name && !sets)
-      loadSets().then(
-        () => setLoaded(true),
-        () => undefined,
-      );
-  }, [name]);
-  if (!name) return null;
-  if (!sets) return undefined;
-  const icon = sets[style][exportOf(name)] ?? sets.solid[exportOf(name)];
-  return (icon as IconDefinition | undefined) ?? null;
+    load[missing]().then(keep, () => undefined);
+  }, [missing]);
+  return typeof found === 'string' ? undefined : found;
 }

@@ -15,6 +15,7 @@ export const modalMap: Partial<Record<ModalType, ModalBody>> = {
   [ModalType.confirmAction]: load(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.downloadOverlay]: load(() => import('./modalBodies/DownloadOverlayModalBody')),
   [ModalType.imagePreview]: load(() => import('./modalBodies/ImagePreviewModalBody')),
+  [ModalType.iframe]: load(() => import('./modalBodies/IframeModalBody')),
   [ModalType.information]: load(() => import('./modalBodies/InformationModalBody')),
   [ModalType.manageDraft]: load(() => import('./modalBodies/ManageDraftModalBody')),
   [ModalType.pdfPreview]: load(() => import('./modalBodies/PdfPreviewModalBody')),

@@ -19,7 +19,7 @@ export default function PostView({ postId }: { postId: number }) {
     setText('');
   };
   return (
-    <main>
+    <div>
       <h1>{post?.content.title}</h1>
       <p>{post?.totalComments} comments</p>
       <ul>
@@ -33,6 +33,6 @@ export default function PostView({ postId }: { postId: number }) {
       <button type="button" onClick={() => void send()}>
         Send
       </button>
-    </main>
+    </div>
   );
 }

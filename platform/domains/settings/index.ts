@@ -33,6 +33,7 @@ export const settings: Domain = {
       return context.json({
         app_settings: {
           ...APP_SETTINGS,
+          app_icon_url: `${origin}/fullIcon/1/views`,
           app_logo: `${origin}/logo.svg`,
           ...app_settings,
           private_message_form_id: privateMessageForm(database).id,

@@ -7,7 +7,7 @@ const FOLDER = join(import.meta.dirname, '../../sample/logos');
 /** The last two stand on the maker's server, for phone apps that have no organisation yet. */
 const LOGOS = {
   '/logo.svg': 'harbour-pine',
-  '/fullIcon/1/views': 'harbour-pine',
+  '/fullIcon/1/views': 'harbour-pine-icon',
   '/images/taluvren-welcome.png': 'taluvren',
   '/images/morvane-os.png': 'morvane',
 };

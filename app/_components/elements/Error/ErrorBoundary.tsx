@@ -7,6 +7,8 @@ interface ErrorBoundaryProps {
   /** Fills the page with the ways on instead of standing in line. */
   showReloadButton?: boolean;
   onError?: () => void;
+  /** Another value gives what has failed another try. */
+  resetKey?: string;
   children: ReactNode;
 }
 
@@ -20,6 +22,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
 
   override componentDidCatch() {
     this.props.onError?.();
+  }
+
+  override componentDidUpdate({ resetKey }: ErrorBoundaryProps) {
+    if (this.state.error && resetKey !== this.props.resetKey) this.setState({ error: undefined });
   }
 
   override render() {

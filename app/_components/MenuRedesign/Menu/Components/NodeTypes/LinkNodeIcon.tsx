@@ -1,8 +1,11 @@
 import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
-import { Glyph } from 'app/_components/Icon/Glyph';
 import { useNamedIcon } from 'app/_components/Icon/useNamedIcon';
+import { StyledIcon } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledLinkComponents';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
 import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import { OnlineStatusIndicator } from './OnlineStatusIndicator';
 
 interface LinkNodeIconProps {
   id?: number | string;
@@ -10,34 +13,73 @@ interface LinkNodeIconProps {
   iconUrl?: string | null;
   formType?: string;
   isExpanded?: boolean;
+  /** 0 shows none. */
+  unreadCount?: number | string;
   showOnlineStatus?: boolean;
 }
 
 /** The sign of a room or of a link in the menu: its named icon, or else its picture. */
-export function LinkNodeIcon({ iconName, iconUrl, isExpanded = false }: LinkNodeIconProps) {
+export function LinkNodeIcon({
+  id,
+  iconName,
+  iconUrl,
+  formType,
+  isExpanded = false,
+  unreadCount = 0,
+  showOnlineStatus = false,
+}: LinkNodeIconProps) {
   const icon = useNamedIcon(iconName);
   const picture = useImageCrop({ src: iconUrl, size: 30 });
   const size = isExpanded ? 22 : 25;
   return (
-    <StyledSign style={{ width: size, height: size }}>
+    <StyledSign style={{ minWidth: size }}>
       {picture && !icon ? (
         <StyledPicture src={picture} alt="" width={size} height={size} />
       ) : (
-        icon !== undefined && <Glyph icon={icon ?? faComments} />
+        icon !== undefined && <StyledIcon icon={icon ?? faComments} isexpanded={isExpanded} />
+      )}
+      {icon && showOnlineStatus && id !== undefined && formType === 'chat' && (
+        <OnlineStatusIndicator id={id} formType={formType} />
+      )}
+      {unreadCount !== 0 && (
+        <StyledBadge>
+          <ShowHideWrapper id="unread-post-bubble">
+            <StyledCount>{unreadCount}</StyledCount>
+          </ShowHideWrapper>
+        </StyledBadge>
       )}
     </StyledSign>
   );
 }
 
 const StyledSign = styled.span`
+  position: relative;
   display: flex;
   align-items: center;
   justify-content: center;
   flex: none;
-  font-size: 1.25rem;
+  height: 1.5rem;
 `;
 
 const StyledPicture = styled.img`
   border-radius: 50%;
   object-fit: cover;
+`;
+
+const StyledBadge = styled.span`
+  position: absolute;
+  top: -0.375rem;
+  /* Grows away from the label. */
+  right: -0.375rem;
+`;
+
+const StyledCount = styled(T7)`
+  display: block;
+  box-sizing: border-box;
+  min-width: 1rem;
+  padding: 0 0.25rem;
+  border-radius: 0.5rem;
+  background: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.primaryText};
+  text-align: center;
 `;

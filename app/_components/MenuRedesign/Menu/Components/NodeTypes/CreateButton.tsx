@@ -1,0 +1,37 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
+import { Icon } from 'app/_components/Icon';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { routes } from 'app/navigation/routes';
+import { useNavigate } from 'react-router';
+
+interface CreateButtonProps {
+  categoryId: string;
+  type: NonNullable<MenuTreeItem['creationType']>;
+}
+
+const LABELS = { room: 'create_room', chat: 'create_chat', directMessage: 'create_direct_message' };
+
+/** Makes something new in a category of the menu. */
+export function CreateButton({ categoryId, type }: CreateButtonProps) {
+  const navigate = useNavigate();
+  const { openModal } = useModal();
+  const { toggleSidebar } = useFrameDrawers();
+  const label = useTranslate({ id: LABELS[type] });
+  const create = () => {
+    if (type !== 'room') {
+      openModal(ModalType.chatRoomCreator, { title: label }, { isDM: type === 'directMessage' });
+      return;
+    }
+    void navigate(`${routes.roomCreator}?fromCategory=${categoryId}`);
+    toggleSidebar(false)();
+  };
+  return (
+    <ShowHideWrapper id={`sidebar-create-${type}`}>
+      <Icon icon={faPlus} label={label} onClick={create} />
+    </ShowHideWrapper>
+  );
+}

@@ -1,0 +1,3 @@
+export { ButtonNode } from './ButtonNode';
+export { CategoryNode } from './CategoryNode';
+export { LinkNode } from './LinkNode';

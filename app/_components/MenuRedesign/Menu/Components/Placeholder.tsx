@@ -1,0 +1,32 @@
+import { ContentLoader } from 'app/_components/elements/contentLoaders/ContentLoader';
+import styled from 'app/theme/styled';
+import { useState } from 'react';
+
+const ROWS = 60;
+
+/** Stands where the menu will be. */
+export function Placeholder() {
+  const [widths] = useState(() => Array.from({ length: ROWS }, () => 80 + Math.round(Math.random() * 120)));
+  return (
+    <StyledPlaceholder>
+      {widths.map((width, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
+        <StyledRow key={index}>
+          <ContentLoader secondary width={`${width}px`} />
+        </StyledRow>
+      ))}
+    </StyledPlaceholder>
+  );
+}
+
+const StyledPlaceholder = styled.div`
+  height: 100%;
+  overflow: hidden;
+`;
+
+const StyledRow = styled.div`
+  display: flex;
+  align-items: center;
+  height: 33px;
+  padding-left: 22px;
+`;

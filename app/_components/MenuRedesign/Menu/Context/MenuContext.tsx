@@ -1,0 +1,73 @@
+import { useSubscription } from '@apollo/client/react';
+import { useFilter } from 'app/_components/MenuRedesign/Menu/Hooks';
+import { FAVORITES, useMenuItemsCleaned } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
+import { useReconnection } from 'app/graphql/client/reconnection';
+import { type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
+import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
+import { createContext, type ReactNode, type RefObject, useContext, useMemo, useState } from 'react';
+
+interface MenuContextValue extends Pick<MenuRecord, 'menuItems'> {
+  /** The ids at the top of what the menu shows: all of it, or what the filter has found. */
+  menuRoot: string[];
+  filterActive: boolean;
+  filteredItems: string[];
+  /** Takes the text of the search field at every change. */
+  onFilterChange: (text: string) => void;
+  inputRef: RefObject<HTMLInputElement | null>;
+  onFocus: () => void;
+  onClear: () => void;
+  itemsInFavorites: string[];
+}
+
+const MenuContext = createContext<MenuContextValue | undefined>(undefined);
+
+export function useMenuContext() {
+  const value = useContext(MenuContext);
+  if (!value) throw new Error('useMenuContext needs the MenuProvider');
+  return value;
+}
+
+const NONE: string[] = [];
+
+/** Keeps the member's menu, the way they see it, and what they search in it. */
+export function MenuProvider({ userId = null, children }: { userId?: number | null; children: ReactNode }) {
+  const menuData = useLiveMenu(userId);
+  const { onChange, filteredItems, active, inputRef, onFocus, onClear } = useFilter();
+  const { menuRoot, menuItems } = useMenuItemsCleaned({ ...menuData, filterActive: active, filteredItems });
+  const itemsInFavorites = menuData.menuItems[FAVORITES]?.children ?? NONE;
+  const value = useMemo(
+    () => ({
+      menuRoot,
+      menuItems,
+      filterActive: active,
+      filteredItems,
+      onFilterChange: onChange,
+      inputRef,
+      onFocus,
+      onClear,
+      itemsInFavorites,
+    }),
+    [menuRoot, menuItems, active, filteredItems, onChange, inputRef, onFocus, onClear, itemsInFavorites],
+  );
+  return <MenuContext value={value}>{children}</MenuContext>;
+}
+
+/** The stored menu, loaded again whenever the server says that it has changed. */
+function useLiveMenu(userId: number | null) {
+  const { loading, data, refetch } = useMenu();
+  const [menuData, setMenuData] = useState<MenuRecord>(data);
+  // An empty or failed answer never takes away a menu that is already on screen.
+  const isWorthShowing = data.order.length > 0 && Object.keys(data.menuItems).length > 0;
+  if (!loading && isWorthShowing && data !== menuData) setMenuData(data);
+
+  // Should it fail, the next event tries again.
+  const reload = () => void refetch().catch(() => undefined);
+  useReconnection(reload);
+  useSubscription(USE_MENU_UPDATES_SUBSCRIPTION, {
+    variables: { userId: userId ?? 0 },
+    skip: !userId,
+    onData: reload,
+    ignoreResults: true,
+  });
+  return menuData;
+}

@@ -1,0 +1,1 @@
+export { useFilter } from './useFilter';

@@ -1,0 +1,67 @@
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { Icon } from 'app/_components/Icon';
+import { toAppPath } from 'app/_helpers/toAppPath';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { MODAL_FRAME } from 'app/plugins/zFrame/modalFrame';
+import styled from 'app/theme/styled';
+import { useEffect, useRef, useState } from 'react';
+import { useNavigate } from 'react-router';
+
+/** A page of another server over the whole window. It may ask to go on to a page of the app. */
+export default function IframeModalBody({ src, closeModal }: { src: string; closeModal: () => void }) {
+  const navigate = useNavigate();
+  const [isLoading, setLoading] = useState(true);
+  const frame = useRef<HTMLIFrameElement>(null);
+  const closeLabel = useTranslate({ id: 'close' });
+
+  useEffect(() => {
+    const hear = ({ source, data }: MessageEvent<{ action?: unknown; url?: unknown } | null>) => {
+      if (source !== frame.current?.contentWindow || data?.action !== 'changeUrl') return;
+      void navigate(toAppPath(data.url) ?? '/');
+      closeModal();
+    };
+    window.addEventListener('message', hear);
+    return () => window.removeEventListener('message', hear);
+  }, [navigate, closeModal]);
+
+  const leave = () => {
+    closeModal();
+    void navigate(-1);
+  };
+  return (
+    <StyledBody>
+      {isLoading && <Loader size={100} />}
+      <StyledFrame
+        ref={frame}
+        {...MODAL_FRAME}
+        title={closeLabel}
+        src={src}
+        onLoad={() => setLoading(false)}
+      />
+      <StyledClose icon={faXmark} label={closeLabel} onClick={leave} />
+    </StyledBody>
+  );
+}
+
+const StyledBody = styled.div`
+  position: relative;
+  height: 100%;
+`;
+
+const StyledFrame = styled.iframe`
+  display: block;
+  width: 100%;
+  height: 100%;
+  border: none;
+`;
+
+const StyledClose = styled(Icon)`
+  position: absolute;
+  top: 0.5rem;
+  right: 0.5rem;
+  z-index: 1;
+  border-radius: 50%;
+  background: ${({ theme }) => theme.color.neutral[600]};
+  color: ${({ theme }) => theme.color.white};
+`;

@@ -1,0 +1,21 @@
+import { Loader } from 'app/_components/elements/NewLoader';
+import { useMenuPluginsSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
+import { isNative } from 'app/native/isNative';
+import { matchPath, useLocation } from 'react-router';
+import { PluginView } from './PluginView';
+import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
+
+/** Serves the addresses that administrators have given to outside pages; any other leads nowhere. */
+export function DefaultPrivateRoute() {
+  const { pathname } = useLocation();
+  const { loading, data } = useMenuPluginsSettings();
+  const link = data ? data.find(({ href }) => href && matchPath(href, pathname)) : undefined;
+  if (!link) return loading ? <Loader size={100} /> : <RouteNotFoundToastMessage />;
+  if (link.desktopOnly && isNative())
+    return (
+      <RouteNotFoundToastMessage errorMessage="Plugin available only in desktop version. Redirecting /home" />
+    );
+  if (!link.isExternalLink)
+    return <RouteNotFoundToastMessage errorMessage="Route not accessible. Redirecting /home..." />;
+  return <PluginView key={link.id} pluginSettings={link} />;
+}

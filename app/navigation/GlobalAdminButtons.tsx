@@ -1,0 +1,72 @@
+import { faBroom } from '@fortawesome/free-solid-svg-icons/faBroom';
+import { faDatabase } from '@fortawesome/free-solid-svg-icons/faDatabase';
+import { faPenToSquare } from '@fortawesome/free-solid-svg-icons/faPenToSquare';
+import { faPlug } from '@fortawesome/free-solid-svg-icons/faPlug';
+import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { CONFIG } from 'app/config';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { usePersistor } from 'app/Root/PersistorContext';
+import { useNavigate } from 'react-router';
+import { useFrameDrawers } from './DrawerContext';
+import { ModeType, useEditThemeContext } from './EditThemeContext';
+import {
+  StyledIcon,
+  StyledOuterContainer,
+  StyledSelectedIconContainer,
+  StyleIconContainer,
+} from './HeaderNav/styledComponents';
+import { routes } from './routes';
+
+/** Shortcuts for the support account and for developers. */
+export function GlobalAdminButtons() {
+  const { isMobile, isTablet } = useFrameDrawers();
+  const isSupport = useUser().data?.username?.toLowerCase() === CONFIG.supportUsername;
+  const hasSupport = isSupport && !isMobile && !isTablet;
+  const isDevelopment = window.location.hostname === 'localhost';
+  if (!hasSupport && !isDevelopment) return null;
+  return (
+    <StyledOuterContainer>
+      {hasSupport && <SupportButtons />}
+      {isDevelopment && <DeveloperButtons />}
+    </StyledOuterContainer>
+  );
+}
+
+const containerFor = (isOn: boolean) => (isOn ? StyledSelectedIconContainer : StyleIconContainer);
+
+function SupportButtons() {
+  const navigate = useNavigate();
+  const editTheme = useEditThemeContext();
+  const Container = containerFor(editTheme?.mode === ModeType.edit);
+  return (
+    <>
+      <Container>
+        <StyledIcon icon={faPenToSquare} label="Edit elements" onClick={() => editTheme?.toggleMode()} />
+      </Container>
+      <Container>
+        <StyledIcon icon={faPlug} label="Plug-ins" onClick={() => void navigate(routes.pluginManager)} />
+      </Container>
+    </>
+  );
+}
+
+function DeveloperButtons() {
+  const persistor = usePersistor();
+  const [isPersisting, setPersisting] = useLocalStorage(LocalStorageKey.persist, false);
+  const Container = containerFor(isPersisting);
+  const toggle = () => {
+    if (isPersisting) persistor?.pause();
+    else persistor?.resume();
+    setPersisting(!isPersisting);
+  };
+  return (
+    <>
+      <Container>
+        <StyledIcon icon={faDatabase} label="Keep the cache over reloads" onClick={toggle} />
+      </Container>
+      <StyleIconContainer>
+        <StyledIcon icon={faBroom} label="Empty the kept cache" onClick={() => void persistor?.purge()} />
+      </StyleIconContainer>
+    </>
+  );
+}

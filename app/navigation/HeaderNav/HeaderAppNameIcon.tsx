@@ -1,0 +1,52 @@
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { routes } from 'app/navigation/routes';
+import { useHeaderLeftLogo } from 'app/plugins/HeaderLeftLogo/useHeaderLeftLogo';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { Link } from 'react-router';
+
+/** Whose app this is. */
+export function HeaderAppNameIcon() {
+  const { app_name, app_logo, app_icon_url } = useAppSettings();
+  const { isHeaderLeftLogoActive, loading, logoSrc } = useHeaderLeftLogo();
+  const logo = logoSrc || (isHeaderLeftLogoActive ? app_logo : app_icon_url);
+  return (
+    <StyledAppName>
+      <ShowHideWrapper id="app-logo">
+        <StyledLink to={routes.home}>
+          {!loading && <StyledLogo src={logo} alt={`AppName: ${app_name}`} />}
+        </StyledLink>
+      </ShowHideWrapper>
+      <ShowHideWrapper id="app-name">
+        <StyledName>{app_name}</StyledName>
+      </ShowHideWrapper>
+    </StyledAppName>
+  );
+}
+
+const StyledAppName = styled.div`
+  display: flex;
+  align-items: center;
+  height: 100%;
+  padding-left: 0.4rem;
+`;
+
+const StyledLink = styled(Link)`
+  display: block;
+  border-radius: 0.375rem;
+  ${innerFocusRing}
+`;
+
+const StyledLogo = styled.img`
+  display: block;
+  max-width: 12rem;
+  max-height: 2.8125rem;
+`;
+
+const StyledName = styled(T6)`
+  margin: 0 0.5rem;
+  color: ${({ theme }) => theme.color.primaryText};
+  white-space: nowrap;
+`;

@@ -1,0 +1,28 @@
+import { faBars } from '@fortawesome/free-solid-svg-icons/faBars';
+import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { IconContainer } from './IconContainer';
+import { StyledIcon } from './styledComponents';
+
+/** Opens the menu; on a phone that shows details it leads back to their list. */
+export function MobileNavMenu() {
+  const { isMobile, toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
+  const { showDetails, setShowDetails } = useSplitPaneContext();
+  const isBack = isMobile && showDetails;
+  const label = useTranslate({ id: isBack ? 'back' : 'menu' });
+  return (
+    <IconContainer>
+      <StyledIcon
+        icon={isBack ? faChevronLeft : faBars}
+        label={label}
+        onClick={(click) =>
+          handleHeaderNavClickAction(click, (event) =>
+            isBack ? setShowDetails(false) : toggleSidebar()(event),
+          )
+        }
+      />
+    </IconContainer>
+  );
+}

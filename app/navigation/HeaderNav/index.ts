@@ -1,0 +1,1 @@
+export { HeaderNav } from './HeaderNav';

@@ -1,0 +1,48 @@
+import SwipeableDrawer from '@mui/material/SwipeableDrawer';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import styled from 'app/theme/styled';
+import type { ReactNode } from 'react';
+import { SearchInput } from './SearchInput';
+import { StyledColumn, StyledMenuArea, StyledSearchRow } from './sidebarStyles';
+
+/** A wider strip would take the taps that are meant for the page. */
+const SWIPE_STRIP = 10;
+
+/** Slides in below the header, which stays in reach. */
+export function MobileSidebar({ children }: { children: ReactNode }) {
+  const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
+  const label = useTranslate({ id: 'menu' });
+  return (
+    <StyledDrawer
+      open={isSidebarOpen}
+      onOpen={toggleSidebar(true)}
+      onClose={toggleSidebar(false)}
+      swipeAreaWidth={SWIPE_STRIP}
+    >
+      <StyledPanel aria-label={label}>
+        <StyledSearchRow>
+          <SearchInput />
+        </StyledSearchRow>
+        <StyledMenuArea>{children}</StyledMenuArea>
+      </StyledPanel>
+    </StyledDrawer>
+  );
+}
+
+const StyledDrawer = styled(SwipeableDrawer)`
+  &,
+  .MuiBackdrop-root,
+  .MuiDrawer-paper {
+    top: ${({ theme }) => theme.dimensions.headerHeight};
+  }
+  .MuiDrawer-paper {
+    height: auto;
+    bottom: 0;
+  }
+`;
+
+const StyledPanel = styled(StyledColumn.withComponent('nav'))`
+  width: ${({ theme }) => theme.dimensions.lockedSidebarWidth}px;
+  max-width: 100vw;
+`;

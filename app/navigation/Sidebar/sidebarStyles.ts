@@ -1,0 +1,26 @@
+import styled from 'app/theme/styled';
+
+/** The column of search field and menu; the menu scrolls by itself. */
+export const StyledColumn = styled.div`
+  display: flex;
+  flex-direction: column;
+  height: 100%;
+  background: ${({ theme }) => theme.color.sidebar};
+  color: ${({ theme }) => theme.color.white};
+`;
+
+export const StyledSearchRow = styled.div`
+  position: relative;
+  z-index: 1;
+  display: flex;
+  align-items: center;
+  flex: none;
+  height: 3.4rem;
+  box-shadow: ${({ theme }) => theme.shadow.dark};
+`;
+
+export const StyledMenuArea = styled.div`
+  flex: 1;
+  min-height: 0;
+  padding-top: 0.25rem;
+`;

@@ -1,0 +1,8 @@
+import { PluginType, usePlugins } from 'app/graphql/hooks/plugins/query';
+
+/** The picture that an organisation wants in the header in place of its icon. */
+export function useHeaderLeftLogo() {
+  const { isPluginActive, loading, data } = usePlugins({ type: PluginType.HeaderLeftLogo });
+  const props = data[0]?.typeSpecificProps as { logoSrc?: string } | null | undefined;
+  return { isHeaderLeftLogoActive: isPluginActive, loading, logoSrc: props?.logoSrc };
+}

@@ -1,0 +1,13 @@
+/** What an embedded page can ask of the app. */
+export enum ZFrameAction {
+  headerUpdate = 'headerUpdate',
+  changeUrl = 'changeUrl',
+  heightChange = 'heightChange',
+  changeHash = 'changeHash',
+  getDeviceInfo = 'getDeviceInfo',
+  inAppBrowserOpen = 'cordova.InAppBrowser.open',
+  sendPrivateMessage = 'privateMessages.loadInMember',
+  openModalPost = 'openModalPost',
+  triggerTrainingComplete = 'triggerTrainingComplete',
+  openSystemFile = 'openSystemFile',
+}

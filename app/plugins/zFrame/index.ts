@@ -1,0 +1,2 @@
+export { useZFrame } from './useZFrame';
+export { ZFrameAction } from './ZFrameAction';

@@ -1,0 +1,23 @@
+import { getDevice } from 'app/_helpers/auth';
+import { isNative } from 'app/native/isNative';
+import { ZFrameAction } from './ZFrameAction';
+
+type Handler = (e: MessageEvent) => void;
+
+/** Tells an embedded page what it is shown on. */
+const handleGetDeviceInfo: Handler = ({ source, data }) => {
+  const value = {
+    MOBILE: 1,
+    TABLET: 2,
+    DESKTOP: 3,
+    device: getDevice(),
+    isNative: isNative(),
+    isExternal: false,
+  };
+  source?.postMessage({ return: 'deviceInfo', plugin: data.plugin, value }, { targetOrigin: '*' });
+};
+
+/** The actions that are served wherever the member is. */
+export const messageMap: Record<string, Handler | undefined> = {
+  [ZFrameAction.getDeviceInfo]: handleGetDeviceInfo,
+};

@@ -1,0 +1,13 @@
+import { useLocation, useNavigate } from 'react-router';
+import { useZFrame } from './useZFrame';
+import { ZFrameAction } from './ZFrameAction';
+
+/** Lets an embedded page keep its own place in the app's address. */
+export function useZFrameChangeHash() {
+  const navigate = useNavigate();
+  const { pathname } = useLocation();
+  useZFrame<{ value?: unknown }>(ZFrameAction.changeHash, ({ e }) => {
+    const { value } = e.data;
+    if (value !== undefined) void navigate(`${pathname}#${value}`, { replace: true });
+  });
+}
