@@ -47,7 +47,9 @@ test('a sign-on for another page ends there, and only a trusted page gets the ke
     await page.route('**/wanted?*', (route) => route.fulfill({ body: 'Here' }));
     await page.context().addCookies([{ name, value: encodeURIComponent(address), url: platform.address }]);
     await page.goto('/');
-    await expect(page.getByText('Here', { exact: true }).or(page.getByRole('main').getByRole('link').first())).toBeVisible();
+    await expect(
+      page.getByText('Here', { exact: true }).or(page.getByRole('main').getByRole('link').first()),
+    ).toBeVisible();
     expect(page.url()).toMatch(goal);
     expect(await page.evaluate((key) => window.localStorage.getItem(key), name)).toBeNull();
   }

@@ -47,9 +47,13 @@ export async function startPlatform({ file, port, client }: Options) {
     context.env.outgoing.setHeader('Access-Control-Allow-Origin', '*');
     return next();
   });
-  app.post('/graphql/graphql', async (context) =>
-    context.json(await answer(platform, context.req.header(), await context.req.json())),
-  );
+  app.post('/graphql/graphql', async (context) => {
+    const result = await answer(platform, context.req.header(), await context.req.json());
+    // Whole addresses, since the phone app's pages come from the device.
+    const { origin } = new URL(context.req.url);
+    const text = JSON.stringify(result).replaceAll('"/pictures/', `"${origin}/pictures/`);
+    return context.body(text, 200, { 'Content-Type': 'application/json' });
+  });
   serveHybridShell(app as unknown as Hono);
   serveMails(app as unknown as Hono, platform);
   serveCodeFrame(app as unknown as Hono);

@@ -1,6 +1,7 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import { Suspense, useState } from 'react';
-import type { ModalType } from './ModalType';
+import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';
 import { Modal } from './NewModal';
 import type { FrameProps } from './useModal';
@@ -23,6 +24,8 @@ export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
   const Body = modalMap[entry.modalType];
   const close = () => onClose(entry.id);
+  // A framed page has an address of its own, which Back leaves.
+  useCloseOnBack(close, !entry.modalProps.permanent && entry.modalType !== ModalType.iframe);
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
   return (
     <Modal {...entry.modalProps} {...closable} handleClose={close} depth={depth}>

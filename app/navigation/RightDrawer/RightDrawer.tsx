@@ -7,6 +7,7 @@ import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalSto
 import { useBlurContext } from 'app/navigation/BlurContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import { ResizableBox } from 'app/navigation/ResizableBox';
+import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
@@ -21,7 +22,14 @@ const MAX_RIGHT_DRAWER_WIDTH = 900;
 
 /** Slides in over the page for writing a post or inviting people, and lives through every change of page. */
 export function RightDrawer() {
-  const { isRightDrawerOpen: isOpen, rightDrawerType, rightDrawerRequest, isMobile } = useFrameDrawers();
+  const {
+    isRightDrawerOpen: isOpen,
+    toggleRightDrawer,
+    rightDrawerType,
+    rightDrawerRequest,
+    isMobile,
+  } = useFrameDrawers();
+  useCloseOnBack(toggleRightDrawer({ open: false }), isOpen && isMobile);
   const { isRightDrawerBlurred } = useBlurContext();
   const { rightDrawerPost, rightDrawerUser } = useTheme().dimensions;
   const [storedWidth, storeWidth] = useLocalStorage(LocalStorageKey.rightDrawerWidthAddPost, rightDrawerPost);

@@ -1,25 +1,42 @@
 import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
 import { Modal } from 'app/_components/Modals/NewModal';
+import { isNative } from 'app/native/isNative';
 import { useEffect, useRef } from 'react';
 import { useBlocker } from 'react-router';
-import { prompts } from './prompts';
+import { findHold, type Hold, useIsHeld } from './prompts';
 import { DELAY_MESSAGE } from './RouteDelayedRedirect';
 
 const DEFAULT_TIMEOUT = 200;
 
-/**
- * Answers the router, which takes only one that holds it, for all screens with a prompt. Staying puts the address
- * back, also after the browser's own Back.
- */
+/** Answers the router, which takes only one that holds it, for all that stands in the way out of a page. */
 export function UserConfirmation() {
-  const blocker = useBlocker(({ currentLocation, nextLocation }) => {
+  // Held without a reason, the router complains about every address that it hasn't made itself.
+  return useIsHeld() ? <Guard /> : null;
+}
+
+/** Staying puts the address back, also after the browser's own Back. */
+function Guard() {
+  const held = useRef<Hold>(undefined);
+  const blocker = useBlocker(({ currentLocation, nextLocation, historyAction }) => {
+    // The phone's back button asks by itself, so there every step back is the app's own.
+    held.current = findHold(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;
-    return !isSamePage && prompts.size > 0;
+    return Boolean(held.current?.close) || (held.current !== undefined && !isSamePage);
   });
-  if (blocker.state !== 'blocked') return null;
-  const message = [...prompts.values()].at(-1) ?? '';
+  if (blocker.state !== 'blocked' || !held.current) return null;
+  const { message, close } = held.current;
+  if (close) return <ClosedInstead close={close} stay={() => blocker.reset()} />;
   if (message === DELAY_MESSAGE) return <DelayedRedirect onConfirm={() => blocker.proceed()} />;
   return <Question message={message} leave={() => blocker.proceed()} stay={() => blocker.reset()} />;
+}
+
+function ClosedInstead({ close, stay }: { close: () => void; stay: () => void }) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each Back
+  useEffect(() => {
+    stay();
+    close();
+  }, []);
+  return null;
 }
 
 interface QuestionProps {

@@ -1,16 +1,45 @@
-import { useEffect, useId } from 'react';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { type RefObject, useEffect, useId, useSyncExternalStore } from 'react';
 
-/** What the screens want to ask before they are left; the latest one speaks. */
-export const prompts = new Map<string, string>();
+/** What stands in the way out of the page: something to ask, or something open that Back closes instead. */
+export type Hold = { message: string; close?: undefined } | { message?: undefined; close: () => void };
 
-/** Holds every way out of the page until the message is answered. */
-export function usePrompt(message: string, isActive = true) {
+const holds = new Map<string, RefObject<Hold>>();
+const listeners = new Set<() => void>();
+
+function announce() {
+  for (const listener of [...listeners]) listener();
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
+function useHold(hold: Hold, isActive: boolean) {
   const id = useId();
+  const latest = useLatest(hold);
   useEffect(() => {
     if (!isActive) return;
-    prompts.set(id, message);
+    holds.set(id, latest);
+    announce();
     return () => {
-      prompts.delete(id);
+      holds.delete(id);
+      announce();
     };
-  }, [id, message, isActive]);
+  }, [id, isActive, latest]);
 }
+
+/** Holds every way out of the page until the message is answered. */
+export const usePrompt = (message: string, isActive = true) => useHold({ message }, isActive);
+
+/** As members know it from their phones: Back closes what lies over the page before it leaves the page. */
+export const useCloseOnBack = (close: () => void, isOpen: boolean) => useHold({ close }, isOpen);
+
+export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size > 0);
+
+/** The latest has the word; what is only open has none when a link leads away. */
+export const findHold = (isBack: boolean) =>
+  [...holds.values()].map(({ current }) => current).findLast(({ close }) => isBack || !close);

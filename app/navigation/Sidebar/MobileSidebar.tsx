@@ -1,6 +1,7 @@
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 import { SearchInput } from './SearchInput';
@@ -13,6 +14,7 @@ const SWIPE_STRIP = 10;
 export function MobileSidebar({ children }: { children: ReactNode }) {
   const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
   const label = useTranslate({ id: 'menu' });
+  useCloseOnBack(toggleSidebar(false), isSidebarOpen);
   return (
     <StyledDrawer
       open={isSidebarOpen}
