@@ -1,0 +1,1 @@
+export { FolderEmailModalBody, FolderEmailModalBody as default } from './FolderEmailModalBody';

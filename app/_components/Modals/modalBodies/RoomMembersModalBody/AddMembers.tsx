@@ -1,0 +1,50 @@
+import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { Button } from 'app/_components/FormElements';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { useMemo, useState } from 'react';
+
+interface AddMembersProps {
+  /** Who isn't offered. */
+  membersIds: number[];
+  onAdd: (users: SearchEntity[]) => void;
+}
+
+/** A line that opens into a picker of new members. */
+export function AddMembers({ membersIds, onAdd }: AddMembersProps) {
+  const [showAddMembers, setShowAddMembers] = useState(false);
+  const [users, setUsers] = useState<SearchEntity[]>([]);
+  const suppressed = membersIds.map((id) => `user-${id}`).join();
+  const suppressionList = useMemo(() => suppressed.split(','), [suppressed]);
+
+  if (!showAddMembers) {
+    return (
+      <StyledOpener tertiary center onClick={() => setShowAddMembers(true)}>
+        + <Translate id="add_members" />
+      </StyledOpener>
+    );
+  }
+  const add = () => {
+    onAdd(users);
+    setUsers([]);
+    setShowAddMembers(false);
+  };
+  return (
+    <>
+      <AsyncSearchAutoComplete
+        type="user"
+        multiple
+        suppressionList={suppressionList}
+        onStateChange={setUsers}
+      />
+      <Button center text={<Translate id="add_members" />} disabled={users.length === 0} onClick={add} />
+    </>
+  );
+}
+
+const StyledOpener = styled(Button)`
+  gap: 0.25rem;
+  color: ${({ theme }) => theme.color.primary};
+  font: bold 0.875rem ${({ theme }) => theme.font.family};
+`;

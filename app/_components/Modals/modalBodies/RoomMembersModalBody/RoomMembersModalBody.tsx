@@ -1,0 +1,69 @@
+import { Error as ErrorBox, Loader } from 'app/_components/elements';
+import { useAddMembersToRoom, useRoom } from 'app/graphql/hooks/rooms';
+import styled from 'app/theme/styled';
+import { AddMembers } from './AddMembers';
+import { RoomMember } from './RoomMember';
+
+interface RoomMembersProps {
+  roomId: number;
+  /** Those who manage the room add and remove its members here. */
+  isRoomAdmin: boolean;
+}
+
+export function RoomMembersModalBody({ roomId, isRoomAdmin }: RoomMembersProps) {
+  const { loading, error, data: room } = useRoom({ roomId });
+  const { addMembersToRoom, loading: isAdding, error: addError } = useAddMembersToRoom({ roomId });
+  const members = room.members ?? [];
+  // A conversation of two stays one of two.
+  const allowEdit = isRoomAdmin && room.type !== 'directMessage';
+
+  if (loading) return <Loader isRelative size={30} text="Loading members..." />;
+  return (
+    <StyledBody>
+      {error && <ErrorBox>Error Ocurred while loading members</ErrorBox>}
+      {addError && !isAdding && <ErrorBox>Error Ocurred when assigning members</ErrorBox>}
+      {members.length > 0 && (
+        <StyledFrame aria-busy={isAdding}>
+          <StyledList>
+            {members.map((member) => (
+              <RoomMember key={member.id} member={member} roomId={roomId} allowEdit={allowEdit} />
+            ))}
+          </StyledList>
+          {isAdding && <Loader size={50} />}
+        </StyledFrame>
+      )}
+      {allowEdit && (
+        <AddMembers
+          membersIds={members.map(({ id }) => id)}
+          // A refusal shows above the list.
+          onAdd={(users) => void addMembersToRoom(users).catch(() => undefined)}
+        />
+      )}
+    </StyledBody>
+  );
+}
+
+const StyledBody = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  width: 20rem;
+  max-width: 100%;
+`;
+
+const StyledFrame = styled.div`
+  position: relative;
+  &[aria-busy='true'] ul {
+    opacity: 0.5;
+  }
+`;
+
+const StyledList = styled.ul`
+  max-height: 16rem;
+  margin: 0;
+  padding: 0.25rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[50]};
+  list-style: none;
+  overflow-y: auto;
+`;

@@ -1,0 +1,1 @@
+export { RoomMembersModalBody, RoomMembersModalBody as default } from './RoomMembersModalBody';

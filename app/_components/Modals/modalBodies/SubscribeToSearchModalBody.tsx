@@ -1,0 +1,35 @@
+import { Button, Input } from 'app/_components/FormElements';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { useState } from 'react';
+
+interface SubscribeToSearchProps {
+  /** Saves the search under the name and closes the dialog. */
+  confirmAction: (name: string) => unknown;
+}
+
+/** Asks under which name the current search is saved and followed. */
+export default function SubscribeToSearchModalBody({ confirmAction }: SubscribeToSearchProps) {
+  const [name, setName] = useState('');
+  const toastFailure = useFailureToast();
+  const save = async () => confirmAction(name);
+  return (
+    <StyledBody>
+      <Input
+        placeholder="Enter name for saved search"
+        aria-label="Enter name for saved search"
+        value={name}
+        onChange={({ target }) => setName(target.value)}
+      />
+      {name && <Button text={<Translate id="save" />} onClick={() => void toastFailure(save())} />}
+    </StyledBody>
+  );
+}
+
+const StyledBody = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  padding: 0.5rem 0;
+`;
