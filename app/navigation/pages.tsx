@@ -1,8 +1,10 @@
+import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { lazy } from 'react';
 import { ComingPage } from './ComingPage';
 
 // Pages that share a view share its entry here, so that going from one to the other keeps what is on screen.
 const HomeView = lazy(() => import('app/_views/HomeView'));
+const PostViews = lazy(() => import('app/_views/PostViews'));
 
 /** The pages behind the routes, each loaded when it is first shown. */
 export const pages = {
@@ -12,11 +14,11 @@ export const pages = {
   platform: <ComingPage />,
   formBuilder: <ComingPage />,
   home: <HomeView />,
-  notifications: <ComingPage />,
+  notifications: <HomeView selectedTab={1} />,
   room: <ComingPage />,
-  bookmarks: <ComingPage />,
-  featuredPosts: <ComingPage />,
-  privatePosts: <ComingPage />,
+  bookmarks: <PostViews key="bookmarks" type={PostListType.bookmarks} />,
+  featuredPosts: <PostViews key="featuredPosts" type={PostListType.featuredPosts} />,
+  privatePosts: <PostViews key="privatePosts" type={PostListType.privatePosts} />,
   search: <ComingPage />,
   taskDashboard: <ComingPage />,
   myTrainingDashboard: <ComingPage />,

@@ -1,6 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect, useRef } from 'react';
-import { scrollStateTypes, useScrollContext } from './ScrollContext';
+import { getPosition, scrollStateTypes, useScrollContext } from './ScrollContext';
 
 /** Lets the page shell reload a list when its panel is pulled down; pass a function that stays the same. */
 export function usePanelReload(reload: () => Promise<unknown>) {
@@ -26,11 +26,17 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
   const latestFetch = useLatest(fetchMore);
   const canFetch = hasMore && !loadingFetchMore;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever rows have been drawn
   useEffect(() => {
-    if (!isScrollAtFetchMore || !canFetch) return;
-    setScrollState(scrollStateTypes.inTransit);
-    void latestFetch.current();
-  }, [isScrollAtFetchMore, canFetch, setScrollState, latestFetch]);
+    if (!isScrollAtFetchMore) return;
+    // The mark may have been reached while only a loader stood here, or another tab.
+    const position = panelRef.current && getPosition(panelRef.current);
+    if (position !== scrollStateTypes.fetchMore) setScrollState(position ?? scrollStateTypes.top);
+    else if (canFetch) {
+      setScrollState(scrollStateTypes.inTransit);
+      void latestFetch.current();
+    }
+  }, [isScrollAtFetchMore, canFetch, count, panelRef, setScrollState, latestFetch]);
 
   // Asked once for each number of rows, or a server that fails would be asked for ever.
   const filledFrom = useRef(-1);

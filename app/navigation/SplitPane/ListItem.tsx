@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { HTMLAttributes, KeyboardEvent, MouseEvent } from 'react';
 import { useSplitPaneContext } from './SplitPaneContext';
@@ -49,9 +50,11 @@ const StyledCard = styled('div', { shouldForwardProp: (name) => name !== 'look' 
   display: flex;
   flex-direction: column;
   border-radius: 0.375rem;
+  ${focusRing}
   ${({ theme, look }) => css`
     border: ${look.border ? `0.125rem solid ${theme.color.neutral[200]}` : 'none'};
     background: ${look.selected ? theme.color.derivedSecondary : theme.color.white};
+    box-shadow: ${theme.shadow.light};
     cursor: ${look.clickable ? 'pointer' : 'default'};
   `}
 `;

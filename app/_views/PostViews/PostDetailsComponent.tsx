@@ -1,11 +1,18 @@
+import { toInteger } from 'app/_helpers/toInteger';
 import { useCreatePostCommentDraft } from 'app/graphql/hooks/posts/mutations/useCreatePostCommentDraft';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import { usePost } from 'app/graphql/hooks/posts/query/usePost';
 import { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
 import { usePostCommentPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostCommentPublishedSubscription';
+import { useRouteParams } from 'app/navigation/routeParams';
 import { useState } from 'react';
 
-export default function PostView({ postId }: { postId: number }) {
+export function PostDetailsComponent({ postId }: { postId?: number }) {
+  const routePostId = toInteger(useRouteParams().postId);
+  return <Post key={postId ?? routePostId} postId={postId ?? routePostId} />;
+}
+
+function Post({ postId }: { postId: number }) {
   const { data: post } = usePost({ postId });
   const { data: comments } = usePostComments({ postId });
   usePostCommentPublishedSubscription({ postId });

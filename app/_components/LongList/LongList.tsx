@@ -1,0 +1,97 @@
+import { useVirtualizer } from '@tanstack/react-virtual';
+import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
+import styled from 'app/theme/styled';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
+import { useRowsInPlace } from './useRowsInPlace';
+import { useSpaceAbove } from './useSpaceAbove';
+
+/** Rows that have never been on screen are taken to be this high, in pixels. */
+const USUAL_HEIGHT = 112;
+
+interface LongListProps<Item> {
+  /** Tells this list from others at the same address, so that coming back finds the right place. */
+  name: string;
+  /** What screen readers call it. */
+  label: string;
+  items: readonly Item[];
+  /** The row that is open; it comes into view when the keyboard moves on to it. */
+  selectedId?: number;
+  /** Draws one row. */
+  children: (item: Item) => ReactNode;
+}
+
+/**
+ * The rows of a list in a page shell, however many there are: only those around the screen are drawn. Rows that come or
+ * go elsewhere don't move what the member is reading, and coming back finds the list where it was left.
+ */
+export function LongList<Item extends { id: number }>({
+  name,
+  label,
+  items,
+  selectedId,
+  children,
+}: LongListProps<Item>) {
+  const list = useRef<HTMLDivElement>(null);
+  const { panelRef } = useScrollContext();
+  // The panel around the list stands only after the list itself, so the first drawing is followed by another.
+  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  useLayoutEffect(() => drawAgain(), []);
+  const panel = panelRef.current;
+
+  const spaceAbove = useSpaceAbove({ list, panel, items });
+  const rows = useVirtualizer<HTMLElement, HTMLElement, number>({
+    count: items.length,
+    getItemKey: useCallback((index: number) => items[index]?.id ?? 0, [items]),
+    getScrollElement: () => panel,
+    estimateSize: () => USUAL_HEIGHT,
+    scrollMargin: spaceAbove,
+    overscan: 3,
+    useFlushSync: false,
+  });
+  useRowsInPlace({ name, items, spaceAbove, panel, rows, drawAgain });
+
+  const lastSelected = useRef(selectedId);
+  useEffect(() => {
+    if (lastSelected.current === selectedId) return;
+    lastSelected.current = selectedId;
+    const selected = rows.getVirtualItems().find(({ key }) => key === selectedId);
+    if (!selected) return;
+    rows.scrollToIndex(selected.index, { behavior: 'smooth' });
+    if (list.current?.contains(document.activeElement)) {
+      rows.elementsCache
+        .get(selected.key)
+        ?.querySelector<HTMLElement>('a, [tabindex]')
+        ?.focus({ preventScroll: true });
+    }
+  }, [rows, selectedId]);
+
+  const drawn = rows.getVirtualItems();
+  return (
+    <StyledList ref={list} role="list" aria-label={label} style={{ height: rows.getTotalSize() }}>
+      <div style={{ transform: `translateY(${(drawn[0]?.start ?? spaceAbove) - spaceAbove}px)` }}>
+        {drawn.map(({ key, index }) => {
+          const item = items[index];
+          return (
+            item && (
+              <div
+                key={key}
+                ref={rows.measureElement}
+                data-index={index}
+                role="listitem"
+                aria-setsize={items.length}
+                aria-posinset={index + 1}
+              >
+                {children(item)}
+              </div>
+            )
+          );
+        })}
+      </div>
+    </StyledList>
+  );
+}
+
+const StyledList = styled.div`
+  /* The browser would keep the place too, and so move the panel twice. */
+  overflow-anchor: none;
+`;

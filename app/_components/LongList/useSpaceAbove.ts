@@ -1,0 +1,36 @@
+import { type RefObject, useLayoutEffect, useState } from 'react';
+
+interface Options {
+  list: RefObject<HTMLElement | null>;
+  panel: HTMLElement | null;
+  /** Measured anew with each change of these. */
+  items: readonly unknown[];
+}
+
+/** The height of what stands above the list in its panel, in pixels; it changes with the controls there. */
+export function useSpaceAbove({ list, panel, items }: Options) {
+  const [space, setSpace] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what stands above a list may change with its items
+  useLayoutEffect(() => {
+    if (!list.current || !panel) return;
+    const measure = () => {
+      if (!list.current) return;
+      const top = list.current.getBoundingClientRect().top - panel.getBoundingClientRect().top;
+      setSpace(Math.round(top + panel.scrollTop));
+    };
+    measure();
+    const observer = new ResizeObserver(measure);
+    for (const element of elementsAbove(list.current, panel)) observer.observe(element);
+    return () => observer.disconnect();
+  }, [list, panel, items]);
+  return space;
+}
+
+function elementsAbove(list: HTMLElement, panel: HTMLElement) {
+  const above: Element[] = [];
+  for (let element: Element | null = list; element && element !== panel; element = element.parentElement) {
+    const siblings = [...(element.parentElement?.children ?? [])];
+    above.push(...siblings.slice(0, siblings.indexOf(element)));
+  }
+  return above;
+}

@@ -1,0 +1,60 @@
+import { Loader } from 'app/_components/elements';
+import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { routes } from 'app/navigation/routes';
+import styled from 'app/theme/styled';
+import { T4, T6 } from 'app/theme/typography';
+import { useEffect } from 'react';
+import { Link } from 'react-router';
+
+const MAX_FEATURED_POSTS_COUNT = 3;
+
+/** The newest of the posts that administrators have featured; nothing where there are none. */
+export function FeaturedPostListPreview() {
+  const { loading, postList, refresh } = usePostList({ type: PostListType.featuredPosts });
+  const lists = usePostListRefetchContext();
+  const hasChanged = lists?.getPostListRefetchStatus({ key: PostListType.featuredPosts })?.shouldRefetch;
+  useEffect(() => {
+    // What is shown stays when this fails; the next change asks again.
+    if (hasChanged) void refresh().catch(() => undefined);
+  }, [hasChanged, refresh]);
+
+  if (loading && !postList) return <Loader isRelative size={32} text="Loading featured posts..." />;
+  const posts = postList?.filter(({ deleted }) => !deleted) ?? [];
+  if (posts.length === 0) return null;
+  return (
+    <StyledFeatured>
+      <StyledHeading as="h3">
+        <Translate id="featured" />
+      </StyledHeading>
+      {posts.slice(0, MAX_FEATURED_POSTS_COUNT).map((post) => (
+        <PostItem key={post.id} {...post} />
+      ))}
+      {posts.length > MAX_FEATURED_POSTS_COUNT && (
+        <StyledLink to={routes.featuredPosts}>
+          <T6>
+            <Translate id="view_all" />
+          </T6>
+        </StyledLink>
+      )}
+    </StyledFeatured>
+  );
+}
+
+const StyledFeatured = styled.section`
+  width: 25rem;
+  max-width: calc(100% - 1rem);
+`;
+
+const StyledHeading = styled(T4)`
+  display: block;
+  margin: 0 0 0.75rem;
+  padding-bottom: 0.25rem;
+  border-bottom: 2px solid ${({ theme }) => theme.color.primary};
+`;
+
+const StyledLink = styled(Link)`
+  color: ${({ theme }) => theme.color.primary};
+`;

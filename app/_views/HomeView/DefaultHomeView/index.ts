@@ -1,0 +1,1 @@
+export { DefaultHomeView } from './DefaultHomeView';

@@ -1,0 +1,32 @@
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
+import { Input } from 'app/_components/FormElements/NewInput';
+import { Icon } from 'app/_components/Icon';
+import type { ComponentProps, Ref } from 'react';
+
+interface FilterInputProps extends Omit<ComponentProps<typeof Input>, 'defaultValue' | 'onChange' | 'ref'> {
+  defaultValue?: string;
+  /** Hears every keystroke; whoever searches waits for a pause. */
+  onChange?: (text: string) => void;
+  hideAdornment?: boolean;
+  ref?: Ref<HTMLInputElement>;
+}
+
+/** The keyword box above a list. */
+export function FilterInput({
+  defaultValue = '',
+  onChange,
+  hideAdornment = false,
+  ref,
+  ...rest
+}: FilterInputProps) {
+  return (
+    <Input
+      padded
+      inputRef={ref}
+      defaultValue={defaultValue}
+      onChange={({ target }) => onChange?.(target.value)}
+      leftAdornment={!hideAdornment && <Icon icon={faMagnifyingGlass} />}
+      {...rest}
+    />
+  );
+}

@@ -1,0 +1,5 @@
+export enum MarkAllReadType {
+  home = 'home',
+  room = 'room',
+  notifications = 'notifications',
+}

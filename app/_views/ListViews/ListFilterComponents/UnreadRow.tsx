@@ -1,0 +1,31 @@
+import { useUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import styled from 'app/theme/styled';
+import { MarkAllRead } from './MarkAllRead';
+import type { MarkAllReadType } from './MarkAllReadType';
+import { ShowUnread } from './ShowUnread';
+
+interface UnreadRowProps {
+  countKey: string;
+  showUnread: boolean;
+  onUnreadChange: (showUnread: boolean) => void;
+  markAllReadType: MarkAllReadType;
+  roomId?: string;
+}
+
+/** What can be done about unread items, while there are any; a filter that is on can always be taken off. */
+export function UnreadRow({ countKey, showUnread, onUnreadChange, ...markAllRead }: UnreadRowProps) {
+  const { unreadCount } = useUnreadNotificationCounts(countKey);
+  return (
+    <StyledRow>
+      {(showUnread || unreadCount !== 0) && (
+        <ShowUnread key={`${countKey}-${showUnread}`} defaultValue={showUnread} onChange={onUnreadChange} />
+      )}
+      {unreadCount !== 0 && <MarkAllRead type={markAllRead.markAllReadType} roomId={markAllRead.roomId} />}
+    </StyledRow>
+  );
+}
+
+const StyledRow = styled.div`
+  display: flex;
+  gap: 0.5rem;
+`;

@@ -1,0 +1,28 @@
+import { faWandMagicSparkles } from '@fortawesome/free-solid-svg-icons/faWandMagicSparkles';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { routes } from 'app/navigation/routes';
+import { generatePath, useLocation, useNavigate } from 'react-router';
+
+/** Leads to the settings of the feed, or of the notifications where those are shown. */
+export function HomePersonalizeButton({ noText = false }: { noText?: boolean }) {
+  const { data: user } = useUser();
+  const navigate = useNavigate();
+  const { pathname } = useLocation();
+  const label = useTranslate({ id: 'personalize' });
+  const openSettings = () => {
+    const hash = pathname.includes('notifications') ? 'notifications' : 'homefeed';
+    void navigate({ pathname: generatePath(routes.profile, { userId: String(user?.id) }), hash });
+  };
+  return (
+    <Button
+      quaternary
+      text={noText ? undefined : <Translate id="personalize" />}
+      title={noText ? label : undefined}
+      width={noText ? 'inherit' : '100%'}
+      rightIcon={faWandMagicSparkles}
+      onClick={openSettings}
+    />
+  );
+}

@@ -1,0 +1,80 @@
+import { ContentLoader } from 'app/_components/elements';
+import { useScrollContext, useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader';
+import styled from 'app/theme/styled';
+import { T3 } from 'app/theme/typography';
+import { type ReactNode, useEffect, useRef } from 'react';
+
+interface ListHeaderProps {
+  name: ReactNode;
+  topLeftComponent?: ReactNode;
+  topRightComponent?: ReactNode;
+  bottomComponent?: ReactNode;
+  loading?: boolean;
+}
+
+/** The header of a list page. Its top row folds away while the list is scrolled. */
+export function ListHeader({
+  name,
+  topLeftComponent,
+  topRightComponent,
+  bottomComponent,
+  loading = false,
+}: ListHeaderProps) {
+  const { isScrollAtTop } = useScrollContext();
+  const topRow = useReportedVisibility();
+  return (
+    <StyledHeader>
+      <StyledTopRow ref={topRow} isOpen={isScrollAtTop} inert={!isScrollAtTop}>
+        {topLeftComponent}
+        <StyledEnd>{topRightComponent}</StyledEnd>
+      </StyledTopRow>
+      {loading ? <ContentLoader height="2rem" /> : <StyledName as="h1">{name}</StyledName>}
+      {bottomComponent}
+    </StyledHeader>
+  );
+}
+
+/** Lets the page know whether the element is on screen, so that floating buttons can stand in for it. */
+function useReportedVisibility() {
+  const element = useRef<HTMLDivElement>(null);
+  const setVisible = useVisibilityContext()?.setVisible;
+  useEffect(() => {
+    if (!element.current || !setVisible) return;
+    const observer = new IntersectionObserver(([entry]) => {
+      if (entry) setVisible(entry.isIntersecting && entry.boundingClientRect.height > 0);
+    });
+    observer.observe(element.current);
+    return () => observer.disconnect();
+  }, [setVisible]);
+  return element;
+}
+
+const StyledHeader = styled.div`
+  display: flex;
+  flex-direction: column;
+  padding: 0.5rem 0.75rem 0.25rem;
+`;
+
+const StyledTopRow = styled('div', { shouldForwardProp: (name) => name !== 'isOpen' })<{ isOpen: boolean }>`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  max-height: ${({ isOpen }) => (isOpen ? '2.5rem' : 0)};
+  opacity: ${({ isOpen }) => (isOpen ? 1 : 0)};
+  transition:
+    max-height 0.2s,
+    opacity 0.2s;
+`;
+
+const StyledEnd = styled.div`
+  display: flex;
+  gap: 0.5rem;
+  margin-inline-start: auto;
+`;
+
+const StyledName = styled(T3)`
+  margin: 0;
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;

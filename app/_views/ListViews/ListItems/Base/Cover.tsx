@@ -1,0 +1,55 @@
+import { faBuilding } from '@fortawesome/free-regular-svg-icons/faBuilding';
+import { faCalendar } from '@fortawesome/free-regular-svg-icons/faCalendar';
+import { faCommentDots } from '@fortawesome/free-regular-svg-icons/faCommentDots';
+import { faSquareCheck } from '@fortawesome/free-regular-svg-icons/faSquareCheck';
+import { faDoorClosed } from '@fortawesome/free-solid-svg-icons/faDoorClosed';
+import { faGraduationCap } from '@fortawesome/free-solid-svg-icons/faGraduationCap';
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
+import { faScroll } from '@fortawesome/free-solid-svg-icons/faScroll';
+import { faTicket } from '@fortawesome/free-solid-svg-icons/faTicket';
+import { Icon } from 'app/_components/Icon';
+import { sizedPicture } from 'app/_helpers/sizedPicture';
+import styled from 'app/theme/styled';
+import { useTheme } from 'app/theme/useTheme';
+import { CoverType } from './CoverType';
+
+const IconsByType = {
+  [CoverType.discussion]: faCommentDots,
+  [CoverType.training]: faGraduationCap,
+  [CoverType.task]: faSquareCheck,
+  [CoverType.ticketing]: faTicket,
+  [CoverType.helpdesk]: faTicket,
+  [CoverType.event]: faCalendar,
+  [CoverType.policy]: faScroll,
+  [CoverType.realestate]: faBuilding,
+  [CoverType.room]: faDoorClosed,
+  [CoverType.post]: faCommentDots,
+  [CoverType.search]: faMagnifyingGlass,
+};
+
+interface CoverProps {
+  coverUrl?: string | null;
+  type?: CoverType;
+  selected?: boolean;
+  /** Asks the server for a picture cut to a square, not one fitted into it. */
+  crop?: boolean;
+  /** The picture's edge in pixels. */
+  size?: number;
+}
+
+/** The picture of what a row shows, or else the icon of its kind. */
+export function Cover({ coverUrl, type, selected = false, crop = true, size = 64 }: CoverProps) {
+  const { white, primary } = useTheme().color;
+  if (!coverUrl) {
+    const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];
+    return <Icon icon={icon} color={selected ? white : primary} />;
+  }
+  const src = sizedPicture(coverUrl, { width: 2 * size, height: 2 * size, crop });
+  return <StyledPicture src={src} alt="" loading="lazy" width={size} height={size} />;
+}
+
+const StyledPicture = styled.img`
+  display: block;
+  border-radius: 0.375rem;
+  object-fit: cover;
+`;

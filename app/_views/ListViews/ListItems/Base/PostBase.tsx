@@ -1,0 +1,138 @@
+import { css, type Theme } from '@emotion/react';
+import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T4, T7 } from 'app/theme/typography';
+import { type ReactNode, useMemo } from 'react';
+import { CoverBox } from './CoverBox';
+
+interface PostBaseProps {
+  cover?: ReactNode;
+  sectionLabel?: ReactNode;
+  /** Places itself at the row's upper corner. */
+  bookmarkedFeatureIcon?: ReactNode;
+  /** As it is stored, with character references. */
+  title?: string;
+  archived?: boolean;
+  userAvatar?: ReactNode;
+  displayName?: string | null;
+  timestamp?: ReactNode;
+  /** Places itself at the row's lower corner. */
+  commentIcon?: ReactNode;
+  read?: boolean;
+  selected?: boolean;
+}
+
+/** The layout of a post's row and of all rows that look like one. */
+export function PostBase({
+  cover,
+  sectionLabel = 'Section',
+  bookmarkedFeatureIcon,
+  title = 'Title',
+  archived = false,
+  userAvatar,
+  displayName,
+  timestamp,
+  commentIcon,
+  read = false,
+  selected = false,
+}: PostBaseProps) {
+  const shownTitle = useMemo(() => decodeHTML(title), [title]);
+  const look = { read, selected };
+  return (
+    <StyledPost look={look}>
+      <CoverBox selected={selected}>{cover}</CoverBox>
+      <StyledTexts>
+        <StyledLabel as="div" hasCorner={Boolean(bookmarkedFeatureIcon)}>
+          {sectionLabel}
+        </StyledLabel>
+        <StyledTitle as="div" look={look}>
+          {shownTitle}
+        </StyledTitle>
+        {(userAvatar || displayName || timestamp) && (
+          <StyledBottom hasCorner={Boolean(commentIcon)}>
+            {userAvatar}
+            {displayName && <StyledName>{displayName}</StyledName>}
+            {timestamp}
+          </StyledBottom>
+        )}
+      </StyledTexts>
+      {archived && (
+        <StyledBadge>
+          <Translate id="archived" />
+        </StyledBadge>
+      )}
+      {bookmarkedFeatureIcon}
+      {commentIcon}
+    </StyledPost>
+  );
+}
+
+interface Look {
+  read: boolean;
+  selected: boolean;
+}
+
+/** What is still to be read stands out; what was read steps back. */
+function textColor({ color }: Theme, { read, selected }: Look) {
+  if (selected) return color.derivedSecondaryText;
+  return read ? color.neutral[400] : color.neutral[500];
+}
+
+const ownProps = { shouldForwardProp: (name: string) => name !== 'look' && name !== 'hasCorner' };
+
+const StyledPost = styled('div', ownProps)<{ look: Look }>`
+  position: relative;
+  display: flex;
+  gap: 0.75rem;
+  padding: 0.75rem;
+  color: ${({ theme, look }) => textColor(theme, look)};
+`;
+
+const StyledTexts = styled.div`
+  display: flex;
+  flex: 1;
+  flex-direction: column;
+  gap: 0.125rem;
+  min-width: 0;
+`;
+
+const oneLine = css`
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;
+
+const StyledLabel = styled(T7, ownProps)<{ hasCorner: boolean }>`
+  ${oneLine}
+  margin-inline-end: ${({ hasCorner }) => (hasCorner ? '1.5rem' : 0)};
+`;
+
+const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
+  display: -webkit-box;
+  overflow: hidden;
+  overflow-wrap: anywhere;
+  -webkit-box-orient: vertical;
+  -webkit-line-clamp: 3;
+  color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.derivedSecondary)};
+`;
+
+const StyledBottom = styled('div', ownProps)<{ hasCorner: boolean }>`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  min-height: 1.5625rem;
+  margin-top: 0.25rem;
+  margin-inline-end: ${({ hasCorner }) => (hasCorner ? '2rem' : 0)};
+`;
+
+const StyledName = styled(T7)`
+  ${oneLine}
+`;
+
+const StyledBadge = styled(T7)`
+  align-self: center;
+  padding: 0.125rem 0.375rem;
+  border: 1px solid currentColor;
+  border-radius: 0.375rem;
+`;

@@ -1,0 +1,38 @@
+import { NotificationKind } from '__generated__/globalTypes';
+import type { NotificationListFieldsFragment } from '__generated__/operations';
+import { UserAvatar } from 'app/_components/elements';
+import { Cover, CoverType } from 'app/_views/ListViews/ListItems/Base';
+import { PostBase } from 'app/_views/ListViews/ListItems/Base/PostBase';
+import { getPlaceLabel } from 'app/_views/ListViews/ListItems/Post/getPlaceLabel';
+import { useLocalReadPostContext } from 'app/navigation/LocalReadPostContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { ListItem } from 'app/navigation/SplitPane';
+import { memo } from 'react';
+import { useNavigate } from 'react-router';
+import { FooterSection } from './FooterSection';
+
+/** What happened to a post, or in a room's chat, and why the member hears of it. */
+export const NotificationItem = memo((notification: NotificationListFieldsFragment) => {
+  const { id, title, room, folder, user, type, thumbnailUrl, reason } = notification;
+  const { isPostRead, addReadPostId } = useLocalReadPostContext();
+  const read = isPostRead(id) || notification.read;
+  const selected = Number(useRouteParams().postId) === id;
+  const navigate = useNavigate();
+  const open = () => {
+    addReadPostId(id);
+    void navigate(type === NotificationKind.chat ? `/rooms/${room?.id}/chat` : `/notifications/posts/${id}`);
+  };
+  return (
+    <ListItem clickable selected={selected} onClick={open}>
+      <PostBase
+        cover={<Cover coverUrl={thumbnailUrl} type={CoverType.discussion} selected={selected} />}
+        sectionLabel={getPlaceLabel(room?.name, folder?.name)}
+        title={title ?? ''}
+        userAvatar={<UserAvatar user={user} size={25} />}
+        displayName={user.displayName}
+        {...{ read, selected }}
+      />
+      <FooterSection type={type} reason={reason} />
+    </ListItem>
+  );
+});

@@ -1,0 +1,52 @@
+import { Loader } from 'app/_components/elements';
+import { LongList } from 'app/_components/LongList';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { NotificationItem } from 'app/_views/ListViews/ListItems/Notification/NotificationItem';
+import { FailedList } from 'app/_views/ListViews/ListTypes/FailedList';
+import { ListEnd } from 'app/_views/ListViews/ListTypes/ListEnd';
+import { UpdatedListLabel } from 'app/_views/ListViews/ListTypes/UpdatedListLabel';
+import { useListInPanel, useRefreshOn } from 'app/_views/ListViews/ListTypes/useListInPanel';
+import {
+  NotificationListType,
+  useNotificationList,
+} from 'app/graphql/hooks/notifications/query/useNotificationList';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+
+interface NotificationListProps {
+  showOnlyUnread: boolean;
+  /** Loads what is new whenever it becomes true. */
+  shouldRefetch?: boolean;
+}
+
+export function NotificationList({ showOnlyUnread, shouldRefetch = false }: NotificationListProps) {
+  const list = useNotificationList({ type: NotificationListType.priority, showUnread: showOnlyUnread });
+  const { loading, error, notificationList, loadingFetchMore, refetch } = list;
+  const count = notificationList?.length ?? 0;
+  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count });
+  useRefreshOn(shouldRefetch, bringUpToDate);
+  const selectedId = Number(useRouteParams().postId);
+  const label = useTranslate({ id: 'notifications' });
+
+  if (!notificationList) {
+    return error ? (
+      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+    ) : (
+      <Loader isRelative size={40} text="Loading notifications..." />
+    );
+  }
+  const name = `notifications-${showOnlyUnread}`;
+  return (
+    <>
+      <UpdatedListLabel type="notifications" refetch={bringUpToDate} loading={loading} />
+      {count > 0 ? (
+        <LongList key={name} name={name} label={label} items={notificationList} selectedId={selectedId}>
+          {(notification) => <NotificationItem {...notification} />}
+        </LongList>
+      ) : (
+        <NoItemsInList />
+      )}
+      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+    </>
+  );
+}

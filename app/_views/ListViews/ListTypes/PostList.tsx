@@ -1,0 +1,105 @@
+import { Loader } from 'app/_components/elements';
+import { LongList } from 'app/_components/LongList';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import styled from 'app/theme/styled';
+import { useEffect, useMemo } from 'react';
+import { useNavigate } from 'react-router';
+import { EmptyPostList } from './EmptyPostList';
+import { FailedList } from './FailedList';
+import { getListKey } from './getListKey';
+import { HomefeedHighlights } from './HomefeedHighlights';
+import { ListEnd } from './ListEnd';
+import { UpdatedListLabel } from './UpdatedListLabel';
+import { useKeyPressNavigation } from './useKeyPressNavigation';
+import { useListInPanel, useRefreshOn } from './useListInPanel';
+
+interface PostListProps {
+  type: PostListType;
+  /** Whose list it is, such as the room's. */
+  id?: string | number;
+  searchValue?: string;
+  showUnread?: boolean;
+  folderValue?: string | number;
+  /** Further filters, as they stand in the address. */
+  extraParams?: string;
+  /** Leaves free space below the last row, for floating buttons. */
+  padded?: boolean;
+  /** Loads what is new whenever it becomes true. */
+  shouldRefetch?: boolean;
+}
+
+/** Any list of posts. It stands in a page shell, which scrolls it. */
+export function PostList({
+  type,
+  id,
+  searchValue,
+  showUnread,
+  folderValue,
+  extraParams,
+  padded = false,
+  shouldRefetch = false,
+}: PostListProps) {
+  const filters = { searchValue, showUnread, folderValue: folderValue ? String(folderValue) : undefined };
+  const list = usePostList({ type, id, ...filters, extraParams });
+  const { loading, error, postList, homefeedHighlights, loadingFetchMore, refetch } = list;
+  const posts = useMemo(() => postList?.filter(({ deleted }) => !deleted) ?? [], [postList]);
+  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count: posts.length });
+  useKeyPressNavigation({ postList });
+
+  const key = getListKey(type, id);
+  const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
+  useRefreshOn(shouldRefetch, bringUpToDate);
+  useRefreshOn(usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch, bringUpToDate);
+  useRefreshOn(shouldRefetchList, bringUpToDate);
+  useEffect(() => {
+    if (shouldRefetchList) setShouldRefetchList(false);
+  }, [shouldRefetchList, setShouldRefetchList]);
+
+  const selectedId = Number(useRouteParams().postId);
+  const label = useTranslate({ id: 'posts' });
+  useLeaveOnFailure(!postList && type !== PostListType.home ? error : undefined);
+
+  if (!postList) {
+    return error ? (
+      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+    ) : (
+      <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
+    );
+  }
+  const name = JSON.stringify([key, filters, extraParams]);
+  return (
+    <StyledList padded={padded}>
+      <HomefeedHighlights highlights={homefeedHighlights} />
+      <UpdatedListLabel type={type} roomId={id} refetch={bringUpToDate} loading={loading} />
+      {posts.length > 0 ? (
+        <LongList key={name} name={name} label={label} items={posts} selectedId={selectedId}>
+          {(post) => <PostItem {...post} />}
+        </LongList>
+      ) : (
+        <EmptyPostList type={type} {...filters} />
+      )}
+      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+    </StyledList>
+  );
+}
+
+/** A list that can't be shown at all leads home, with the reason in a toast. */
+function useLeaveOnFailure(error: { message: string } | undefined) {
+  const navigate = useNavigate();
+  const { enqueueError } = useErrorSnackbar();
+  useEffect(() => {
+    if (!error) return;
+    enqueueError(error.message);
+    void navigate('/');
+  }, [error, enqueueError, navigate]);
+}
+
+const StyledList = styled('div', { shouldForwardProp: (name) => name !== 'padded' })<{ padded: boolean }>`
+  padding-bottom: ${({ padded }) => (padded ? '3rem' : 0)};
+`;

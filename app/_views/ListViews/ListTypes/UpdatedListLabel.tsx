@@ -1,0 +1,57 @@
+import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import type { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import { useEffect, useMemo, useRef } from 'react';
+import { getListKey } from './getListKey';
+
+const REFETCH_TIMEOUT = 600_000;
+
+interface UpdatedListLabelProps {
+  type: PostListType | 'notifications';
+  roomId?: string | number;
+  refetch: () => unknown;
+  loading: boolean;
+}
+
+/** Says when the list was last loaded. A list that comes back from the cache too old is loaded again. */
+export function UpdatedListLabel({ type, roomId, refetch, loading }: UpdatedListLabelProps) {
+  const lists = usePostListRefetchContext();
+  const timestamp = useMemo(
+    () =>
+      lists && type !== 'notifications'
+        ? lists.getPostListRefetchStatus({ key: getListKey(type, roomId) })?.timestamp
+        : Math.floor(Date.now() / 1000),
+    [lists, type, roomId],
+  );
+  const time = useFormatTimestamp(timestamp, 'h:mm A');
+
+  // Once for each time, or a server that fails would be asked without end.
+  const askedFor = useRef(0);
+  useEffect(() => {
+    if (loading || !timestamp || askedFor.current === timestamp) return;
+    if (Date.now() - timestamp * 1000 <= REFETCH_TIMEOUT) return;
+    askedFor.current = timestamp;
+    refetch();
+  }, [timestamp, loading, refetch]);
+
+  return (
+    <StyledLabel as="div">
+      {time && (
+        <>
+          <Translate id="updated" /> {time}
+        </>
+      )}
+    </StyledLabel>
+  );
+}
+
+// The line stands even while it is empty, so that the rows don't jump.
+const StyledLabel = styled(T7)`
+  min-height: 1rem;
+  margin-bottom: 0.5rem;
+  color: ${({ theme }) => theme.color.neutral[400]};
+  text-align: end;
+`;

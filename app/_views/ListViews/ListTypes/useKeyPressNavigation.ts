@@ -1,0 +1,47 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { useEffect, useRef } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+
+/** Where the arrow keys have a meaning of their own. */
+const inputs =
+  'input, select, button, textarea, [contenteditable=true], [role=menu], [role=listbox], [role=dialog]';
+
+const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
+
+/** While a post of the list is open, the up and down keys open its neighbours. */
+export function useKeyPressNavigation({
+  postList = [],
+}: {
+  postList?: readonly { id: number; deleted: boolean }[];
+}) {
+  const { postId } = useRouteParams();
+  const { pathname, search } = useLocation();
+  const navigate = useNavigate();
+  const posts = postList.filter(({ deleted }) => !deleted);
+
+  // A post that is read leaves a list of unread ones; the keys go on from where it stood.
+  const place = useRef({ postId, index: -1 });
+  useEffect(() => {
+    const index = posts.findIndex(({ id }) => String(id) === postId);
+    if (index >= 0 || place.current.postId !== postId) place.current = { postId, index };
+  });
+
+  const openNeighbour = useLatest(({ key }: KeyboardEvent) => {
+    const step = STEPS[key];
+    const { index } = place.current;
+    if (!postId || !step || index < 0 || document.activeElement?.closest(inputs)) return;
+    const isListed = String(posts[index]?.id) === postId;
+    const neighbour = posts[!isListed && step > 0 ? index : index + step];
+    if (!neighbour) return;
+    // The last of the segments that read so is the post's, whatever the room's id.
+    const segments = pathname.split('/');
+    segments[segments.lastIndexOf(postId)] = String(neighbour.id);
+    void navigate({ pathname: segments.join('/'), search });
+  });
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => openNeighbour.current(event);
+    window.addEventListener('keydown', listener, { capture: true });
+    return () => window.removeEventListener('keydown', listener, { capture: true });
+  }, [openNeighbour]);
+}

@@ -1,0 +1,26 @@
+import { toInteger } from 'app/_helpers/toInteger';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useEffect } from 'react';
+import { useSearchParams } from 'react-router';
+
+/** What the address says about the open post; on a phone it comes to the front. */
+export function usePostRouting() {
+  const params = useRouteParams();
+  const [searchParams] = useSearchParams();
+  const { setShowDetails } = useSplitPaneContext();
+  const postId = toInteger(params.postId);
+  const isValidPostId = !Number.isNaN(postId);
+  useEffect(() => {
+    if (!isValidPostId) return;
+    setShowDetails(true, false);
+    // Going back from a post leads to its list.
+    return () => setShowDetails(false);
+  }, [isValidPostId, setShowDetails]);
+  return {
+    isValidPostId,
+    isDraftList: searchParams.get('status') === 'draft',
+    postId,
+    roomId: toInteger(params.roomId),
+  };
+}

@@ -1,0 +1,1 @@
+export { HomeBlurb } from './HomeBlurb';

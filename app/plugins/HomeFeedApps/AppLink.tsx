@@ -1,0 +1,74 @@
+import { css } from '@emotion/react';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { useNamedIcon } from 'app/_components/Icon/useNamedIcon';
+import { innerFocusRing } from 'app/theme/focusRing';
+import { hoverOnly } from 'app/theme/hoverOnly';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { Link } from 'react-router';
+
+/** A link of the menu, as the platform sends it with the shortcuts. */
+export interface AppLinkRecord {
+  id: string;
+  value: string;
+  href: string;
+  iconName?: string | null;
+  iconUrl?: string | null;
+}
+
+export function AppLink({ link: { value, href, iconName, iconUrl } }: { link: AppLinkRecord }) {
+  const icon = useNamedIcon(iconName);
+  return (
+    <StyledTile to={href} title={value}>
+      <StyledIcon>
+        {icon && <Glyph icon={icon} />}
+        {!iconName && iconUrl && <StyledPicture src={iconUrl} alt="" />}
+      </StyledIcon>
+      <StyledName>{value}</StyledName>
+    </StyledTile>
+  );
+}
+
+const StyledTile = styled(Link)`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  justify-content: space-between;
+  box-sizing: border-box;
+  width: 7rem;
+  max-width: 100%;
+  height: 7rem;
+  padding: 0.375rem;
+  border-radius: 0.375rem;
+  color: ${({ theme }) => theme.color.neutral[600]};
+  text-decoration: none;
+  ${innerFocusRing}
+  ${({ theme }) =>
+    hoverOnly(css`
+      &:hover {
+        background: ${theme.color.neutral[100]};
+      }
+    `)}
+`;
+
+const StyledIcon = styled.span`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  height: 4.75rem;
+  font-size: 4rem;
+`;
+
+const StyledPicture = styled.img`
+  width: 4.75rem;
+  height: 4.75rem;
+  border-radius: 50%;
+  object-fit: cover;
+`;
+
+const StyledName = styled(T6)`
+  max-width: 100%;
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
+`;

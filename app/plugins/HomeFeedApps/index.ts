@@ -1,0 +1,1 @@
+export { HomeFeedApps } from './HomeFeedApps';

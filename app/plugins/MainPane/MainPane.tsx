@@ -1,0 +1,10 @@
+import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { PageFrame } from 'app/plugins/PageFrame';
+import { useMainPanePlugin } from './useMainPanePlugin';
+
+export function MainPane() {
+  const { data } = useMainPanePlugin();
+  const { url } = (data[0]?.typeSpecificProps ?? {}) as { url?: string };
+  if (!url || !isSafeAddress(url)) return 'Invalid MainPane URL';
+  return <PageFrame title="HomeScreen" src={url} />;
+}
