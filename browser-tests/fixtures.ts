@@ -73,6 +73,9 @@ export const test = base.extend<Fixtures>({
 
 export { expect };
 
+/** The topmost post of the list on screen. */
+export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();
+
 function collectComplaints(page: Page, allowed: RegExp[]) {
   const complaints: string[] = [];
   const note = (text: string) => {

@@ -3,7 +3,7 @@ import { findMember, startSession } from '../platform/domains/members/sessions';
 import { expect, test } from './fixtures';
 
 async function comment(member: Page, text: string) {
-  await member.getByLabel('Comment').fill(text);
+  await member.getByRole('textbox', { name: 'Comment' }).fill(text);
   await member.getByRole('button', { name: 'Send' }).click();
 }
 

@@ -5,7 +5,7 @@ import { findMember, startSession } from '../platform/domains/members/sessions';
 import { standIn } from '../platform/hybridShell';
 import { CHROMIUM } from '../tools/chromium.mjs';
 import { buildPhoneContent } from '../tools/phoneContent';
-import { expect, test } from './fixtures';
+import { expect, firstPost, test } from './fixtures';
 
 // The phone's web view lets the pages of the device read the files beside them.
 test.use({
@@ -33,10 +33,10 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
 
   const start = pathToFileURL(join(folder, 'index.html')).href;
   await page.goto(start);
-  await page.getByRole('main').getByRole('link').first().click();
-  await expect(page.getByRole('heading')).toBeVisible();
+  await firstPost(page).click();
+  await expect(page.getByRole('textbox', { name: 'Comment' })).toBeVisible();
   expect(page.url()).toBe(start);
   await page.reload();
-  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
-  await expect(page.getByRole('heading')).toBeHidden();
+  await expect(firstPost(page)).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Comment' })).toBeHidden();
 });

@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, firstPost, test } from './fixtures';
 
 const PHONE = { viewport: { width: 390, height: 800 } };
 
@@ -8,8 +8,8 @@ test('a member in the phone app goes back, waits for the network and follows not
 }) => {
   const page = await signIn('ines', PHONE);
   await page.goto('/?shell=android');
-  const post = page.getByRole('heading');
-  await page.getByRole('main').getByRole('link').first().click();
+  const post = page.getByRole('textbox', { name: 'Comment' });
+  await firstPost(page).click();
   await expect(post).toBeVisible();
   await page.evaluate(() => window.phoneStandIn?.pressBack());
   await expect(post).toBeHidden();

@@ -31,7 +31,7 @@ export function LongList<Item extends { id: number }>({
   selectedId,
   children,
 }: LongListProps<Item>) {
-  const list = useRef<HTMLDivElement>(null);
+  const list = useRef<HTMLUListElement>(null);
   const { panelRef } = useScrollContext();
   // The panel around the list stands only after the list itself, so the first drawing is followed by another.
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
@@ -66,32 +66,38 @@ export function LongList<Item extends { id: number }>({
   }, [rows, selectedId]);
 
   const drawn = rows.getVirtualItems();
+  const height = rows.getTotalSize();
   return (
-    <StyledList ref={list} role="list" aria-label={label} style={{ height: rows.getTotalSize() }}>
-      <div style={{ transform: `translateY(${(drawn[0]?.start ?? spaceAbove) - spaceAbove}px)` }}>
-        {drawn.map(({ key, index }) => {
-          const item = items[index];
-          return (
-            item && (
-              <div
-                key={key}
-                ref={rows.measureElement}
-                data-index={index}
-                role="listitem"
-                aria-setsize={items.length}
-                aria-posinset={index + 1}
-              >
-                {children(item)}
-              </div>
-            )
-          );
-        })}
-      </div>
+    <StyledList
+      ref={list}
+      aria-label={label}
+      style={{ height, paddingTop: (drawn[0]?.start ?? spaceAbove) - spaceAbove }}
+    >
+      {drawn.map(({ key, index }) => {
+        const item = items[index];
+        return (
+          item && (
+            <li
+              key={key}
+              ref={rows.measureElement}
+              data-index={index}
+              aria-setsize={items.length}
+              aria-posinset={index + 1}
+            >
+              {children(item)}
+            </li>
+          )
+        );
+      })}
     </StyledList>
   );
 }
 
-const StyledList = styled.div`
+const StyledList = styled.ul`
+  box-sizing: border-box;
+  margin: 0;
+  padding: 0;
+  list-style: none;
   /* The browser would keep the place too, and so move the panel twice. */
   overflow-anchor: none;
 `;

@@ -1,12 +1,12 @@
 import { Loader } from 'app/_components/elements';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { routes } from 'app/navigation/routes';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
-import { useEffect } from 'react';
 import { Link } from 'react-router';
 
 const MAX_FEATURED_POSTS_COUNT = 3;
@@ -16,10 +16,8 @@ export function FeaturedPostListPreview() {
   const { loading, postList, refresh } = usePostList({ type: PostListType.featuredPosts });
   const lists = usePostListRefetchContext();
   const hasChanged = lists?.getPostListRefetchStatus({ key: PostListType.featuredPosts })?.shouldRefetch;
-  useEffect(() => {
-    // What is shown stays when this fails; the next change asks again.
-    if (hasChanged) void refresh().catch(() => undefined);
-  }, [hasChanged, refresh]);
+  // What is shown stays when this fails; the next change asks again.
+  useRefreshOn(() => refresh().catch(() => undefined), [hasChanged]);
 
   if (loading && !postList) return <Loader isRelative size={32} text="Loading featured posts..." />;
   const posts = postList?.filter(({ deleted }) => !deleted) ?? [];

@@ -2,6 +2,7 @@ import { Loader } from 'app/_components/elements';
 import { LongList } from 'app/_components/LongList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -17,7 +18,7 @@ import { HomefeedHighlights } from './HomefeedHighlights';
 import { ListEnd } from './ListEnd';
 import { UpdatedListLabel } from './UpdatedListLabel';
 import { useKeyPressNavigation } from './useKeyPressNavigation';
-import { useListInPanel, useRefreshOn } from './useListInPanel';
+import { useListInPanel } from './useListInPanel';
 
 interface PostListProps {
   type: PostListType;
@@ -54,9 +55,8 @@ export function PostList({
 
   const key = getListKey(type, id);
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
-  useRefreshOn(shouldRefetch, bringUpToDate);
-  useRefreshOn(usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch, bringUpToDate);
-  useRefreshOn(shouldRefetchList, bringUpToDate);
+  const hasChanged = usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch;
+  useRefreshOn(bringUpToDate, [shouldRefetch, hasChanged, shouldRefetchList]);
   useEffect(() => {
     if (shouldRefetchList) setShouldRefetchList(false);
   }, [shouldRefetchList, setShouldRefetchList]);

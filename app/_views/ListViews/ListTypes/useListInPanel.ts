@@ -1,6 +1,6 @@
 import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustableTabHeader/listPaging';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 interface PagedList {
   /** How many rows the list has by now. */
@@ -37,11 +37,4 @@ export function useListInPanel({ count, hasMore, loadingFetchMore, fetchMore, re
     [refresh, enqueueError],
   );
   return { bringUpToDate, hasFailed, loadMore };
-}
-
-/** Brings the list up to date whenever the flag goes up, or is up when the list is first shown. */
-export function useRefreshOn(flag: boolean | undefined, bringUpToDate: () => void) {
-  useEffect(() => {
-    if (flag) bringUpToDate();
-  }, [flag, bringUpToDate]);
 }

@@ -5,7 +5,8 @@ import { NotificationItem } from 'app/_views/ListViews/ListItems/Notification/No
 import { FailedList } from 'app/_views/ListViews/ListTypes/FailedList';
 import { ListEnd } from 'app/_views/ListViews/ListTypes/ListEnd';
 import { UpdatedListLabel } from 'app/_views/ListViews/ListTypes/UpdatedListLabel';
-import { useListInPanel, useRefreshOn } from 'app/_views/ListViews/ListTypes/useListInPanel';
+import { useListInPanel } from 'app/_views/ListViews/ListTypes/useListInPanel';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import {
   NotificationListType,
   useNotificationList,
@@ -24,7 +25,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   const { loading, error, notificationList, loadingFetchMore, refetch } = list;
   const count = notificationList?.length ?? 0;
   const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count });
-  useRefreshOn(shouldRefetch, bringUpToDate);
+  useRefreshOn(bringUpToDate, [shouldRefetch]);
   const selectedId = Number(useRouteParams().postId);
   const label = useTranslate({ id: 'notifications' });
 
