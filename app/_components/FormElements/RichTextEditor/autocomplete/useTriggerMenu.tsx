@@ -88,6 +88,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     <TriggerMenu
       suggestions={shown.suggestions}
       index={index}
+      textbox={engine.element}
       // Code grows line by line, and the menu would move with it.
       anchor={shown.menu.collection.allowSpaces ? engine.element : shown.menu.range}
       onPoint={setIndex}

@@ -118,6 +118,13 @@ export function createEngine(
   };
 
   element.addEventListener('input', () => dropIdleBreak(elementAtCaret(BLOCKS)));
+  // The browser's own menus know only its own steps.
+  element.addEventListener('beforeinput', (event) => {
+    const { inputType } = event as InputEvent;
+    if (inputType !== 'historyUndo' && inputType !== 'historyRedo') return;
+    event.preventDefault();
+    editor.execCommand(inputType === 'historyUndo' ? 'undo' : 'redo');
+  });
 
   return {
     /** The editable element. */
