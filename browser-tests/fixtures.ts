@@ -74,6 +74,12 @@ export const test = base.extend<Fixtures>({
 export { expect };
 
 /** The topmost post of the list on screen. */
+/** Writes a comment below the open post. */
+export async function comment(member: Page, text: string) {
+  await member.getByRole('textbox', { name: 'Write a comment' }).fill(text);
+  await member.getByRole('button', { name: 'Post comment' }).click();
+}
+
 export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();
 
 function collectComplaints(page: Page, allowed: RegExp[]) {

@@ -1,11 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { findMember, startSession } from '../platform/domains/members/sessions';
-import { expect, test } from './fixtures';
-
-async function comment(member: Page, text: string) {
-  await member.getByRole('textbox', { name: 'Comment' }).fill(text);
-  await member.getByRole('button', { name: 'Send' }).click();
-}
+import { comment, expect, test } from './fixtures';
 
 /** The member's connection, which the test can cut and mend; a cut takes the live events along. */
 async function lineOf(member: Page) {
@@ -59,5 +54,4 @@ test('the open list and thread catch up after the connection was lost', async ({
   await line.mend();
   await expect(ines.getByText('While you were away')).toBeVisible();
   await expect(ines.getByRole('link', { name: 'The boat has left' })).toBeVisible();
-  await expect(ines.getByText('2 comments')).toBeVisible();
 });

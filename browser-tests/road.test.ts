@@ -1,4 +1,4 @@
-import { expect, firstPost, test } from './fixtures';
+import { comment, expect, firstPost, test } from './fixtures';
 
 test('a colleague sees a comment as it is published', async ({ signIn }) => {
   const ines = await signIn('ines');
@@ -6,10 +6,9 @@ test('a colleague sees a comment as it is published', async ({ signIn }) => {
   await firstPost(ines).click();
   const greta = await signIn('greta');
   await greta.goto(ines.url());
-  await expect(greta.getByRole('textbox', { name: 'Comment' })).toBeVisible();
+  await expect(greta.getByRole('textbox', { name: 'Write a comment' })).toBeVisible();
 
-  await ines.getByRole('textbox', { name: 'Comment' }).fill('On my way');
-  await ines.getByRole('button', { name: 'Send' }).click();
+  await comment(ines, 'On my way');
 
-  await expect(greta.getByText('Ines Moreau: On my way')).toBeVisible();
+  await expect(greta.getByText('On my way')).toBeVisible();
 });

@@ -26,4 +26,5 @@ export const modalMap: Partial<Record<ModalType, ModalBody>> = {
   [ModalType.showHide]: load(() => import('./modalBodies/ShowHideModalBody')),
   [ModalType.subscribeSearch]: load(() => import('./modalBodies/SubscribeToSearchModalBody')),
   [ModalType.userProfile]: load(() => import('./modalBodies/UserProfileModalBody')),
+  [ModalType.viewPost]: load(() => import('./modalBodies/ViewPostModalBody')),
 };

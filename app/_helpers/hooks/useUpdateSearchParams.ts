@@ -9,16 +9,16 @@ export function useUpdateSearchParams() {
   const params = useMemo(() => new URLSearchParams(search), [search]);
 
   const push = useCallback(
-    (replace = false) => void navigate({ pathname, search: `?${params}` }, { replace }),
+    () => void navigate({ pathname, search: `?${params}` }),
     [navigate, pathname, params],
   );
 
-  /** An empty value and "0" take the parameter out. With `replace` the call goes on with the last step. */
+  /** An empty value and "0" take the parameter out. */
   const update = useCallback(
-    ({ key, value, replace }: { key: string; value?: string | null; replace?: boolean }) => {
+    ({ key, value }: { key: string; value?: string | null }) => {
       if (value && value !== '0') params.set(key, value);
       else params.delete(key);
-      push(replace);
+      push();
     },
     [params, push],
   );

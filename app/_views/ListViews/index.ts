@@ -1,2 +1,1 @@
 export { HomePostList } from './HomePostList';
-export { RoomPostList } from './RoomPostList';

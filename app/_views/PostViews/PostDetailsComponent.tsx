@@ -1,45 +1,70 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { PostContextMode } from 'app/_components/Post';
+import { PostContextProvider } from 'app/_components/Post/PostContext';
+import { RequiredFieldsContextProvider } from 'app/_components/Post/RequiredFieldsContext';
+import { useElementSize } from 'app/_helpers/hooks/useElementSize';
 import { toInteger } from 'app/_helpers/toInteger';
-import { useCreatePostCommentDraft } from 'app/graphql/hooks/posts/mutations/useCreatePostCommentDraft';
-import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
-import { usePost } from 'app/graphql/hooks/posts/query/usePost';
-import { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
-import { usePostCommentPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostCommentPublishedSubscription';
 import { useRouteParams } from 'app/navigation/routeParams';
+import styled from 'app/theme/styled';
 import { useState } from 'react';
+import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
+import { GonePost } from './GonePost';
+import { CommentsNavigationContextProvider } from './PostComments/CommentsNavigationContext';
+import { PostDetailsContents } from './PostDetailsContents';
+import { TextInProgressContext } from './TextInProgressContext';
+import { useShownPost } from './useShownPost';
 
-export function PostDetailsComponent({ postId }: { postId?: number }) {
-  const routePostId = toInteger(useRouteParams().postId);
-  return <Post key={postId ?? routePostId} postId={postId ?? routePostId} />;
-}
-
-function Post({ postId }: { postId: number }) {
-  const { data: post } = usePost({ postId });
-  const { data: comments } = usePostComments({ postId });
-  usePostCommentPublishedSubscription({ postId });
-  const { createPostCommentDraft } = useCreatePostCommentDraft();
-  const { publishPostComment } = usePublishPostComment();
-  const [text, setText] = useState('');
-  const send = async () => {
-    const content = { body: text };
-    const draft = await createPostCommentDraft({ postId, content });
-    if (draft) await publishPostComment({ commentId: draft.id, content });
-    setText('');
-  };
+/** One post with its comments: the one that is given, or else the one that the address names. */
+export function PostDetailsComponent({ postId: givenId }: { postId?: number }) {
+  const routeId = toInteger(useRouteParams().postId);
+  const postId = givenId ?? routeId;
+  const [showFooter, setShowFooter] = useState(false);
+  const measure = useElementSize(({ height }) => {
+    if (height > window.innerHeight) setShowFooter(true);
+  });
   return (
-    <div>
-      <h1>{post?.content.title}</h1>
-      <p>{post?.totalComments} comments</p>
-      <ul>
-        {comments.map((comment) => (
-          <li key={comment.id}>
-            {comment.user.displayName}: {comment.content.body}
-          </li>
-        ))}
-      </ul>
-      <textarea aria-label="Comment" value={text} onChange={(event) => setText(event.target.value)} />
-      <button type="button" onClick={() => void send()}>
-        Send
-      </button>
-    </div>
+    <StyledPage ref={measure}>
+      <ErrorBoundary key={postId}>
+        <Post postId={postId} showFooter={showFooter} />
+      </ErrorBoundary>
+    </StyledPage>
   );
 }
+
+function Post({ postId, showFooter }: { postId: number; showFooter: boolean }) {
+  const { post, loading, error, refetch, isDeleted, isRefused } = useShownPost({ postId });
+  const isGone = isDeleted || isRefused;
+  const [textsInProgress] = useState(() => new Set<string>());
+  const [hasLeft, setLeft] = useState(false);
+  if (isGone && !hasLeft && textsInProgress.size === 0) setLeft(true);
+  if (hasLeft) return <GonePost postId={postId} isDeleted={isDeleted} />;
+  return (
+    <PostContextProvider
+      mode={PostContextMode.view}
+      savedPost={post}
+      loading={loading}
+      error={error}
+      refetchPost={refetch}
+    >
+      <TextInProgressContext value={textsInProgress}>
+        <ActionButtonsVisibilityContextProvider>
+          <RequiredFieldsContextProvider>
+            <CommentsNavigationContextProvider>
+              <PostDetailsContents showFooter={showFooter} isGone={isGone} />
+            </CommentsNavigationContextProvider>
+          </RequiredFieldsContextProvider>
+        </ActionButtonsVisibilityContextProvider>
+      </TextInProgressContext>
+    </PostContextProvider>
+  );
+}
+
+const StyledPage = styled.article`
+  position: relative;
+  box-sizing: border-box;
+  padding: 1rem 1rem 10rem;
+
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    padding: 0.5rem 0.5rem 10rem;
+  }
+`;

@@ -1,14 +1,17 @@
 import { toInteger } from 'app/_helpers/toInteger';
+import { replacePost } from 'app/navigation/postAddress';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useEffect } from 'react';
-import { useSearchParams } from 'react-router';
+import { useLocation, useNavigate, useSearchParams } from 'react-router';
 
 /** What the address says about the open post; on a phone it comes to the front. */
 export function usePostRouting() {
   const params = useRouteParams();
   const [searchParams] = useSearchParams();
-  const { setShowDetails } = useSplitPaneContext();
+  const { showDetails, setShowDetails } = useSplitPaneContext();
+  const { pathname, search } = useLocation();
+  const navigate = useNavigate();
   const postId = toInteger(params.postId);
   const isValidPostId = !Number.isNaN(postId);
   useEffect(() => {
@@ -17,6 +20,10 @@ export function usePostRouting() {
     // Going back from a post leads to its list.
     return () => setShowDetails(false);
   }, [isValidPostId, setShowDetails]);
+  const isNoPost = !isValidPostId && !showDetails && params.postId;
+  useEffect(() => {
+    if (isNoPost) void navigate(replacePost({ pathname, search }, isNoPost), { replace: true });
+  }, [isNoPost, pathname, search, navigate]);
   return {
     isValidPostId,
     isDraftList: searchParams.get('status') === 'draft',

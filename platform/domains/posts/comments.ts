@@ -17,7 +17,7 @@ export const commentQueries = {
     countView(context, postId);
     return context.database
       .all<Comment>(
-        'SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (NOT draft OR member_id = ?) ORDER BY id',
+        'SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (NOT draft OR member_id = ?) ORDER BY created, id',
         postId,
         context.asker.id,
       )

@@ -23,8 +23,8 @@ export interface EditorProps extends SuggestionSearches {
   onImageInsert?: (images: HTMLImageElement[]) => void;
   /** Gets the address of an image that the member has deleted. */
   onImageRemove?: (source: string) => void;
-  /** Takes the focus when there is no text yet. */
-  autofocus?: boolean;
+  /** Takes the focus when there is no text yet, or with `end` in any case, behind the text. */
+  autofocus?: boolean | 'end';
   toolbarBottom?: boolean;
   hideToolbar?: boolean;
   hasMaxHeight?: boolean;

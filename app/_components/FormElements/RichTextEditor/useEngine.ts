@@ -9,7 +9,7 @@ const CHANGE_DELAY = 100;
 interface Options {
   host: RefObject<HTMLElement | null>;
   html: string;
-  autofocus: boolean;
+  autofocus: boolean | 'end';
   onChange: (html: string) => void;
   onImageInsert: (images: HTMLImageElement[]) => void;
   onImageRemove: (source: string) => void;
@@ -51,7 +51,11 @@ export function useEngine({ host, html, autofocus, ...callbacks }: Options) {
       onImageRemove: (source) => latest.current.onImageRemove(source),
     });
     setEngine(created);
-    if (takesFocus && !initial) created.element.focus({ preventScroll: true });
+    if (takesFocus && (!initial || takesFocus === 'end')) {
+      created.element.focus({ preventScroll: true });
+      window.getSelection()?.selectAllChildren(created.element);
+      window.getSelection()?.collapseToEnd();
+    }
     return () => {
       tellSoon.cancel();
       tell(created);

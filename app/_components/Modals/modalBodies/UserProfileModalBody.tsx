@@ -1,5 +1,10 @@
 import { UserSettings } from 'app/_components/Profile';
+import { StyledBorderLessContainer } from './styledComponents';
 
 export default function UserProfileModalBody({ userId }: { userId: number }) {
-  return <UserSettings userId={userId} />;
+  return (
+    <StyledBorderLessContainer>
+      <UserSettings userId={userId} />
+    </StyledBorderLessContainer>
+  );
 }

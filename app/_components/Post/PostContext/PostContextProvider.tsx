@@ -1,6 +1,6 @@
 import { AdminLevel } from '__generated__/globalTypes';
 import { useForm } from 'app/graphql/hooks/forms';
-import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { canBeSent, type DraftInput, isOfComment } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
@@ -58,7 +58,8 @@ export function PostContextProvider({
   const [mode, setModeOnly] = useState(initialMode);
   const draft = useDraft({
     id: savedPost?.id ?? null,
-    takesLeftover: initialMode === PostContextMode.add && !preFilledPost,
+    // What was never enough for a draft.
+    takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
     onSaved: (post) => takeSaved(post as SavedPost),
   });
   const { queue } = draft.draft;
@@ -176,7 +177,7 @@ export function PostContextProvider({
 
 /** What the device still has of the edits. */
 function readEdits(unsaved?: DraftInput): Partial<EditorState> {
-  if (!unsaved || unsaved.kind === 'comment') return {};
+  if (!unsaved || isOfComment(unsaved)) return {};
   const { content, ...edits } = unsaved;
   const { recipientUserIds, recipientEmails } = edits as Partial<EditorState>;
   return {

@@ -1,25 +1,22 @@
-import { useCallback, useRef, useState } from 'react';
+import { useNewestState } from 'app/_helpers/hooks/useNewestState';
+import { useCallback, useRef } from 'react';
 import { reducer } from './reducer';
 import type { EditorState, PostContextAction } from './types';
 
-/**
- * Holds the edits. An action counts at once, not only with the next render, so two writers never start from the same
- * list, and whoever sends the edits gets the newest.
- */
+/** Holds the edits. Two writers never start from the same list, and whoever sends the edits gets the newest. */
 export function useEditorState(initial: () => EditorState) {
-  const [state, setState] = useState(initial);
-  const newest = useRef(state);
+  const { state, change, read } = useNewestState(initial);
   const flushes = useRef(new Set<() => void>());
 
-  const dispatch = useCallback((action: PostContextAction) => {
-    newest.current = reducer(newest.current, action);
-    setState(newest.current);
-  }, []);
+  const dispatch = useCallback(
+    (action: PostContextAction) => change((held) => reducer(held, action)),
+    [change],
+  );
 
   const getState = useCallback(() => {
     for (const flush of flushes.current) flush();
-    return newest.current;
-  }, []);
+    return read();
+  }, [read]);
 
   const addFlush = useCallback((flush: () => void) => {
     flushes.current.add(flush);

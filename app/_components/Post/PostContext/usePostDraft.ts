@@ -59,8 +59,8 @@ export function usePostDraft({
           () => undefined,
           () => undefined,
         ),
-      setPublishingPost: async (isPublishing: boolean) =>
-        isPublishing ? draft.queue.hold() : draft.queue.release(),
+      setPublishingPost: (isPublishing: boolean) =>
+        isPublishing ? void draft.queue.hold() : draft.queue.release(),
       savingDraft: status.isSaving,
       errorSaving: status.error,
     }),

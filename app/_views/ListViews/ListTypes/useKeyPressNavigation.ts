@@ -1,4 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { replacePost } from 'app/navigation/postAddress';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
@@ -34,10 +35,7 @@ export function useKeyPressNavigation({
     const isListed = String(posts[index]?.id) === postId;
     const neighbour = posts[!isListed && step > 0 ? index : index + step];
     if (!neighbour) return;
-    // The last of the segments that read so is the post's, whatever the room's id.
-    const segments = pathname.split('/');
-    segments[segments.lastIndexOf(postId)] = String(neighbour.id);
-    void navigate({ pathname: segments.join('/'), search });
+    void navigate(replacePost({ pathname, search }, postId, neighbour.id));
   });
   useEffect(() => {
     const listener = (event: KeyboardEvent) => openNeighbour.current(event);

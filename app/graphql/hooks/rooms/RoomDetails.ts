@@ -7,8 +7,6 @@ export interface RoomOption {
   label: string;
   icon: string;
   href?: string;
-  /** What a plug-in's option does in place of leading anywhere. */
-  callback?: () => unknown;
 }
 
 export interface RoomPageLink {

@@ -1,28 +1,22 @@
 import Popper from '@mui/material/Popper';
 import styled from 'app/theme/styled';
-import { useEffect, useId, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Suggestion } from './Suggestion';
 
 interface TriggerMenuProps {
   suggestions: readonly Suggestion[];
   /** Of the entry that Enter picks. */
   index: number;
-  /** The field that is typed in; it keeps the focus and names the chosen entry to screen readers. */
-  textbox: HTMLElement;
   anchor: { getBoundingClientRect: () => DOMRect };
   onPoint: (index: number) => void;
   onPick: (index: number) => void;
 }
 
 /** The suggestions at the word being typed; an empty entry says that there are none. */
-export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPick }: TriggerMenuProps) {
-  const id = useId();
+export function TriggerMenu({ suggestions, index, anchor, onPoint, onPick }: TriggerMenuProps) {
   const chosen = useRef<HTMLButtonElement>(null);
-  useEffect(() => {
-    chosen.current?.scrollIntoView({ block: 'nearest' });
-    textbox.setAttribute('aria-activedescendant', `${id}${index}`);
-    return () => textbox.removeAttribute('aria-activedescendant');
-  }, [id, index, textbox]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the chosen entry
+  useEffect(() => chosen.current?.scrollIntoView({ block: 'nearest' }), [index]);
   return (
     <StyledPopper open anchorEl={anchor} placement="bottom-start" role="listbox" aria-label="Suggestions">
       {suggestions.length === 0 && <StyledEntry type="button" disabled />}
@@ -30,7 +24,6 @@ export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPi
         <StyledEntry
           key={key}
           ref={at === index ? chosen : undefined}
-          id={`${id}${at}`}
           type="button"
           role="option"
           aria-selected={at === index}

@@ -9,13 +9,23 @@ export type DraftInput =
   | ({ kind: 'post' } & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
   | ({ kind: 'privatePost' } & Omit<UpdatePrivatePostInput, 'postId'>)
   | ({ kind: 'comment' } & CreateCommentInput)
-  | { kind: 'changes'; content: unknown };
+  | { kind: 'changes'; content: unknown }
+  | { kind: 'commentChanges'; content: CreateCommentInput['content'] };
+
+type CommentInput = Extract<DraftInput, { kind: 'comment' | 'commentChanges' }>;
+
+export const isOfComment = (input: DraftInput): input is CommentInput =>
+  input.kind === 'comment' || input.kind === 'commentChanges';
+
+/** Changes to something published are sent only when the member publishes them. */
+export const isChange = ({ kind }: DraftInput) => kind === 'changes' || kind === 'commentChanges';
 
 /** A draft of a post needs its folder, a private one somebody to go to. */
 export function canBeSent(id: number | null, input: DraftInput) {
-  if (input.kind === 'changes') return false;
+  if (isChange(input)) return false;
   if (id !== null || input.kind === 'comment') return true;
   if (input.kind === 'post') return Boolean(input.folderId);
+  if (input.kind !== 'privatePost') return false;
   return [...(input.recipientUserIds ?? []), ...(input.recipientEmails ?? [])].length > 0;
 }
 
@@ -23,7 +33,7 @@ type Content = Record<string, unknown> & { form?: Record<string, unknown> };
 
 /** Only what the last save didn't hold, so that what another tab wrote into other fields stays. */
 export function leaveOutSaved(input: DraftInput, lastSaved: DraftInput): DraftInput {
-  if (input.kind === 'comment') return input;
+  if (isOfComment(input)) return input;
   const { form, ...content } = (input.content ?? {}) as Content;
   const saved = (lastSaved.content ?? {}) as Content;
   const changes: Content = pickBy(content, (value, key) => value !== saved[key]);

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
-import { canBeSent, type DraftInput, leaveOutSaved } from './DraftInput';
+import { canBeSent, type DraftInput, isOfComment, leaveOutSaved } from './DraftInput';
 import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
 import type { useSendDraft } from './useSendDraft';
 
@@ -22,6 +22,8 @@ export interface Draft {
   key: string;
   id: number | null;
   isComment: boolean;
+  /** A screen has it open. */
+  isWritten: boolean;
   /** Hears what the server made of each save. */
   onSaved: (saved: SavedDraft) => void;
   queue: SaveQueue<DraftInput>;
@@ -43,6 +45,7 @@ export function makeDraft({ id, isComment, owner, send }: DraftOptions, kept?: K
     key,
     id,
     isComment,
+    isWritten: false,
     onSaved: () => undefined,
     queue: createSaveQueue<DraftInput>({
       send: async (changes) => {
@@ -67,17 +70,19 @@ export function makeDraft({ id, isComment, owner, send }: DraftOptions, kept?: K
 
 /**
  * Opens a post or comment for writing, with what of it the server hasn't got yet: another screen may have closed it a
- * moment ago, another page may have gone too soon. A new post takes up what was never enough for a draft.
+ * moment ago, another page may have gone too soon. Something new goes on with the first such text that it `takes`.
  */
-export function openDraft(options: DraftOptions, takesLeftover = false) {
+export function openDraft(options: DraftOptions, takes: (unsaved: DraftInput) => boolean = () => false) {
   const { id, isComment, owner } = options;
-  const open = [...drafts].find((draft) => id !== null && draft.id === id && draft.isComment === isComment);
+  const open = [...drafts].find((draft) => {
+    if (draft.isComment !== isComment || draft.id !== id) return false;
+    const unsaved = draft.queue.getUnsaved();
+    return id !== null || (!draft.isWritten && unsaved !== undefined && takes(unsaved));
+  });
   open?.queue.reopen();
   const kept = listKept(owner).find(
     ({ id: keptId, input }) =>
-      (input.kind === 'comment') === isComment &&
-      keptId === id &&
-      (id !== null || (takesLeftover && !canBeSent(id, input))),
+      isOfComment(input) === isComment && keptId === id && (id !== null || takes(input)),
   );
   return open ?? makeDraft(options, kept);
 }

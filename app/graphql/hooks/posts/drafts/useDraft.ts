@@ -1,7 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
-import { canBeSent } from './DraftInput';
+import { canBeSent, type DraftInput, isChange } from './DraftInput';
 import { ownerOf } from './keptDrafts';
 import { type Draft, openDraft, type SavedDraft } from './openDraft';
 import { useSendDraft } from './useSendDraft';
@@ -10,8 +10,8 @@ interface Options {
   /** Of the post or comment; null for one that the server doesn't have yet. */
   id: number | null;
   isComment?: boolean;
-  /** Begins with the text that was left on the device because there was never enough for a draft. */
-  takesLeftover?: boolean;
+  /** Tells of a text that was left behind before the server had it whether to go on with it. */
+  takes?: (unsaved: DraftInput) => boolean;
   /** Hears what the server made of each save. */
   onSaved: (saved: SavedDraft) => void;
 }
@@ -20,25 +20,31 @@ interface Options {
  * Saves what is being written. `draft.queue.save` takes every change; what the server hasn't got yet stays on the
  * device, over a reload and the end of the session, and is tried again.
  */
-export function useDraft({ id, isComment = false, takesLeftover = false, onSaved }: Options) {
+export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
   const send = useSendDraft();
   const { data: user } = useUser();
   const options = { isComment, owner: user ? ownerOf(user.id) : null, send };
   const latest = useLatest({ options, onSaved });
-  const [draft, setDraft] = useState(() => openDraft({ ...options, id }, takesLeftover));
+  const [draft, setDraft] = useState(() => openDraft({ ...options, id }, takes));
   const status = useSyncExternalStore(draft.queue.subscribe, draft.queue.getStatus);
 
   useEffect(() => {
+    draft.isWritten = true;
     draft.onSaved = (saved) => latest.current.onSaved(saved);
     return () => {
+      draft.isWritten = false;
       draft.onSaved = () => undefined;
       close(draft);
     };
   }, [draft, latest]);
 
-  /** From now on another post or comment is written. */
+  /** From now on another post or comment is written; answers its draft. */
   const begin = useCallback(
-    (nextId: number | null) => setDraft(openDraft({ ...latest.current.options, id: nextId })),
+    (nextId: number | null) => {
+      const next = openDraft({ ...latest.current.options, id: nextId });
+      setDraft(next);
+      return next;
+    },
     [latest],
   );
   return { draft, status, begin };
@@ -49,5 +55,5 @@ function close(draft: Draft) {
   const { id, queue } = draft;
   const unsaved = queue.getUnsaved();
   if (unsaved && canBeSent(id, unsaved)) queue.retry();
-  else if (unsaved?.kind !== 'changes') void queue.drop();
+  else if (!unsaved || !isChange(unsaved)) void queue.drop();
 }

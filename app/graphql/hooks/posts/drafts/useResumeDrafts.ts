@@ -3,7 +3,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useSnackbar } from 'notistack';
 import { useCallback, useEffect } from 'react';
-import { canBeSent, type DraftInput } from './DraftInput';
+import { canBeSent, type DraftInput, isOfComment } from './DraftInput';
 import { type KeptDraft, keep, ownerOf, takeOver } from './keptDrafts';
 import { letGo, listKept, makeDraft, retryDrafts } from './openDraft';
 import { useSendDraft } from './useSendDraft';
@@ -23,7 +23,7 @@ export function useResumeDrafts() {
   const resume = useCallback(
     (kept: KeptDraft<DraftInput>) => {
       const { id, input } = kept;
-      const draft = makeDraft({ id, isComment: input.kind === 'comment', owner, send }, kept);
+      const draft = makeDraft({ id, isComment: isOfComment(input), owner, send }, kept);
       const stop = draft.queue.subscribe(() => {
         const { error, hasUnsaved, isRefused } = draft.queue.getStatus();
         if (hasUnsaved && !isRefused) return;

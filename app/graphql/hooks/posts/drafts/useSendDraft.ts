@@ -39,6 +39,7 @@ export function useSendDraft() {
           return createPostCommentDraft({ postId, parentId, content });
         }
         case 'changes':
+        case 'commentChanges':
           return undefined;
       }
     },

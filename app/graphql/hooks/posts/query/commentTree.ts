@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit';
 import type { PostComment } from './getPostComments';
 
 /** A comment with the answers to it; without answers the key is missing. */
@@ -7,6 +8,7 @@ interface Thread {
   tree: CommentNode[];
   /** What the member has begun to write. */
   draft: PostComment | undefined;
+  findComment: (id: number) => PostComment | undefined;
 }
 
 const threads = new WeakMap<readonly PostComment[], Thread>();
@@ -15,20 +17,26 @@ const threads = new WeakMap<readonly PostComment[], Thread>();
 export function threadOf(comments: readonly PostComment[]): Thread {
   const known = threads.get(comments);
   if (known) return known;
-  const thread = { tree: buildCommentTree(comments), draft: comments.find(({ draft }) => draft) };
+  const byId = new Map(comments.map((comment) => [comment.id, comment]));
+  const thread = {
+    tree: buildCommentTree(comments),
+    draft: comments.find(({ draft }) => draft),
+    findComment: (id: number) => byId.get(id),
+  };
   threads.set(comments, thread);
   return thread;
 }
 
-/** Puts every answer under its comment. One whose comment is gone stands on its own. */
+/**
+ * Puts every answer under its comment. One whose comment is gone stands on its own. A comment without answers stays the
+ * same object from one answer of the server to the next, so that it isn't drawn again.
+ */
 export function buildCommentTree(comments: readonly PostComment[]): CommentNode[] {
-  const nodes = new Map(comments.map((comment) => [comment.id, { ...comment } as CommentNode]));
-  const top: CommentNode[] = [];
-  for (const node of nodes.values()) {
-    const parent = node.parentId === 0 ? undefined : nodes.get(node.parentId);
-    if (!parent) top.push(node);
-    else if (parent.comments) parent.comments.push(node);
-    else parent.comments = [node];
-  }
-  return top;
+  const ids = new Set(comments.map(({ id }) => id));
+  const answers = groupBy(comments, ({ parentId }) => (ids.has(parentId) ? parentId : 0));
+  const withAnswers = (comment: PostComment): CommentNode => {
+    const own = answers[comment.id];
+    return own ? { ...comment, comments: own.map(withAnswers) } : comment;
+  };
+  return (answers[0] ?? []).map(withAnswers);
 }

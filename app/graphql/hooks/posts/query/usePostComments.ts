@@ -13,12 +13,13 @@ export function usePostComments(
 ) {
   const { loading, error, data } = useQuery(GET_POST_COMMENTS, { variables: { postId }, fetchPolicy });
   useCatchUp(GET_POST_COMMENTS, { postId });
-  const { tree, draft } = threadOf(data?.getPostComments ?? NONE);
+  const { tree, draft, findComment } = threadOf(data?.getPostComments ?? NONE);
   return {
     loading,
     error,
     data: tree,
     commentDrafts: data ? draft : (false as const),
     hasDraft: Boolean(draft),
+    findComment,
   };
 }

@@ -8,10 +8,12 @@ const NO_ROOM: Partial<RoomDetails> = {};
 interface Options {
   roomId: number;
   fetchPolicy?: WatchQueryFetchPolicy;
+  /** Asks for nothing yet. */
+  skip?: boolean;
 }
 
 /** One room; an empty record until it is here, and for a room that the member may not see. */
-export function useRoom({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const { loading, error, data } = useQuery(GET_ROOM, { variables: { roomId }, fetchPolicy });
+export function useRoom({ roomId, fetchPolicy = 'cache-first', skip }: Options) {
+  const { loading, error, data } = useQuery(GET_ROOM, { variables: { roomId }, fetchPolicy, skip });
   return { loading, error, data: (data?.getRoom as RoomDetails | undefined | null) ?? NO_ROOM };
 }

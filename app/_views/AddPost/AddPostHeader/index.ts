@@ -1,1 +1,0 @@
-export { AddPostHeader } from './AddPostHeader';

@@ -1,3 +1,0 @@
-export { AddPost } from './AddPost';
-export { AddPostType } from './AddPostType';
-export { DraftPost } from './DraftPost';

@@ -1,2 +1,0 @@
-export { useRoomPostListContext } from './RoomPostListContext';
-export { RoomPostListContextProvider } from './RoomPostListContextProvider';

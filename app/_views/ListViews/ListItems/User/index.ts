@@ -1,1 +1,0 @@
-export { UserItem } from './UserItem';

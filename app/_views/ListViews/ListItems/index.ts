@@ -1,3 +1,0 @@
-export { PostItem } from './Post';
-export { RoomItem } from './Room';
-export { UserItem } from './User';

@@ -1,1 +1,0 @@
-export { Options } from './Options';

@@ -1,1 +1,0 @@
-export { RoomInfo } from './RoomInfo';

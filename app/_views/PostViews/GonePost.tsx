@@ -1,0 +1,31 @@
+import { Error as ErrorBox } from 'app/_components/elements';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { routes } from 'app/navigation/routes';
+import { useSnackbar } from 'notistack';
+import { useEffect } from 'react';
+import { useNavigate } from 'react-router';
+import { useLeavePost } from './useLeavePost';
+
+interface GonePostProps {
+  postId: number;
+  /** Otherwise the member may not see it. */
+  isDeleted: boolean;
+}
+
+/** Says that there is no such post (any more), and goes where there is something. A dialog has nowhere to go. */
+export function GonePost({ postId, isDeleted }: GonePostProps) {
+  const text = useTranslate({ id: isDeleted ? 'post_deleted' : 'err_removed' });
+  const isPage = toInteger(useRouteParams().postId) === postId;
+  const leavePost = useLeavePost();
+  const navigate = useNavigate();
+  const { enqueueSnackbar } = useSnackbar();
+  useEffect(() => {
+    if (!isPage) return;
+    enqueueSnackbar(text, { preventDuplicate: true });
+    if (isDeleted) leavePost(postId, { replace: true });
+    else void navigate(routes.explicitHome, { replace: true });
+  }, [isPage, isDeleted, postId, text, leavePost, navigate, enqueueSnackbar]);
+  return isPage ? null : <ErrorBox error={{ message: text }} />;
+}

@@ -1,0 +1,9 @@
+import styled from 'app/theme/styled';
+
+/** As wide as lines are pleasant to read. */
+export const MaxWidthContainer = styled.div`
+  box-sizing: border-box;
+  width: 100%;
+  max-width: 37.5rem;
+  margin: 0 auto;
+`;

@@ -1,0 +1,56 @@
+import { Error as ErrorBox } from 'app/_components/elements';
+import { Button } from 'app/_components/FormElements';
+import { CommentWriter } from 'app/_views/PostViews/PostComments/CommentWriter';
+import { useGlobalCommentContext } from 'app/_views/PostViews/PostComments/GlobalCommentContext';
+import { useComposer } from 'app/_views/PostViews/PostComments/GlobalCommentContext/useComposer';
+import { SendCommentButton } from 'app/_views/PostViews/PostComments/SendCommentButton';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadeIn } from 'app/theme/fadeIn';
+import styled from 'app/theme/styled';
+
+/** The composer of comments. Under a comment, as `inner`, it writes an answer. */
+export function AddNewComment({ inner = false }: { inner?: boolean }) {
+  const composer = useComposer();
+  const { notifyPolicy, closeComment } = useGlobalCommentContext();
+  return (
+    <StyledComposer>
+      <CommentWriter
+        key={composer.textNumber}
+        {...composer}
+        placeholder={inner ? 'type_your_reply' : 'type_your_comment'}
+        autofocus={composer.wasMoved}
+        isTarget={!(inner && composer.isTakenUp)}
+        sending={composer.isPublishing && `Posting ${inner ? 'reply' : 'comment'}...`}
+      >
+        {inner && !composer.hasContent && (
+          <Button tertiary width="auto" text={<Translate id="cancel" />} onClick={() => closeComment()} />
+        )}
+        {composer.hasContent && (
+          <Button
+            tertiary
+            width="auto"
+            text={<Translate id="discard_draft" />}
+            onClick={() => void composer.discard()}
+          />
+        )}
+        <SendCommentButton
+          label={inner ? 'post_reply' : 'post_comment'}
+          disabled={!composer.hasContent}
+          onClick={() => composer.publish(notifyPolicy)}
+        />
+      </CommentWriter>
+      {composer.refusal && <ErrorBox error={composer.refusal} />}
+    </StyledComposer>
+  );
+}
+
+const StyledComposer = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  padding: 0.75rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+  animation: ${fadeIn} 350ms;
+`;

@@ -1,0 +1,94 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import type { CommentNode } from 'app/graphql/hooks/posts/query/commentTree';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { memo } from 'react';
+import { AddNewSubComment } from './AddNewComment/AddNewSubComment';
+import { CommentCard } from './CommentCard';
+import { CommentContextProvider } from './CommentContext';
+import { DistantComment } from './DistantComment';
+import { useNearScreen } from './NearScreenContext';
+
+/** From this depth on answers stand below the comment and not inside it, or they would get ever narrower. */
+const FLATTEN_SUB_COMMENTS_DEPTH = 2;
+
+interface CommentProps {
+  comment: CommentNode;
+  /** An answer to another comment. */
+  inner?: boolean;
+  depth?: number;
+}
+
+export const getCommentElementId = (id: number | null) => `comment-${id}`;
+
+/** A comment with the answers to it. Only near the screen it is drawn with all that can be done with it. */
+export const Comment = memo(function Comment({ comment, inner = false, depth = 0 }: CommentProps) {
+  const { ref, isNear, height } = useNearScreen();
+  // What the member is writing stands in the composer.
+  if (comment.draft) return null;
+  const answers = (
+    <>
+      {comment.comments && <SubCommentList subComments={comment.comments} depth={depth} />}
+      {isNear && <AddNewSubComment commentId={comment.id} />}
+    </>
+  );
+  const isFlat = depth >= FLATTEN_SUB_COMMENTS_DEPTH;
+  return (
+    <>
+      <StyledComment aria-label={comment.user.displayName}>
+        <div ref={ref} id={getCommentElementId(comment.id)} style={{ minHeight: height || undefined }}>
+          {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
+        </div>
+        {!isFlat && <StyledBand>{answers}</StyledBand>}
+      </StyledComment>
+      {isFlat && answers}
+    </>
+  );
+});
+
+function NearComment({ comment, inner }: { comment: CommentNode; inner: boolean }) {
+  if (comment.deleted)
+    return (
+      <StyledDeleted>
+        <Translate id="deleted_comment" />
+      </StyledDeleted>
+    );
+  return (
+    <ErrorBoundary>
+      <CommentContextProvider comment={comment}>
+        <CommentCard inner={inner} />
+      </CommentContextProvider>
+    </ErrorBoundary>
+  );
+}
+
+function SubCommentList({ subComments, depth }: { subComments: readonly CommentNode[]; depth: number }) {
+  return subComments.map((comment) => <Comment key={comment.id} comment={comment} inner depth={depth + 1} />);
+}
+
+const StyledComment = styled.article`
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+/** Takes no room while there is nothing in it. */
+const StyledBand = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  border-radius: 0 0 0.375rem 0.375rem;
+  background: ${({ theme }) => theme.color.neutral[100]};
+
+  &:not(:empty) {
+    padding: 0.5rem;
+  }
+`;
+
+const StyledDeleted = styled(T6)`
+  display: block;
+  padding: 0.75rem;
+  color: ${({ theme }) => theme.color.neutral[500]};
+  text-align: center;
+`;

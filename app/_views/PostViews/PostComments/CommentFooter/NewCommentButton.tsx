@@ -1,0 +1,26 @@
+import { faComment } from '@fortawesome/free-regular-svg-icons/faComment';
+import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { ModeTypes, useOwnComment } from 'app/_views/PostViews/PostComments/CommentContext';
+import { StyledContainer, WidgetButton } from 'app/_views/PostViews/Widgets/WidgetBox';
+
+/** Answers the comment; says how many have. */
+export function NewCommentButton() {
+  const { saved, setCommentMode } = useOwnComment();
+  const [firstName = ''] = saved.user.displayName.split(' ');
+  const label = `Reply to ${firstName}`;
+  const answers = saved.comments?.filter(({ draft }) => !draft).length ?? 0;
+  return (
+    <StyledContainer>
+      <WidgetButton
+        type="button"
+        title={label}
+        aria-label={answers ? `${label} (${answers})` : undefined}
+        onClick={() => setCommentMode(ModeTypes.add)}
+      >
+        <Glyph icon={answers ? faComments : faComment} />
+        {answers || label}
+      </WidgetButton>
+    </StyledContainer>
+  );
+}

@@ -1,0 +1,1 @@
+export { CommentFooter } from './CommentFooter';

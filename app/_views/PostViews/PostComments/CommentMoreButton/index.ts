@@ -1,0 +1,1 @@
+export { CommentMoreButton } from './CommentMoreButton';

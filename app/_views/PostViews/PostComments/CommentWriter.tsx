@@ -1,0 +1,102 @@
+import { Checkbox } from 'app/_components/FormElements';
+import { PostContextMode } from 'app/_components/Post';
+import { FileAttachmentsAddEditMode } from 'app/_components/Post/fieldTypes/FileAttachments';
+import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/PostTextarea';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { bringIntoView } from 'app/_helpers/scrollPane';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useCommentsTarget } from './CommentsNavigationContext';
+import { useGlobalCommentContext } from './GlobalCommentContext';
+import type { WrittenComment } from './useCommentContent';
+
+interface CommentWriterProps extends WrittenComment {
+  /** A phrase id. */
+  placeholder: string;
+  /** Comes into view and takes the cursor as soon as it is there. */
+  autofocus?: boolean;
+  /** The buttons that lead to the composer lead here. */
+  isTarget?: boolean;
+  /** What the toast says while the comment is on its way; nothing can be changed then. */
+  sending?: string | false;
+  /** The buttons. */
+  children: ReactNode;
+}
+
+/** Where a comment is written, be it new, an answer or an edit. */
+export function CommentWriter({
+  content,
+  changeText,
+  changeFiles,
+  placeholder,
+  autofocus = false,
+  isTarget = true,
+  sending = false,
+  children,
+}: CommentWriterProps) {
+  const { userCanNotifyRoom, notifyRoom, onSetNotifyRoom } = useGlobalCommentContext();
+  const placeholderText = useTranslate({ id: placeholder });
+  const writer = useRef<HTMLDivElement>(null);
+  const show = () => {
+    if (!writer.current) return;
+    bringIntoView(writer.current);
+    writer.current.querySelector<HTMLElement>('[contenteditable=true]')?.focus({ preventScroll: true });
+  };
+  useCommentsTarget(show, isTarget);
+  useEffect(() => {
+    if (autofocus && writer.current) bringIntoView(writer.current);
+  }, [autofocus]);
+
+  return (
+    <InFlightAttachmentsContextProvider mode={PostContextMode.add}>
+      <StyledWriter ref={writer} inert={Boolean(sending)}>
+        <TextareaAddEditMode
+          editedValue={content.body}
+          savedAttachments={content.attachments}
+          placeholder={`${placeholderText}...`}
+          autofocus={autofocus && 'end'}
+          onChange={changeText}
+        />
+        <FileAttachmentsAddEditMode editedItems={content.attachments} onChange={changeFiles} />
+        <StyledActions>
+          {userCanNotifyRoom && (
+            <ShowHideWrapper id="post-notification-options">
+              <Checkbox
+                inlineLabel
+                label={<Translate id="notify_loop" />}
+                checked={notifyRoom}
+                onChange={onSetNotifyRoom}
+              />
+            </ShowHideWrapper>
+          )}
+          <StyledButtons>{children}</StyledButtons>
+        </StyledActions>
+      </StyledWriter>
+      {sending && <SavingToast message={sending} />}
+    </InFlightAttachmentsContextProvider>
+  );
+}
+
+const StyledWriter = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+`;
+
+const StyledActions = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+const StyledButtons = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  gap: 0.5rem;
+  margin-inline-start: auto;
+`;

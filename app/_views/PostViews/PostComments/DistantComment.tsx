@@ -1,0 +1,35 @@
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
+import styled from 'app/theme/styled';
+import { TContent } from 'app/theme/typography';
+
+/** The bare words of a comment: enough for a quick glance, a search in the page and a screen reader. */
+export function DistantComment({ comment }: { comment: PostComment }) {
+  return (
+    <StyledComment>
+      <strong>{comment.user.displayName}</strong>
+      <p>{toPlainText(comment.content.body)}</p>
+    </StyledComment>
+  );
+}
+
+function toPlainText(html: string) {
+  return decodeEntities(html.replace(/<\/(p|div|li|h\d)>|<br[^>]*>/gi, '\n').replace(/<[^>]*>/g, '')).trim();
+}
+
+/** As high as the comment will be with its header and footer. */
+const StyledComment = styled(TContent)`
+  display: block;
+  padding: 0.75rem 0.75rem 3.25rem;
+
+  strong {
+    display: block;
+    height: 2.25rem;
+    padding-inline-start: 3rem;
+  }
+  p {
+    margin: 0;
+    white-space: pre-line;
+    overflow-wrap: anywhere;
+  }
+`;

@@ -1,0 +1,132 @@
+import { NotifyPolicy } from '__generated__/globalTypes';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { usePostContextState } from 'app/_components/Post';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { ModeTypes } from 'app/_views/PostViews/PostComments/CommentContext/ModeTypes';
+import { useCommentsNavigation } from 'app/_views/PostViews/PostComments/CommentsNavigationContext';
+import { useTextInProgress } from 'app/_views/PostViews/TextInProgressContext';
+import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
+import type { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { useCommentDraft } from './useCommentDraft';
+import { ComposerContext } from './useComposer';
+import { GlobalCommentContext, type GlobalCommentContextValue } from './useGlobalCommentContext';
+
+interface ProviderProps {
+  postId: number;
+  thread: Pick<ReturnType<typeof usePostComments>, 'commentDrafts' | 'findComment'>;
+  children: ReactNode;
+}
+
+/** Holds what the member writes below a post: one new comment or answer, or one edit. */
+export function GlobalCommentContextProvider({ postId, thread, children }: ProviderProps) {
+  const { isAdmin } = usePostContextState();
+  const { scrollIntoView } = useCommentsNavigation();
+  const composer = useCommentDraft({ postId });
+  const [editedId, setEditedId] = useState<number | null>(null);
+  const [isGlobalEdited, setIsGlobalEdited] = useState(false);
+  const [notifyRoom, setNotifyRoom] = useState(false);
+  useTextInProgress(composer.hasContent || isGlobalEdited);
+  useListedDraft({ composer, thread, isFree: editedId === null });
+
+  const askToDiscard = useQuestion();
+  const latest = useLatest({ composer, editedId, isGlobalEdited, askToDiscard, scrollIntoView });
+  const actions = useMemo(() => {
+    const endEdit = () => {
+      // What the device has kept of the changes is not wanted any more.
+      if (latest.current.editedId !== null) endDraft(latest.current.editedId, { isComment: true });
+      setEditedId(null);
+    };
+    const openComment: GlobalCommentContextValue['openComment'] = (commentId, mode) => {
+      const { composer, isGlobalEdited, askToDiscard, scrollIntoView } = latest.current;
+      const isAnswer = mode === ModeTypes.add;
+      const open = () => {
+        endEdit();
+        if (isAnswer) latest.current.composer.moveTo(commentId);
+        else setEditedId(commentId);
+      };
+      if (isAnswer && composer.parentId === commentId) scrollIntoView();
+      else if (isGlobalEdited) askToDiscard('comment_updates', open);
+      else if (composer.hasContent && !(isAnswer && composer.isTakenUp))
+        askToDiscard('comment_draft', () => {
+          void composer.discard();
+          open();
+        });
+      else open();
+    };
+    const closeComment: GlobalCommentContextValue['closeComment'] = ({ isEnded } = { isEnded: false }) => {
+      const { editedId, isGlobalEdited, askToDiscard, composer } = latest.current;
+      if (editedId === null) composer.moveTo(null);
+      else if (isGlobalEdited && !isEnded) askToDiscard('comment_updates', endEdit);
+      else endEdit();
+    };
+    return { openComment, closeComment };
+  }, [latest]);
+
+  const activeCommentId = editedId ?? composer.parentId;
+  const globalMode = editedId !== null ? ModeTypes.edit : ModeTypes.add;
+  const value = useMemo(
+    () =>
+      ({
+        ...actions,
+        activeCommentId,
+        globalMode,
+        setIsGlobalEdited,
+        userCanNotifyRoom: isAdmin,
+        notifyRoom,
+        onSetNotifyRoom: (event) => setNotifyRoom(event.target.checked),
+        notifyPolicy: notifyRoom ? NotifyPolicy.allMembers : NotifyPolicy.standard,
+      }) satisfies GlobalCommentContextValue,
+    [actions, activeCommentId, globalMode, isAdmin, notifyRoom],
+  );
+  return (
+    <GlobalCommentContext value={value}>
+      <ComposerContext value={composer}>{children}</ComposerContext>
+    </GlobalCommentContext>
+  );
+}
+
+/** Goes on with a draft that the member began elsewhere, and lets go of one that was published elsewhere. */
+function useListedDraft({
+  composer,
+  thread: { commentDrafts, findComment },
+  isFree,
+}: Pick<ProviderProps, 'thread'> & { composer: ReturnType<typeof useCommentDraft>; isFree: boolean }) {
+  const own = composer.draftId === null ? undefined : findComment(composer.draftId);
+  const published = own && !own.draft && !composer.isPublishing ? own : undefined;
+  const isListedFree =
+    commentDrafts &&
+    commentDrafts.id !== composer.draftId &&
+    !composer.isGivenUp(commentDrafts.id) &&
+    isFree &&
+    !composer.hasContent;
+  const listed = isListedFree ? commentDrafts : undefined;
+
+  const latest = useLatest({ composer, findComment });
+  useEffect(() => {
+    const { composer, findComment } = latest.current;
+    if (published) composer.letGo(published);
+    else if (listed) composer.takeUp(listed, findComment(listed.parentId) ? listed.parentId : null);
+  }, [published, listed, latest]);
+}
+
+const CONFIRMATIONS = { comment_draft: 'discard_draft', comment_updates: 'discard_comment_updates' };
+
+/** Asks before something that was written is given up. */
+function useQuestion() {
+  const { openModal } = useModal();
+  return useCallback(
+    (what: keyof typeof CONFIRMATIONS, confirmAction: () => void) =>
+      openModal(
+        ModalType.confirmAction,
+        { title: <Translate id={`discard_${what}`} /> },
+        {
+          message: <Translate id={`discard_${what}_message`} />,
+          confirmButtonText: <Translate id={CONFIRMATIONS[what]} />,
+          confirmAction,
+        },
+      ),
+    [openModal],
+  );
+}

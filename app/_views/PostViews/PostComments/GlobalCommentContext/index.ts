@@ -1,0 +1,1 @@
+export { useGlobalCommentContext } from './useGlobalCommentContext';

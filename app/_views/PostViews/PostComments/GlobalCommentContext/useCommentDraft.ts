@@ -1,0 +1,166 @@
+import type { NotifyPolicy } from '__generated__/globalTypes';
+import { usePostContextState } from 'app/_components/Post';
+import {
+  type CommentContent,
+  hasCommentContentChanged,
+  hasContent,
+  NO_CONTENT,
+  readContent,
+} from 'app/_views/PostViews/PostComments/commentContent';
+import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentContent';
+import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
+import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
+import { useDeletePostComment } from 'app/graphql/hooks/posts/mutations/useDeletePostComment';
+import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
+import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useSnackbar } from 'notistack';
+import { useState } from 'react';
+
+const doNothing = () => undefined;
+
+/**
+ * The comment or answer that the member is writing on a post. There is one, wherever on the page it stands, and from the
+ * first word on it is a draft on the server.
+ */
+export function useCommentDraft({ postId }: { postId: number }) {
+  const { getState: flushEditors } = usePostContextState();
+  const { publishPostComment } = usePublishPostComment();
+  const { deletePostComment } = useDeletePostComment();
+  const sayError = useCommentError();
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
+
+  const { draft, status, begin } = useDraft({
+    id: null,
+    isComment: true,
+    // The member has left the post and come back before the server had the text.
+    takes: (unsaved) => unsaved.kind === 'comment' && unsaved.postId === postId,
+    onSaved: doNothing,
+  });
+  const [leftBehind] = useState(() => readUnsaved(draft.queue.getUnsaved()));
+  /** The comment that is answered; null for a comment on the post itself. */
+  const [parentId, setParentId] = useState(leftBehind?.parentId ?? null);
+  const [isPublishing, setPublishing] = useState(false);
+  /** Another one for each text, so that its editors start anew. */
+  const [textNumber, setTextNumber] = useState(0);
+  /** The text was there when the page was opened. */
+  const [isTakenUp, setTakenUp] = useState(leftBehind !== undefined);
+  /** The member has put the composer where it is now, and so wants to write there. */
+  const [wasMoved, setMoved] = useState(false);
+  /** Drafts that the server may still list for a moment. */
+  const [givenUp] = useState(() => new Set<number>());
+
+  const save = (content: CommentContent, parent = parentId, { id, queue } = draft) => {
+    // Only a draft that has stood under a comment has to be told that it doesn't any more.
+    const place = parent ?? (id === null ? null : 0);
+    queue.save({ kind: 'comment', postId, parentId: place, content }, 0);
+  };
+  const {
+    content,
+    readContent: readNewest,
+    replaceContent,
+    changeText,
+    changeFiles,
+  } = useCommentContent(
+    () => leftBehind?.content ?? NO_CONTENT,
+    (changed) => {
+      if (hasContent(changed)) save(changed);
+      else void giveUp().catch(doNothing);
+    },
+  );
+
+  /** Deletes the draft, also when it only now arrives on the server. The next word begins another. */
+  const giveUp = async () => {
+    begin(null);
+    if (draft.id !== null) givenUp.add(draft.id);
+    await draft.queue.drop();
+    if (draft.id === null) return;
+    givenUp.add(draft.id);
+    await deletePostComment({ commentId: draft.id });
+  };
+
+  const startAnew = (next: CommentContent, parent: number | null) => {
+    replaceContent(() => next);
+    setParentId(parent);
+    setTakenUp(hasContent(next));
+    setMoved(false);
+    setTextNumber((number) => number + 1);
+  };
+
+  const publish = async (notifyPolicy: NotifyPolicy) => {
+    flushEditors();
+    if (!hasContent(readNewest())) return;
+    setPublishing(true);
+    try {
+      await draft.queue.flush();
+      if (draft.id === null) throw new Error('The draft has no place on the server.');
+      await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
+      begin(null);
+      startAnew(NO_CONTENT, null);
+    } catch (error) {
+      sayError(error);
+    }
+    setPublishing(false);
+  };
+
+  const discard = async () => {
+    const ended = giveUp();
+    startAnew(NO_CONTENT, null);
+    try {
+      await ended;
+      enqueueSnackbar(translate('draft_discarded'));
+    } catch (error) {
+      sayError(error);
+    }
+  };
+
+  const moveTo = (parent: number | null) => {
+    setParentId(parent);
+    setMoved(parent !== null || hasContent(readNewest()));
+    if (hasContent(readNewest()) && parent !== parentId) save(readNewest(), parent);
+  };
+
+  /** Goes on with a draft that the server lists. */
+  const takeUp = (listed: PostComment, parent: number | null) => {
+    const unsaved = readUnsaved(begin(listed.id).queue.getUnsaved());
+    startAnew(unsaved?.content ?? readContent(listed.content), parent);
+  };
+
+  /** Another page has published the draft, or the answer to this page's request was lost. What is new here stays. */
+  const letGo = (published: PostComment) => {
+    const newest = readNewest();
+    const next = begin(null);
+    if (!hasCommentContentChanged(published, newest)) return startAnew(NO_CONTENT, null);
+    // Its files went with what was published.
+    const rest = { ...newest, attachments: [] };
+    startAnew(rest, parentId);
+    save(rest, parentId, next);
+  };
+
+  return {
+    draftId: draft.id,
+    content,
+    hasContent: hasContent(content),
+    changeText,
+    changeFiles,
+    parentId,
+    isTakenUp,
+    wasMoved,
+    textNumber,
+    isPublishing,
+    refusal: status.isRefused ? status.error : undefined,
+    isGivenUp: (id: number) => givenUp.has(id),
+    publish,
+    discard,
+    moveTo,
+    takeUp,
+    letGo,
+  };
+}
+
+function readUnsaved(unsaved: DraftInput | undefined) {
+  if (unsaved?.kind !== 'comment') return undefined;
+  return { parentId: unsaved.parentId || null, content: readContent(unsaved.content) };
+}

@@ -1,0 +1,30 @@
+import { faPaperPlane } from '@fortawesome/free-solid-svg-icons/faPaperPlane';
+import { Button } from 'app/_components/FormElements';
+import { useUploadGuard } from 'app/_views/PostViews/useUploadGuard';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+
+interface SendCommentButtonProps {
+  /** A phrase id. */
+  label: string;
+  disabled: boolean;
+  onClick: () => Promise<void>;
+}
+
+/** Publishes what the writer around it holds, once its files have arrived. */
+export function SendCommentButton({ label, disabled, onClick }: SendCommentButtonProps) {
+  const { mustWait, warning } = useUploadGuard();
+  return (
+    <>
+      {warning}
+      <Button
+        width="auto"
+        rightIcon={faPaperPlane}
+        text={<Translate id={label} />}
+        disabled={disabled}
+        onClick={() => {
+          if (!mustWait()) void onClick();
+        }}
+      />
+    </>
+  );
+}

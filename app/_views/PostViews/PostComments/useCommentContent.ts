@@ -1,0 +1,52 @@
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { useHandleOnChange } from 'app/_components/Post/fieldTypes/PostTextarea';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useNewestState } from 'app/_helpers/hooks/useNewestState';
+import { isEqual } from 'es-toolkit';
+import { useCallback } from 'react';
+import type { CommentContent } from './commentContent';
+
+/** Holds a comment while its text and its files are written by their editors; `onChange` hears of each change. */
+export function useCommentContent(
+  initial: () => CommentContent,
+  onChange: (content: CommentContent) => void,
+) {
+  const { state: content, change: replaceContent, read: readContent } = useNewestState(initial);
+  const latest = useLatest(onChange);
+
+  const edit = useCallback(
+    (getChanges: (held: CommentContent) => Partial<CommentContent>) => {
+      const before = readContent();
+      const after = { ...before, ...getChanges(before) };
+      if (isEqual(before, after)) return;
+      replaceContent(() => after);
+      latest.current(after);
+    },
+    [readContent, replaceContent, latest],
+  );
+
+  const { handleOnChange: changeText } = useHandleOnChange({
+    stateUpdateDispatch: useCallback(
+      (change) => edit(({ attachments }) => ({ attachments: change(attachments) })),
+      [edit],
+    ),
+    onChange: useCallback((body) => edit(() => ({ body })), [edit]),
+  });
+  /** The list doesn't have the pictures that the text has got since the list was begun. */
+  const changeFiles = useCallback(
+    (items: readonly FileItem[]) =>
+      edit(({ attachments }) => ({
+        attachments: [
+          ...items,
+          ...attachments.filter(({ id, inline }) => inline && !items.some((item) => item.id === id)),
+        ],
+      })),
+    [edit],
+  );
+  return { content, readContent, replaceContent, changeText, changeFiles };
+}
+
+export type WrittenComment = Pick<
+  ReturnType<typeof useCommentContent>,
+  'content' | 'changeText' | 'changeFiles'
+>;

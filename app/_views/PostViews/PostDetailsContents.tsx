@@ -1,0 +1,110 @@
+import { faGem } from '@fortawesome/free-regular-svg-icons/faGem';
+import { Error as ErrorBox, Loader } from 'app/_components/elements';
+import { Icon } from 'app/_components/Icon';
+import { PostContextMode, PostFormFields, usePostContextState } from 'app/_components/Post';
+import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { PostCoverContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/PostCoverContext';
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
+import { bringIntoView } from 'app/_helpers/scrollPane';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T5, T6 } from 'app/theme/typography';
+import { useTheme } from 'app/theme/useTheme';
+import { useLayoutEffect, useRef } from 'react';
+import { MaxWidthContainer } from './MaxWidthContainer';
+import { PostComments } from './PostComments';
+import { PostFloatingActions } from './PostFloatingActions';
+import { PostFooter } from './PostFooter';
+import { EnableCommentsToggle } from './PostFooter/EnableCommentsToggle';
+import { PostHeader } from './PostHeader';
+import { PublishButtons } from './PublishButtons';
+
+interface PostDetailsContentsProps {
+  showFooter: boolean;
+  /** The post was deleted or taken away while the member was writing on this page. */
+  isGone: boolean;
+}
+
+export function PostDetailsContents({ showFooter, isGone }: PostDetailsContentsProps) {
+  const { saved, mode, shouldScrollUp } = usePostContextState();
+  const card = useRef<HTMLDivElement>(null);
+  useDocumentTitle(decodeEntities(saved?.content?.title ?? ''));
+
+  const isEdit = mode === PostContextMode.edit;
+  useLayoutEffect(() => {
+    if (shouldScrollUp && card.current) bringIntoView(card.current, { toTop: true, isInstant: !isEdit });
+  }, [shouldScrollUp, isEdit]);
+
+  const loadingText = useTranslate({ id: 'loading_post_details' });
+  const loadingCommentsText = useTranslate({ id: 'loading_comments' });
+  return (
+    <>
+      {isGone && <StyledNotice error={{ message: <Translate id="post_gone_text_kept" /> }} />}
+      {saved?.archived && (
+        <StyledArchived>
+          <Translate id="archived_post_message" />
+        </StyledArchived>
+      )}
+      <StyledCard ref={card}>
+        <PostHeader />
+        <InFlightAttachmentsContextProvider mode={mode}>
+          {saved?.form ? (
+            <PostCoverContextProvider>
+              <PostFormFields formId={saved.form.id} />
+            </PostCoverContextProvider>
+          ) : (
+            <Loader size={30} isRelative text={loadingText} />
+          )}
+          <PublishButtons />
+        </InFlightAttachmentsContextProvider>
+        <PostFooter />
+      </StyledCard>
+      {saved ? <PostComments post={saved} /> : <Loader size={32} isRelative text={loadingCommentsText} />}
+      {saved && !saved.archived && <EnableCommentsToggle post={saved} />}
+      {showFooter && <EndOfPost />}
+      {saved && <PostFloatingActions post={saved} />}
+    </>
+  );
+}
+
+function EndOfPost() {
+  return (
+    <StyledEnd>
+      <Icon icon={faGem} color={useTheme().color.primary} />
+      <T6>
+        <Translate id="you_reached_the_end" />
+      </T6>
+    </StyledEnd>
+  );
+}
+
+const StyledCard = styled(MaxWidthContainer)`
+  padding: 1rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+const StyledNotice = styled(ErrorBox)`
+  position: sticky;
+  top: 0.5rem;
+  z-index: 2;
+  max-width: 37.5rem;
+  margin-bottom: 0.5rem;
+`;
+
+const StyledArchived = styled(T5)`
+  display: block;
+  max-width: 37.5rem;
+  margin: 0 auto 0.5rem;
+  text-align: center;
+`;
+
+const StyledEnd = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  padding: 1rem;
+  color: ${({ theme }) => theme.color.neutral[500]};
+`;

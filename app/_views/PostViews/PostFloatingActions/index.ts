@@ -1,0 +1,1 @@
+export { PostFloatingActions } from './PostFloatingActions';

@@ -1,0 +1,19 @@
+import { faComment } from '@fortawesome/free-regular-svg-icons/faComment';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { useCommentsNavigation } from 'app/_views/PostViews/PostComments/CommentsNavigationContext';
+import { StyledContainer, WidgetButton } from 'app/_views/PostViews/Widgets/WidgetBox';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+
+/** Leads to the place where the member can comment. */
+export function CommentsButton({ totalComments }: { totalComments: number }) {
+  const { scrollIntoView } = useCommentsNavigation();
+  const label = useTranslate({ id: 'comment' });
+  return (
+    <StyledContainer>
+      <WidgetButton type="button" title={label} onClick={scrollIntoView}>
+        <Glyph icon={faComment} />
+        {totalComments || label}
+      </WidgetButton>
+    </StyledContainer>
+  );
+}

@@ -1,0 +1,33 @@
+import { PostContextMode, usePostContextState } from 'app/_components/Post';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
+import { ViewsWidget } from 'app/_views/PostViews/Widgets';
+import { usePostViewsAndUnreads } from 'app/graphql/hooks/posts/query/usePostViewsAndUnreads';
+import { usePostViewsCount } from 'app/graphql/hooks/posts/query/usePostViewsCount';
+import styled from 'app/theme/styled';
+import { CommentsButton } from './CommentsButton';
+import { PostLikesWidget } from './PostLikesWidget';
+
+/** Who has read and who likes the post, and the way to comment on it. */
+export function PostFooter() {
+  const { saved, mode } = usePostContextState();
+  return saved && mode === PostContextMode.view && <Footer post={saved} />;
+}
+
+function Footer({ post }: { post: SavedPost }) {
+  const { data: viewsCount } = usePostViewsCount({ postId: post.id }, 'network-only');
+  return (
+    <StyledFooter>
+      <ViewsWidget id={post.id} viewsCount={viewsCount} useViewsUnreadsHook={usePostViewsAndUnreads} />
+      <PostLikesWidget post={post} />
+      {!post.prohibitComments && !post.archived && <CommentsButton totalComments={post.totalComments ?? 0} />}
+    </StyledFooter>
+  );
+}
+
+const StyledFooter = styled.footer`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: flex-end;
+  gap: 0.5rem;
+  padding-top: 0.75rem;
+`;

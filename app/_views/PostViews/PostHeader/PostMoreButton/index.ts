@@ -1,0 +1,1 @@
+export { PostMoreButton } from './PostMoreButton';

@@ -1,0 +1,34 @@
+import { UserAvatar } from 'app/_components/elements';
+import { usePostContextState } from 'app/_components/Post';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+
+/** Whom a private post went to. */
+export function PrivatePostRecipients() {
+  const recipients = usePostContextState().saved?.privatePostRecipients ?? [];
+  return (
+    <StyledRecipients>
+      {recipients.map((member) => (
+        <StyledRecipient key={member.id}>
+          <UserAvatar user={member} size={24} />
+          <T6>{member.displayName}</T6>
+        </StyledRecipient>
+      ))}
+    </StyledRecipients>
+  );
+}
+
+const StyledRecipients = styled.ul`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0.25rem 0.75rem;
+  margin: 0;
+  padding: 0;
+  list-style: none;
+`;
+
+const StyledRecipient = styled.li`
+  display: flex;
+  align-items: center;
+  gap: 0.375rem;
+`;

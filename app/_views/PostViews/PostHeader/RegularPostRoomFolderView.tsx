@@ -1,0 +1,42 @@
+import { ContentLoader } from 'app/_components/elements';
+import { usePostContextState } from 'app/_components/Post';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { Link } from 'react-router';
+
+/** The room and folder that the post stands in. */
+export function RegularPostRoomFolderView() {
+  const { saved } = usePostContextState();
+  if (!saved) return <ContentLoader width="12rem" />;
+  const { room, folder } = saved;
+  if (!room) return null;
+  return (
+    <StyledPlace>
+      <Link to={`/rooms/${room.id}`}>{room.name}</Link>
+      {folder && (
+        <>
+          <span aria-hidden="true">&gt;</span>
+          <Link to={`/rooms/${room.id}?folder=${folder.id}`}>{folder.name}</Link>
+        </>
+      )}
+    </StyledPlace>
+  );
+}
+
+const StyledPlace = styled(T6)`
+  display: flex;
+  flex-wrap: wrap;
+  gap: 0 0.5rem;
+  color: ${({ theme }) => theme.color.neutral[500]};
+
+  a {
+    color: inherit;
+    text-decoration: none;
+    overflow-wrap: anywhere;
+    ${focusRing}
+  }
+  a:hover {
+    text-decoration: underline;
+  }
+`;

@@ -1,0 +1,1 @@
+export { PostHeader } from './PostHeader';

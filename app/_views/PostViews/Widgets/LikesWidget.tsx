@@ -1,0 +1,62 @@
+import { faHeart as faHeartOutline } from '@fortawesome/free-regular-svg-icons/faHeart';
+import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
+import { faHeart } from '@fortawesome/free-solid-svg-icons/faHeart';
+import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { LikesMenu } from 'app/_components/MenuDropdowns';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useTheme } from 'app/theme/useTheme';
+import type { ComponentProps } from 'react';
+import { StyledContainer, WidgetButton } from './WidgetBox';
+
+interface LikesWidgetProps {
+  /** Of the post or the comment. */
+  id: number;
+  totalLikes: number;
+  likedByMe: boolean;
+  toggleLike: () => void;
+  /** A like is on its way. */
+  loading: boolean;
+  useLikesHook: ComponentProps<typeof LikesMenu>['useLikesHook'];
+}
+
+/** The heart, and how many like a post or a comment; the number tells who. */
+export function LikesWidget({
+  id,
+  totalLikes,
+  likedByMe,
+  toggleLike,
+  loading,
+  useLikesHook,
+}: LikesWidgetProps) {
+  const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
+  const { primary } = useTheme().color;
+  const likeText = useTranslate({ id: 'like' });
+  const whoText = useTranslate({ id: 'smart_likes', extraProps: { smart_count: totalLikes } });
+  return (
+    <StyledContainer>
+      <WidgetButton
+        type="button"
+        aria-label={likeText}
+        title={likeText}
+        aria-pressed={likedByMe}
+        aria-disabled={loading}
+        onClick={() => !loading && toggleLike()}
+      >
+        <Glyph icon={likedByMe ? faHeart : faHeartOutline} color={primary} />
+      </WidgetButton>
+      <WidgetButton
+        type="button"
+        aria-label={whoText}
+        title={whoText}
+        aria-haspopup="menu"
+        aria-expanded={anchorEl !== null}
+        onClick={openMenu}
+      >
+        {totalLikes}
+        <Glyph icon={faChevronDown} />
+      </WidgetButton>
+      {anchorEl && <LikesMenu id={id} useLikesHook={useLikesHook} anchorEl={anchorEl} onClose={closeMenu} />}
+    </StyledContainer>
+  );
+}

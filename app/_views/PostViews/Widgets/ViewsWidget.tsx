@@ -1,0 +1,51 @@
+import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
+import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
+import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { ViewsMenu } from 'app/_components/MenuDropdowns';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useTheme } from 'app/theme/useTheme';
+import type { ComponentProps } from 'react';
+import { StyledContainer, WidgetButton } from './WidgetBox';
+
+interface ViewsWidgetProps {
+  /** Of the post or the comment. */
+  id: number;
+  /** Empty where there are too many to count. */
+  viewsCount: number | string;
+  useViewsUnreadsHook: ComponentProps<typeof ViewsMenu>['useViewsUnreadsHook'];
+}
+
+/** How many have read a post or a comment; a click tells who, and who hasn't. Administrators can hide it. */
+export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook }: ViewsWidgetProps) {
+  const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
+  const { primary } = useTheme().color;
+  const whoText = useTranslate({ id: 'smart_views', extraProps: { smart_count: Number(viewsCount) } });
+  return (
+    <ShowHideWrapper id="views-widget">
+      <StyledContainer>
+        <WidgetButton
+          type="button"
+          aria-label={whoText}
+          title={whoText}
+          aria-haspopup="menu"
+          aria-expanded={anchorEl !== null}
+          onClick={openMenu}
+        >
+          <Glyph icon={faEye} color={primary} />
+          {viewsCount}
+          <Glyph icon={faChevronDown} />
+        </WidgetButton>
+      </StyledContainer>
+      {anchorEl && (
+        <ViewsMenu
+          id={id}
+          useViewsUnreadsHook={useViewsUnreadsHook}
+          anchorEl={anchorEl}
+          onClose={closeMenu}
+        />
+      )}
+    </ShowHideWrapper>
+  );
+}

@@ -1,0 +1,2 @@
+export { LikesWidget } from './LikesWidget';
+export { ViewsWidget } from './ViewsWidget';

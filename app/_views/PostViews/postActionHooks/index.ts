@@ -1,0 +1,9 @@
+export { useClonePost } from './useClonePost';
+export { useCreatePrivateMessageToAuthor } from './useCreatePrivateMessageToAuthor';
+export { useDeletePost } from './useDeletePost';
+export { useEnableCommentsToggle } from './useEnableCommentsToggle';
+export { usePostActionHookMenuItems } from './usePostActionHookMenuItems';
+export { useSharePost } from './useSharePost';
+export { useToggleArchivePost } from './useToggleArchivePost';
+export { useToggleBookmark } from './useToggleBookmark';
+export { useToggleFeaturePost } from './useToggleFeaturePost';

@@ -1,0 +1,31 @@
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
+import { getMainDomain } from 'app/_helpers/auth';
+import { toInteger } from 'app/_helpers/toInteger';
+import { AddPostType } from 'app/_views/AddPost/AddPostType';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+import type { SyntheticEvent } from 'react';
+import { useOpenComposer } from './useOpenComposer';
+
+/** A post, or somebody to write to about the room on the page. */
+type Addressed = Pick<SavedPost, 'content' | 'user'> & { id?: number };
+
+export function useCreatePrivateMessageToAuthor({ post }: { post: Addressed }) {
+  const openComposer = useOpenComposer();
+  const { translate } = useTranslation();
+  const roomId = toInteger(useRouteParams().roomId);
+
+  const createPrivateMessage = (event: SyntheticEvent) => {
+    const { id, user, content } = post;
+    const subject = id ? `/posts/${id}` : roomId && `/rooms/${roomId}`;
+    const value = subject ? translate('in_response_to', { value: `${getMainDomain()}${subject}` }) : '';
+    const preFilledPost = {
+      privatePostRecipients: user && [
+        { id: user.id, displayName: user.displayName, avatarSrc: user.avatarSrc },
+      ],
+      content: { title: `RE: ${content?.title ?? ''}`, form: { body: { name: 'body', value } } },
+    };
+    openComposer({ type: AddPostType.Private, preFilledPost }, event);
+  };
+  return { createPrivateMessage };
+}

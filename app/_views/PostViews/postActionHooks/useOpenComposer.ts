@@ -1,0 +1,28 @@
+import { useModal } from 'app/_components/Modals';
+import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
+import type { AddPostType } from 'app/_views/AddPost/AddPostType';
+import { type RightDrawerRequest, RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
+import { BusMessageType, useMessageBus } from 'app/Root/MessageBusContext';
+import type { SyntheticEvent } from 'react';
+
+interface Composition {
+  type: AddPostType;
+  preFilledPost: PreFilledPost;
+}
+
+/** Opens the composer with something in it, also from a dialog, which closes over it. */
+export function useOpenComposer() {
+  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
+  const { sendBusMessage } = useMessageBus();
+  const { closeModal } = useModal();
+  return (composition: Composition, event: SyntheticEvent) => {
+    const request: RightDrawerRequest = {
+      open: true,
+      type: RightDrawerType.addPost,
+      drawerProps: composition,
+    };
+    if (toggleRightDrawer) toggleRightDrawer(request)(event);
+    else sendBusMessage({ type: BusMessageType.openDrawer, params: request });
+    closeModal();
+  };
+}

@@ -1,0 +1,15 @@
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
+import { getMainDomain } from 'app/_helpers/auth';
+import { AddPostType } from 'app/_views/AddPost/AddPostType';
+import type { SyntheticEvent } from 'react';
+import { useOpenComposer } from './useOpenComposer';
+
+export function useSharePost({ post }: { post: SavedPost }) {
+  const openComposer = useOpenComposer();
+  const createPrivateMessageWithShareLink = (event: SyntheticEvent) => {
+    const value = `${getMainDomain()}/posts/${post.id}`;
+    const content = { title: post.content?.title, form: { body: { name: 'body', value } } };
+    openComposer({ type: AddPostType.Private, preFilledPost: { content } }, event);
+  };
+  return { createPrivateMessageWithShareLink };
+}

@@ -1,0 +1,16 @@
+import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useCallback } from 'react';
+
+/** Makes the list beside the post load again, and those of the given names when they are next shown. */
+export function useRefreshLists() {
+  const { setShouldRefetchList } = useSplitPaneContext();
+  const setShouldRefetchPostList = usePostListRefetchContext()?.setShouldRefetchPostList;
+  return useCallback(
+    (...names: string[]) => {
+      setShouldRefetchList(true);
+      setShouldRefetchPostList?.(names.map((key) => ({ key, shouldRefetch: true })));
+    },
+    [setShouldRefetchList, setShouldRefetchPostList],
+  );
+}

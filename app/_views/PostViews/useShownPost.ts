@@ -1,0 +1,33 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { usePost } from 'app/graphql/hooks/posts/query/usePost';
+import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedSubscription';
+import { useEffect, useState } from 'react';
+
+/**
+ * The post that the page shows, kept up to date. Once it is here it stays, whatever the connection does; `isGone` says
+ * that it was deleted, or that the server doesn't show it to the member (any more).
+ */
+export function useShownPost({ postId }: { postId: number }) {
+  const { data, loading, error, refetch } = usePost({ postId });
+  usePostPublishedSubscription({ postId });
+  const { enqueueError } = useErrorSnackbar();
+
+  const isAnswer = !loading && !error;
+  const [loaded, setLoaded] = useState(isAnswer ? data : undefined);
+  if (isAnswer && data !== loaded) setLoaded(data);
+
+  const isRefused = error !== undefined && (CombinedGraphQLErrors.is(error) || !loaded);
+  useEffect(() => {
+    if (error && !isRefused) enqueueError(error.message);
+  }, [error, isRefused, enqueueError]);
+
+  return {
+    post: error && loaded ? loaded : data,
+    loading,
+    error,
+    refetch,
+    isDeleted: Boolean(data?.deleted),
+    isRefused,
+  };
+}

@@ -1,1 +1,0 @@
-export { RoomViews as default } from './RoomViews';

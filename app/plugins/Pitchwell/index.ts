@@ -1,1 +1,0 @@
-export { PitchwellRoomView } from './PitchwellRoomView';

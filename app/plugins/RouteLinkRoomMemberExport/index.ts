@@ -1,1 +1,0 @@
-export { useRouteLinkRoomMemberExport } from './useRouteLinkRoomMemberExport';
