@@ -5,6 +5,7 @@ import { ComingPage } from './ComingPage';
 // Pages that share a view share its entry here, so that going from one to the other keeps what is on screen.
 const HomeView = lazy(() => import('app/_views/HomeView'));
 const PostViews = lazy(() => import('app/_views/PostViews'));
+const RoomViews = lazy(() => import('app/_views/RoomViews'));
 
 /** The pages behind the routes, each loaded when it is first shown. */
 export const pages = {
@@ -15,7 +16,7 @@ export const pages = {
   formBuilder: <ComingPage />,
   home: <HomeView />,
   notifications: <HomeView selectedTab={1} />,
-  room: <ComingPage />,
+  room: <RoomViews />,
   bookmarks: <PostViews key="bookmarks" type={PostListType.bookmarks} />,
   featuredPosts: <PostViews key="featuredPosts" type={PostListType.featuredPosts} />,
   privatePosts: <PostViews key="privatePosts" type={PostListType.privatePosts} />,

@@ -3,7 +3,8 @@ import { buildPage, openEmptyPage } from './buildPage';
 import type { Measure } from './measurement';
 import type { Change } from './postCache.page';
 
-const ROUNDS = 30;
+const BATCHES = 12;
+const ROUNDS = 5;
 
 /** How long the page's main thread has worked so far, in milliseconds; waiting doesn't count. */
 async function workedTime(devtools: CDPSession) {
@@ -26,11 +27,16 @@ export const postCache: Measure = async ({ openPage }) => {
       (given) => (window as unknown as { repeat: (given: unknown) => Promise<void> }).repeat(given),
       { change, rounds },
     );
+  /** Takes the quickest batch: whatever else the machine does slows every batch down, but never speeds one up. */
   const cost = async (change: Change) => {
-    await repeat(change, 5);
-    const before = await workedTime(devtools);
     await repeat(change, ROUNDS);
-    return ((await workedTime(devtools)) - before) / ROUNDS;
+    let quickest = Number.POSITIVE_INFINITY;
+    for (let batch = 0; batch < BATCHES; batch++) {
+      const before = await workedTime(devtools);
+      await repeat(change, ROUNDS);
+      quickest = Math.min(quickest, (await workedTime(devtools)) - before);
+    }
+    return quickest / ROUNDS;
   };
   const results = [
     { name: 'one more page below 10,000 posts', value: await cost('page'), unit: 'ms', limit: 10 },

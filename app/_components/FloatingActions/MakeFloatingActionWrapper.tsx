@@ -14,5 +14,14 @@ const StyledActions = styled.div`
   bottom: 0;
   z-index: 1;
   display: flex;
+  gap: 0.5rem;
+  padding: 0.75rem;
   transition: opacity 0.3s;
+  /* Flat buttons would let the list shine through. */
+  & > .tertiary:not(:hover) {
+    background: ${({ theme }) => theme.color.white};
+  }
+  & > .tertiary {
+    box-shadow: ${({ theme }) => theme.shadow.medium};
+  }
 `;

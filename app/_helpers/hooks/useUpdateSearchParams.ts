@@ -9,16 +9,16 @@ export function useUpdateSearchParams() {
   const params = useMemo(() => new URLSearchParams(search), [search]);
 
   const push = useCallback(
-    () => void navigate({ pathname, search: `?${params}` }),
+    (replace = false) => void navigate({ pathname, search: `?${params}` }, { replace }),
     [navigate, pathname, params],
   );
 
-  /** An empty value and "0" take the parameter out. */
+  /** An empty value and "0" take the parameter out. With `replace` the call goes on with the last step. */
   const update = useCallback(
-    ({ key, value }: { key: string; value?: string | null }) => {
+    ({ key, value, replace }: { key: string; value?: string | null; replace?: boolean }) => {
       if (value && value !== '0') params.set(key, value);
       else params.delete(key);
-      push();
+      push(replace);
     },
     [params, push],
   );

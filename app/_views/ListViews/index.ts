@@ -1,1 +1,2 @@
 export { HomePostList } from './HomePostList';
+export { RoomPostList } from './RoomPostList';

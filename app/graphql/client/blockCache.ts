@@ -1,4 +1,4 @@
-import { InMemoryCache } from '@apollo/client';
+import { type Cache, InMemoryCache } from '@apollo/client';
 
 type Fields = Record<string, unknown>;
 
@@ -47,14 +47,37 @@ function withWholeLists<Data>(data: Data): Data {
   return isRecord(data) && Object.values(data).some(isPaged) ? (once(data, joinLists) as Data) : data;
 }
 
-/** A cache whose paged lists read as one list each, though they are kept in blocks (see `pagedList`). */
+/**
+ * A cache whose paged lists read as one list each, though they are kept in blocks (see `pagedList`).
+ *
+ * Apollo reads each change twice, with and without the guesses of mutations that are on their way, and keeps both
+ * results. As long as there are no guesses, one does for both.
+ */
 export class BlockCache extends InMemoryCache {
+  private readonly guesses = new Set<string>();
+
   override read(options: Parameters<InMemoryCache['read']>[0]) {
-    return withWholeLists(super.read(options)) as never;
+    return withWholeLists(super.read(this.sharingResults(options))) as never;
   }
 
   override diff(options: Parameters<InMemoryCache['diff']>[0]) {
-    const diff = super.diff(options);
+    const diff = super.diff(this.sharingResults(options));
     return { ...diff, result: withWholeLists(diff.result) } as never;
+  }
+
+  override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>) {
+    if (typeof options.optimistic === 'string') this.guesses.add(options.optimistic);
+    const result = super.batch(options);
+    if (options.removeOptimistic) this.guesses.delete(options.removeOptimistic);
+    return result;
+  }
+
+  override removeOptimistic(id: string) {
+    super.removeOptimistic(id);
+    this.guesses.delete(id);
+  }
+
+  private sharingResults<Options extends { optimistic: boolean }>(options: Options) {
+    return this.guesses.size > 0 ? options : { ...options, optimistic: true };
   }
 }

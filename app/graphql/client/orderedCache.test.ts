@@ -27,6 +27,7 @@ function slowClient() {
       underway[request]?.next({ data });
       underway[request]?.complete();
     },
+    refuse: (request: number) => underway[request]?.error(new Error('Refused')),
   };
 }
 
@@ -48,8 +49,9 @@ function load(client: ApolloClient, input: OperationVariables) {
   return client.query({ query: GET_THINGS, variables: { input }, fetchPolicy: 'network-only' });
 }
 
-function shown(client: ApolloClient) {
-  const data = client.readQuery<ReturnType<typeof page>>({ query: GET_THINGS, variables: { input: {} } });
+function shown(client: ApolloClient, withGuesses = false) {
+  const list = { query: GET_THINGS, variables: { input: {} } };
+  const data = client.readQuery<ReturnType<typeof page>>(list, withGuesses);
   return data?.getThings.things
     .map(({ id, liked }: { id: number; liked: boolean }) => (liked ? `${id}!` : `${id}`))
     .join(' ');
@@ -64,6 +66,18 @@ test('what a member has just done outlasts an answer from before', async () => {
   answer(0, page([1, 2, 3]));
   await list;
   expect(shown(client)).toBe('1 2! 3');
+});
+
+test('a guess shows until the platform refuses, and is never taken for the truth', async () => {
+  const { client, answer, refuse } = slowClient();
+  const list = load(client, {});
+  answer(0, page([1, 2]));
+  await list;
+  const like = client.mutate({ mutation: LIKE, optimisticResponse: { like: thing(2, true) } });
+  expect([shown(client, true), shown(client)]).toEqual(['1 2!', '1 2']);
+  refuse(1);
+  await expect(like).rejects.toThrow('Refused');
+  expect([shown(client, true), shown(client)]).toEqual(['1 2', '1 2']);
 });
 
 test.each([

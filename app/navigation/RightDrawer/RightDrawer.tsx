@@ -141,7 +141,7 @@ const StyledCloseButton = styled.button`
   position: absolute;
   top: 0.5rem;
   right: 0.5rem;
-  z-index: 1;
+  z-index: 11;
   padding: 0;
   border: none;
   background: none;

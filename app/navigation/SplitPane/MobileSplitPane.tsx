@@ -36,11 +36,11 @@ const StyledSlides = styled.div`
 `;
 
 const StyledSlide = styled.div`
+  position: relative;
   width: 100vw;
   height: 100%;
 `;
 
 const StyledDetails = styled(StyledSlide)`
-  position: relative;
   overflow: hidden auto;
 `;

@@ -14,7 +14,7 @@ export function formRecord(form: Form, database: Database) {
     options: {
       disableHashtags: options.hashtags === 'disable',
       disableMentions: options.mentions === 'disable',
-      titleLabel: options.title_label || null,
+      titleLabel: options.title_label || 'Title',
     },
     searchable: isForPosts,
     canCreatePost: isForPosts,

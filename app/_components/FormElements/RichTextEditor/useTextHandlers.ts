@@ -1,5 +1,5 @@
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
-import type { ClipboardEvent, KeyboardEvent } from 'react';
+import { type ClipboardEvent, type DragEvent, type KeyboardEvent, useRef } from 'react';
 import type { Engine } from './engine/createEngine';
 import { findDeletable } from './findDeletable';
 import { leaveBlock } from './leaveBlock';
@@ -31,6 +31,7 @@ export function useTextHandlers({
   enableRoomImagePasteFormatter,
 }: Options) {
   const pasteRoomFiles = usePasteRoomFiles();
+  const isOwnDrag = useRef(false);
   if (!engine) return {};
 
   const onKeyDownCapture = (event: KeyboardEvent) => {
@@ -57,9 +58,33 @@ export function useTextHandlers({
     event.stopPropagation();
     const isCode = pasteCode(event, engine);
     const isForRoom = enableRoomImagePasteFormatter && pasteRoomFiles(event);
-    if (!isCode && !isForRoom) pasteContent(event, engine, isImageEnabled);
+    if (isCode || isForRoom) return;
+    event.preventDefault();
+    pasteContent(event.clipboardData, engine, isImageEnabled);
+  };
+
+  const onDropCapture = (event: DragEvent) => {
+    // What is moved within the text stays as it is.
+    if (isOwnDrag.current) return;
+    event.preventDefault();
+    event.stopPropagation();
+    const place = document.caretRangeFromPoint(event.clientX, event.clientY);
+    if (place) engine.selection.select(place);
+    pasteContent(event.dataTransfer, engine, isImageEnabled);
   };
 
   const copy = (event: ClipboardEvent) => copySelection(event, engine);
-  return { onKeyDownCapture, onPasteCapture, onCopy: copy, onCut: copy };
+  return {
+    onKeyDownCapture,
+    onPasteCapture,
+    onCopy: copy,
+    onCut: copy,
+    onDropCapture,
+    onDragStart: () => {
+      isOwnDrag.current = true;
+    },
+    onDragEnd: () => {
+      isOwnDrag.current = false;
+    },
+  };
 }

@@ -38,8 +38,8 @@ export interface PostContextValue {
   savingDraft: boolean;
   isPrivate: boolean;
   setIsPrivate: (isPrivate: boolean) => void;
-  /** Holds back the saving of the draft while the post is being published. */
-  setPublishingPost: (isPublishing: boolean) => void;
+  /** Holds back the saving of the draft while the post is being published; settles when no save is on its way. */
+  setPublishingPost: (isPublishing: boolean) => Promise<void>;
   /** Marks the fields that lack something; true when none does. */
   validatePost: () => Promise<boolean>;
   validationErrors: readonly ValidationError[];
@@ -77,7 +77,7 @@ export const NO_POST: PostContextValue = {
   savingDraft: false,
   isPrivate: false,
   setIsPrivate: doNothing,
-  setPublishingPost: doNothing,
+  setPublishingPost: async () => undefined,
   validatePost: async () => false,
   validationErrors: [],
   translateAndSetValidationErrors: () => false,

@@ -59,8 +59,8 @@ export function usePostDraft({
           () => undefined,
           () => undefined,
         ),
-      setPublishingPost: (isPublishing: boolean) =>
-        isPublishing ? void draft.queue.hold() : draft.queue.release(),
+      setPublishingPost: async (isPublishing: boolean) =>
+        isPublishing ? draft.queue.hold() : draft.queue.release(),
       savingDraft: status.isSaving,
       errorSaving: status.error,
     }),

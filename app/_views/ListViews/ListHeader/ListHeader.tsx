@@ -2,7 +2,7 @@ import { ContentLoader } from 'app/_components/elements';
 import { useScrollContext, useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader';
 import styled from 'app/theme/styled';
 import { T3 } from 'app/theme/typography';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 
 interface ListHeaderProps {
   name: ReactNode;
@@ -21,7 +21,7 @@ export function ListHeader({
   loading = false,
 }: ListHeaderProps) {
   const { isScrollAtTop } = useScrollContext();
-  const topRow = useReportedVisibility();
+  const topRow = useReportedVisibility({ isOpen: isScrollAtTop });
   return (
     <StyledHeader>
       <StyledTopRow ref={topRow} isOpen={isScrollAtTop} inert={!isScrollAtTop}>
@@ -34,18 +34,18 @@ export function ListHeader({
   );
 }
 
-/** Lets the page know whether the element is on screen, so that floating buttons can stand in for it. */
-function useReportedVisibility() {
+/** Lets the page know whether the row can be used, so that floating buttons can stand in for it. */
+function useReportedVisibility({ isOpen }: { isOpen: boolean }) {
   const element = useRef<HTMLDivElement>(null);
-  const setVisible = useVisibilityContext()?.setVisible;
+  const [isOnScreen, setOnScreen] = useState(true);
   useEffect(() => {
-    if (!element.current || !setVisible) return;
-    const observer = new IntersectionObserver(([entry]) => {
-      if (entry) setVisible(entry.isIntersecting && entry.boundingClientRect.height > 0);
-    });
+    if (!element.current) return;
+    const observer = new IntersectionObserver(([entry]) => setOnScreen(entry?.isIntersecting ?? true));
     observer.observe(element.current);
     return () => observer.disconnect();
-  }, [setVisible]);
+  }, []);
+  const setVisible = useVisibilityContext()?.setVisible;
+  useEffect(() => setVisible?.(isOpen && isOnScreen), [setVisible, isOpen, isOnScreen]);
   return element;
 }
 

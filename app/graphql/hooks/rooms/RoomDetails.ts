@@ -7,6 +7,8 @@ export interface RoomOption {
   label: string;
   icon: string;
   href?: string;
+  /** What a plug-in's option does in place of leading anywhere. */
+  callback?: () => unknown;
 }
 
 export interface RoomPageLink {

@@ -1,22 +1,28 @@
 import Popper from '@mui/material/Popper';
 import styled from 'app/theme/styled';
-import { useEffect, useRef } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import type { Suggestion } from './Suggestion';
 
 interface TriggerMenuProps {
   suggestions: readonly Suggestion[];
   /** Of the entry that Enter picks. */
   index: number;
+  /** The field that is typed in; it keeps the focus and names the chosen entry to screen readers. */
+  textbox: HTMLElement;
   anchor: { getBoundingClientRect: () => DOMRect };
   onPoint: (index: number) => void;
   onPick: (index: number) => void;
 }
 
 /** The suggestions at the word being typed; an empty entry says that there are none. */
-export function TriggerMenu({ suggestions, index, anchor, onPoint, onPick }: TriggerMenuProps) {
+export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPick }: TriggerMenuProps) {
+  const id = useId();
   const chosen = useRef<HTMLButtonElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: follows the chosen entry
-  useEffect(() => chosen.current?.scrollIntoView({ block: 'nearest' }), [index]);
+  useEffect(() => {
+    chosen.current?.scrollIntoView({ block: 'nearest' });
+    textbox.setAttribute('aria-activedescendant', `${id}${index}`);
+    return () => textbox.removeAttribute('aria-activedescendant');
+  }, [id, index, textbox]);
   return (
     <StyledPopper open anchorEl={anchor} placement="bottom-start" role="listbox" aria-label="Suggestions">
       {suggestions.length === 0 && <StyledEntry type="button" disabled />}
@@ -24,6 +30,7 @@ export function TriggerMenu({ suggestions, index, anchor, onPoint, onPick }: Tri
         <StyledEntry
           key={key}
           ref={at === index ? chosen : undefined}
+          id={`${id}${at}`}
           type="button"
           role="option"
           aria-selected={at === index}

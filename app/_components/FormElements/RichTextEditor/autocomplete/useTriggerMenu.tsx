@@ -20,8 +20,9 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
   const latest = useLatest({ collections, shown, index });
 
   const close = useCallback(() => {
+    // Called with every key, so it does nothing where nothing is open.
+    if (open.current) setShown(null);
     open.current = null;
-    setShown(null);
   }, []);
 
   const follow = useCallback(() => {
@@ -87,6 +88,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     <TriggerMenu
       suggestions={shown.suggestions}
       index={index}
+      textbox={engine.element}
       // Code grows line by line, and the menu would move with it.
       anchor={shown.menu.collection.allowSpaces ? engine.element : shown.menu.range}
       onPoint={setIndex}

@@ -1,7 +1,7 @@
 import { storedTexts } from 'app/testing/storedTexts';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
-import { createEngine, type Engine } from './createEngine';
+import { createEngine, type Engine, type EngineCommand } from './createEngine';
 
 const host = document.createElement('div');
 const onImageRemove = vi.fn();
@@ -57,6 +57,26 @@ test.each(words)('%s: typing changes nothing but the word', async (name, word) =
   // The library tidies up a little later.
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(getHTML()).toBe(source.replace(word, `${word}xy`));
+});
+
+const formats: [command: EngineCommand, value: string | undefined, before: string, after: string][] = [
+  ['bold', undefined, '<p>a</p>', '<p><strong>a</strong></p>'],
+  ['strikethrough', undefined, '<p>a</p>', '<p><s>a</s></p>'],
+  ['fontsize', '24px', '<p>a</p>', '<p><span style="font-size: 24px;">a</span></p>'],
+  ['forecolor', '#b8312f', '<p>a</p>', '<p><span style="color: rgb(184, 49, 47);">a</span></p>'],
+  ['forecolor', '', '<p><span style="color: red;">a</span></p>', '<p>a</p>'],
+  ['removeformat', undefined, '<p><b>a</b> <span style="color: red;">b</span></p>', '<p>a b</p>'],
+  ['insertorderedlist', undefined, '<p>a</p><p>b</p>', '<ol><li>a</li><li>b</li></ol>'],
+  ['justifycenter', undefined, '<p>a</p>', '<p style="text-align: center;">a</p>'],
+  ['createlink', 'https://a.example/', '<p>a</p>', '<p><a href="https://a.example/">a</a></p>'],
+];
+
+test.each(formats)('%s %s', (command, value, before, after) => {
+  const { element, selection, run, getHTML } = open(before);
+  selection.restore();
+  document.getSelection()?.selectAllChildren(element);
+  run(command, value);
+  expect(getHTML()).toBe(after);
 });
 
 test('undo takes back one thing at a time', async () => {

@@ -1,6 +1,5 @@
 import { escape } from 'es-toolkit';
 import { Jodit } from 'jodit';
-import 'jodit/esm/plugins/clean-html/clean-html.js';
 import 'jodit/esm/plugins/hr/hr.js';
 import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/select/select.js';
@@ -61,13 +60,16 @@ export function createEngine(
   let images: string[] = [];
   const listImages = () => Array.from(element.querySelectorAll('img'), (image) => image.src);
 
+  const isEmpty = () => !element.textContent.trim() && !element.querySelector(CONTENT);
+  // An empty text holds a paragraph for the caret.
+  const readShown = () => (isEmpty() ? '' : editor.value);
   const getHTML = () => {
-    const shown = editor.value;
+    const shown = readShown();
     return shown === stored.shown ? stored.source : closeHTML(shown);
   };
   const setHTML = (source: string) => {
     editor.value = openHTML(source);
-    stored = { source, shown: editor.value };
+    stored = { source, shown: readShown() };
     images = listImages();
   };
   setHTML(html);
@@ -75,7 +77,6 @@ export function createEngine(
 
   element.setAttribute('role', 'textbox');
   element.setAttribute('aria-multiline', 'true');
-  const isEmpty = () => !element.textContent.trim() && !element.querySelector(CONTENT);
   const markEmpty = () => element.toggleAttribute('data-empty', isEmpty());
   markEmpty();
 
@@ -115,6 +116,15 @@ export function createEngine(
     const found = (node instanceof Element ? node : node?.parentElement)?.closest<HTMLElement>(selector);
     return found && found !== element && element.contains(found) ? found : null;
   };
+
+  element.addEventListener('input', () => dropIdleBreak(elementAtCaret(BLOCKS)));
+  // The browser's own menus know only its own steps.
+  element.addEventListener('beforeinput', (event) => {
+    const { inputType } = event as InputEvent;
+    if (inputType !== 'historyUndo' && inputType !== 'historyRedo') return;
+    event.preventDefault();
+    editor.execCommand(inputType === 'historyUndo' ? 'undo' : 'redo');
+  });
 
   return {
     /** The editable element. */
@@ -181,6 +191,13 @@ export function createEngine(
   };
 }
 
+/** The line break that kept an empty line open is not needed once there are words in it. */
+function dropIdleBreak(line: Element | null) {
+  const last = line?.lastChild;
+  const isIdle = line?.textContent.trim() && line.querySelectorAll('br, img').length === 1;
+  if (isIdle && last instanceof HTMLBRElement) last.remove();
+}
+
 const BLOCKS = 'p, h1, h2, h3, h4, h5, h6, li, blockquote, pre, td, th, div';
 
 /** What fills a text without a word in it. */
@@ -206,19 +223,5 @@ const OPTIONS = {
   wrapNodes: {
     exclude: new Set(['hr', 'style', 'br', 'center', 'htmlcode', 'kept-code']),
     emptyBlockAfterInit: false,
-  },
-  cleanHTML: {
-    // These would rewrite what is stored.
-    fillEmptyParagraph: false,
-    removeEmptyElements: false,
-    replaceNBSP: false,
-    replaceOldTags: false,
-    singleQuotesInFontFamily: false,
-    safeLinksTarget: false,
-    sandboxIframesInContent: false,
-    convertUnsafeEmbeds: false,
-    collapseEmptyValueToEmptyString: true,
-    denyTags: 'script',
-    sanitizer: sanitizeEditable,
   },
 } satisfies Parameters<typeof Jodit.make>[1];

@@ -26,18 +26,17 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
   const [isInfoOpen, setInfoOpen] = useState(false);
 
   useEffect(() => {
-    const { element, selection } = engine;
     const choose = ({ target }: Event) => setImage(target instanceof HTMLImageElement ? target : null);
-    const leave = selection.onChange(() => setImage((current) => (current?.isConnected ? current : null)));
-    const close = () => setImage(null);
-    element.addEventListener('click', choose);
-    element.addEventListener('keydown', close);
-    return () => {
-      leave();
-      element.removeEventListener('click', choose);
-      element.removeEventListener('keydown', close);
-    };
+    engine.element.addEventListener('click', choose);
+    return () => engine.element.removeEventListener('click', choose);
   }, [engine]);
+
+  useEffect(() => {
+    if (!image) return;
+    const close = () => setImage(null);
+    engine.element.addEventListener('keydown', close);
+    return () => engine.element.removeEventListener('keydown', close);
+  }, [engine, image]);
 
   if (!image) return null;
   const place = (style: object) =>

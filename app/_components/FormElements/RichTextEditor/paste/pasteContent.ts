@@ -6,19 +6,17 @@ import { cleanPastedHTML } from './cleanPastedHTML';
 /** Stands in what the editor copies, so that pasting it here keeps its formatting. */
 const OWN = '<!--rich-text-->';
 
-/** Puts the clipboard into the text: pictures to be uploaded, and markup without the looks of where it comes from. */
-export function pasteContent(event: ClipboardEvent, engine: Engine, isImageEnabled: boolean) {
-  event.preventDefault();
-  const { clipboardData } = event;
-  const html = clipboardData.getData('text/html');
-  const text = clipboardData.getData('text/plain');
-  const pictures = Array.from(clipboardData.files).filter(({ type }) => type.startsWith('image/'));
+/** Puts what was copied or dragged here into the text: pictures to be uploaded, and markup without the looks of where it comes from. */
+export function pasteContent(data: DataTransfer, engine: Engine, isImageEnabled: boolean) {
+  const html = data.getData('text/html');
+  const text = data.getData('text/plain');
+  const pictures = Array.from(data.files).filter(({ type }) => type.startsWith('image/'));
   // Office programs add a picture of the text that they copy.
   if (pictures.length > 0 && !text.trim()) {
     if (isImageEnabled) engine.insertImages(pictures.map((file) => URL.createObjectURL(file)));
   } else if (html.includes(OWN)) engine.insertHTML(html);
   else if (html) {
-    engine.insertHTML(cleanPastedHTML(html, { rtf: clipboardData.getData('text/rtf'), isImageEnabled }));
+    engine.insertHTML(cleanPastedHTML(html, { rtf: data.getData('text/rtf'), isImageEnabled }));
   } else engine.insertHTML(toParagraphs(text));
 }
 

@@ -2,7 +2,7 @@ import { css } from '@emotion/react';
 import { faCode } from '@fortawesome/free-solid-svg-icons/faCode';
 import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons/faEllipsisVertical';
 import styled from 'app/theme/styled';
-import { type KeyboardEvent, memo, useState } from 'react';
+import { type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
 import type { Engine } from '../engine/createEngine';
 import type { ButtonGroup, Toolbar as Layout } from '../getEditorConfig';
 import { CommandButton } from './CommandButton';
@@ -63,9 +63,19 @@ export const Toolbar = memo(function Toolbar({ layout, engine, isCodeView, onTog
     </StyledGroup>
   );
 
+  const toolbar = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const buttons = buttonsOf(toolbar.current);
+    keepTabStop(buttons, buttons.find(({ tabIndex }) => tabIndex === 0) ?? buttons[0]);
+  });
+
   return (
-    // The keys move between the buttons, so that the toolbar takes one step of the Tab key.
-    <StyledToolbar role="toolbar" aria-label="Formatting" onKeyDown={moveFocus}>
+    <StyledToolbar
+      ref={toolbar}
+      role="toolbar"
+      aria-label="Formatting"
+      onKeyDown={(event) => (event.key === 'Escape' ? engine.selection.restore() : moveFocus(event))}
+    >
       <StyledRow>{Object.entries(layout).map(drawGroup)}</StyledRow>
       {rest.length > 0 && <StyledRest>{rest.map(drawButton)}</StyledRest>}
     </StyledToolbar>
@@ -79,14 +89,23 @@ const MORE: Partial<Record<string, string>> = {
   moreMisc: 'More Misc',
 };
 
+const buttonsOf = (toolbar: Element | null) =>
+  Array.from(toolbar?.querySelectorAll<HTMLButtonElement>('button:enabled') ?? []);
+
+/** The whole toolbar is one step of the Tab key; inside it the arrows lead on. */
+function keepTabStop(buttons: readonly HTMLButtonElement[], stop?: HTMLButtonElement) {
+  for (const button of buttons) button.tabIndex = button === stop ? 0 : -1;
+}
+
 function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const step = { ArrowRight: 1, ArrowLeft: -1 }[event.key];
-  const buttons = Array.from(event.currentTarget.querySelectorAll('button:enabled'));
+  const buttons = buttonsOf(event.currentTarget);
   const at = buttons.indexOf(event.target as HTMLButtonElement);
   if (!step || at < 0) return;
   event.preventDefault();
   const next = buttons[(at + step + buttons.length) % buttons.length];
-  if (next instanceof HTMLElement) next.focus();
+  keepTabStop(buttons, next);
+  next?.focus();
 }
 
 const StyledToolbar = styled.div`

@@ -35,10 +35,6 @@ interface Options {
 /** The rooms of a member's profile, page by page. */
 export function useRoomList({ userId, type }: Options, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const firstPage = { id: toInteger(userId), type, pageSize: ROOM_LIST_PAGE_SIZE };
-  const { list, loading, error, fetchMore, loadingFetchMore, hasMore } = usePagedQuery(
-    GET_ROOM_LIST,
-    firstPage,
-    fetchPolicy,
-  );
-  return { loading, error, roomList: list?.roomList, fetchMore, loadingFetchMore, hasMore };
+  const { list, ...state } = usePagedQuery(GET_ROOM_LIST, firstPage, fetchPolicy);
+  return { ...state, roomList: list?.roomList };
 }

@@ -1,0 +1,23 @@
+import type { HTMLAttributes } from 'react';
+import { getThemeColor, type Styles } from './olderKit';
+
+interface BadgeProps extends HTMLAttributes<HTMLSpanElement> {
+  styles?: Styles;
+}
+
+/** A small framed label of the older screens. */
+export function Badge({ styles, ...rest }: BadgeProps) {
+  return (
+    <span
+      {...rest}
+      style={{
+        display: 'inline-block',
+        padding: '0 0.4rem',
+        border: `1px solid ${getThemeColor().background}`,
+        borderRadius: 5,
+        fontSize: '.9rem',
+        ...styles,
+      }}
+    />
+  );
+}

@@ -1,0 +1,75 @@
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import type { MouseEventHandler, ReactNode } from 'react';
+import { getThemeColor, type Styles } from './olderKit';
+
+export interface Choice {
+  value: string;
+  label: ReactNode;
+}
+
+interface ButtonTogglesProps {
+  items?: readonly Choice[];
+  /** The value of the button that is on. */
+  active?: string;
+  /** Makes the handler of each button. */
+  handleChange: (value: string) => MouseEventHandler;
+  itemStyles?: Styles;
+  containerStyle?: Styles;
+  innerContainerStyle?: Styles;
+  /** Below the buttons. */
+  extra?: ReactNode;
+}
+
+/** Buttons of which one is on, on the older screens. */
+export function ButtonToggles({
+  items = [],
+  active,
+  handleChange,
+  itemStyles,
+  containerStyle,
+  innerContainerStyle,
+  extra,
+}: ButtonTogglesProps) {
+  if (items.length === 0) return 'no buttons';
+  return (
+    <div style={containerStyle}>
+      <StyledRow style={innerContainerStyle}>
+        {items.map(({ value, label }) => (
+          <StyledItem
+            key={value}
+            type="button"
+            aria-pressed={value === active}
+            onClick={handleChange(value)}
+            style={{ ...itemStyles, ...(value === active && getThemeColor()) }}
+          >
+            {label}
+          </StyledItem>
+        ))}
+      </StyledRow>
+      {extra}
+    </div>
+  );
+}
+
+const StyledRow = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: space-evenly;
+  margin-top: 10px;
+`;
+
+const StyledItem = styled.button`
+  width: fit-content;
+  height: 35px;
+  margin: 10px 0;
+  padding: 0 1rem;
+  border: none;
+  border-radius: 3px;
+  background: #898989;
+  color: #ffffff;
+  font-family: inherit;
+  font-size: 1rem;
+  cursor: pointer;
+  ${innerFocusRing}
+`;

@@ -1,0 +1,57 @@
+import { faSquare } from '@fortawesome/free-solid-svg-icons/faSquare';
+import { faSquareCheck } from '@fortawesome/free-solid-svg-icons/faSquareCheck';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import type { ReactNode } from 'react';
+import { getThemeColor, type Styles } from './olderKit';
+
+interface CheckBoxSimpleProps {
+  /** Some callers give 0 and 1. */
+  checked: unknown;
+  label?: ReactNode;
+  handleChange: (isChecked: boolean) => void;
+  wrapperCSS?: Styles;
+}
+
+/** One check box of the older screens. */
+export function CheckBoxSimple({ checked, label, handleChange, wrapperCSS }: CheckBoxSimpleProps) {
+  return (
+    <StyledRow
+      type="button"
+      role="checkbox"
+      aria-checked={Boolean(checked)}
+      style={wrapperCSS}
+      onClick={(event) => {
+        // The row that it stands in may be clickable itself.
+        event.stopPropagation();
+        handleChange(!checked);
+      }}
+    >
+      <StyledBox style={{ color: checked ? getThemeColor().background : '#D7D7D7' }}>
+        <Glyph icon={checked ? faSquareCheck : faSquare} />
+      </StyledBox>
+      {label}
+    </StyledRow>
+  );
+}
+
+const StyledRow = styled.button`
+  display: flex;
+  align-items: center;
+  width: 100%;
+  padding: 0;
+  border: none;
+  background: none;
+  color: inherit;
+  font: inherit;
+  text-align: start;
+  cursor: pointer;
+  ${innerFocusRing}
+`;
+
+const StyledBox = styled.span`
+  display: flex;
+  margin-right: 6px;
+  font-size: 21px;
+`;

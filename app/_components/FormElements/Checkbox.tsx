@@ -1,0 +1,69 @@
+import styled from 'app/theme/styled';
+import type { ChangeEventHandler } from 'react';
+import { GREY, type Styles, TEXT } from './olderKit';
+
+interface CheckBoxProps {
+  name?: string;
+  title?: string;
+  titleCSS?: Styles;
+  wrapperCSS?: Styles;
+  options: readonly string[];
+  selectedOptions: readonly string[];
+  /** The option is the value of the event's target. */
+  handleChange?: ChangeEventHandler<HTMLInputElement>;
+}
+
+/** A titled group of check boxes on the older screens. */
+export function CheckBox({
+  name,
+  title,
+  titleCSS,
+  wrapperCSS,
+  options,
+  selectedOptions,
+  handleChange,
+}: CheckBoxProps) {
+  return (
+    <StyledPanel style={wrapperCSS}>
+      <StyledTitle style={titleCSS}>{title}</StyledTitle>
+      <div className="checkbox-group">
+        {options.map((option) => (
+          <label key={option}>
+            <input
+              type="checkbox"
+              className="form-checkbox"
+              name={name}
+              value={option}
+              checked={selectedOptions.includes(option)}
+              onChange={handleChange}
+            />
+            {option}
+          </label>
+        ))}
+      </div>
+    </StyledPanel>
+  );
+}
+
+const StyledPanel = styled.fieldset`
+  box-sizing: border-box;
+  width: 100%;
+  margin: 0 0 10px;
+  padding: 8px;
+  border: none;
+  border-radius: 3px;
+  background: ${GREY};
+  color: ${TEXT};
+  label {
+    display: block;
+    cursor: pointer;
+  }
+`;
+
+const StyledTitle = styled.legend`
+  float: left;
+  width: 100%;
+  padding: 0;
+  font-size: 0.8rem;
+  text-transform: uppercase;
+`;

@@ -1,0 +1,14 @@
+import styled from 'app/theme/styled';
+import type { Styles } from './olderKit';
+
+export function HorizontalLine({ styles }: { styles?: Styles }) {
+  return <StyledLine style={styles} />;
+}
+
+const StyledLine = styled.hr`
+  height: 1px;
+  margin: 1em 0;
+  padding: 0;
+  border: 0;
+  background: #666;
+`;

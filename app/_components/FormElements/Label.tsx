@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import type { Styles } from './olderKit';
+
+interface LabelProps {
+  htmlFor?: string;
+  styles?: Styles;
+  children?: ReactNode;
+}
+
+/** The label of the older screens. */
+export function Label({ htmlFor, styles, children }: LabelProps) {
+  return (
+    <label htmlFor={htmlFor} style={{ fontSize: '1rem', ...styles }}>
+      {children}
+    </label>
+  );
+}

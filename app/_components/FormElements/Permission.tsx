@@ -1,0 +1,94 @@
+import { GroupSelect } from 'app/_components/MaterialSelect/Async/GroupSelect';
+import { UserSelect } from 'app/_components/MaterialSelect/Async/UserSelect';
+import styled from 'app/theme/styled';
+import { useLayoutEffect, useState } from 'react';
+import { Label } from './Label';
+import { GREY, TEXT } from './olderKit';
+import { Select } from './Select';
+
+type Records = readonly object[] | Record<string, never>;
+
+/** Who has a right: members of an admin level, chosen members or chosen groups. */
+export type PermissionValue =
+  | { permissionType: 'admin'; permissionValue: 'super' }
+  | { permissionType: string; adminLevelSelected: string; usersSelected: Records; groupsSelected: Records };
+
+interface PermissionProps {
+  title?: string;
+  onChange: (value: PermissionValue) => void;
+}
+
+const toOptions = (words: readonly string[]) =>
+  words.map((word) => ({ key: word, label: word, value: word }));
+const permissionTypeOptions = toOptions(['admin', 'group', 'user']);
+const adminLevelOptions = toOptions(['super', 'app', 'team', 'all']);
+
+/** Chooses who has a right, on the older screens. It always starts with super administrators and says so at once. */
+export function Permission({ title, onChange }: PermissionProps) {
+  const [permissionType, setPermissionType] = useState('admin');
+  const [adminLevelSelected, setAdminLevel] = useState('super');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the control appears
+  useLayoutEffect(() => onChange({ permissionType: 'admin', permissionValue: 'super' }), []);
+
+  const choose = (chosen: {
+    adminLevelSelected?: string;
+    usersSelected?: Records;
+    groupsSelected?: Records;
+  }) => {
+    setAdminLevel(chosen.adminLevelSelected ?? '');
+    onChange({ permissionType, adminLevelSelected: '', usersSelected: {}, groupsSelected: {}, ...chosen });
+  };
+  return (
+    <StyledPanel>
+      <StyledTitle>
+        <Label htmlFor="security_type" styles={{ fontSize: '.8rem' }}>
+          {title}
+        </Label>
+      </StyledTitle>
+      <Select
+        label="Security Type"
+        name="security_type"
+        placeholder="Select Taluvren Security Type"
+        options={permissionTypeOptions}
+        value={permissionType}
+        onChange={({ target }) => setPermissionType(target.value)}
+        style={{ width: '100%', marginBottom: 10 }}
+      />
+      {permissionType === 'admin' && (
+        <Select
+          label="Admin Level"
+          name="admin"
+          placeholder="Select Taluvren Security Level"
+          options={adminLevelOptions}
+          value={adminLevelSelected}
+          onChange={({ target }) => choose({ adminLevelSelected: target.value })}
+          style={{ width: '100%', marginBottom: 10 }}
+        />
+      )}
+      {permissionType === 'user' && (
+        <UserSelect multiple onChange={(users) => choose({ usersSelected: listOf(users) })} />
+      )}
+      {permissionType === 'group' && (
+        <GroupSelect multiple onChange={(groups) => choose({ groupsSelected: listOf(groups) })} />
+      )}
+    </StyledPanel>
+  );
+}
+
+/** With several to choose, the pickers always give a list. */
+const listOf = (chosen: object | '') => (Array.isArray(chosen) ? chosen : []);
+
+const StyledPanel = styled.div`
+  box-sizing: border-box;
+  width: 100%;
+  max-width: 360px;
+  padding: 8px;
+  background: ${GREY};
+  color: ${TEXT};
+`;
+
+const StyledTitle = styled.div`
+  margin-bottom: 10px;
+  text-transform: uppercase;
+`;

@@ -1,0 +1,35 @@
+import styled from 'app/theme/styled';
+import { CopyButton } from './CopyButton';
+import { GREY, type Styles, TEXT } from './olderKit';
+
+interface PreProps {
+  /** Several texts are shown and copied as one. */
+  children?: string | readonly string[];
+  preCSS?: Styles;
+  buttonCSS?: Styles;
+}
+
+/** Code to copy, on the older screens. */
+export function Pre({ children = '', preCSS, buttonCSS }: PreProps) {
+  return (
+    <StyledPlace>
+      <StyledCode style={preCSS}>{children}</StyledCode>
+      <CopyButton text={[children].flat().join('')} styles={buttonCSS} />
+    </StyledPlace>
+  );
+}
+
+const StyledPlace = styled.div`
+  position: relative;
+`;
+
+const StyledCode = styled.pre`
+  margin: 10px 0;
+  padding: 40px;
+  border-radius: 3px;
+  background: ${GREY};
+  color: ${TEXT};
+  overflow-x: auto;
+  overflow-wrap: break-word;
+  user-select: text;
+`;

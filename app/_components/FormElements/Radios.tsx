@@ -1,0 +1,30 @@
+import type { ChangeEventHandler } from 'react';
+import type { Choice } from './ButtonToggles';
+import { Container } from './Container';
+import { Label } from './Label';
+import type { Styles } from './olderKit';
+
+interface RadiosProps {
+  name: string;
+  options: readonly Choice[];
+  /** The value of the chosen option. */
+  checked: string;
+  /** Makes the handler of each option. */
+  handleChange: (value: string) => ChangeEventHandler<HTMLInputElement>;
+  styles?: Styles;
+  itemStyles?: Styles;
+}
+
+/** The radio buttons of the older screens. */
+export function Radios({ name, options, checked, handleChange, styles, itemStyles }: RadiosProps) {
+  return (
+    <Container role="radiogroup" noShadow styles={{ background: 'inherit', ...styles }}>
+      {options.map(({ value, label }) => (
+        <Label key={value} styles={{ display: 'block', ...itemStyles }}>
+          <input type="radio" name={name} checked={value === checked} onChange={handleChange(value)} />
+          {label}
+        </Label>
+      ))}
+    </Container>
+  );
+}

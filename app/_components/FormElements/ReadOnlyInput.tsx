@@ -1,0 +1,94 @@
+import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
+import { faEyeSlash } from '@fortawesome/free-solid-svg-icons/faEyeSlash';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { useState } from 'react';
+import { CopyButton } from './CopyButton';
+import { StyledColumn } from './Input';
+import { Label } from './Label';
+import { GREY, type Styles, TEXT } from './olderKit';
+
+interface ReadOnlyInputProps {
+  name?: string;
+  title?: string;
+  value?: string;
+  /** "password" hides the value until the member asks for it. */
+  type?: string;
+  wrapperCSS?: Styles;
+  labelCSS?: Styles;
+  buttonCSS?: Styles;
+}
+
+/** A value to copy, on the older screens. */
+export function ReadOnlyInput({
+  name,
+  title,
+  value = '',
+  type,
+  wrapperCSS,
+  labelCSS,
+  buttonCSS,
+}: ReadOnlyInputProps) {
+  const isPassword = type === 'password';
+  const [passwordVisible, setPasswordVisible] = useState(false);
+  return (
+    <StyledColumn style={wrapperCSS}>
+      <Label htmlFor={name} styles={labelCSS}>
+        {title}
+      </Label>
+      <StyledPlace>
+        <StyledField
+          readOnly
+          id={name}
+          name={name}
+          value={value}
+          type={isPassword && !passwordVisible ? 'password' : 'text'}
+          style={{ padding: isPassword ? '8px 95px 8px 8px' : '2px 52px 2px 2px' }}
+        />
+        {isPassword && (
+          <StyledEye
+            type="button"
+            title={passwordVisible ? 'hide password' : 'show password'}
+            onClick={() => setPasswordVisible(!passwordVisible)}
+          >
+            <Glyph icon={passwordVisible ? faEyeSlash : faEye} />
+          </StyledEye>
+        )}
+        <CopyButton text={value} styles={{ background: '#e2e2e2', ...buttonCSS }} />
+      </StyledPlace>
+    </StyledColumn>
+  );
+}
+
+const StyledPlace = styled.div`
+  position: relative;
+  display: flex;
+  flex-direction: column;
+  width: 100%;
+`;
+
+const StyledField = styled.input`
+  box-sizing: border-box;
+  height: 40px;
+  border: 3px solid ${GREY};
+  border-radius: 3px;
+  font-family: inherit;
+  font-size: 1rem;
+  ${innerFocusRing}
+`;
+
+const StyledEye = styled.button`
+  position: absolute;
+  top: 6px;
+  right: 62px;
+  display: flex;
+  padding: 6px;
+  border: none;
+  background: none;
+  color: ${TEXT};
+  font-family: inherit;
+  font-size: 1rem;
+  cursor: pointer;
+  ${innerFocusRing}
+`;

@@ -1,0 +1,27 @@
+import { keyframes } from '@emotion/react';
+import { faCircleCheck } from '@fortawesome/free-solid-svg-icons/faCircleCheck';
+import styled from 'app/theme/styled';
+import { useTheme } from 'app/theme/useTheme';
+import { StatusItem } from './StatusItem';
+
+/** Says that everything is saved, and fades away. */
+export function DraftSavedLabel() {
+  const { primary } = useTheme().color;
+  return (
+    <StyledFading>
+      <StatusItem icon={faCircleCheck} color={primary}>
+        Draft Saved!
+      </StatusItem>
+    </StyledFading>
+  );
+}
+
+const fadeOut = keyframes`
+  to {
+    opacity: 0;
+  }
+`;
+
+const StyledFading = styled.span`
+  animation: ${fadeOut} 5s ease-in forwards;
+`;

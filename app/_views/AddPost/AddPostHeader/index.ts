@@ -1,0 +1,1 @@
+export { AddPostHeader } from './AddPostHeader';

@@ -1,0 +1,81 @@
+import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
+import { Error, Loader } from 'app/_components/elements';
+import { PostContextActionType } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { useRoom } from 'app/graphql/hooks/rooms';
+import type { RoomDetails, RoomFolder } from 'app/graphql/hooks/rooms/RoomDetails';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { getSearchFolderEntity } from 'app/graphql/hooks/search/utils';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { type ReactNode, useEffect, useMemo } from 'react';
+
+const NO_FOLDERS: RoomFolder[] = [];
+const NOTHING: SearchEntity[] = [];
+
+/** Chooses the folder of a post in its room; the folder brings the form. A single one is chosen without a word. */
+export function FolderAutoComplete({ label }: { label: ReactNode }) {
+  const { state, dispatch, saved, setPostNotificationInfo } = usePostContextState();
+  const { loading, error, data: room } = useRoom({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
+  const { folders = NO_FOLDERS } = room;
+  const folder = findFolder(folders, state.folderId, saved?.folder?.id);
+
+  const folderId = folder?.id;
+  const formId = folder?.form?.id;
+  const isSet = folderId === state.folderId && formId === state.formId;
+  useEffect(() => {
+    if (folderId === undefined || formId === undefined || isSet) return;
+    dispatch({ type: PostContextActionType.setFolderAndFormIds, folderId, formId });
+  }, [folderId, formId, isSet, dispatch]);
+
+  useEffect(() => {
+    if (room.id) setPostNotificationInfo(getNotificationInfo(room));
+  }, [room, setPostNotificationInfo]);
+
+  const isSaved = state.postId !== null;
+  const savedFormId = saved?.form?.id;
+  const options = useMemo(
+    () =>
+      // A post that the server has keeps its form.
+      folders.filter(({ form }) => !isSaved || form?.id === savedFormId).map(getSearchFolderEntity),
+    [folders, isSaved, savedFormId],
+  );
+  const value = useMemo(() => (folder ? [getSearchFolderEntity(folder)] : NOTHING), [folder]);
+
+  if (loading) return <Loader size={25} isRelative text={<Translate id="loading_folder" />} />;
+  if (error) return <Error error={error} />;
+  if (folders.length === 1) return null;
+  return (
+    <AutoComplete
+      label={
+        <>
+          {label}
+          {isSaved && (
+            <>
+              {' ('}
+              <Translate id="folder_edit_warning_message" />)
+            </>
+          )}
+        </>
+      }
+      options={options}
+      value={value}
+      onStateChange={([option]) => {
+        const chosen = option?.typeSpecificProps as RoomFolder | undefined;
+        dispatch({ type: PostContextActionType.setFolderId, folderId: chosen?.id ?? null });
+        dispatch({ type: PostContextActionType.setFormId, formId: chosen?.form?.id ?? null });
+      }}
+      padded
+    />
+  );
+}
+
+/** The only folder; else the chosen one; else the one that the post is in already. */
+function findFolder(folders: RoomFolder[], chosenId: number | null, savedId?: number) {
+  if (folders.length === 1) return folders[0];
+  return folders.find(({ id }) => id === chosenId) ?? folders.find(({ id }) => id === savedId);
+}
+
+function getNotificationInfo({ name = '', totalMembers, typeSpecificProps }: Partial<RoomDetails>) {
+  const { postCreationInfo } = typeSpecificProps ?? {};
+  return postCreationInfo ? { roomName: name, totalMembers, ...postCreationInfo } : { roomName: '' };
+}

@@ -1,0 +1,52 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Error } from 'app/_components/elements';
+import { Button } from 'app/_components/FormElements';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { useState } from 'react';
+import { type OnPublished, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';
+
+interface PublishControlProps {
+  disabled?: boolean;
+  /** The phrase that says what still has to be done first. */
+  obstacle?: string;
+  onSuccess: OnPublished;
+}
+
+/** The button that publishes, with what keeps it from doing so. */
+export function PublishControl({ disabled = false, obstacle, onSuccess }: PublishControlProps) {
+  const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
+  const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
+  const current = isUploading ? 'pending_comment_uploads_error' : obstacle;
+  const [reported, setReported] = useState<string>();
+  const publishing = useTranslate({ id: 'publishing_post' });
+  if (reported && reported !== current) setReported(undefined);
+  return (
+    <StyledControl>
+      {loading && <SavingToast message={publishing} />}
+      {reported && (
+        <Error>
+          <Translate id={reported} />
+        </Error>
+      )}
+      <Button
+        text={<Translate id="publish" />}
+        rightIcon={faChevronRight}
+        disabled={disabled}
+        onClick={(event) => {
+          if (current) setReported(current);
+          else void publishPostWithinContext(event, onSuccess);
+        }}
+      />
+    </StyledControl>
+  );
+}
+
+const StyledControl = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  margin-top: 1rem;
+`;

@@ -1,0 +1,34 @@
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useNavigate } from 'react-router';
+import { useComposerContext } from './ComposerContext';
+import { PublishControl } from './PublishControl';
+
+/** Sends the post to its recipients and opens it. */
+export function PublishPrivatePost() {
+  const { savingDraft } = usePostContextState();
+  const { recipients } = useComposerContext();
+  const { setShouldRefetchList } = useSplitPaneContext();
+  const lists = usePostListRefetchContext();
+  const navigate = useNavigate();
+  return (
+    <PublishControl
+      disabled={savingDraft}
+      obstacle={findObstacle(recipients)}
+      onSuccess={({ postId }) => {
+        setShouldRefetchList(true);
+        lists?.setShouldRefetchPostList([{ key: 'privatePosts', shouldRefetch: true }]);
+        void navigate(`/private_posts/${postId}`);
+      }}
+    />
+  );
+}
+
+function findObstacle(recipients: readonly SearchEntity[]) {
+  if (recipients.length === 0) return 'recipients_required';
+  const isUnreachable = ({ type, label }: SearchEntity) =>
+    type === 'unknown' && !/^\S+@\S+$/.test(label.trim());
+  return recipients.some(isUnreachable) ? 'recipient_unreachable' : undefined;
+}

@@ -1,0 +1,27 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { PostFormFields } from 'app/_components/Post';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { FolderAutoComplete } from './FolderAutoComplete';
+import { PublishButton } from './PublishButton';
+import { RoomAutoComplete } from './RoomAutoComplete';
+import { StyledTabBody } from './StyledTabBody';
+
+/** A post in a room: the folder decides which fields it has. */
+export function RegularPost() {
+  const { roomId, formId } = usePostContextState().state;
+  return (
+    <ErrorBoundary>
+      <StyledTabBody>
+        <RoomAutoComplete />
+        {roomId && <FolderAutoComplete label={<Translate id="folder" />} />}
+        {roomId && formId && (
+          <>
+            <PostFormFields formId={formId} roomId={roomId} />
+            <PublishButton />
+          </>
+        )}
+      </StyledTabBody>
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,3 @@
+export { AddPost } from './AddPost';
+export { AddPostType } from './AddPostType';
+export { DraftPost } from './DraftPost';

@@ -1,0 +1,69 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
+import { type SyntheticEvent, useCallback, useRef, useState } from 'react';
+import { useComposerContext } from './ComposerContext';
+import { useSendPost } from './useSendPost';
+
+export type OnPublished = (post: { postId: number; roomId?: number }) => void;
+
+const NO_DRAFT = 'Error creating post draft. Please verify that post has any content.';
+const FAILED = 'Error publishing post.';
+
+/** Publishes what the composer holds and closes it; whatever goes wrong, everything stays as it was typed. */
+export function usePublishPostWithinPostContext() {
+  const editor = useLatest(usePostContextState());
+  const { isPublishing, setPublishing } = useComposerContext();
+  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
+  const sendPost = useSendPost();
+  const { enqueueError } = useErrorSnackbar();
+  const [error, setError] = useState<{ message: string } | null>(null);
+  const isRunning = useRef(false);
+
+  const publishPostWithinContext = useCallback(
+    async (event: SyntheticEvent, onSuccess?: OnPublished) => {
+      // A second press while the first is on its way must not publish twice.
+      if (isRunning.current) return false;
+      isRunning.current = true;
+      const { validatePost, setPublishingPost, translateAndSetValidationErrors } = editor.current;
+      const fail = (message: string) => {
+        setError({ message });
+        enqueueError(message);
+      };
+      setError(null);
+      const control = document.activeElement;
+      try {
+        if (!(await validatePost())) return false;
+        setPublishing(true);
+        await setPublishingPost(true);
+        const postId =
+          editor.current.getState().postId ?? (await editor.current.createPostDraftByTypeReturnPostId());
+        if (!postId) {
+          fail(NO_DRAFT);
+          return undefined;
+        }
+        const post = await sendPost(postId, editor.current);
+        toggleRightDrawer?.({ open: false })(event);
+        onSuccess?.({ postId: post.id, roomId: post.room?.id });
+      } catch (failure) {
+        if (!translateAndSetValidationErrors(failure)) fail(explain(failure));
+      } finally {
+        isRunning.current = false;
+        setPublishing(false);
+        void setPublishingPost(false);
+        // Nothing in the composer could keep the focus meanwhile.
+        window.setTimeout(() => control instanceof HTMLElement && control.focus());
+      }
+      return undefined;
+    },
+    [editor, setPublishing, sendPost, toggleRightDrawer, enqueueError],
+  );
+
+  return { publishPostWithinContext, loading: isPublishing, error };
+}
+
+/** A refusal comes with its reason; what the network says about itself helps nobody. */
+const explain = (failure: unknown) =>
+  CombinedGraphQLErrors.is(failure) ? `${FAILED} ${failure.message}` : FAILED;

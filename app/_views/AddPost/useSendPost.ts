@@ -1,0 +1,56 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import type { PostContextValue } from 'app/_components/Post/PostContext/usePostContextState';
+import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
+import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
+import { usePublishPost } from 'app/graphql/hooks/posts/mutations/usePublishPost';
+import { usePublishPrivatePost } from 'app/graphql/hooks/posts/mutations/usePublishPrivatePost';
+import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
+import { useCallback } from 'react';
+
+/** Publishes a draft with everything that the editor holds, and answers the published post. */
+export function useSendPost() {
+  const client = useApolloClient();
+  const { publishPost } = usePublishPost();
+  const { publishPrivatePost } = usePublishPrivatePost();
+
+  /** When the line breaks, only the answer may be lost; publishing again would tell everybody again. */
+  const findPublished = useCallback(
+    async (postId: number) => {
+      const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'network-only' as const };
+      const post = (await client.query(options)).data?.getPost;
+      if (!post || post.draft) return undefined;
+      takeOutOfDrafts(client.cache, postId);
+      endDraft(postId);
+      return post;
+    },
+    [client],
+  );
+
+  return useCallback(
+    async (postId: number, { getState, saved, isPrivate, notifyPolicy }: PostContextValue) => {
+      const { content, roomId, folderId, recipientUserIds, recipientEmails } = getState();
+      const send = async () => {
+        if (saved?.isPrivate ?? isPrivate) {
+          const recipients = {
+            recipientUserIds: recipientUserIds && [...recipientUserIds],
+            recipientEmails: recipientEmails && [...recipientEmails],
+          };
+          return (await publishPrivatePost({ postId, content, ...recipients })).data?.publishPrivatePost;
+        }
+        return (await publishPost({ postId, content, roomId, folderId, notifyPolicy })).data?.publishPost;
+      };
+      try {
+        const post = await send();
+        if (post) return post;
+      } catch (failure) {
+        if (CombinedGraphQLErrors.is(failure)) throw failure;
+        const post = await findPublished(postId).catch(() => undefined);
+        if (post) return post;
+        throw failure;
+      }
+      throw new Error('The server did not answer with the post.');
+    },
+    [publishPost, publishPrivatePost, findPublished],
+  );
+}

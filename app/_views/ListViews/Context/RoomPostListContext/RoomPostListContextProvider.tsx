@@ -1,0 +1,71 @@
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { type ReactNode, useEffect } from 'react';
+import { useLocation, useNavigate, useSearchParams } from 'react-router';
+import { RoomPostListContext } from './RoomPostListContext';
+import { useLiveRoom } from './useLiveRoom';
+import { useRoomFilters } from './useRoomFilters';
+
+/** Keeps the room of the address for everything on its page. */
+export function RoomPostListContextProvider({ children }: { children: ReactNode }) {
+  const { roomId = '' } = useRouteParams();
+  const { pathname, search } = useLocation();
+  const [searchParams] = useSearchParams();
+  const { loading, error, data: room } = useLiveRoom(toInteger(roomId));
+  useLeaveOnFailure(error);
+
+  const {
+    options: folderOptions = [],
+    defaultValue: defaultFolder = 'all',
+    dashboards: pages = [],
+    selectedDashboard = 'details',
+    roomDetails = '',
+    roomActions: options,
+    settings,
+  } = room.typeSpecificProps ?? {};
+  const filters = useRoomFilters({ roomId, defaultFolder });
+  const page = searchParams.get('page');
+  const typeOverride = searchParams.get('type') ?? '';
+
+  return (
+    <RoomPostListContext
+      value={{
+        ...filters,
+        roomId,
+        renderComponent: room.id === toInteger(roomId),
+        isUnavailable: !loading && !error && room.id === undefined,
+        loading,
+        roomName: room.name ?? '',
+        roomBanner: room.bannerIconUrl ?? '',
+        roomDetails,
+        visibility: room.isPrivate ? 'private' : 'public',
+        subscribed: room.isSubscribed ?? false,
+        membersLength: room.members?.length ?? 0,
+        folders: room.folders ?? [],
+        admins: room.admins ?? [],
+        settings,
+        options,
+        folderOptions,
+        pages,
+        dashboardPage: pages.find(({ key }) => key === page)?.key ?? selectedDashboard,
+        selectedTab: pathname.includes('members') ? 1 : pathname.includes('details') ? 2 : 0,
+        typeOverride,
+        extraParams: typeOverride && search,
+      }}
+    >
+      {children}
+    </RoomPostListContext>
+  );
+}
+
+/** A room that can't be loaded leads home, with the reason in a toast. */
+function useLeaveOnFailure(error: { message: string } | undefined) {
+  const navigate = useNavigate();
+  const { enqueueError } = useErrorSnackbar();
+  useEffect(() => {
+    if (!error) return;
+    enqueueError(error.message);
+    void navigate('/', { replace: true });
+  }, [error, enqueueError, navigate]);
+}

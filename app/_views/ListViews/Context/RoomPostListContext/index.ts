@@ -1,0 +1,2 @@
+export { useRoomPostListContext } from './RoomPostListContext';
+export { RoomPostListContextProvider } from './RoomPostListContextProvider';

@@ -1,0 +1,23 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
+import { useRoom } from 'app/graphql/hooks/rooms';
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
+import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
+import { useCallback, useEffect } from 'react';
+
+/** The open room: at once as it was last seen, then as it is now, whoever joins it, leaves it or deletes it. */
+export function useLiveRoom(roomId: number) {
+  const client = useApolloClient();
+  const refresh = useCallback(
+    () =>
+      client
+        .query({ query: GET_ROOM, variables: { roomId }, fetchPolicy: 'network-only' })
+        // The room stays as it is shown; if nothing is shown yet, the first query tells of the failure.
+        .catch(() => undefined),
+    [client, roomId],
+  );
+  useEffect(() => void refresh(), [refresh]);
+  const { userListHasChanged } = useUserListSubscription({ roomId });
+  useRefreshOn(refresh, [userListHasChanged]);
+  return useRoom({ roomId });
+}

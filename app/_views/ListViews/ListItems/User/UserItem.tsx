@@ -1,0 +1,50 @@
+import { UserAvatar } from 'app/_components/elements';
+import { UserBase } from 'app/_views/ListViews/ListItems/Base/UserBase';
+import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { ListItem } from 'app/navigation/SplitPane';
+import { useLocation, useNavigate } from 'react-router';
+import { Actions } from './Actions';
+import { Badge, BadgeText } from './Badge';
+import type { ListedMember } from './ListedMember';
+
+/** The row of a member: in a room with what its administrators can do. */
+export function UserItem({ clickable = true, ...user }: ListedMember & { clickable?: boolean }) {
+  const { roomId = '', userId } = useRouteParams();
+  const { pathname } = useLocation();
+  const navigate = useNavigate();
+  const canManage = useIsRoomAdmin({ roomId }) && roomId !== '';
+  const selected = Number(userId) === user.id;
+  const displayName = user.displayName || user.alias || '';
+  return (
+    <ListItem
+      clickable={clickable}
+      selected={selected}
+      onClick={() => void navigate(getProfileAddress(user.id, { pathname, roomId }))}
+    >
+      <UserBase
+        userAvatar={<UserAvatar user={{ avatarSrc: user.avatarSrc ?? null, displayName }} size={64} />}
+        sectionLabel={<Translate id="profile" />}
+        title={displayName}
+        email={user.email}
+        badge={<Badge badge={getBadge(user)} />}
+        extraActions={canManage && <Actions user={user} roomId={roomId} />}
+        selected={selected}
+      />
+    </ListItem>
+  );
+}
+
+/** A profile shows beside the list that it was picked from, where that has room for it. */
+function getProfileAddress(id: number, { pathname, roomId }: { pathname: string; roomId: string }) {
+  if (pathname.startsWith('/rooms')) return `/rooms/${roomId}/members/${id}`;
+  if (pathname.startsWith('/search')) return `/search/members/${id}`;
+  return `/members/${id}/profile`;
+}
+
+function getBadge({ disabled, isRoomAdmin, external }: ListedMember) {
+  if (disabled) return BadgeText.disabled;
+  if (isRoomAdmin) return BadgeText.owner;
+  return external ? BadgeText.external : undefined;
+}

@@ -1,0 +1,3 @@
+export { PostItem } from './Post';
+export { RoomItem } from './Room';
+export { UserItem } from './User';

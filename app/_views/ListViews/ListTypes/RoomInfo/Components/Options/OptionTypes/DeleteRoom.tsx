@@ -1,0 +1,22 @@
+import {
+  OptionButton,
+  type OptionProps,
+} from 'app/_views/ListViews/ListTypes/RoomInfo/Components/Options/OptionButton';
+import { useConfirmedOption } from 'app/_views/ListViews/ListTypes/RoomInfo/Components/Options/useConfirmedOption';
+import { useDeleteRoom } from 'app/graphql/hooks/rooms';
+import { routes } from 'app/navigation/routes';
+import { useNavigate } from 'react-router';
+
+export function DeleteRoom({ roomId, label, icon }: OptionProps) {
+  const { deleteRoom } = useDeleteRoom({ roomId });
+  const navigate = useNavigate();
+  const ask = useConfirmedOption({
+    label,
+    message: 'delete_room_confirmation',
+    confirmAction: async () => {
+      await deleteRoom();
+      await navigate(routes.home);
+    },
+  });
+  return <OptionButton label={label} icon={icon} onClick={ask} />;
+}

@@ -1,0 +1,14 @@
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+
+/** Heads a section. */
+export const StyledHeading = styled(T7)`
+  display: block;
+  margin: 0 0 0.25rem;
+  color: ${({ theme }) => theme.color.neutral[400]};
+  text-align: start;
+`;
+
+export const StyledSection = styled.section`
+  margin-bottom: 1rem;
+`;

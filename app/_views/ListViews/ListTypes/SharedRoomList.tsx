@@ -1,0 +1,34 @@
+import { Loader } from 'app/_components/elements';
+import { RoomItem } from 'app/_views/ListViews/ListItems/Room';
+import { type RoomListType, useRoomList } from 'app/graphql/hooks/rooms/query/useRoomList';
+import { FailedList } from './FailedList';
+import { ListEnd } from './ListEnd';
+import { useListInPanel } from './useListInPanel';
+
+interface SharedRoomListProps {
+  userId: number | string;
+  /** Left out for the rooms that the member belongs to. */
+  type?: RoomListType;
+}
+
+/** The rooms of a member, or the courses that they have completed. */
+export function SharedRoomList({ userId, type }: SharedRoomListProps) {
+  const list = useRoomList({ userId, type: type ?? '' });
+  const { error, roomList, loadingFetchMore, refetch } = list;
+  const { hasFailed, loadMore } = useListInPanel({ ...list, count: roomList?.length ?? 0 });
+  if (!roomList) {
+    return error ? (
+      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+    ) : (
+      <Loader isRelative size={100} />
+    );
+  }
+  return (
+    <>
+      {roomList.map((room) => (
+        <RoomItem key={room.id} {...room} />
+      ))}
+      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+    </>
+  );
+}

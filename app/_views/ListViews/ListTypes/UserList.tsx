@@ -1,0 +1,93 @@
+import { faUserPlus } from '@fortawesome/free-solid-svg-icons/faUserPlus';
+import { Loader } from 'app/_components/elements';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Button } from 'app/_components/FormElements';
+import { LongList } from 'app/_components/LongList';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
+import { FilterInput } from 'app/_views/ListViews/ListFilterComponents';
+import { UserItem } from 'app/_views/ListViews/ListItems/User';
+import { ListPanel } from 'app/_views/ListViews/ListPanel';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
+import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useUserList } from 'app/graphql/hooks/user/query/useUserList';
+import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
+import { useRouteParams } from 'app/navigation/routeParams';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { useEffect, useState } from 'react';
+import { useNavigate } from 'react-router';
+import { FailedList } from './FailedList';
+import { ListEnd } from './ListEnd';
+import { useListInPanel } from './useListInPanel';
+
+const KEYWORD_PAUSE = 500;
+
+/** The members of a room. */
+export function UserList({ roomId }: { roomId: string }) {
+  const { membersLength } = useRoomPostListContext();
+  const isRoomAdmin = useIsRoomAdmin({ roomId });
+  const navigate = useNavigate();
+  const [searchValue, setSearchValue] = useState('');
+  const search = useDebounce(setSearchValue, KEYWORD_PAUSE);
+  useEffect(() => () => search.cancel(), [search]);
+  return (
+    <ErrorBoundary>
+      <ListPanel>
+        <StyledLabel as="p">
+          <Translate id="room_members" />: {membersLength}
+        </StyledLabel>
+        <FilterInput onChange={search} />
+        {isRoomAdmin && (
+          <Button
+            tertiary
+            withBorder
+            padded
+            rightIcon={faUserPlus}
+            text={<Translate id="add_members" />}
+            onClick={() => void navigate(`/rooms/${roomId}/edit?page=4`)}
+          />
+        )}
+        <Members roomId={roomId} searchValue={searchValue} />
+      </ListPanel>
+    </ErrorBoundary>
+  );
+}
+
+function Members({ roomId, searchValue }: { roomId: string; searchValue: string }) {
+  const list = useUserList({
+    id: roomId,
+    filters: searchValue ? { searchValue } : {},
+    fetchPolicy: 'network-only',
+  });
+  const { error, userList, loadingFetchMore, refetch } = list;
+  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count: userList?.length ?? 0 });
+  useRefreshOn(bringUpToDate, [useUserListSubscription({ roomId }).userListHasChanged]);
+  const selectedId = Number(useRouteParams().userId);
+  const label = useTranslate({ id: 'members' });
+
+  if (!userList) {
+    return error ? (
+      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+    ) : (
+      <Loader isRelative size={40} text={<Translate id="loading_members" />} />
+    );
+  }
+  if (userList.length === 0) return <NoItemsInList />;
+  const name = `members-${roomId}-${searchValue}`;
+  return (
+    <>
+      <LongList key={name} name={name} label={label} items={userList} selectedId={selectedId}>
+        {(member) => <UserItem {...member} />}
+      </LongList>
+      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+    </>
+  );
+}
+
+const StyledLabel = styled(T6)`
+  margin: 0 0 0.5rem;
+  color: ${({ theme }) => theme.color.neutral[400]};
+`;

@@ -1,0 +1,51 @@
+import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions';
+import {
+  ScrollAdjustableTabHeader,
+  ScrollAdjustableTabHeaderVisibilityContextProvider,
+} from 'app/_components/ScrollAdjustableTabHeader';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useLocation } from 'react-router';
+import { useRoomPostListContext } from './Context/RoomPostListContext';
+import { RoomListHeader } from './ListHeader/RoomListHeader';
+import { RoomListTopRightButtons } from './ListHeader/RoomListTopRightButtons';
+import { RoomInfo, RoomList, UserList } from './ListTypes';
+
+/** A room's posts, members and settings, each in its tab; the address says which one shows. */
+export function RoomPostList() {
+  const { roomId, roomName, subscribed, selectedTab, renderComponent } = useRoomPostListContext();
+  const { search } = useLocation();
+  const address = `/rooms/${roomId}`;
+  const tabs = [
+    {
+      id: 'posts',
+      label: <Translate id="posts" />,
+      component: renderComponent && <RoomList roomId={roomId} />,
+      route: address + search,
+    },
+    {
+      id: 'members',
+      label: <Translate id="members" />,
+      component: <UserList roomId={roomId} />,
+      route: `${address}/members${search}`,
+    },
+    {
+      id: 'room-details',
+      label: <Translate id="settings" />,
+      component: <RoomInfo />,
+      route: `${address}/details${search}`,
+    },
+  ];
+  return (
+    <ScrollAdjustableTabHeaderVisibilityContextProvider>
+      <ScrollAdjustableTabHeader
+        key={roomId}
+        headerComponent={<RoomListHeader roomId={roomId} roomName={roomName} subscribed={subscribed} />}
+        tabs={tabs}
+        defaultSelected={selectedTab}
+      />
+      <MakeFloatingActionWrapper>
+        <RoomListTopRightButtons roomId={roomId} subscribed={subscribed} noText />
+      </MakeFloatingActionWrapper>
+    </ScrollAdjustableTabHeaderVisibilityContextProvider>
+  );
+}

@@ -1,0 +1,29 @@
+import { MessageHTMLContent } from 'app/_components/HTMLContent';
+import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
+import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';
+import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { SelectItemToRead } from './SelectItemToRead';
+
+/** What the room says about itself. */
+export function Details() {
+  const { roomBanner, roomDetails } = useRoomPostListContext();
+  return (
+    <Base
+      type={DashboardPageType.details}
+      label={<Translate id="about_the_room" />}
+      bannerIcon={roomBanner}
+      variant="large"
+    >
+      <StyledContent>
+        <MessageHTMLContent textContent={roomDetails} />
+        <SelectItemToRead hasRoomDetails={roomDetails !== ''} />
+      </StyledContent>
+    </Base>
+  );
+}
+
+const StyledContent = styled.div`
+  padding: 1rem;
+`;

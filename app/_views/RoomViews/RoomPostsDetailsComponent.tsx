@@ -1,0 +1,32 @@
+import { Loader } from 'app/_components/elements';
+import { UserSettings } from 'app/_components/Profile';
+import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent';
+import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
+import { usePost } from 'app/graphql/hooks/posts/query/usePost';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { DashboardPage } from './DashbboardPages';
+import { useRoomDashboardRouting } from './useRoomDashboardRouting';
+import { useRoomMemberRouting } from './useRoomMemberRouting';
+import { WrongRoomPostDetails } from './WrongRoomPostDetails';
+
+/** Beside the room's list: the post or member of the address, or else a page of the room. */
+export function RoomPostsDetailsComponent() {
+  const { isValidPostId, postId, roomId } = usePostRouting();
+  const { isValidMemberId, userId } = useRoomMemberRouting();
+  const { isValidPage } = useRoomDashboardRouting();
+  if (isValidPostId) return <RoomPost postId={postId} roomId={roomId} />;
+  if (isValidMemberId) return <UserSettings userId={userId} />;
+  return isValidPage && <DashboardPage />;
+}
+
+/** Posts move: an old address says where its post is now. */
+function RoomPost({ postId, roomId }: { postId: number; roomId: number }) {
+  const { loading, data: post } = usePost({ postId });
+  const postRoomId = post?.room?.id;
+  // A post picked from the list is there before its details have come.
+  if (postRoomId === roomId) return <PostDetailsComponent />;
+  if (loading) return <Loader isRelative size={30} text={<Translate id="loading_post" />} />;
+  if (post?.deleted === false) return <WrongRoomPostDetails post={post} />;
+  // Of a post that is gone, its own page tells.
+  return postRoomId === undefined ? <PostDetailsComponent /> : <DashboardPage />;
+}

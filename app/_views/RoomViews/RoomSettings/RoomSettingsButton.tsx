@@ -1,0 +1,28 @@
+import { faCog } from '@fortawesome/free-solid-svg-icons/faCog';
+import { Button } from 'app/_components/FormElements';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { routes } from 'app/navigation/routes';
+import type { ReactNode } from 'react';
+import { generatePath, useNavigate } from 'react-router';
+
+interface RoomSettingsButtonProps {
+  roomId: number | string;
+  children?: ReactNode;
+}
+
+/** Leads to the room's editor. */
+export function RoomSettingsButton({ roomId, children }: RoomSettingsButtonProps) {
+  const navigate = useNavigate();
+  const label = useTranslate({ id: 'edit_room' });
+  return (
+    <Button
+      tertiary
+      width="auto"
+      title={label}
+      rightIcon={faCog}
+      onClick={() => void navigate(generatePath(routes.roomEditor, { roomId: String(roomId) }))}
+    >
+      {children}
+    </Button>
+  );
+}

@@ -1,0 +1,1 @@
+export { RoomViews as default } from './RoomViews';

@@ -1,0 +1,1 @@
+export { PitchwellRoomView } from './PitchwellRoomView';

@@ -1,0 +1,1 @@
+export { useRouteLinkRoomMemberExport } from './useRouteLinkRoomMemberExport';

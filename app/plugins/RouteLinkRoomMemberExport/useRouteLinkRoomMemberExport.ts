@@ -1,0 +1,28 @@
+import { downloadFile } from 'app/_helpers/downloadFile';
+import { usePlugins } from 'app/graphql/hooks/plugins';
+import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
+import { useRoomUsersCSV } from 'app/graphql/hooks/rooms';
+import type { RoomOption } from 'app/graphql/hooks/rooms/RoomDetails';
+import { useMemo } from 'react';
+
+/** Puts the export of the member list before a room's other options, where the plug-in is on. */
+export function useRouteLinkRoomMemberExport({
+  options,
+  roomId,
+}: {
+  options?: RoomOption[];
+  roomId: string;
+}) {
+  const { isPluginActive } = usePlugins({ type: PluginType.RouteLinkRoomMemberExport });
+  const { getRoomUsersCSV } = useRoomUsersCSV();
+  return useMemo(() => {
+    if (!isPluginActive || !options) return options;
+    const exportMembers: RoomOption = {
+      id: 'export_member_list',
+      label: 'export_member_list',
+      icon: 'faUsers',
+      callback: async () => downloadFile((await getRoomUsersCSV({ roomId })).getRoomUsersCSV),
+    };
+    return [exportMembers, ...options];
+  }, [isPluginActive, options, getRoomUsersCSV, roomId]);
+}
