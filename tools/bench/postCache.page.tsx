@@ -111,22 +111,34 @@ let count = 0;
 const changes = {
   async page() {
     const loading = fetchMore();
-    await answer(waiting.page, makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
-    waiting.page?.complete();
-    await loading;
+    await rest();
+    return async () => {
+      await answer(waiting.page, makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
+      waiting.page?.complete();
+      await loading;
+    };
   },
   async event() {
-    await answer(waiting.events, { postPublished: { ...makePost(CHANGED_POST), totalComments: count + 10 } });
+    const postPublished = { ...makePost(CHANGED_POST), totalComments: count + 10 };
+    return () => answer(waiting.events, { postPublished });
   },
 };
 
 export type Change = keyof typeof changes;
 
-async function repeat({ change, rounds }: { change: Change; rounds: number }) {
-  for (const end = count + rounds; count < end; count++) {
-    await changes[change]();
-    await new Promise((over) => setTimeout(over, 50));
-  }
+const rest = () => new Promise((over) => setTimeout(over, 50));
+
+let arrive: () => Promise<void>;
+
+/** Does what comes before the change, so that `finish` is the change alone. */
+async function prepare(change: Change) {
+  count++;
+  arrive = await changes[change]();
 }
 
-Object.assign(window, { repeat });
+async function finish() {
+  await arrive();
+  await rest();
+}
+
+Object.assign(window, { prepare, finish });

@@ -22,21 +22,21 @@ export const postCache: Measure = async ({ openPage }) => {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
 
-  const repeat = (change: Change, rounds: number) =>
-    page.evaluate(
-      (given) => (window as unknown as { repeat: (given: unknown) => Promise<void> }).repeat(given),
-      { change, rounds },
-    );
+  const costOfOne = async (change: Change) => {
+    await page.evaluate(`prepare('${change}')`);
+    const before = await workedTime(devtools);
+    await page.evaluate('finish()');
+    return (await workedTime(devtools)) - before;
+  };
   /** Takes the quickest batch: whatever else the machine does slows every batch down, but never speeds one up. */
   const cost = async (change: Change) => {
-    await repeat(change, ROUNDS);
-    let quickest = Number.POSITIVE_INFINITY;
+    const batches: number[] = [];
     for (let batch = 0; batch < BATCHES; batch++) {
-      const before = await workedTime(devtools);
-      await repeat(change, ROUNDS);
-      quickest = Math.min(quickest, (await workedTime(devtools)) - before);
+      let sum = 0;
+      for (let round = 0; round < ROUNDS; round++) sum += await costOfOne(change);
+      batches.push(sum / ROUNDS);
     }
-    return quickest / ROUNDS;
+    return Math.min(...batches);
   };
   const results = [
     { name: 'one more page below 10,000 posts', value: await cost('page'), unit: 'ms', limit: 10 },

@@ -67,13 +67,24 @@ export function nestedPagedList(holder: string, items: string, keys: string[]): 
   };
 }
 
+const identities = new WeakMap<Items, Set<string>>();
+
+/** Blocks stay the same while the list grows, so each is looked through only once. */
+function identitiesOf(block: Items) {
+  const known = identities.get(block) ?? new Set(block.map(identityOf));
+  identities.set(block, known);
+  return known;
+}
+
 function append(blocks: readonly Items[], items: Items) {
-  const added = new Map(items.map((item) => [identityOf(item), item]));
-  for (const block of blocks) for (const item of block) added.delete(identityOf(item));
+  const added = uniqBy(items, identityOf).filter((item) => {
+    const identity = identityOf(item);
+    return !blocks.some((block) => identitiesOf(block).has(identity));
+  });
   const last = blocks.at(-1) ?? [];
-  return last.length + added.size > BLOCK_SIZE
-    ? [...blocks, [...added.values()]]
-    : [...blocks.slice(0, -1), [...last, ...added.values()]];
+  return last.length + added.length > BLOCK_SIZE
+    ? [...blocks, added]
+    : [...blocks.slice(0, -1), [...last, ...added]];
 }
 
 /**
