@@ -18,7 +18,7 @@ export function TitleInput({ formId }: { formId: number }) {
     dispatch({ type: PostContextActionType.updateContent, contentUpdates: { title } });
   const setTitleSoon = useDebounce(setTitle, DEBOUNCE_TIMEOUT);
   useEffect(() => {
-    const removeFlush = addFlush(setTitleSoon.flush);
+    const removeFlush = addFlush(() => void setTitleSoon.flush());
     return () => {
       removeFlush();
       setTitleSoon.flush();

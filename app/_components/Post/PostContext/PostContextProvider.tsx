@@ -63,7 +63,7 @@ export function PostContextProvider({
     onSaved: (post) => takeSaved(post as SavedPost),
   });
   const { queue } = draft.draft;
-  const { state, dispatch, getState, addFlush } = useEditorState(() => ({
+  const { state, dispatch, getState, flushInputs, addFlush } = useEditorState(() => ({
     ...getInitialState(savedPost),
     ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
   }));
@@ -140,7 +140,7 @@ export function PostContextProvider({
   const isAdmin = Boolean(
     user && ((roomId && user.roomsIdsAdminOf?.includes(roomId)) || ADMIN_LEVELS.includes(user.adminLevel)),
   );
-  const validation = useValidation({ getState, saved, isPrivate, isAdmin });
+  const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin });
   const saving = usePostDraft({ draft, state, getState, mode, saved, isPrivate, isPostEdited });
 
   const value: PostContextValue = {

@@ -22,8 +22,11 @@ export interface PostContextValue {
   dispatch: (action: PostContextAction) => void;
   /** The edits of this moment, the last key pressed included. Whoever sends them reads them here. */
   getState: () => EditorState;
-  /** Inputs that tell of changes with a delay add what tells them at once; the answer takes it out again. */
-  addFlush: (flush: () => void) => () => void;
+  /**
+   * Inputs that tell of changes with a delay add what tells them at once, and says what then still keeps the post from
+   * being published. The answer takes it out again.
+   */
+  addFlush: (flush: Flush) => () => void;
   /** Makes the draft on the server, if there is enough for one, and answers its id. */
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
   /** Saves the draft now instead of after the next pause. */
@@ -58,6 +61,8 @@ export interface PostContextValue {
   /** The member administers the post's room or the app. */
   isAdmin: boolean;
 }
+
+export type Flush = () => ValidationError | undefined;
 
 const doNothing = () => undefined;
 

@@ -6,25 +6,27 @@ import { findMissing } from './validate';
 
 interface Options {
   getState: () => EditorState;
+  flushInputs: () => ValidationError[];
   saved?: SavedPost | null;
   isPrivate: boolean;
   isAdmin: boolean;
 }
 
 /** Finds what a post lacks before it is published, and keeps what the server finds wrong with it. */
-export function useValidation({ getState, saved, isPrivate, isAdmin }: Options) {
+export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin }: Options) {
   const { getForm } = useLazyForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
 
   const validatePost = useCallback(async () => {
-    const state = getState();
+    const unfinished = flushInputs();
     // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
-    const formId = saved?.form?.id ?? (isPrivate ? null : state.formId);
+    const formId = saved?.form?.id ?? (isPrivate ? null : getState().formId);
     const form = formId ? (await getForm({ formId })).getForm : null;
-    const errors = findMissing({ state: getState(), saved }, form?.fields ?? [], isAdmin);
+    const missing = findMissing({ state: getState(), saved }, form?.fields ?? [], isAdmin);
+    const errors = [...missing, ...unfinished];
     setValidationErrors(errors);
     return errors.length === 0;
-  }, [getState, saved, isPrivate, isAdmin, getForm]);
+  }, [getState, flushInputs, saved, isPrivate, isAdmin, getForm]);
 
   const translateAndSetValidationErrors = useCallback((error: unknown) => {
     const extensions = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions : undefined;

@@ -55,24 +55,27 @@ function Upload({ file, onFileUploaded, onCancel }: UploadProps) {
   useEffect(() => {
     if (data) latest.current(data);
   }, [data, latest]);
+  if (error) return <UploadProgressManagement error={error} retry={() => void retry()} onCancel={onCancel} />;
   return (
     <StyledBox>
-      {error ? (
-        <UploadProgressManagement error={error} retry={() => void retry()} onCancel={onCancel} />
-      ) : (
-        <UploadBar loading={loading} progressValue={progressValue} />
-      )}
+      <UploadBar loading={loading} progressValue={progressValue} />
     </StyledBox>
   );
 }
 
+/* Lies over the text and lets clicks through; several uploads look like one. */
 const StyledBox = styled.div`
+  position: absolute;
+  bottom: 1rem;
+  left: 50%;
+  z-index: 5;
   box-sizing: border-box;
   width: 20rem;
-  max-width: 100%;
+  max-width: calc(100% - 2rem);
   padding: 0.5rem;
   border: 2px solid ${({ theme }) => theme.color.neutral[200]};
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
-  pointer-events: auto;
+  pointer-events: none;
+  transform: translateX(-50%);
 `;

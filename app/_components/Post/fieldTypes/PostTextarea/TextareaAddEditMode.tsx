@@ -1,6 +1,7 @@
 import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import { usePostContextState } from '../../PostContext/usePostContextState';
@@ -65,15 +66,20 @@ export function TextareaAddEditMode({
     shown.current = html;
     images.handleChange(html);
   };
-  const latest = useLatest({ takeText, ...images });
+  const waitText = useTranslate({ id: 'pending_comment_uploads_error' });
+  const latest = useLatest({ takeText, waitText, ...images });
 
   useEffect(() => {
     const flush = () => {
       const html = editor.current?.getHTML();
-      if (html !== undefined && html !== shown.current) latest.current.takeText(html);
+      if (html === undefined) return undefined;
+      if (html !== shown.current) latest.current.takeText(html);
+      return latest.current.isUnfinished(html)
+        ? { inputName: name, message: latest.current.waitText }
+        : undefined;
     };
     return addFlush(flush);
-  }, [addFlush, latest]);
+  }, [addFlush, name, latest]);
 
   useEffect(() => {
     unfinishedTexts?.delete(name);
@@ -96,31 +102,18 @@ export function TextareaAddEditMode({
         onMentionSelect={(member) => onAddMentions([member])}
         onHashtagSelect={(hashtag) => onAddTags([hashtag])}
       />
-      <StyledUploads>
-        {images.uploads.map((source) => (
-          <InlineUpload
-            key={source}
-            source={source}
-            onFileUploaded={(record) => images.handleUploaded(source, record)}
-            onCancel={() => editor.current?.removeImage(source)}
-          />
-        ))}
-      </StyledUploads>
+      {images.uploads.map((source) => (
+        <InlineUpload
+          key={source}
+          source={source}
+          onFileUploaded={(record) => images.handleUploaded(source, record)}
+          onCancel={() => editor.current?.removeImage(source)}
+        />
+      ))}
     </StyledFrame>
   );
 }
 
 const StyledFrame = styled.div`
   position: relative;
-`;
-
-const StyledUploads = styled.div`
-  position: absolute;
-  inset: auto 0 1rem;
-  z-index: 5;
-  display: flex;
-  flex-direction: column;
-  align-items: center;
-  gap: 0.25rem;
-  pointer-events: none;
 `;

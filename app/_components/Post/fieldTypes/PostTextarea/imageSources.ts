@@ -19,6 +19,15 @@ export function mapImageSources(html: string, getSource: (source: string) => str
   });
 }
 
+export function listImageSources(html: string) {
+  const sources: string[] = [];
+  mapImageSources(html, (source) => {
+    sources.push(source);
+    return source;
+  });
+  return sources;
+}
+
 /** An uploaded image stands in a stored text under the id of its attachment. */
 export const toMarker = (id: number | string) => `INLINE_IMAGE:${id}`;
 

@@ -1,7 +1,8 @@
 import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { isEqual } from 'es-toolkit';
 import { type RefObject, useCallback, useRef, useState } from 'react';
 import { type Attachment, type FileItem, savedAttachmentToFileItem } from '../FileAttachments/FileItem';
-import { isLocal, mapImageSources, readMarker, toMarker } from './imageSources';
+import { isLocal, listImageSources, mapImageSources, readMarker, toMarker } from './imageSources';
 
 export type InlineFile = Pick<FileItem, 'id' | 'saved' | 'inline'> & { url?: string | null };
 
@@ -60,13 +61,12 @@ export function useInlineImages({ text, savedAttachments, editor, onChange }: Op
     onChange(stored, held, removedIds);
   };
 
+  const findWaiting = (html: string) =>
+    listImageSources(html).filter((source) => isLocal(source) && !images.current.has(source));
+
   const handleChange = (html: string) => {
-    const waiting = new Set<string>();
-    mapImageSources(html, (source) => {
-      if (isLocal(source) && !images.current.has(source)) waiting.add(source);
-      return source;
-    });
-    setUploads((held) => (held.length === 0 && waiting.size === 0 ? held : [...waiting]));
+    const waiting = [...new Set(findWaiting(html))];
+    setUploads((held) => (isEqual(held, waiting) ? held : waiting));
     tell(html);
   };
 
@@ -86,7 +86,15 @@ export function useInlineImages({ text, savedAttachments, editor, onChange }: Op
     [],
   );
 
-  return { openingText, uploads, handleChange, handleUploaded, getUnfinishedText };
+  return {
+    openingText,
+    uploads,
+    /** Whether an image of the text is on its way. */
+    isUnfinished: (html: string) => findWaiting(html).length > 0,
+    handleChange,
+    handleUploaded,
+    getUnfinishedText,
+  };
 }
 
 function toInline({ id, saved }: InlineFile): FileItem {
