@@ -41,8 +41,7 @@ export function CustomEditor({ roomId, disableAutocomplete = false, ...props }: 
     <RichTextEditor
       {...props}
       customSettings={data}
-      searchMembers={searchMembers}
-      searchHashtags={searchHashtags}
+      {...(!disableAutocomplete && { searchMembers, searchHashtags })}
     />
   );
 }

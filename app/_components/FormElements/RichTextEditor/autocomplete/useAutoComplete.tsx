@@ -15,8 +15,6 @@ interface AutoCompleteOptions extends SuggestionSearches {
   onHashtagSelect: (hashtag: SearchEntity) => void;
 }
 
-const findNothing = async () => [];
-
 const codeCollection: Collection = {
   trigger: '```',
   allowSpaces: true,
@@ -26,38 +24,35 @@ const codeCollection: Collection = {
 /** Suggests members, hashtags, emoji and code blocks while the member types. */
 export function useAutoComplete({
   engine,
-  searchMembers = findNothing,
-  searchHashtags = findNothing,
+  searchMembers,
+  searchHashtags,
   ...callbacks
 }: AutoCompleteOptions) {
   const latest = useLatest(callbacks);
-
-  const collections = useMemo<Collection[]>(
-    () => [
-      ...emojiCollections,
-      codeCollection,
-      {
-        trigger: '#',
-        find: async (typed) =>
-          (await searchHashtags(typed)).map((hashtag) => ({
-            key: hashtag.id,
-            entry: `#${hashtag.label}`,
-            markup: suggestedWord(`#${hashtag.label}`),
-            onPick: () => latest.current.onHashtagSelect(hashtag),
-          })),
-      },
-      {
-        trigger: '@',
-        find: async (typed) =>
-          (await searchMembers(typed)).map((member) => ({
-            key: member.id,
-            entry: <MemberSuggestion member={member} />,
-            markup: suggestedWord(`@${member.typeSpecificProps.alias}`),
-            onPick: () => latest.current.onMentionSelect(member),
-          })),
-      },
-    ],
-    [searchHashtags, searchMembers, latest],
-  );
+  const collections = useMemo(() => {
+    const hashtags = searchHashtags && {
+      trigger: '#',
+      find: async (typed: string) =>
+        (await searchHashtags(typed)).map((hashtag) => ({
+          key: hashtag.id,
+          entry: `#${hashtag.label}`,
+          markup: suggestedWord(`#${hashtag.label}`),
+          onPick: () => latest.current.onHashtagSelect(hashtag),
+        })),
+    };
+    const members = searchMembers && {
+      trigger: '@',
+      find: async (typed: string) =>
+        (await searchMembers(typed)).map((member) => ({
+          key: member.id,
+          entry: <MemberSuggestion member={member} />,
+          markup: suggestedWord(`@${member.typeSpecificProps.alias}`),
+          onPick: () => latest.current.onMentionSelect(member),
+        })),
+    };
+    return [...emojiCollections, codeCollection, hashtags, members].filter(
+      (collection): collection is Collection => collection !== undefined,
+    );
+  }, [searchHashtags, searchMembers, latest]);
   return useTriggerMenu(engine, collections);
 }
