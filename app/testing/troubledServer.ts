@@ -3,32 +3,33 @@ import { onTestFinished } from 'vitest';
 interface Trouble {
   /** Milliseconds until a request leaves. */
   delay?: () => number;
-  /** Every so manieth request gets no answer. */
-  failEvery?: number;
+  /** What becomes of the request with this number, the first being 1. */
+  fate?: (request: number) => 'answered' | 'lost' | 'unanswered';
 }
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Makes mutations and uploads slow, late or lost until the end of the test. */
-export function troubleServer({ delay = () => 0, failEvery = 0 }: Trouble) {
+/** Makes mutations and uploads slow, late, lost or done without an answer, until the end of the test. */
+export function troubleServer({ delay = () => 0, fate = () => 'answered' }: Trouble) {
   const { fetch } = window;
   const { send } = XMLHttpRequest.prototype;
   let requests = 0;
-  const isLost = () => {
+  const nextFate = () => {
     requests += 1;
-    return failEvery > 0 && requests % failEvery === 0;
+    return fate(requests);
   };
   window.fetch = async (input, init) => {
     if (!/mutation [A-Z]/.test(String(init?.body))) return fetch(input, init);
-    const isThisLost = isLost();
+    const outcome = nextFate();
     await wait(delay());
-    if (isThisLost) throw new TypeError('Failed to fetch');
-    return fetch(input, init);
+    const answer = outcome === 'lost' ? undefined : await fetch(input, init);
+    if (!answer || outcome === 'unanswered') throw new TypeError('Failed to fetch');
+    return answer;
   };
   XMLHttpRequest.prototype.send = function sendLater(body) {
-    const isThisLost = isLost();
+    const isLost = nextFate() !== 'answered';
     void wait(delay()).then(() =>
-      isThisLost ? this.dispatchEvent(new ProgressEvent('error')) : send.call(this, body),
+      isLost ? this.dispatchEvent(new ProgressEvent('error')) : send.call(this, body),
     );
   };
   const mend = () => {

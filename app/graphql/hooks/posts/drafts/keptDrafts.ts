@@ -22,6 +22,8 @@ export interface KeptDraft<Input = unknown> {
   /** The post or comment that it belongs to, once there is one. */
   id: number | null;
   input: Input;
+  /** What a draft was to be made of when the last answer failed to come. */
+  unanswered?: Input;
 }
 
 /** A phone can change servers, and each has its own member 5. */

@@ -4,10 +4,10 @@ import { uuid } from 'app/_helpers/uuid';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
 import { canBeSent, type DraftInput, isOfComment, leaveOutSaved } from './DraftInput';
 import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
-import type { useSendDraft } from './useSendDraft';
+import type { useDraftServer } from './useDraftServer';
 
-type SendDraft = ReturnType<typeof useSendDraft>;
-export type SavedDraft = NonNullable<Awaited<ReturnType<SendDraft>>>;
+type DraftServer = ReturnType<typeof useDraftServer>;
+export type SavedDraft = NonNullable<Awaited<ReturnType<DraftServer['send']>>>;
 
 export interface DraftOptions {
   /** Null before the first save. */
@@ -15,7 +15,7 @@ export interface DraftOptions {
   isComment: boolean;
   /** As `ownerOf` names the member. */
   owner: string | null;
-  send: SendDraft;
+  server: DraftServer;
 }
 
 export interface Draft {
@@ -39,8 +39,12 @@ onSessionChange(() => {
 });
 
 /** Goes on with what is on the device, or begins. */
-export function makeDraft({ id, isComment, owner, send }: DraftOptions, kept?: KeptDraft<DraftInput>) {
+export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?: KeptDraft<DraftInput>) {
   const key = kept?.key ?? uuid();
+  let unanswered = kept?.unanswered;
+  const keepOnDevice = (input: DraftInput) => {
+    if (owner) keep({ key, owner, id: draft.id, input, unanswered });
+  };
   const draft: Draft = {
     key,
     id,
@@ -49,13 +53,20 @@ export function makeDraft({ id, isComment, owner, send }: DraftOptions, kept?: K
     onSaved: () => undefined,
     queue: createSaveQueue<DraftInput>({
       send: async (changes) => {
-        const saved = await send(draft.id, changes);
+        if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
+        if (draft.id === null) {
+          unanswered = changes;
+          // The page may be gone before the answer is here.
+          keepOnDevice(changes);
+        }
+        const saved = await server.send(draft.id, changes);
         if (!saved) throw new Error('The server did not save the draft.');
+        unanswered = undefined;
         draft.id = saved.id;
         draft.onSaved(saved);
       },
       keep: (unsaved) => {
-        if (unsaved && owner) keep({ key, owner, id: draft.id, input: unsaved });
+        if (unsaved) keepOnDevice(unsaved);
         else forget(key);
       },
       isComplete: (unsaved) => canBeSent(draft.id, unsaved),

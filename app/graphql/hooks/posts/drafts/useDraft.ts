@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { canBeSent, type DraftInput, isChange } from './DraftInput';
 import { ownerOf } from './keptDrafts';
 import { type Draft, openDraft, type SavedDraft } from './openDraft';
-import { useSendDraft } from './useSendDraft';
+import { useDraftServer } from './useDraftServer';
 
 interface Options {
   /** Of the post or comment; null for one that the server doesn't have yet. */
@@ -21,9 +21,9 @@ interface Options {
  * device, over a reload and the end of the session, and is tried again.
  */
 export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
-  const send = useSendDraft();
+  const server = useDraftServer();
   const { data: user } = useUser();
-  const options = { isComment, owner: user ? ownerOf(user.id) : null, send };
+  const options = { isComment, owner: user ? ownerOf(user.id) : null, server };
   const latest = useLatest({ options, onSaved });
   const [draft, setDraft] = useState(() => openDraft({ ...options, id }, takes));
   const status = useSyncExternalStore(draft.queue.subscribe, draft.queue.getStatus);

@@ -6,7 +6,7 @@ import { useCallback, useEffect } from 'react';
 import { canBeSent, type DraftInput, isOfComment } from './DraftInput';
 import { type KeptDraft, keep, ownerOf, takeOver } from './keptDrafts';
 import { letGo, listKept, makeDraft, retryDrafts } from './openDraft';
-import { useSendDraft } from './useSendDraft';
+import { useDraftServer } from './useDraftServer';
 
 /**
  * Saves what pages left behind that ended too soon: closed, loaded again, or without a session. Stands once in the
@@ -14,7 +14,7 @@ import { useSendDraft } from './useSendDraft';
  */
 export function useResumeDrafts() {
   const { data: user } = useUser();
-  const send = useSendDraft();
+  const server = useDraftServer();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const savedText = useTranslate({ id: 'kept_text_saved' });
@@ -23,7 +23,7 @@ export function useResumeDrafts() {
   const resume = useCallback(
     (kept: KeptDraft<DraftInput>) => {
       const { id, input } = kept;
-      const draft = makeDraft({ id, isComment: isOfComment(input), owner, send }, kept);
+      const draft = makeDraft({ id, isComment: isOfComment(input), owner, server }, kept);
       const stop = draft.queue.subscribe(() => {
         const { error, hasUnsaved, isRefused } = draft.queue.getStatus();
         if (hasUnsaved && !isRefused) return;
@@ -36,7 +36,7 @@ export function useResumeDrafts() {
         keep(setAside(kept));
       });
     },
-    [owner, send, savedText, enqueueSnackbar, enqueueError],
+    [owner, server, savedText, enqueueSnackbar, enqueueError],
   );
 
   useEffect(() => {

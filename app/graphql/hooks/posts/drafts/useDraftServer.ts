@@ -1,4 +1,5 @@
-import { useCallback } from 'react';
+import { useApolloClient } from '@apollo/client/react';
+import { useCallback, useMemo } from 'react';
 import { useCreatePostCommentDraft } from '../mutations/useCreatePostCommentDraft';
 import { useCreatePostDraft } from '../mutations/useCreatePostDraft';
 import { useCreatePrivatePostDraft } from '../mutations/useCreatePrivatePostDraft';
@@ -6,9 +7,11 @@ import { useSavePostCommentDraft } from '../mutations/useSavePostCommentDraft';
 import { useUpdatePostDraft } from '../mutations/useUpdatePostDraft';
 import { useUpdatePrivatePostDraft } from '../mutations/useUpdatePrivatePostDraft';
 import type { DraftInput } from './DraftInput';
+import { findDraft } from './findDraft';
 
-/** Makes a draft on the server, or saves the one that there is; answers its record. */
-export function useSendDraft() {
+/** `send` makes a draft on the server, or saves the one that there is, and answers its record. */
+export function useDraftServer() {
+  const client = useApolloClient();
   const { createPostDraft } = useCreatePostDraft();
   const { updatePostDraft } = useUpdatePostDraft();
   const { createPrivatePostDraft } = useCreatePrivatePostDraft();
@@ -16,7 +19,7 @@ export function useSendDraft() {
   const { createPostCommentDraft } = useCreatePostCommentDraft();
   const { savePostCommentDraft } = useSavePostCommentDraft();
 
-  return useCallback(
+  const send = useCallback(
     async (id: number | null, draft: DraftInput) => {
       switch (draft.kind) {
         case 'post': {
@@ -52,4 +55,6 @@ export function useSendDraft() {
       savePostCommentDraft,
     ],
   );
+  const find = useCallback((sent: DraftInput) => findDraft(client, sent), [client]);
+  return useMemo(() => ({ send, find }), [send, find]);
 }

@@ -1,0 +1,73 @@
+import type { ApolloClient } from '@apollo/client';
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
+import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
+import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
+import { type DraftInput, isOfComment } from './DraftInput';
+
+const NEWEST = 5;
+
+/**
+ * The id of a draft whose making nobody answered: it may have been made all the same, and must not be made twice. Only
+ * one that says exactly what was sent counts.
+ */
+export async function findDraft(client: ApolloClient, sent: DraftInput) {
+  if (sent.kind === 'comment') {
+    const { data } = await client.query({
+      query: GET_POST_COMMENTS,
+      variables: { postId: sent.postId },
+      fetchPolicy: 'no-cache',
+    });
+    const found = data?.getPostComments.find(
+      ({ draft, content }) => draft && content.body === sent.content.body,
+    );
+    return found?.id ?? null;
+  }
+  if (isOfComment(sent)) return null;
+  const { data } = await client.query({
+    query: GET_POST_LIST,
+    variables: { input: postListInput({ type: PostListType.drafts }) },
+    fetchPolicy: 'no-cache',
+  });
+  for (const { id } of data?.getPostList.postList.slice(0, NEWEST) ?? []) {
+    const answer = await client.query({
+      query: GET_POST,
+      variables: { postId: id },
+      fetchPolicy: 'no-cache',
+    });
+    if (answer.data && saysTheSame(answer.data.getPost, sent)) return id;
+  }
+  return null;
+}
+
+interface Content {
+  title?: string | null;
+  form?: unknown;
+  attachments?: readonly { id: unknown }[];
+}
+
+interface Post {
+  isPrivate: boolean;
+  folder: { id: number } | null;
+  content: Content;
+}
+
+function saysTheSame({ isPrivate, folder, content }: Post, sent: Exclude<DraftInput, { kind: 'comment' }>) {
+  const isSamePlace = sent.kind === 'post' ? folder?.id === sent.folderId : isPrivate;
+  const { title, form, attachments = [] } = (sent.content ?? {}) as Content;
+  const texts = { ...textsOf(content.form), ...textsOf(form) };
+  return (
+    isSamePlace &&
+    decodeEntities(content.title ?? '') === (title ?? '') &&
+    Object.keys(texts).every((name) => textsOf(content.form)[name] === textsOf(form)[name]) &&
+    String(content.attachments?.map(({ id }) => id)) === String(attachments.map(({ id }) => id))
+  );
+}
+
+/** What the member wrote into the fields; other values are stored in forms of their own. */
+function textsOf(form: unknown) {
+  const entries = Object.entries((form ?? {}) as Record<string, { value?: unknown }>);
+  return Object.fromEntries(
+    entries.flatMap(([name, { value }]) => (typeof value === 'string' && value ? [[name, value]] : [])),
+  );
+}
