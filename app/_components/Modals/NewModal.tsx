@@ -56,6 +56,8 @@ export function Modal({
       // The badge that closes a dialog without padding sticks out of its box.
       room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 1rem`}
       onClose={permanent ? undefined : handleClose}
+      role="dialog"
+      aria-modal
       aria-labelledby={title ? titleId : undefined}
       slotProps={{ backdrop: { transitionDuration: 150 } }}
     >

@@ -37,6 +37,7 @@ export function RoomList({ roomId }: { roomId: string }) {
   const { allPostsReadRoomRefetch } = useAllPostsReadRoomSubscriptions({ roomId });
   const isArchive = useLocation().pathname.includes('/archived');
   const type = isArchive ? PostListType.archived : PostListType.rooms;
+  const searchLabel = useTranslate({ id: 'search' });
   const clearLabel = useTranslate({ id: 'clear' });
   const folderLabel = useTranslate({ id: 'folder' });
 
@@ -45,7 +46,12 @@ export function RoomList({ roomId }: { roomId: string }) {
       <ListPanel>
         {!showUnread && (
           <StyledSearch>
-            <FilterInput ref={searchValueRef} defaultValue={searchValue} onChange={onSearchValueChange} />
+            <FilterInput
+              ref={searchValueRef}
+              aria-label={searchLabel}
+              defaultValue={searchValue}
+              onChange={onSearchValueChange}
+            />
             {searchValue && (
               <StyledClear icon={faCircleXmark} label={clearLabel} onClick={onRemoveSearchValue} />
             )}

@@ -3,8 +3,10 @@ import { Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button } from 'app/_components/FormElements';
 import { LongList } from 'app/_components/LongList';
+import { ModalType, useModal } from 'app/_components/Modals';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { toInteger } from 'app/_helpers/toInteger';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
 import { FilterInput } from 'app/_views/ListViews/ListFilterComponents';
 import { UserItem } from 'app/_views/ListViews/ListItems/User';
@@ -18,7 +20,6 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useEffect, useState } from 'react';
-import { useNavigate } from 'react-router';
 import { FailedList } from './FailedList';
 import { ListEnd } from './ListEnd';
 import { useListInPanel } from './useListInPanel';
@@ -29,7 +30,7 @@ const KEYWORD_PAUSE = 500;
 export function UserList({ roomId }: { roomId: string }) {
   const { membersLength } = useRoomPostListContext();
   const isRoomAdmin = useIsRoomAdmin({ roomId });
-  const navigate = useNavigate();
+  const searchLabel = useTranslate({ id: 'search' });
   const [searchValue, setSearchValue] = useState('');
   const search = useDebounce(setSearchValue, KEYWORD_PAUSE);
   useEffect(() => () => search.cancel(), [search]);
@@ -39,20 +40,27 @@ export function UserList({ roomId }: { roomId: string }) {
         <StyledLabel as="p">
           <Translate id="room_members" />: {membersLength}
         </StyledLabel>
-        <FilterInput onChange={search} />
-        {isRoomAdmin && (
-          <Button
-            tertiary
-            withBorder
-            padded
-            rightIcon={faUserPlus}
-            text={<Translate id="add_members" />}
-            onClick={() => void navigate(`/rooms/${roomId}/edit?page=4`)}
-          />
-        )}
+        <FilterInput aria-label={searchLabel} onChange={search} />
+        {isRoomAdmin && <AddMembersButton roomId={toInteger(roomId)} />}
         <Members roomId={roomId} searchValue={searchValue} />
       </ListPanel>
     </ErrorBoundary>
+  );
+}
+
+function AddMembersButton({ roomId }: { roomId: number }) {
+  const { openModal } = useModal();
+  const openDialog = () =>
+    openModal(ModalType.roomMembers, { title: <Translate id="members" /> }, { roomId, isRoomAdmin: true });
+  return (
+    <Button
+      tertiary
+      withBorder
+      padded
+      rightIcon={faUserPlus}
+      text={<Translate id="add_members" />}
+      onClick={openDialog}
+    />
   );
 }
 

@@ -1,9 +1,10 @@
-import { useSubscription } from '@apollo/client/react';
+import { useApolloClient, useSubscription } from '@apollo/client/react';
 import { useFilter } from 'app/_components/MenuRedesign/Menu/Hooks';
 import { FAVORITES, useMenuItemsCleaned } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
 import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
+import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
 import { createContext, type ReactNode, type RefObject, useContext, useMemo, useState } from 'react';
 
 interface MenuContextValue extends Pick<MenuRecord, 'menuItems'> {
@@ -60,8 +61,12 @@ function useLiveMenu(userId: number | null) {
   const isWorthShowing = data.order.length > 0 && Object.keys(data.menuItems).length > 0;
   if (!loading && isWorthShowing && data !== menuData) setMenuData(data);
 
-  // Should it fail, the next event tries again.
-  const reload = () => void refetch().catch(() => undefined);
+  const client = useApolloClient();
+  // Should one of them fail, the next event tries again.
+  const reload = () => {
+    refetch().catch(() => undefined);
+    catchUpOnRooms(client).catch(() => undefined);
+  };
   useReconnection(reload);
   useSubscription(USE_MENU_UPDATES_SUBSCRIPTION, {
     variables: { userId: userId ?? 0 },

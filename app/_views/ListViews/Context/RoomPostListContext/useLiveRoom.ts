@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
 import { useCallback, useEffect } from 'react';
 
@@ -16,8 +17,12 @@ export function useLiveRoom(roomId: number) {
         .catch(() => undefined),
     [client, roomId],
   );
-  useEffect(() => void refresh(), [refresh]);
-  const { userListHasChanged } = useUserListSubscription({ roomId });
+  const room = useRoom({ roomId });
+  const { userListHasChanged } = useUserListSubscription({ roomId, skip: room.data.id === undefined });
   useRefreshOn(refresh, [userListHasChanged]);
-  return useRoom({ roomId });
+  // A private room opens to the member as soon as somebody adds them to it.
+  const ownRoomIds = useUser().data?.homefeedRoomIds;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the member's rooms change
+  useEffect(() => void refresh(), [refresh, ownRoomIds]);
+  return room;
 }

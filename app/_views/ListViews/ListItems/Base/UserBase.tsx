@@ -54,6 +54,9 @@ const StyledUser = styled('div', { shouldForwardProp: (name) => name !== 'select
   padding: 0.75rem;
   color: ${({ theme, selected }) => (selected ? 'white' : theme.color.neutral[400])};
   --title-color: ${({ theme, selected }) => (selected ? 'white' : theme.color.neutral[600])};
+  .tertiary:not(.active, :hover) {
+    color: inherit;
+  }
 `;
 
 const StyledTexts = styled.div`

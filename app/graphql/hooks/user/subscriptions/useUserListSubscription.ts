@@ -16,11 +16,18 @@ export const USER_LIST_SUBSCRIPTION: TypedDocumentNode<
   }
 `;
 
-/** Tells the members page that its list is out of date. */
-export function useUserListSubscription({ roomId }: { roomId: number | string }) {
+interface Options {
+  roomId: number | string;
+  /** Hears nothing, such as of a room that the member may not see. */
+  skip?: boolean;
+}
+
+/** Tells a room's page that who belongs to the room has changed. */
+export function useUserListSubscription({ roomId, skip }: Options) {
   const [userListHasChanged, raise] = useSignalFlag();
   useSubscription(USER_LIST_SUBSCRIPTION, {
     variables: { roomId: Number.parseInt(String(roomId), 10) },
+    skip,
     onData: ({ data }) => {
       if (data.data?.userListSubscription) raise();
     },

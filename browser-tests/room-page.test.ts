@@ -1,0 +1,125 @@
+import { expect, test } from './fixtures';
+
+const PHOTO_WALL = 10;
+const LEADERSHIP = 11;
+const IT_HELP_DESK = 22;
+
+test('a member joins a room, reads, stops following it, looks around and leaves', async ({
+  platform,
+  signIn,
+}) => {
+  const leave = 'DELETE FROM room_members WHERE member_id = 1 AND room_id = ?';
+  platform.database.run(leave, PHOTO_WALL);
+  const ines = await signIn('ines');
+  const menu = ines.getByRole('navigation');
+  await ines.goto(`/rooms/${PHOTO_WALL}`);
+  await ines.getByRole('button', { name: 'Join' }).click();
+  await expect(ines.getByText('You are now a member of this room')).toBeVisible();
+  await expect(menu.getByRole('link', { name: 'Photo Wall' })).toBeVisible();
+
+  const posts = ines.getByRole('list', { name: 'Posts' });
+  await posts.getByRole('link').first().click();
+  await expect(ines).toHaveURL(/rooms\/10\/posts\/\d+/);
+  await ines.getByRole('button', { name: 'Subscribed' }).click();
+  await expect(ines.getByText('You are no longer subscribed to Photo Wall')).toBeVisible();
+  await expect(ines.getByRole('button', { name: 'Subscribed' })).toBeHidden();
+
+  await ines.getByRole('tab', { name: 'Members' }).click();
+  await ines.getByRole('textbox', { name: 'Search' }).fill('greta');
+  const members = ines.getByRole('list', { name: 'Members' });
+  await expect(members.getByRole('link')).toHaveCount(1);
+  await members.getByRole('link', { name: 'Greta Halloran' }).click();
+  await expect(ines.getByRole('heading', { name: 'Greta Halloran' })).toBeVisible();
+
+  await ines.getByRole('tab', { name: 'Settings' }).click();
+  await ines.getByRole('button', { name: 'Hide posts from my home feed' }).click();
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await expect(ines.getByRole('button', { name: 'Show posts in my home feed' })).toBeVisible();
+  await ines.getByRole('button', { name: 'Leave room' }).click();
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await expect(ines).toHaveURL('/');
+  await expect(menu.getByRole('link', { name: 'Photo Wall' })).toBeHidden();
+});
+
+test('a private room opens and closes with the membership, while its page is open', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/${LEADERSHIP}`);
+  await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
+
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${LEADERSHIP}/members`);
+  await greta.getByRole('button', { name: 'Add members' }).click();
+  const dialog = greta.getByRole('dialog', { name: 'Members' });
+  await dialog.getByRole('button', { name: 'Add members' }).click();
+  await dialog.getByRole('combobox').fill('Ines');
+  await greta.getByRole('option', { name: 'Ines Moreau' }).click();
+  await dialog.getByRole('button', { name: 'Add members' }).click();
+  await expect(dialog.getByText('Ines Moreau')).toBeVisible();
+  await greta.keyboard.press('Escape');
+  await expect(ines.getByRole('heading', { name: 'Leadership' })).toBeVisible();
+  await expect(ines.getByRole('navigation').getByRole('link', { name: 'Leadership' })).toBeVisible();
+
+  await greta.getByRole('textbox', { name: 'Search' }).fill('Ines');
+  const row = greta.getByRole('list', { name: 'Members' }).getByRole('link', { name: 'Ines Moreau' });
+  await row.getByRole('button', { name: 'More' }).click();
+  await greta.getByRole('menuitemcheckbox', { name: 'Owner' }).click();
+  await expect(row.getByText('Owner')).toBeVisible();
+  await expect(ines.getByRole('button', { name: 'Edit room' })).toBeVisible();
+
+  await row.getByRole('button', { name: 'More' }).click();
+  await greta.getByRole('menuitem', { name: 'Remove from room' }).click();
+  await expect(row).toBeHidden();
+  await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
+  await ines.getByRole('button', { name: 'Go to the home feed' }).click();
+  await expect(ines).toHaveURL('/');
+});
+
+test('filters stand in the address, a whole word is one step back, and they end with the room', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/rooms/1');
+  const search = ines.getByRole('textbox', { name: 'Search' });
+  await search.pressSequentially('new menu', { delay: 30 });
+  await expect(ines).toHaveURL('/rooms/1?q=new+menu');
+  const posts = ines.getByRole('list', { name: 'Posts' }).getByRole('link');
+  await expect(posts.filter({ hasNotText: 'new menu' })).toHaveCount(0);
+  await ines.reload();
+  await expect(search).toHaveValue('new menu');
+  await ines.getByRole('button', { name: 'Clear' }).click();
+  await expect(ines).toHaveURL('/rooms/1');
+  await ines.getByRole('combobox', { name: 'Folder' }).click();
+  await ines.getByRole('option', { name: 'News' }).click();
+  await expect(posts.filter({ hasNotText: 'All Hands >> News' })).toHaveCount(0);
+
+  await ines.getByRole('navigation').getByRole('link', { name: 'Photo Wall' }).click();
+  await expect(ines.getByRole('heading', { name: 'Photo Wall' })).toBeVisible();
+  await expect(ines.getByRole('combobox', { name: 'Folder' })).toHaveText('All folders');
+});
+
+test.describe('with a server that fails', () => {
+  test.use({ allowedComplaints: [/Failed to load resource/] });
+
+  test('what could not be done is taken back and said', async ({ platform, signIn }) => {
+    platform.database.run('DELETE FROM room_members WHERE member_id = 1 AND room_id = ?', PHOTO_WALL);
+    const ines = await signIn('ines');
+    await ines.goto(`/rooms/${PHOTO_WALL}`);
+    const join = ines.getByRole('button', { name: 'Join' });
+    await expect(join).toBeVisible();
+    await ines.route(/op=JoinRoom/, (route) => route.abort());
+    await join.click();
+    await expect(ines.getByRole('alert')).toBeVisible();
+    await expect(join).toBeVisible();
+    await expect(ines.getByText('You are now a member of this room')).toBeHidden();
+  });
+});
+
+test('a help desk takes mail from its own address', async ({ platform, signIn }) => {
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${IT_HELP_DESK}/details`);
+  await greta.getByRole('button', { name: 'Mail for the help desk' }).first().click();
+  await greta.getByRole('textbox', { name: 'Email address' }).fill('help@harbourpine.example');
+  await greta.getByRole('button', { name: 'Submit' }).click();
+  const saved = 'SELECT 1 FROM folders WHERE inbound_email = ?';
+  await expect.poll(() => platform.database.one(saved, 'help@harbourpine.example')).toBeTruthy();
+});
