@@ -19,8 +19,10 @@ export function AddPostHeader() {
   const showsDrafts = `${pathname}${search}` === DRAFTS;
   return (
     <StyledHeader>
-      <StyledStatus>
-        <PostDraftStatus />
+      <StyledCorner>
+        <StyledStatus>
+          <PostDraftStatus />
+        </StyledStatus>
         {!isMobile && !showsDrafts && (
           <Button
             tertiary
@@ -29,7 +31,7 @@ export function AddPostHeader() {
             onClick={() => void navigate(DRAFTS)}
           />
         )}
-      </StyledStatus>
+      </StyledCorner>
       <StyledFeather isLarge={isScrollAtTop}>
         <Glyph icon={faFeather} />
       </StyledFeather>
@@ -41,13 +43,14 @@ export function AddPostHeader() {
 }
 
 const StyledHeader = styled.div`
+  container-type: inline-size;
   position: relative;
   padding: 0.5rem 1rem 0;
   text-align: center;
 `;
 
-/** Beside the drawer's close icon; on a phone, where there is little room, at the other side. */
-const StyledStatus = styled.div`
+/** Beside the drawer's close icon. A narrow drawer has the title between the status and the button. */
+const StyledCorner = styled.div`
   position: absolute;
   top: 0.25rem;
   inset-inline-end: 3rem;
@@ -56,13 +59,16 @@ const StyledStatus = styled.div`
   gap: 0.75rem;
   height: 2.5rem;
 
-  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
-    inset-inline: 0.75rem auto;
-    flex-direction: column;
-    align-items: flex-start;
-    justify-content: center;
-    gap: 0;
+  @container (max-width: 34rem) {
+    inset-inline-start: 0.75rem;
+    justify-content: space-between;
   }
+`;
+
+const StyledStatus = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: flex-start;
 `;
 
 const StyledFeather = styled('div', { shouldForwardProp: (name) => name !== 'isLarge' })<{
