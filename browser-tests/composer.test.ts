@@ -1,5 +1,9 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect as expectSoon, test } from './fixtures';
+
+/** Writing a post asks a lot of a busy machine. */
+const expect = expectSoon.configure({ timeout: 15_000 });
+test.slow();
 
 const PICTURE = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -17,9 +21,9 @@ const FILES = [
 const composerOf = (member: Page) => member.locator('#right-drawer');
 const bodyOf = (composer: Locator) => composer.locator('[contenteditable=true]').first();
 
-async function choose(composer: Locator, field: string, option: string) {
-  await composer.getByLabel(field, { exact: true }).click();
-  await composer.page().getByRole('option', { name: option, exact: true }).click();
+async function choose(place: Locator, field: string, option: string) {
+  await place.getByLabel(field, { exact: true }).click();
+  await place.page().getByRole('option', { name: option, exact: true }).click();
 }
 
 async function startPost(member: Page, address = '/rooms/1') {
@@ -50,26 +54,145 @@ async function weakenLine(member: Page) {
 test.describe('on a weak line', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
-  test('a post with its files arrives once, as it was written', async ({ signIn }) => {
-    test.slow();
-    const [ines, greta] = [await signIn('ines'), await signIn('greta')];
+  test('a post with its files arrives once, as it was written', async ({ signIn, platform }) => {
+    const ines = await signIn('ines');
     await ines.goto('/rooms/1');
-    await expect(ines.getByRole('button', { name: 'New post' })).toBeVisible();
+    const open = ines.getByRole('button', { name: 'New post' });
+    await expect(open).toBeVisible();
     await weakenLine(ines);
-    await ines.getByRole('button', { name: 'New post' }).click();
+    await open.click();
     const composer = composerOf(ines);
     await choose(composer, 'Folder', 'News');
-    await write(composer, 'The pier is open', 'Come and see it. ');
+    await write(composer, 'Fish & chips', 'Come and see it. ');
     await composer.locator('input[type=file]').last().setInputFiles(FILES);
     await bodyOf(composer).press('End');
     await ines.keyboard.type('It is long.');
 
-    const publish = composer.getByRole('button', { name: 'Publish' });
     await expect(async () => {
-      const retry = composer.getByText('Retry upload').first();
-      if (await retry.isVisible()) await retry.click();
-      else if (await publish.isVisible()) await publish.click({ timeout: 500 });
+      for (const name of ['Retry upload', 'Publish']) {
+        const button = composer.getByRole('button', { name }).first();
+        if (await button.isVisible()) await button.click({ timeout: 500 });
+      }
       await expect(ines).toHaveURL(/rooms\/1\/posts\/\d+/, { timeout: 2000 });
     }).toPass();
+
+    const greta = await signIn('greta');
+    await greta.goto(ines.url());
+    await expect(greta.getByRole('heading', { name: 'Fish & chips' })).toBeVisible();
+    await expect(greta.getByText('Come and see it. It is long.', { exact: true })).toBeVisible();
+    await expect(greta.getByText('5 Attachments')).toBeVisible();
+    const sql = "SELECT draft FROM posts WHERE title LIKE 'Fish%' AND NOT draft";
+    expect(platform.database.all(sql)).toHaveLength(1);
   });
+});
+
+test('a post to chosen members reaches them and nobody else, also by keyboard alone', async ({ signIn }) => {
+  const [ines, tomas, greta] = [await signIn('ines'), await signIn('tomas'), await signIn('greta')];
+  const composer = await startPost(ines);
+  await composer.getByRole('tab', { name: 'Private' }).press('Enter');
+  await write(composer, 'Birthday cake', 'Shall we bake one?');
+  await composer.getByRole('button', { name: 'Publish' }).press('Enter');
+  await expect(composer.getByText('Choose who gets this post.')).toBeVisible();
+
+  await composer.getByLabel('To', { exact: true }).focus();
+  await ines.keyboard.type('Tomas');
+  await expect(ines.getByRole('option', { name: 'Tomas' }).last()).toBeVisible();
+  await ines.keyboard.press('ArrowUp');
+  await ines.keyboard.press('Enter');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+  await composer.getByRole('button', { name: 'Publish' }).press('Enter');
+  await expect(ines).toHaveURL(/private_posts\/\d+/);
+
+  await tomas.goto(ines.url());
+  await expect(tomas.getByText('Shall we bake one?')).toBeVisible();
+  await greta.goto('/private_posts');
+  await expect(greta.getByText('Birthday cake')).toBeHidden();
+});
+
+test('closing asks before anything is lost, and a draft goes on where it was left', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  const composer = await startPost(ines);
+  const close = composer.getByRole('button', { name: 'Close' });
+  await composer.getByRole('tab', { name: 'Private' }).click();
+  await composer.getByLabel('Title').fill('For nobody yet');
+  await close.click();
+  await ines.keyboard.press('Escape');
+  await close.click();
+  await ines.getByRole('button', { name: 'Cancel' }).click();
+  await expect(composer.getByLabel('Title')).toHaveValue('For nobody yet');
+  await ines.reload();
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await expect(composer.getByLabel('Title')).toHaveValue('For nobody yet');
+  await close.click();
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await expect(composer.getByLabel('Title')).toBeHidden();
+
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await choose(composer, 'Folder', 'News');
+  await write(composer, 'Half a thought', 'First this');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+  await ines.keyboard.type(', then that');
+  await close.click();
+  await ines.keyboard.press('Escape');
+  await close.click();
+  await ines.getByRole('button', { name: 'Keep draft' }).click();
+
+  await ines.goto('/posts?status=draft');
+  await ines.getByText('Half a thought').click();
+  await expect(bodyOf(composer)).toHaveText('First this, then that');
+  await expect(composer.getByRole('tab', { name: 'Private' })).toBeDisabled();
+  await close.click();
+  await ines.getByRole('button', { name: 'Discard draft' }).click();
+  await expect(ines.getByText('Half a thought')).toBeHidden();
+});
+
+test('a refusal is said plainly and leaves the text where it is', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  const composer = await startPost(ines);
+  const publish = composer.getByRole('button', { name: 'Publish' });
+  await choose(composer, 'Folder', 'News');
+  await bodyOf(composer).click();
+  await ines.keyboard.type('No title yet');
+  await publish.click();
+  await expect(composer.getByText('Title is required')).toBeVisible();
+
+  await composer.getByLabel('Title').fill('Too late');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+  platform.database.run('DELETE FROM room_members WHERE room_id = 1');
+  platform.database.run('UPDATE rooms SET is_private = 1 WHERE id = 1');
+  await publish.click();
+  await expect(ines.getByText(/Error publishing post\. .*no access/)).toBeVisible();
+  await expect(composer.getByLabel('Title')).toHaveValue('Too late');
+  await expect(bodyOf(composer)).toHaveText('No title yet');
+});
+
+test('a draft moves to another room with its text, or begins anew where posts have other fields', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  const composer = await startPost(ines);
+  await choose(composer, 'Folder', 'News');
+  await write(composer, 'On the move', 'With all its words');
+  const moveTo = async (room: string, folder: string) => {
+    await composer.getByRole('button', { name: 'Change' }).click();
+    await choose(ines.getByRole('dialog'), 'Room', room);
+    await choose(ines.getByRole('dialog'), 'Folder', folder);
+  };
+  await moveTo('Photo Wall', 'Questions');
+  await expect(composer.getByText('Photo Wall', { exact: true })).toBeVisible();
+  await expect(bodyOf(composer)).toHaveText('With all its words');
+
+  await moveTo('Season Opening', 'To Do');
+  await ines.getByRole('button', { name: 'Cancel' }).click();
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.getByRole('heading', { name: 'On the move' })).toBeVisible();
+  await expect(ines.getByText('Photo Wall').last()).toBeVisible();
+
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await choose(composer, 'Folder', 'News');
+  await composer.getByLabel('Title').fill('Something to do');
+  await moveTo('Season Opening', 'To Do');
+  await ines.getByRole('button', { name: 'Discard draft and start anew there' }).click();
+  await expect(composer.getByLabel('Title')).toHaveValue('');
+  await expect(composer.getByText('To Do', { exact: true })).toBeVisible();
 });

@@ -4,25 +4,20 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { type OnCloseCallback, useDrawerContext } from 'app/navigation/DrawerContext';
-import { type SyntheticEvent, useCallback } from 'react';
-
-/** The composer's place among those whom the drawer asks before it closes. */
-export const CLOSE_CHECK = 'post-draft';
+import { useCallback } from 'react';
+import { useCloseCheck } from './useCloseCheck';
 
 /** Has the drawer ask what becomes of a draft before it closes over it. */
 export function useAddOnDraftCloseConfirmModal() {
   const { cache } = useApolloClient();
   const { openModal } = useModal();
-  const drawer = useDrawerContext();
-  const addOnCloseCallback = drawer?.addOnCloseCallback;
-  const toggleRightDrawer = drawer?.toggleRightDrawer;
+  const addCloseCheck = useCloseCheck();
   const title = `${useTranslate({ id: 'discard_draft' })} ?`;
 
   const addOnDraftCloseConfirmModal = useCallback(
     ({ post }: { post?: PreFilledPost }) => {
       const postId = post?.id;
-      if (!postId || !addOnCloseCallback || !toggleRightDrawer) return;
+      if (!postId) return;
       const isDraft = () => {
         const cached = cache.readFragment<PostDetailsFieldsFragment>({
           id: `Post:${postId}`,
@@ -31,25 +26,18 @@ export function useAddOnDraftCloseConfirmModal() {
         });
         return cached?.draft === true && !cached.deleted;
       };
-      const close = (event: SyntheticEvent) => toggleRightDrawer({ open: false })(event);
-      const ask: OnCloseCallback = (replace) => {
-        // What takes its place doesn't touch the draft.
-        if (replace || !isDraft()) return { shouldClose: true };
-        openModal(
-          ModalType.manageDraft,
-          { title },
-          {
-            postId,
-            onKeepCallback: close,
-            onDiscardCallback: close,
-            onCancelCallback: () => addOnCloseCallback(CLOSE_CHECK, ask, false),
-          },
-        );
-        return undefined;
-      };
-      addOnCloseCallback(CLOSE_CHECK, ask, !post.draft);
+      addCloseCheck({
+        // What takes the composer's place doesn't touch the draft.
+        canGo: (isReplaced) => isReplaced || !isDraft(),
+        ask: (leave) =>
+          openModal(
+            ModalType.manageDraft,
+            { title },
+            { postId, onKeepCallback: leave, onDiscardCallback: leave },
+          ),
+      });
     },
-    [cache, openModal, addOnCloseCallback, toggleRightDrawer, title],
+    [cache, openModal, addCloseCheck, title],
   );
   return { addOnDraftCloseConfirmModal };
 }

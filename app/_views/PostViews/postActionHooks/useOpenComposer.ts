@@ -21,8 +21,9 @@ export function useOpenComposer() {
       type: RightDrawerType.addPost,
       drawerProps: composition,
     };
+    // First, because the composer that is open may have a question of its own.
+    closeModal();
     if (toggleRightDrawer) toggleRightDrawer(request)(event);
     else sendBusMessage({ type: BusMessageType.openDrawer, params: request });
-    closeModal();
   };
 }
