@@ -2,11 +2,12 @@ import './_fonts';
 import { createRoot } from 'react-dom/client';
 import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
-import { supportsSessionStorage, syncCookiesToLocalStorage } from './_helpers/auth';
+import { isLoggedIn, supportsSessionStorage, syncCookiesToLocalStorage } from './_helpers/auth';
 import { forgetHeaders } from './_helpers/auth/storage';
 import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
 import { isNative } from './native/isNative';
 import Root from './Root';
+import { preloadSignedInParts } from './Root/signedInParts';
 
 /** Brings what is stored on the device in order, since the first requests already need it. */
 function prepareStorage() {
@@ -23,6 +24,7 @@ function ready() {
     // Outside scripts of tenants still call these two.
     Object.assign(window, { d___: () => undefined, p: () => undefined });
     prepareStorage();
+    if (isLoggedIn()) preloadSignedInParts();
     root.render(
       <ErrorBoundary showReloadButton>
         <Root />

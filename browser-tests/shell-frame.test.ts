@@ -88,10 +88,10 @@ test.describe('without a part of the app', () => {
 
   test('the member is told and can reload', async ({ signIn }) => {
     const page = await signIn('ines');
-    await page.route('**/assets/App-*.js', (route) => route.abort());
+    await page.route('**/assets/signedIn-*.js', (route) => route.abort());
     await page.goto('/');
     await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
-    await page.unroute('**/assets/App-*.js');
+    await page.unroute('**/assets/signedIn-*.js');
     await page.getByRole('button', { name: 'Reload' }).click();
     await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   });

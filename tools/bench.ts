@@ -5,11 +5,12 @@
 import { build } from 'vite';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
+import { openingPages } from './bench/openingPages';
 import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
 import { typing } from './bench/typing';
 
-const MEASURES = { loading, longList, postCache, typing };
+const MEASURES = { loading, longList, postCache, typing, openingPages };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

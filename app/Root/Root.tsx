@@ -17,12 +17,8 @@ import { createBrowserRouter, createMemoryRouter, RouterProvider, useLocation } 
 import { GlobalStyle } from './GlobalStyle';
 import { MessageBusContextProvider } from './MessageBusContext';
 import { useRootContext, withRootContextProvider } from './RootContext';
+import { App, ClientProvider } from './signedInParts';
 
-const App = lazy(() => import('./App'));
-// Both at once, so that the line isn't waited for twice.
-const ClientProvider = lazy(
-  async () => (await Promise.all([import('./ClientProvider'), import('./App')]))[0],
-);
 const Logout = lazy(() => import('app/navigation/Logout'));
 const LoginView = lazy(() => import('app/_views/LoginView'));
 

@@ -1,6 +1,6 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { BusMessageType, useMessageBus } from 'app/Root/MessageBusContext';
-import { type ReactNode, useCallback, useEffect } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { useBlurContext } from './BlurContext';
 import {
   DrawerContext,
@@ -59,6 +59,8 @@ export function DrawerContextProvider({ children }: { children: ReactNode }) {
     [isRightDrawerOpen, isMobile, rightDrawerType, toggleRightDrawer, openModal],
   );
 
-  const value = { ...sidebar, ...rightDrawer, handleHeaderNavClickAction };
+  const drawers = { ...sidebar, ...rightDrawer, handleHeaderNavClickAction };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each member counts, the object around them doesn't
+  const value = useMemo(() => drawers, Object.values(drawers));
   return <DrawerContext value={value}>{children}</DrawerContext>;
 }

@@ -1,8 +1,9 @@
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { useBlurContext } from './BlurContext';
 import { useFrameDrawers } from './DrawerContext';
+import { useKeptPlaces } from './useKeptPlaces';
 
 export const MAIN_ID = 'main';
 
@@ -23,9 +24,12 @@ export function MainContainer({ children }: { children: ReactNode }) {
 export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
   const { isMobile } = useFrameDrawers();
   const { setIsRightDrawerBlurred } = useBlurContext();
+  const pane = useRef<HTMLElement>(null);
+  useKeptPlaces(pane);
   const setBlurred = (isBlurred: boolean) => () => setIsRightDrawerBlurred(isBlurred && !isMobile);
   return (
     <StyledPane
+      ref={pane}
       id={MAIN_ID}
       tabIndex={-1}
       onPointerEnter={setBlurred(true)}

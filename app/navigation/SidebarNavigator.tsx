@@ -1,4 +1,4 @@
-import Fade from '@mui/material/Fade';
+import { keyframes } from '@emotion/react';
 import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import styled from 'app/theme/styled';
@@ -22,32 +22,35 @@ export function SidebarNavigator({ userId }: { userId?: number }) {
     <EditThemeContextProvider>
       <SplitPaneContextProvider showDetails={false}>
         <MenuProvider userId={userId}>
-          <Fade in timeout={2000}>
-            <StyledFrame>
-              <SkipLink />
-              <HeaderNav />
-              <LocalReadPostContextProvider>
-                <PostListRefetchContextProvider>
-                  <Sidebar />
-                  <MainContainer>
-                    <MainViewPaneWrapper>
-                      <RouteSwitch entries={frameRoutes} fallback={<DefaultPrivateRoute />} />
-                    </MainViewPaneWrapper>
-                    <RightDrawer />
-                  </MainContainer>
-                </PostListRefetchContextProvider>
-              </LocalReadPostContextProvider>
-              <GlobalAdminButtons />
-              <ThemePreviewIndicator />
-            </StyledFrame>
-          </Fade>
+          <StyledFrame>
+            <SkipLink />
+            <HeaderNav />
+            <LocalReadPostContextProvider>
+              <PostListRefetchContextProvider>
+                <Sidebar />
+                <MainContainer>
+                  <MainViewPaneWrapper>
+                    <RouteSwitch entries={frameRoutes} fallback={<DefaultPrivateRoute />} />
+                  </MainViewPaneWrapper>
+                  <RightDrawer />
+                </MainContainer>
+              </PostListRefetchContextProvider>
+            </LocalReadPostContextProvider>
+            <GlobalAdminButtons />
+            <ThemePreviewIndicator />
+          </StyledFrame>
         </MenuProvider>
       </SplitPaneContextProvider>
     </EditThemeContextProvider>
   );
 }
 
+const fadeIn = keyframes`from { opacity: 0; }`;
+
 const StyledFrame = styled.div`
   width: 100%;
   height: 100%;
+  @media (prefers-reduced-motion: no-preference) {
+    animation: ${fadeIn} 2s ease-out;
+  }
 `;

@@ -1,13 +1,19 @@
+import { preloadable } from 'app/_helpers/preloadable';
+import HomeView from 'app/_views/HomeView';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
-import { lazy } from 'react';
 import { ComingPage } from './ComingPage';
 
-// Pages that share a view share its entry here, so that going from one to the other keeps what is on screen.
-const HomeView = lazy(() => import('app/_views/HomeView'));
-const PostViews = lazy(() => import('app/_views/PostViews'));
-const RoomViews = lazy(() => import('app/_views/RoomViews'));
+// Pages that share a view share it here, so that going from one to the other keeps what is on screen.
+const PostViews = preloadable(() => import('app/_views/PostViews'));
+const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 
-/** The pages behind the routes, each loaded when it is first shown. */
+/** Fetches what members open next while they look at the first page. */
+export function preloadPages() {
+  PostViews.preload();
+  RoomViews.preload();
+}
+
+/** The pages behind the routes. The home page comes with the frame, any other loads when it is first shown. */
 export const pages = {
   profile: <ComingPage />,
   chat: <ComingPage />,

@@ -2,7 +2,7 @@ import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyin
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons/faUserPlus';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useTranslate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useNativeContext } from 'app/native/NativeContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import { routes } from 'app/navigation/routes';
@@ -20,9 +20,8 @@ import { useHeaderVisibility } from './useHeaderVisibility';
 /** The bar across the top of every signed-in page. */
 export function HeaderNav() {
   const { translate } = useTranslation();
-  const { isMobile, isTablet, toggleRightDrawer, handleHeaderNavClickAction } = useFrameDrawers();
+  const { isMobile, isTablet, toggleRightDrawer } = useFrameDrawers();
   const { isShown, rightLogo } = useHeaderVisibility();
-  const openSearch = useOpenSearch();
   const bar = useRef<HTMLDivElement>(null);
   const adoptColor = useStatusBarColor(bar);
   return (
@@ -55,11 +54,7 @@ export function HeaderNav() {
             )}
             {isShown['#searchIcon'] && (
               <ShowHideWrapper id="nav-search">
-                <StyledIcon
-                  icon={faMagnifyingGlass}
-                  label={translate('search')}
-                  onClick={(click) => handleHeaderNavClickAction(click, openSearch)}
-                />
+                <SearchButton />
               </ShowHideWrapper>
             )}
             {isShown['#rightLogo'] && (
@@ -73,15 +68,23 @@ export function HeaderNav() {
   );
 }
 
-function useOpenSearch() {
+function SearchButton() {
   const navigate = useNavigate();
-  const { toggleSidebar } = useFrameDrawers();
+  const label = useTranslate({ id: 'search' });
+  const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
   const { setShowDetails } = useSplitPaneContext();
-  return (event: SyntheticEvent) => {
+  const openSearch = (event: SyntheticEvent) => {
     toggleSidebar(false)(event);
     setShowDetails(false);
     void navigate(routes.search);
   };
+  return (
+    <StyledIcon
+      icon={faMagnifyingGlass}
+      label={label}
+      onClick={(click) => handleHeaderNavClickAction(click, openSearch)}
+    />
+  );
 }
 
 /** Once the bar has the administrators' own style, the phone's status bar takes over its colour. */

@@ -47,13 +47,7 @@ export function HeaderProfileIcon() {
           <StyledCaret icon={faCaretDown} />
         </StyledProfileButton>
       </ShowHideWrapper>
-      <DropDownMenu
-        keepMounted
-        anchorEl={anchorEl}
-        open={anchorEl !== null}
-        items={items}
-        onClose={closeMenu}
-      />
+      {anchorEl && <DropDownMenu anchorEl={anchorEl} items={items} onClose={closeMenu} />}
     </>
   );
 }

@@ -3,24 +3,29 @@ import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useLocation, useNavigate } from 'react-router';
 import { IconContainer } from './IconContainer';
 import { StyledIcon } from './styledComponents';
 
 /** Opens the menu; on a phone that shows details it leads back to their list. */
 export function MobileNavMenu() {
   const { isMobile, toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
-  const { showDetails, setShowDetails } = useSplitPaneContext();
+  const { showDetails, setShowDetails, openedFromList } = useSplitPaneContext();
+  const navigate = useNavigate();
+  const { key } = useLocation();
   const isBack = isMobile && showDetails;
   const label = useTranslate({ id: isBack ? 'back' : 'menu' });
+  const backToList = () => {
+    if (openedFromList.current === key) void navigate(-1);
+    else setShowDetails(false);
+  };
   return (
     <IconContainer>
       <StyledIcon
         icon={isBack ? faChevronLeft : faBars}
         label={label}
         onClick={(click) =>
-          handleHeaderNavClickAction(click, (event) =>
-            isBack ? setShowDetails(false) : toggleSidebar()(event),
-          )
+          handleHeaderNavClickAction(click, (event) => (isBack ? backToList() : toggleSidebar()(event)))
         }
       />
     </IconContainer>

@@ -3,7 +3,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import styled from 'app/theme/styled';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { SearchInput } from './SearchInput';
 import { StyledColumn, StyledMenuArea, StyledSearchRow } from './sidebarStyles';
 
@@ -14,6 +14,9 @@ const SWIPE_STRIP = 10;
 export function MobileSidebar({ children }: { children: ReactNode }) {
   const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
   const label = useTranslate({ id: 'menu' });
+  // The menu is drawn when it is first opened, and then stays as the member left it.
+  const [wasOpened, setOpened] = useState(isSidebarOpen);
+  if (isSidebarOpen && !wasOpened) setOpened(true);
   useCloseOnBack(toggleSidebar(false), isSidebarOpen);
   return (
     <StyledDrawer
@@ -26,7 +29,7 @@ export function MobileSidebar({ children }: { children: ReactNode }) {
         <StyledSearchRow>
           <SearchInput />
         </StyledSearchRow>
-        <StyledMenuArea>{children}</StyledMenuArea>
+        <StyledMenuArea>{wasOpened && children}</StyledMenuArea>
       </StyledPanel>
     </StyledDrawer>
   );

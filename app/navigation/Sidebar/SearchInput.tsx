@@ -1,7 +1,7 @@
 import { faCircleXmark } from '@fortawesome/free-regular-svg-icons/faCircleXmark';
 import { faList } from '@fortawesome/free-solid-svg-icons/faList';
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
-import { Input } from 'app/_components/FormElements';
+import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';

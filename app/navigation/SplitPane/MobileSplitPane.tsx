@@ -1,14 +1,22 @@
 import styled from 'app/theme/styled';
+import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { useLocation, useNavigationType } from 'react-router';
 import type { SplitPaneProps } from './SplitPane';
 import { useSplitPaneContext } from './SplitPaneContext';
 
 const DEFAULT_TRANSITION_TIME = 350;
 
-/** Two slides, the list and the details; the header's back button returns to the list. */
+/** Two slides, the list and the details; the header's back button and the arrow keys lead from one to the other. */
 export function MobileSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
-  const { showDetails, animate } = useSplitPaneContext();
+  const { showDetails, setShowDetails, animate } = useSplitPaneContext();
+  useNoteWayBack();
+  const slideByKey = ({ key, target }: KeyboardEvent) => {
+    const isWriting =
+      target instanceof Element && target.closest('input, textarea, select, [contenteditable]');
+    if (!isWriting && (key === 'ArrowLeft' || key === 'ArrowRight')) setShowDetails(key === 'ArrowRight');
+  };
   return (
-    <StyledWindow>
+    <StyledWindow onKeyDown={slideByKey}>
       <StyledSlides
         style={{
           transform: `translateX(${showDetails ? '-100vw' : 0})`,
@@ -20,6 +28,19 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
       </StyledSlides>
     </StyledWindow>
   );
+}
+
+/** An item that was opened from this list is left by a step back, so that the list isn't in the history twice. */
+function useNoteWayBack() {
+  const { showDetails, openedFromList } = useSplitPaneContext();
+  const { key } = useLocation();
+  const isStepOn = useNavigationType() === 'PUSH';
+  const before = useRef({ key, showDetails });
+  useEffect(() => {
+    const wasList = !before.current.showDetails && before.current.key !== key;
+    if (isStepOn && showDetails && wasList) openedFromList.current = key;
+    before.current = { key, showDetails };
+  }, [key, showDetails, isStepOn, openedFromList]);
 }
 
 const StyledWindow = styled.div`

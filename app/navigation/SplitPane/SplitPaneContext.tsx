@@ -1,4 +1,14 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useCallback,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { useLocation } from 'react-router';
 
 const ANIMATE_OFF_TIME = 100;
 
@@ -10,6 +20,8 @@ interface SplitPaneContextValue {
   /** Asks the list on screen to load again, once. */
   shouldRefetchList: boolean;
   setShouldRefetchList: (shouldRefetch: boolean) => void;
+  /** The history entry whose item was opened from the list that is still there. */
+  openedFromList: RefObject<string | undefined>;
 }
 
 const SplitPaneContext = createContext<SplitPaneContextValue>({
@@ -18,9 +30,16 @@ const SplitPaneContext = createContext<SplitPaneContextValue>({
   animate: true,
   shouldRefetchList: false,
   setShouldRefetchList: () => undefined,
+  openedFromList: { current: undefined },
 });
 
 export const useSplitPaneContext = () => useContext(SplitPaneContext);
+
+/** Whether an address names something in a list: a post, a member, or one of a room's pages. */
+function isItemOpen({ pathname, search }: { pathname: string; search: string }) {
+  const isItem = /\/(posts|archived|private_posts|featured_posts)\/\d+|^\/(search|rooms\/\d+)\/members\/\d+/;
+  return isItem.test(pathname) || (pathname.startsWith('/rooms/') && new URLSearchParams(search).has('page'));
+}
 
 interface ProviderProps {
   showDetails: boolean;
@@ -28,18 +47,24 @@ interface ProviderProps {
 }
 
 export function SplitPaneContextProvider({ showDetails: initially, children }: ProviderProps) {
-  const [showDetails, setShown] = useState(initially);
+  const location = useLocation();
+  const [shown, setShown] = useState({ details: initially || isItemOpen(location), at: location.key });
+  // Every step through the history shows what its address names, Back from a post its list.
+  if (shown.at !== location.key) setShown({ details: isItemOpen(location), at: location.key });
+
   const [shouldRefetchList, setShouldRefetchList] = useState(false);
+  const openedFromList = useRef<string>(undefined);
   const animate = useRef(true);
-  const setShowDetails = useCallback((show: boolean, isAnimated = true) => {
+  const setShowDetails = useCallback((details: boolean, isAnimated = true) => {
     if (!isAnimated) {
       animate.current = false;
       window.setTimeout(() => {
         animate.current = true;
       }, ANIMATE_OFF_TIME);
     }
-    setShown(show);
+    setShown((known) => (known.details === details ? known : { ...known, details }));
   }, []);
+  const showDetails = shown.details;
   const value = useMemo(
     () => ({
       showDetails,
@@ -47,6 +72,7 @@ export function SplitPaneContextProvider({ showDetails: initially, children }: P
       animate: animate.current,
       shouldRefetchList,
       setShouldRefetchList,
+      openedFromList,
     }),
     [showDetails, setShowDetails, shouldRefetchList],
   );

@@ -1,6 +1,6 @@
 import { Error as ErrorBox } from 'app/_components/elements/Error';
 import { Loader } from 'app/_components/elements/NewLoader';
-import { Button } from 'app/_components/FormElements';
+import { Button } from 'app/_components/FormElements/NewButton';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type ReactNode, useState } from 'react';

@@ -8,31 +8,23 @@ import { ButtonNode, CategoryNode, LinkNode } from './NodeTypes';
 
 interface StyledNodeProps {
   row: MenuRow;
-  /** Where the row stands, in pixels. */
-  top: number;
   isSelected: boolean;
   toggle: (id: string, isOpen: boolean) => void;
 }
 
 /** The place of one row; inside a category a line runs along it. */
-export const StyledNode = memo(function StyledNode({ row, top, isSelected, toggle }: StyledNodeProps) {
+export const StyledNode = memo(function StyledNode({ row, isSelected, toggle }: StyledNodeProps) {
   const { isMenuConditionalStyleVisible } = useFrameDrawers();
   const isNested = isMenuConditionalStyleVisible && row.parent !== undefined;
   return (
-    <StyledRow style={{ transform: `translateY(${top}px)` }}>
+    <StyledRow>
       {isNested && <StyledNestingLine />}
       <TreeNode {...row} isSelected={isSelected} toggle={toggle} />
     </StyledRow>
   );
 });
 
-function TreeNode({
-  item,
-  parent,
-  isOpen,
-  isSelected,
-  toggle,
-}: Omit<StyledNodeProps, 'row' | 'top'> & MenuRow) {
+function TreeNode({ item, parent, isOpen, isSelected, toggle }: Omit<StyledNodeProps, 'row'> & MenuRow) {
   switch (item.__typename) {
     case 'Link':
       return <LinkNode item={item} parent={parent} isSelected={isSelected} />;
@@ -48,9 +40,6 @@ function TreeNode({
 const PlainNode = ({ value }: MenuTreeItem) => <T6>{value}</T6>;
 
 const StyledRow = styled.li`
-  position: absolute;
-  top: 0;
-  left: 0;
   display: flex;
   align-items: center;
   width: 100%;

@@ -1,24 +1,24 @@
-import { useVirtualizer } from '@tanstack/react-virtual';
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledTreeComponent';
+import { toAppPath } from 'app/_helpers/toAppPath';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useLocation } from 'react-router';
-import { isLinkSelected, walkMenu } from './menuRows';
+import { type MouseEvent, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useLocation, useNavigate } from 'react-router';
+import { isLinkSelected, type MenuRow, walkMenu } from './menuRows';
 import { StyledNode } from './StyledNode';
+import { useRowsInView } from './useRowsInView';
 
 const ROW_HEIGHT = 40;
-
-/** Rows drawn beyond each end of what is in view, so that neither a quick scroll nor the Tab key runs out of them. */
-const OVERSCAN = 25;
 
 /** The rows of the menu; only those near the view exist, however long it is. */
 export function TreeComponent() {
   const { menuRoot, menuItems } = useMenuContext();
-  const { isSidebarOpen } = useFrameDrawers();
+  const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
+  const navigate = useNavigate();
   const location = useLocation();
   const frame = useRef<HTMLDivElement>(null);
+  const { first, last } = useRowsInView({ frame, rowHeight: ROW_HEIGHT });
   const [openStates, setOpenStates] = useState<Record<string, boolean>>({});
   const rows = useMemo(
     () => walkMenu({ ids: menuRoot, menuItems, openStates }),
@@ -28,39 +28,40 @@ export function TreeComponent() {
     (id: string, isOpen: boolean) => setOpenStates((known) => ({ ...known, [id]: isOpen })),
     [],
   );
+  const isSelected = ({ item }: MenuRow) => item.__typename === 'Link' && isLinkSelected(item.href, location);
 
-  const { getTotalSize, getVirtualItems, scrollToIndex } = useVirtualizer({
-    count: rows.length,
-    getScrollElement: () => frame.current,
-    estimateSize: () => ROW_HEIGHT,
-    getItemKey: (index) => rows[index]?.place ?? index,
-    overscan: OVERSCAN,
-  });
+  // One listener for all links: the router's own would be drawn anew, every one of them, with each page that opens.
+  const followLink = (event: MouseEvent) => {
+    const link = event.target instanceof Element && event.target.closest('a');
+    if (!link || event.button !== 0 || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey)
+      return;
+    toggleSidebar(false)();
+    const path = toAppPath(link.href);
+    if (!path) return;
+    event.preventDefault();
+    void navigate(path);
+  };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the member finds their place in a menu that has just appeared, and then scrolls alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: members find their place in a menu that has just appeared, and then scroll alone
   useEffect(() => {
-    const index = rows.findIndex(
-      ({ item }) => item.__typename === 'Link' && isLinkSelected(item.href, location),
-    );
-    if (index !== -1) scrollToIndex(index);
+    const middle = (rows.findIndex(isSelected) + 0.5) * ROW_HEIGHT;
+    const element = frame.current;
+    if (element && middle > element.clientHeight) element.scrollTop = middle - element.clientHeight / 2;
   }, [isSidebarOpen]);
 
   return (
-    <StyledTreeComponent ref={frame}>
-      <StyledRows style={{ height: getTotalSize() }}>
-        {getVirtualItems().map(({ key, index, start }) => {
-          const row = rows[index];
-          if (!row) return null;
-          const isSelected = row.item.__typename === 'Link' && isLinkSelected(row.item.href, location);
-          return <StyledNode key={key} row={row} top={start} isSelected={isSelected} toggle={toggle} />;
-        })}
+    <StyledTreeComponent ref={frame} onClick={followLink}>
+      <StyledRows style={{ height: rows.length * ROW_HEIGHT, paddingTop: first * ROW_HEIGHT }}>
+        {rows.slice(first, last).map((row) => (
+          <StyledNode key={row.place} row={row} isSelected={isSelected(row)} toggle={toggle} />
+        ))}
       </StyledRows>
     </StyledTreeComponent>
   );
 }
 
 const StyledRows = styled.ul`
-  position: relative;
+  box-sizing: border-box;
   margin: 0;
   padding: 0;
   list-style: none;

@@ -7,7 +7,6 @@ import { StyledBackground } from 'app/_components/MenuRedesign/Shared/StyledComp
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
-import { Link } from 'react-router';
 import { FavoriteButton } from './FavoriteButton';
 import { LinkNodeIcon } from './LinkNodeIcon';
 
@@ -21,17 +20,16 @@ interface LinkNodeProps {
 /** A way to a room or another page, with what is new there. */
 export function LinkNode({ item, parent, isSelected }: LinkNodeProps) {
   const { id, href, value = '', iconName, iconUrl, linkFormType } = item;
-  const { isExpanded, isMenuConditionalStyleVisible, toggleSidebar } = useFrameDrawers();
+  const { isExpanded, isMenuConditionalStyleVisible } = useFrameDrawers();
   const { unreadCount } = useUnreadNotificationCounts(id);
   const isWide = isMenuConditionalStyleVisible;
   return (
     <StyledContainer>
       <StyledLink
-        to={href || '/'}
+        href={href || '/'}
         selected={isSelected}
         title={value}
         aria-current={isSelected ? 'page' : undefined}
-        onClick={toggleSidebar(false)}
       >
         <StyledInnerContainer>
           <LinkNodeIcon
@@ -51,4 +49,4 @@ export function LinkNode({ item, parent, isSelected }: LinkNodeProps) {
   );
 }
 
-const StyledLink = StyledBackground.withComponent(Link);
+const StyledLink = StyledBackground.withComponent('a');
