@@ -2,11 +2,14 @@ import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
+import { preloadPages } from './pages';
 import { publishAppRouter } from './publishAppRouter';
 import { UserConfirmation } from './RouteLeavingGuard';
 import { SidebarNavigator } from './SidebarNavigator';
 import { TutorialNavigator } from './TutorialNavigator';
 import { ZFrameNavigator } from './ZFrameNavigator';
+
+const TIME_FOR_FIRST_PAGE = 3000;
 
 /** The signed-in frame with its contexts. */
 export function Navigator() {
@@ -15,6 +18,8 @@ export function Navigator() {
     publishAppRouter();
     // The phone's splash screen stays until the first screen stands.
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
+    const timer = window.setTimeout(preloadPages, TIME_FOR_FIRST_PAGE);
+    return () => window.clearTimeout(timer);
   }, []);
   return (
     <BlurContextProvider>
