@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { comment, expect, test } from './fixtures';
 
 test('a request for access arrives as it was written, the last letter included', async ({ page }) => {
   await page.goto('/access');
@@ -21,4 +21,33 @@ test('a request for access arrives as it was written, the last letter included',
   expect(helpWords).toBe(
     '<p><strong>Please</strong> let me in @ines <span class="fr-deletable fr-tribute">🙂</span>&nbsp;soon</p>',
   );
+});
+
+test('a hostile comment does nothing, neither where it is read nor where it is edited', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/posts/3');
+  await comment(ines, 'Harmless');
+  await expect(ines.getByText('Harmless')).toBeVisible();
+  const attack = 'top.attacked = true';
+  const hostile = `<p>Words</p><img src="data:image/png,x" onerror="${attack}"><svg onload="${attack}"></svg>
+    <iframe srcdoc="<script>${attack}</script>"></iframe><script>${attack}</script>
+    <form action="/stolen"><button>Win</button></form><style>p { background: url(/stolen); }</style>
+    <a href="javascript:${attack}">More</a><meta http-equiv="refresh" content="0;url=/stolen">`;
+  platform.database.run(`UPDATE comments SET body = ? WHERE body LIKE '%Harmless%'`, hostile);
+
+  const stolen: string[] = [];
+  ines.on('request', (request) => request.url().includes('stolen') && stolen.push(request.url()));
+  await ines.reload();
+  await ines.getByRole('button', { name: 'Win' }).click();
+  await ines.getByText('More', { exact: true }).click();
+  const card = ines.getByRole('article', { name: 'Ines Moreau' });
+  await card.getByRole('button', { name: 'More', exact: true }).click();
+  await ines.getByRole('menuitem', { name: 'Edit' }).click();
+  await expect(ines.getByRole('textbox').filter({ hasText: 'Words' })).toBeVisible();
+
+  expect(await ines.evaluate(() => 'attacked' in window)).toBe(false);
+  expect(stolen).toEqual([]);
 });

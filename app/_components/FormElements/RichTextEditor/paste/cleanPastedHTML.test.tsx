@@ -23,7 +23,7 @@ const cases: [source: string, pasted: string, clean: string][] = [
   ],
   [
     'a post of the app',
-    '<p>Ask <span class="fr-deletable fr-tribute" style="color: rgb(60, 62, 90)">@tomas</span></p>',
+    '<p style="font-weight: 600">Ask <span class="fr-deletable fr-tribute"><button type="button" style="font: inherit"><span style="font-weight: bold">@tomas</span></button></span></p>',
     '<p>Ask <span class="fr-deletable fr-tribute">@tomas</span></p>',
   ],
 ];

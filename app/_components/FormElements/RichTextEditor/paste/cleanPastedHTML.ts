@@ -12,12 +12,12 @@ const COMMENTS = /<!(--.*?--|\[[^>]*)>/gs;
 /** Shared documents wrap everything in a bold element that isn't. */
 const NOT_BOLD = 'b[style*="font-weight:normal"], b[style*="font-weight: normal"]';
 const DROPPED =
-  'style, script, meta, link, title, xml, noscript, [style*="display:none"], [style*="mso-hide"]';
+  'style, script, meta, link, title, xml, noscript, svg, input, select, textarea, [style*="display:none"], [style*="mso-hide"]';
 const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'width', 'height', 'start']);
 const WORD_STYLES = ['color', 'font-weight'];
 const WEB_STYLES = ['font-weight', 'font-style', 'text-decoration-line', 'text-align'];
-/** What texts look like anyway; written out, black words would vanish in dark mode. */
-const PLAIN_VALUES = /^(normal|400|none|start|left|windowtext|black|rgb\(0, 0, 0\))$/;
+/** What texts look like anyway, the app's own among them; written out, black words would vanish in dark mode. */
+const PLAIN_VALUES = /^(inherit|normal|[456]00|none|start|left|windowtext|black|rgb\(0, 0, 0\))$/;
 const BLOCKS = 'p, div, ul, ol, table, pre, blockquote, h1, h2, h3, h4, h5, h6, hr';
 
 /** Keeps what the words mean (headings, lists, links, tables, stress) and leaves out how their source looked. */
@@ -28,6 +28,9 @@ export function cleanPastedHTML(html: string, { rtf, isImageEnabled }: Origin) {
   for (const element of body.querySelectorAll(NOT_BOLD)) element.replaceWith(...element.childNodes);
   if (isFromWord) makeWordLists(body);
   takePictures(body, rtf, isImageEnabled);
+  // A post shows its mentions as buttons and its links in bold.
+  for (const element of body.querySelectorAll('a span, span.fr-deletable *'))
+    element.replaceWith(...element.childNodes);
   for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
   // From the inside out, so that a box around a paragraph is seen as such.
   for (const element of Array.from(body.querySelectorAll('*')).reverse()) unwrapIfIdle(element);
@@ -65,7 +68,11 @@ function unwrapIfIdle(element: Element) {
   const isBare = element.attributes.length === 0;
   const isUnknown = element instanceof HTMLUnknownElement || element.localName.includes(':');
   const isBox = element.matches('div, section, article, main, header, footer, aside, figure');
-  if (isUnknown || (isBare && element.matches('span, font')) || (isBox && element.querySelector(BLOCKS)))
+  if (
+    isUnknown ||
+    (isBare && element.matches('span, font, button, label, form')) ||
+    (isBox && element.querySelector(BLOCKS))
+  )
     element.replaceWith(...element.childNodes);
   else if (isBox) {
     const paragraph = element.ownerDocument.createElement('p');
