@@ -1,4 +1,5 @@
 import { AdminLevel } from '__generated__/globalTypes';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useForm } from 'app/graphql/hooks/forms';
 import { canBeSent, type DraftInput, isOfComment } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
@@ -63,10 +64,13 @@ export function PostContextProvider({
     onSaved: (post) => takeSaved(post as SavedPost),
   });
   const { queue } = draft.draft;
-  const { state, dispatch, getState, flushInputs, addFlush } = useEditorState(() => ({
-    ...getInitialState(savedPost),
-    ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
-  }));
+  const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
+    () => ({
+      ...getInitialState(savedPost),
+      ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
+    }),
+    initialMode === PostContextMode.view,
+  );
   const [isPrivate, setIsPrivate] = useState(
     () => givenIsPrivate || (!savedPost && queue.getUnsaved()?.kind === 'privatePost'),
   );
@@ -92,6 +96,7 @@ export function PostContextProvider({
   const setMode = useCallback(
     (next: PostContextMode) => {
       setModeOnly(next);
+      lock(next === PostContextMode.view);
       if (next === PostContextMode.view) {
         dispatch({ type: PostContextActionType.resetContent });
         void queue.drop();
@@ -100,7 +105,7 @@ export function PostContextProvider({
         if (content) dispatch({ type: PostContextActionType.updateContent, contentUpdates: content });
       }
     },
-    [dispatch, queue],
+    [dispatch, lock, queue],
   );
 
   const savedPostId = savedPost?.id;
@@ -112,12 +117,24 @@ export function PostContextProvider({
     dispatch({ type: PostContextActionType.resetContent });
     draft.begin(savedPostId);
     setScrollUp(true);
-    setModeOnly((current) => (current === PostContextMode.edit ? PostContextMode.view : current));
-  }, [savedPostId, shownPostId, dispatch, draft.begin]);
+    if (initialMode === PostContextMode.add) return;
+    lock(true);
+    setModeOnly(PostContextMode.view);
+  }, [savedPostId, shownPostId, initialMode, dispatch, lock, draft.begin]);
 
+  // What the cache has of a post may be old; one that is loading is on its way already.
+  const latest = useLatest({ loading, refetchPost });
+  const refetch = useCallback(() => {
+    const { loading: isOnItsWay, refetchPost: ask } = latest.current;
+    // Whoever asks shows the failure.
+    if (!isOnItsWay) void Promise.resolve(ask()).catch(doNothing);
+  }, [latest]);
   useEffect(() => {
-    if (mode === PostContextMode.edit) refetchPost();
-  }, [mode, refetchPost]);
+    if (savedPostId !== undefined) refetch();
+  }, [savedPostId, refetch]);
+  useEffect(() => {
+    if (mode === PostContextMode.edit) refetch();
+  }, [mode, refetch]);
 
   const merged = useRef(saved);
   useEffect(() => {
