@@ -18,6 +18,8 @@ export type NeutralScale = typeof DEFAULT_NEUTRAL;
 export const DEFAULT_THEME = {
   color: {
     primary: DEFAULT_PRIMARY_COLOR,
+    /** The same where it stands as text or as a line on cards and panels. */
+    readablePrimary: DEFAULT_PRIMARY_COLOR,
     secondary: DEFAULT_SECONDARY_COLOR,
     primaryText: DEFAULT_NEUTRAL[50],
     indexedBackgrounds: [

@@ -7,6 +7,7 @@ import {
   DEFAULT_THEME,
   type NeutralScale,
 } from './defaultTheme';
+import { readableOn } from './readableOn';
 
 export interface ThemeSettings {
   color: { primary?: string; secondary?: string; neutral?: NeutralScale };
@@ -37,6 +38,7 @@ export function translateThemeSettings(response: {
     color: {
       ...DEFAULT_THEME.color,
       primary: primary.hexString,
+      readablePrimary: readableOn(DEFAULT_THEME.color.white, primary.hexString),
       primaryText: primary.contrast,
       secondary: secondary?.hexString ?? '',
       derivedSecondary: derived.hexString,

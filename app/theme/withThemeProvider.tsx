@@ -5,7 +5,10 @@ import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useMemo } from 'react';
 import { useDarkMode } from './DarkModeContext';
 import type { AppTheme, NeutralScale } from './defaultTheme';
+import { readableOn } from './readableOn';
 import styled from './styled';
+
+const DARK_SURFACE = '#222222';
 
 /** Turns the grey scale round, so that what was light on dark is dark on light. */
 function adjustTheme(theme: AppTheme): AppTheme {
@@ -16,7 +19,8 @@ function adjustTheme(theme: AppTheme): AppTheme {
     ...theme,
     color: {
       ...theme.color,
-      white: '#222222',
+      white: DARK_SURFACE,
+      readablePrimary: readableOn(DARK_SURFACE, theme.color.primary),
       neutral: Object.fromEntries(
         shades.map((shade, index) => [shade, colors[index]]),
       ) as unknown as NeutralScale,
@@ -34,7 +38,7 @@ function AppThemeProvider({ children }: { children: ReactNode }) {
   const kitTheme = useMemo(
     () => ({
       [THEME_ID]: createTheme({
-        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.primary } },
+        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.readablePrimary } },
         typography: { fontFamily: active.font.family },
         components: { MuiButtonBase: { defaultProps: { disableRipple: true } } },
       }),

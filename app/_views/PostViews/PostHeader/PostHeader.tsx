@@ -45,11 +45,11 @@ export function PostHeader() {
 
 function Author() {
   const { saved } = usePostContextState();
-  const { primary } = useTheme().color;
+  const { readablePrimary } = useTheme().color;
   if (!saved?.user)
     return (
       <StyledAuthor>
-        <Icon icon={faCircleUser} color={primary} />
+        <Icon icon={faCircleUser} color={readablePrimary} />
         <StyledLines>
           <ContentLoader width="9rem" />
           <ContentLoader width="6rem" />
