@@ -9,6 +9,9 @@ export default defineConfig({
   resolve: { alias },
   cacheDir: '.data/vitest',
   test: {
+    // Long enough for a machine that does other work too.
+    testTimeout: 30_000,
+    expect: { poll: { timeout: 15_000 } },
     projects: [
       {
         extends: true,

@@ -1,4 +1,4 @@
-import { publishedAppSettings, zelto } from 'app/_helpers/zelto';
+import { publishedAppSettings } from 'app/_helpers/zelto';
 import { CONFIG } from 'app/config';
 import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
@@ -28,9 +28,6 @@ export {
   supportsSessionStorage,
   syncCookiesToLocalStorage,
 } from './storage';
-
-// Outside scripts and the page that ends a single sign-on read the keys through this.
-zelto().getCookie = getCookie;
 
 export const getSharedKey = () => getCookie('shared_key');
 export const getSessionKey = () => getCookie('session_key');
