@@ -18,8 +18,6 @@ export type NeutralScale = typeof DEFAULT_NEUTRAL;
 export const DEFAULT_THEME = {
   color: {
     primary: DEFAULT_PRIMARY_COLOR,
-    /** The same where it stands as text or as a line on cards and panels. */
-    readablePrimary: DEFAULT_PRIMARY_COLOR,
     secondary: DEFAULT_SECONDARY_COLOR,
     primaryText: DEFAULT_NEUTRAL[50],
     indexedBackgrounds: [
@@ -43,6 +41,11 @@ export const DEFAULT_THEME = {
     sidebarSelected: DEFAULT_NEUTRAL[400],
     derivedSecondary: DEFAULT_PRIMARY_COLOR,
     derivedSecondaryText: DEFAULT_NEUTRAL[50],
+    /** The primary colour as it can be read, for texts, icons and lines. */
+    accentText: DEFAULT_PRIMARY_COLOR,
+    linkText: DEFAULT_PRIMARY_COLOR,
+    /** For what was read or matters less. */
+    fadedText: DEFAULT_NEUTRAL[500],
     neutral: DEFAULT_NEUTRAL,
   },
   dimensions: {

@@ -5,29 +5,24 @@ import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useMemo } from 'react';
 import { useDarkMode } from './DarkModeContext';
 import type { AppTheme, NeutralScale } from './defaultTheme';
-import { readableOn } from './readableOn';
 import styled from './styled';
-
-const DARK_SURFACE = '#222222';
+import { textColorsOf } from './textColors';
 
 /** Turns the grey scale round, so that what was light on dark is dark on light. */
 function adjustTheme(theme: AppTheme): AppTheme {
   const { neutral } = theme.color;
   const shades = Object.keys(neutral);
   const colors = Object.values(neutral).reverse();
-  return {
-    ...theme,
-    color: {
-      ...theme.color,
-      white: DARK_SURFACE,
-      readablePrimary: readableOn(DARK_SURFACE, theme.color.primary),
-      neutral: Object.fromEntries(
-        shades.map((shade, index) => [shade, colors[index]]),
-      ) as unknown as NeutralScale,
-      sidebar: neutral[300],
-      sidebarSelected: neutral[200],
-    },
+  const color = {
+    ...theme.color,
+    white: '#222222',
+    neutral: Object.fromEntries(
+      shades.map((shade, index) => [shade, colors[index]]),
+    ) as unknown as NeutralScale,
+    sidebar: neutral[300],
+    sidebarSelected: neutral[200],
   };
+  return { ...theme, color: { ...color, ...textColorsOf(color) } };
 }
 
 /** Gives the tenant's theme, and the component kit a theme of its own that follows it. */
@@ -38,7 +33,7 @@ function AppThemeProvider({ children }: { children: ReactNode }) {
   const kitTheme = useMemo(
     () => ({
       [THEME_ID]: createTheme({
-        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.readablePrimary } },
+        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.accentText } },
         typography: { fontFamily: active.font.family },
         components: { MuiButtonBase: { defaultProps: { disableRipple: true } } },
       }),

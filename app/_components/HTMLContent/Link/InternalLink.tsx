@@ -48,7 +48,7 @@ const StyledAppLink = styled(RouterLink)`
   padding: 0 0.25rem 0 1.5rem;
   border-radius: 0.25rem;
   background: ${({ theme }) => theme.color.neutral[100]} 4px center / 1rem no-repeat;
-  color: ${({ theme }) => theme.color.readablePrimary};
+  color: ${({ theme }) => theme.color.accentText};
   font-size: 0.9rem;
   text-decoration: none;
 `;

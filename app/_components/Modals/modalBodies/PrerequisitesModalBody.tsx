@@ -37,7 +37,7 @@ const StyledRow = styled.div`
 `;
 
 const StyledIcon = styled(Icon)`
-  color: ${({ theme }) => theme.color.readablePrimary};
+  color: ${({ theme }) => theme.color.accentText};
 `;
 
 const StyledStatus = styled(T6)`

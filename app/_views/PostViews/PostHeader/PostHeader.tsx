@@ -45,11 +45,11 @@ export function PostHeader() {
 
 function Author() {
   const { saved } = usePostContextState();
-  const { readablePrimary } = useTheme().color;
+  const { accentText } = useTheme().color;
   if (!saved?.user)
     return (
       <StyledAuthor>
-        <Icon icon={faCircleUser} color={readablePrimary} />
+        <Icon icon={faCircleUser} color={accentText} />
         <StyledLines>
           <ContentLoader width="9rem" />
           <ContentLoader width="6rem" />

@@ -78,6 +78,6 @@ function TermsLabel() {
 
 const StyledTerms = styled.a`
   border-radius: 0.25rem;
-  color: ${({ theme }) => theme.color.readablePrimary};
+  color: ${({ theme }) => theme.color.accentText};
   ${focusRing}
 `;
