@@ -37,8 +37,9 @@ export function InternalLink({
 }
 
 const StyledPlainLink = styled(RouterLink)`
-  color: ${({ theme }) => theme.color.derivedSecondary};
-  text-decoration: none;
+  color: ${({ theme }) => theme.color.linkText};
+  text-decoration: underline;
+  text-underline-offset: 0.15em;
 `;
 
 const StyledAppLink = styled(RouterLink)`

@@ -35,5 +35,5 @@ export function HomefeedHighlights({ highlights }: { highlights: unknown }) {
 const StyledLabel = styled(T7)`
   display: block;
   margin-bottom: 0.25rem;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
 `;

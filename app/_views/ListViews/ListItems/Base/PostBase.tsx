@@ -76,7 +76,7 @@ interface Look {
 /** What is still to be read stands out; what was read steps back. */
 function textColor({ color }: Theme, { read, selected }: Look) {
   if (selected) return color.derivedSecondaryText;
-  return read ? color.neutral[400] : color.neutral[500];
+  return read ? color.fadedText : color.neutral[500];
 }
 
 const ownProps = { shouldForwardProp: (name: string) => name !== 'look' && name !== 'hasCorner' };
@@ -114,7 +114,7 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   overflow-wrap: anywhere;
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
-  color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.derivedSecondary)};
+  color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
 `;
 
 const StyledBottom = styled('div', ownProps)<{ hasCorner: boolean }>`
