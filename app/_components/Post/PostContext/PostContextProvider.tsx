@@ -1,9 +1,8 @@
-import { AdminLevel } from '__generated__/globalTypes';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useForm } from 'app/graphql/hooks/forms';
 import { canBeSent, type DraftInput, isOfComment } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
-import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { rebaseFiles } from './rebaseFiles';
@@ -23,8 +22,6 @@ import { useEditorState } from './useEditorState';
 import { PostContext, type PostContextValue } from './usePostContextState';
 import { usePostDraft } from './usePostDraft';
 import { useValidation } from './useValidation';
-
-const ADMIN_LEVELS: readonly unknown[] = [AdminLevel.app, AdminLevel.super];
 
 interface PostContextProviderProps {
   /** The post that is shown, or the draft that is taken up again. */
@@ -55,7 +52,6 @@ export function PostContextProvider({
   refetchPost = doNothing,
   children,
 }: PostContextProviderProps) {
-  const { data: user } = useUser();
   const [mode, setModeOnly] = useState(initialMode);
   const draft = useDraft({
     id: savedPost?.id ?? null,
@@ -153,10 +149,7 @@ export function PostContextProvider({
   const { data: form } = useForm({ formId: saved?.form?.id ?? state.formId });
   const isPostEdited = useMemo(() => checkIfPostIsEdited({ state, saved, form }), [state, saved, form]);
 
-  const roomId = state.roomId ?? saved?.room?.id;
-  const isAdmin = Boolean(
-    user && ((roomId && user.roomsIdsAdminOf?.includes(roomId)) || ADMIN_LEVELS.includes(user.adminLevel)),
-  );
+  const isAdmin = useIsRoomAdmin({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
   const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin });
   const saving = usePostDraft({ draft, state, getState, mode, saved, isPrivate, isPostEdited });
 

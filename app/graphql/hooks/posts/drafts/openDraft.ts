@@ -9,7 +9,7 @@ import type { useDraftServer } from './useDraftServer';
 type DraftServer = ReturnType<typeof useDraftServer>;
 export type SavedDraft = NonNullable<Awaited<ReturnType<DraftServer['send']>>>;
 
-export interface DraftOptions {
+interface DraftOptions {
   /** Null before the first save. */
   id: number | null;
   isComment: boolean;
