@@ -3,6 +3,7 @@
  * and tells what is to be reached; `npm run bench loading` runs only that one.
  */
 import { build } from 'vite';
+import { commentThread } from './bench/commentThread';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
 import { openingPages } from './bench/openingPages';
@@ -10,7 +11,7 @@ import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
 import { typing } from './bench/typing';
 
-const MEASURES = { loading, longList, postCache, typing, openingPages };
+const MEASURES = { commentThread, loading, longList, openingPages, postCache, typing };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

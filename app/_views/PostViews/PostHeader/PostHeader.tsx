@@ -104,6 +104,7 @@ const StyledHeader = styled.header`
   flex-direction: column;
   gap: 0.75rem;
   padding-bottom: 0.75rem;
+  margin-bottom: 0.5rem;
   border-bottom: 2px solid ${({ theme }) => theme.color.neutral[100]};
 `;
 
