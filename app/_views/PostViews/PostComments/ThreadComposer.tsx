@@ -1,3 +1,4 @@
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
 import { AddNewComment } from './AddNewComment';
@@ -22,12 +23,24 @@ export function ThreadComposer({ isClosed }: { isClosed: boolean }) {
 
   // What was written before the comments were closed stays, so that it can be copied.
   if (activeCommentId !== null || (isClosed && !composer.hasContent)) return null;
-  return <div ref={ref}>{isDrawn ? <AddNewComment /> : <StyledPlace />}</div>;
+  return (
+    <div ref={ref}>
+      {isDrawn ? (
+        <AddNewComment />
+      ) : (
+        <StyledPlace type="button" onClick={() => composer.moveTo(null)}>
+          <Translate id="type_your_comment" />
+        </StyledPlace>
+      )}
+    </div>
+  );
 }
 
 /** As high as the composer. */
-const StyledPlace = styled.div`
+const StyledPlace = styled.button`
+  width: 100%;
   height: 22.5rem;
+  border: none;
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
 `;
