@@ -2,7 +2,6 @@ import { publishedAppSettings } from 'app/_helpers/zelto';
 import { CONFIG } from 'app/config';
 import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
-import bowser from 'bowser';
 import { isDesktopApp } from './mainDomain';
 import {
   clearCookies,
@@ -12,6 +11,7 @@ import {
   rememberedHeaders,
 } from './storage';
 
+export { getDevice } from 'app/_helpers/phonePlatform';
 export {
   clearMainDomain,
   getMainDomain,
@@ -82,11 +82,6 @@ export function getPreferredPluginServer({
   appSettings: AppSettings;
 }) {
   return (!force && appSettings.trusted_plugin_servers?.[0]) || CONFIG.pluginServerUrl;
-}
-
-export function getDevice() {
-  const platform = bowser.getParser(window.navigator.userAgent).getPlatformType(true);
-  return platform === 'tablet' ? 'TABLET' : platform === 'mobile' ? 'MOBILE' : 'DESKTOP';
 }
 
 export function appendParamToUrl(url: string, params: Record<string, string>) {
