@@ -3,7 +3,7 @@
  * and tells what is to be reached; `npm run bench loading` runs only that one.
  */
 import { build } from 'vite';
-import { commentThread } from './bench/commentThread';
+import { feed } from './bench/feed';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
 import { openingPages } from './bench/openingPages';
@@ -11,7 +11,7 @@ import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
 import { typing } from './bench/typing';
 
-const MEASURES = { commentThread, loading, longList, openingPages, postCache, typing };
+const MEASURES = { feed, loading, longList, postCache, typing, openingPages };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

@@ -1,7 +1,8 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
 import styled from 'app/theme/styled';
-import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
+import { getKnownHeights, useListMemory } from './useListMemory';
 import { useRowsInPlace } from './useRowsInPlace';
 import { useSpaceAbove } from './useSpaceAbove';
 
@@ -9,7 +10,7 @@ import { useSpaceAbove } from './useSpaceAbove';
 const USUAL_HEIGHT = 112;
 
 interface LongListProps<Item> {
-  /** Tells this list from others at the same address, so that coming back finds the right place. */
+  /** Tells this list from all others, so that coming back finds it as it was. */
   name: string;
   /** What screen readers call it. */
   label: string;
@@ -38,17 +39,21 @@ export function LongList<Item extends { id: number }>({
   useLayoutEffect(() => drawAgain(), []);
   const panel = panelRef.current;
 
-  const spaceAbove = useSpaceAbove({ list, panel, items });
+  const measuredSpace = useSpaceAbove({ list, panel, items });
+  const spaceAbove = measuredSpace ?? 0;
+  const [knownHeights] = useState(() => getKnownHeights(name));
   const rows = useVirtualizer<HTMLElement, HTMLElement, number>({
     count: items.length,
     getItemKey: useCallback((index: number) => items[index]?.id ?? 0, [items]),
     getScrollElement: () => panel,
     estimateSize: () => USUAL_HEIGHT,
     scrollMargin: spaceAbove,
+    initialMeasurementsCache: knownHeights,
     overscan: 3,
     useFlushSync: false,
   });
-  useRowsInPlace({ name, items, spaceAbove, panel, rows, drawAgain });
+  useListMemory({ name, panel, rows, drawAgain });
+  useRowsInPlace({ items, spaceAbove: measuredSpace, panel, rows, drawAgain });
 
   const lastSelected = useRef(selectedId);
   useEffect(() => {

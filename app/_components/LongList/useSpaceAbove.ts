@@ -7,9 +7,9 @@ interface Options {
   items: readonly unknown[];
 }
 
-/** The height of what stands above the list in its panel, in pixels; it changes with the controls there. */
+/** The height of what stands above the list in its panel, in pixels, once it's known; it changes with the controls there. */
 export function useSpaceAbove({ list, panel, items }: Options) {
-  const [space, setSpace] = useState(0);
+  const [space, setSpace] = useState<number>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: what stands above a list may change with its items
   useLayoutEffect(() => {
     if (!list.current || !panel) return;

@@ -70,6 +70,8 @@ export function ScrollAdjustableTabHeader({
           <StyledPanel
             ref={panelRef}
             onScroll={setIsScrolling}
+            secondary={secondary}
+            tertiary={tertiary}
             style={{ height: `calc(100% - ${height}px)`, paddingBottom: covered }}
           >
             {tabs
@@ -110,8 +112,11 @@ const StyledHeader = styled('div', ownProps)<Look>`
   }}
 `;
 
-const StyledPanel = styled.div`
+const StyledPanel = styled('div', ownProps)<Look>`
   box-sizing: border-box;
+  /* The page's own colour: on an opaque ground the browser scrolls without painting everything anew. */
+  background: ${({ theme, secondary, tertiary }) =>
+    secondary || tertiary ? 'none' : theme.color.neutral[50]};
   overflow: hidden auto;
   overscroll-behavior-y: contain;
   transition: height 0.05s linear;

@@ -1,5 +1,4 @@
 import { css } from '@emotion/react';
-import { getContrastRatio } from '@mui/material/styles';
 import { sizedPicture } from 'app/_helpers/sizedPicture';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
@@ -43,12 +42,11 @@ export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }
     );
   }
   const initials = initialsOf(user);
-  const background = indexedBackgrounds[colorIndexOf(initials)] ?? 'white';
   return (
     <StyledInitials
       size={size}
       labelMargin={labelMargin}
-      style={{ background, color: textOn(background) }}
+      style={{ background: indexedBackgrounds[colorIndexOf(initials)] }}
       aria-hidden="true"
     >
       {initials}
@@ -63,8 +61,6 @@ function initialsOf({ displayName, alias }: PicturedMember) {
   if (displayName) return displayName.split(' ').map(firstCharacter).join('');
   return firstCharacter(alias ?? '');
 }
-
-const textOn = (background: string) => (getContrastRatio('#fff', background) >= 4.5 ? 'white' : 'black');
 
 const colorIndexOf = (initials: string) => (initials ? initials.charCodeAt(0) % 12 : 1);
 
@@ -94,13 +90,15 @@ const StyledPicture = styled.img`
   object-fit: cover;
 `;
 
-// Of many initials those show that fit, since the others go to a line below.
+// The background is dark in both modes, and so the text white in both. Of many initials those show that fit, since the
+// others go to a line below.
 const StyledInitials = styled('div', ownProps)<BoxProps>`
   ${box}
   box-sizing: border-box;
   padding: 0 ${({ size }) => size / 16}px;
   overflow: hidden;
   border-radius: 50%;
+  color: white;
   font-size: ${({ size }) => size / 2.5}px;
   line-height: ${({ size }) => size}px;
   text-align: center;

@@ -9,7 +9,6 @@ import { useComposerContext } from './ComposerContext';
 import { PrivatePost } from './PrivatePost';
 import { RegularPost } from './RegularPost';
 import { useConfirmLosingText } from './useConfirmLosingText';
-import { useGiveWayToOtherTab } from './useGiveWayToOtherTab';
 import { withPostContextProvider } from './withPostContextProvider';
 
 const PRIVATE_TAB = 'private-post';
@@ -28,7 +27,6 @@ function Composer() {
   const { isPublishing } = useComposerContext();
   const [startsPrivate] = useState(isPrivate);
   useConfirmLosingText();
-  useGiveWayToOtherTab();
   const tabs = [
     {
       id: 'regular-post',

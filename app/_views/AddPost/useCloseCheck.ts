@@ -15,29 +15,21 @@ export function useCloseCheck() {
   const drawer = useDrawerContext();
   const addOnCloseCallback = drawer?.addOnCloseCallback;
   const toggleRightDrawer = drawer?.toggleRightDrawer;
-
-  const leaveComposer = useCallback(
-    (replace?: () => void) => {
-      addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
-      if (replace) replace();
-      else toggleRightDrawer?.({ open: false })();
-    },
-    [addOnCloseCallback, toggleRightDrawer],
-  );
-
-  const addCloseCheck = useCallback(
+  return useCallback(
     ({ canGo, ask }: CloseCheck) => {
       const check: OnCloseCallback = (replace) => {
         if (canGo(replace !== undefined)) return { shouldClose: true };
         // However the question is left, the next attempt asks again.
         addOnCloseCallback?.(CLOSE_CHECK, check, false);
-        ask(() => leaveComposer(replace));
+        ask(() => {
+          addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
+          if (replace) replace();
+          else toggleRightDrawer?.({ open: false })();
+        });
         return undefined;
       };
       addOnCloseCallback?.(CLOSE_CHECK, check, false);
     },
-    [addOnCloseCallback, leaveComposer],
+    [addOnCloseCallback, toggleRightDrawer],
   );
-
-  return { addCloseCheck, leaveComposer };
 }

@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useNamedIcon } from 'app/_components/Icon/useNamedIcon';
 import { innerFocusRing } from 'app/theme/focusRing';
@@ -21,8 +22,11 @@ export function AppLink({ link: { value, href, iconName, iconUrl } }: { link: Ap
   return (
     <StyledTile to={href} title={value}>
       <StyledIcon>
-        {icon && <Glyph icon={icon} />}
-        {!iconName && iconUrl && <StyledPicture src={iconUrl} alt="" />}
+        {icon === null && iconUrl ? (
+          <StyledPicture src={iconUrl} alt="" />
+        ) : (
+          icon !== undefined && <Glyph icon={icon ?? faComments} />
+        )}
       </StyledIcon>
       <StyledName>{value}</StyledName>
     </StyledTile>

@@ -1,4 +1,3 @@
-import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { isNative } from 'app/native/isNative';
 import { useNativeContext } from 'app/native/NativeContext';
@@ -141,17 +140,15 @@ function RichTextEditor({
         {...textHandlers}
       />
       {engine && openedCode !== null && (
-        <ErrorBoundary>
-          <Suspense>
-            <CodeView
-              html={openedCode}
-              onChange={(changed) => {
-                code.current = changed;
-                tellSoon(engine);
-              }}
-            />
-          </Suspense>
-        </ErrorBoundary>
+        <Suspense>
+          <CodeView
+            html={openedCode}
+            onChange={(changed) => {
+              code.current = changed;
+              tellSoon(engine);
+            }}
+          />
+        </Suspense>
       )}
       {engine && size && !hideToolbar && (
         <Toolbar

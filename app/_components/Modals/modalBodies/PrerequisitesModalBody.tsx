@@ -37,7 +37,7 @@ const StyledRow = styled.div`
 `;
 
 const StyledIcon = styled(Icon)`
-  color: ${({ theme }) => theme.color.accentText};
+  color: ${({ theme }) => theme.color.primary};
 `;
 
 const StyledStatus = styled(T6)`

@@ -1,5 +1,4 @@
 import { css } from '@emotion/react';
-import { Label } from 'app/_components/FormElements';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -21,9 +20,9 @@ export function NotificationsSection({ roomId }: { roomId?: number }) {
   return (
     <ShowHideWrapper id="post-notification-options">
       <div>
-        <Label>
+        <T6>
           <Translate id="notifications" />
-        </Label>
+        </T6>
         <StyledBox>
           {hasOptions ? <NotifyOptions roomId={roomId} /> : <DoNotNotify />}
           <StyledReach>

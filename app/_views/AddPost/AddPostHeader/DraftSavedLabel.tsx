@@ -6,10 +6,10 @@ import { StatusItem } from './StatusItem';
 
 /** Says that everything is saved, and fades away. */
 export function DraftSavedLabel() {
-  const { accentText } = useTheme().color;
+  const { primary } = useTheme().color;
   return (
     <StyledFading>
-      <StatusItem icon={faCircleCheck} color={accentText}>
+      <StatusItem icon={faCircleCheck} color={primary}>
         Draft Saved!
       </StatusItem>
     </StyledFading>

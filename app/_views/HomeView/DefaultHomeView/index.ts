@@ -1,1 +1,1 @@
-export { DefaultHomeView as default } from './DefaultHomeView';
+export { DefaultHomeView } from './DefaultHomeView';

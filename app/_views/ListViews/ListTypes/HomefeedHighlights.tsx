@@ -23,11 +23,13 @@ export function HomefeedHighlights({ highlights }: { highlights: unknown }) {
       <StyledLabel>
         <Translate id="highlights" />
       </StyledLabel>
-      {entries.map(([type, highlight]) => (
-        <ListItem key={type}>
-          <HighlightBase type={type} {...highlight} />
-        </ListItem>
-      ))}
+      <StyledTiles>
+        {entries.map(([type, highlight]) => (
+          <ListItem key={type}>
+            <HighlightBase type={type} {...highlight} />
+          </ListItem>
+        ))}
+      </StyledTiles>
     </section>
   );
 }
@@ -35,5 +37,11 @@ export function HomefeedHighlights({ highlights }: { highlights: unknown }) {
 const StyledLabel = styled(T7)`
   display: block;
   margin-bottom: 0.25rem;
-  color: ${({ theme }) => theme.color.fadedText};
+  color: ${({ theme }) => theme.color.neutral[400]};
+`;
+
+const StyledTiles = styled.div`
+  display: grid;
+  grid-template-columns: repeat(auto-fit, minmax(10rem, 1fr));
+  column-gap: 0.5rem;
 `;

@@ -30,7 +30,7 @@ export function LikesWidget({
   useLikesHook,
 }: LikesWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
-  const { accentText } = useTheme().color;
+  const { primary } = useTheme().color;
   const likeText = useTranslate({ id: 'like' });
   const whoText = useTranslate({ id: 'smart_likes', extraProps: { smart_count: totalLikes } });
   return (
@@ -43,7 +43,7 @@ export function LikesWidget({
         aria-disabled={loading}
         onClick={() => !loading && toggleLike()}
       >
-        <Glyph icon={likedByMe ? faHeart : faHeartOutline} color={accentText} />
+        <Glyph icon={likedByMe ? faHeart : faHeartOutline} color={primary} />
       </WidgetButton>
       <WidgetButton
         type="button"

@@ -61,7 +61,6 @@ export function FileAttachmentsAddEditMode({
       <SortableFiles
         items={all.filter(({ inline }) => showsInline || !inline)}
         isDisabled={!list.isSortable}
-        getKey={list.getKey}
         onMove={list.reorder}
       >
         {(item) =>

@@ -1,4 +1,4 @@
-interface SavedPrerequisite {
+export interface SavedPrerequisite {
   prereq_id: number;
   alt_post_id: string;
   completed: boolean;

@@ -1,6 +1,7 @@
 import { css, type Theme } from '@emotion/react';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { readableOn } from 'app/theme/readableOn';
 import styled from 'app/theme/styled';
 import { T4, T7 } from 'app/theme/typography';
 import { type ReactNode, useMemo } from 'react';
@@ -43,12 +44,8 @@ export function PostBase({
     <StyledPost look={look}>
       <CoverBox selected={selected}>{cover}</CoverBox>
       <StyledTexts>
-        <StyledLabel as="div" hasCorner={Boolean(bookmarkedFeatureIcon)}>
-          {sectionLabel}
-        </StyledLabel>
-        <StyledTitle as="div" look={look}>
-          {shownTitle}
-        </StyledTitle>
+        <StyledLabel hasCorner={Boolean(bookmarkedFeatureIcon)}>{sectionLabel}</StyledLabel>
+        <StyledTitle look={look}>{shownTitle}</StyledTitle>
         {(userAvatar || displayName || timestamp) && (
           <StyledBottom hasCorner={Boolean(commentIcon)}>
             {userAvatar}
@@ -76,7 +73,7 @@ interface Look {
 /** What is still to be read stands out; what was read steps back. */
 function textColor({ color }: Theme, { read, selected }: Look) {
   if (selected) return color.derivedSecondaryText;
-  return read ? color.fadedText : color.neutral[500];
+  return read ? color.neutral[400] : color.neutral[500];
 }
 
 const ownProps = { shouldForwardProp: (name: string) => name !== 'look' && name !== 'hasCorner' };
@@ -114,7 +111,8 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   overflow-wrap: anywhere;
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
-  color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
+  color: ${({ theme: { color }, look }) =>
+    look.read || look.selected ? 'inherit' : readableOn(color.white, color.derivedSecondary)};
 `;
 
 const StyledBottom = styled('div', ownProps)<{ hasCorner: boolean }>`

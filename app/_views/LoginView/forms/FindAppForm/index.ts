@@ -1,1 +1,1 @@
-export { FindAppForm } from './FindAppForm';
+export { FindAppForm as default } from './FindAppForm';

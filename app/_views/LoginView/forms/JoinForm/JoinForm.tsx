@@ -78,6 +78,7 @@ function TermsLabel() {
 
 const StyledTerms = styled.a`
   border-radius: 0.25rem;
-  color: ${({ theme }) => theme.color.accentText};
+  /* A dark brand colour alone couldn't be read in dark mode. */
+  color: ${({ theme: { color } }) => `color-mix(in srgb, ${color.primary} 60%, ${color.neutral[600]})`};
   ${focusRing}
 `;

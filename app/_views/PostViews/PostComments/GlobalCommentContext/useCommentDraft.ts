@@ -116,10 +116,9 @@ export function useCommentDraft({ postId }: { postId: number }) {
     }
   };
 
-  /** Puts the composer below another comment, or with null at the end of the thread, for the member to go on there. */
-  const moveTo = (parent: number | null, isWanted = true) => {
+  const moveTo = (parent: number | null) => {
     setParentId(parent);
-    setMoved(isWanted);
+    setMoved(parent !== null || hasContent(readNewest()));
     if (hasContent(readNewest()) && parent !== parentId) save(readNewest(), parent);
   };
 

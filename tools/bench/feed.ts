@@ -1,0 +1,82 @@
+import type { Page } from '@playwright/test';
+import type { Database } from '../../platform/database';
+import type { Measure } from './measurement';
+
+const POSTS = 5000;
+
+/** The best counts, since whatever else runs on the machine only adds. */
+const ROUNDS = 5;
+
+/** Repeats what the organisation has written, further and further back, until the feeds are long enough. */
+function writeOldPosts(database: Database) {
+  const copied = `room_id, folder_id, form_id, type, member_id, title, fields, words, cover_id, created`;
+  const count = () =>
+    database.one<{ total: number }>('SELECT count(*) AS total FROM posts WHERE room_id = 1')?.total ?? 0;
+  while (count() < POSTS) {
+    database.run(
+      `INSERT INTO posts (${copied}, active)
+       SELECT ${copied}, active - (SELECT max(active) - min(active) + 1 FROM posts WHERE room_id = 1)
+       FROM posts WHERE room_id = 1 AND NOT draft AND NOT deleted AND NOT archived`,
+    );
+  }
+}
+
+/** Jumps to the end again and again, as somebody does who looks for an old post. */
+async function scrollDown(page: Page) {
+  const count = () =>
+    page.getByRole('main').getByRole('listitem').first().getAttribute('aria-setsize').then(Number);
+  const list = page.getByRole('list', { name: 'Posts' });
+  let loaded = await count();
+  while (loaded < POSTS) {
+    await list.evaluate((element) => {
+      const panel = element.closest('[role=tabpanel]')?.parentElement;
+      panel?.scrollTo(0, 0.95 * panel.scrollHeight);
+    });
+    await page.waitForFunction(
+      (before) =>
+        Number(document.querySelector('main [aria-setsize]')?.getAttribute('aria-setsize')) > before,
+      loaded,
+    );
+    loaded = await count();
+  }
+}
+
+/** Scrolls up at the speed of a flick, and answers how long each frame took. */
+async function timeFrames() {
+  const panel = document.querySelector('main [aria-setsize]')?.closest('[role=tabpanel]')?.parentElement;
+  const frames: number[] = [];
+  let last = await new Promise(requestAnimationFrame);
+  while (frames.length < 100) {
+    panel?.scrollBy(0, -50);
+    const now = await new Promise(requestAnimationFrame);
+    frames.push(now - last);
+    last = now;
+  }
+  return frames;
+}
+
+/** What a feed weighs in which a member has scrolled far down. */
+export const feed: Measure = async ({ database, openPage }) => {
+  writeOldPosts(database);
+  const page = await openPage({ username: 'ines' });
+  await page.goto('/');
+  await page.getByRole('main').getByRole('listitem').first().waitFor();
+  await scrollDown(page);
+  await page.waitForTimeout(1000);
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const frames = (await page.evaluate(timeFrames)).sort((a, b) => a - b);
+    rounds.push(frames[95] ?? 0);
+  }
+  const elements = await page.evaluate(() => document.querySelectorAll('*').length);
+  await page.context().close();
+  return [
+    { name: `elements of a page with ${POSTS} posts`, value: elements, unit: '  ', limit: 800 },
+    {
+      name: '95 of 100 frames while scrolling there',
+      value: Math.min(...rounds),
+      unit: 'ms',
+      limit: 33,
+    },
+  ];
+};
