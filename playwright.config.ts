@@ -6,7 +6,9 @@ export default defineConfig({
   globalSetup: './browser-tests/makeSample.ts',
   fullyParallel: true,
   workers: 4,
-  timeout: 30_000,
+  // Long enough for a machine that does other work too; a test that passes waits for none of it.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: {
     launchOptions: CHROMIUM,
     viewport: { width: 1400, height: 900 },

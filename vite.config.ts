@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { namedIcons } from './tools/namedIcons.ts';
 
 export const alias = {
   app: join(import.meta.dirname, 'app'),
@@ -10,6 +11,7 @@ export const alias = {
 export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
+    namedIcons(),
     {
       // The texts of the editing library's own toolbar, which is never shown.
       name: 'without-editor-languages',
@@ -19,5 +21,20 @@ export default defineConfig({
   ],
   resolve: { alias },
   cacheDir: '.data/vite',
-  build: { target: 'es2022', chunkSizeWarningLimit: 800 },
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 800,
+    rolldownOptions: {
+      output: {
+        // Each of these comes whole: a slow line would wait for every one of the many small files that they share.
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], priority: 3 },
+            { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
+            { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
+          ],
+        },
+      },
+    },
+  },
 });

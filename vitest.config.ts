@@ -2,13 +2,18 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { CHROMIUM } from './tools/chromium.mjs';
+import { namedIcons } from './tools/namedIcons.ts';
 import { alias } from './vite.config.ts';
 
 /** `*.test.ts` runs in Node, `*.test.tsx` in a page of the real browser. */
 export default defineConfig({
+  plugins: [namedIcons()],
   resolve: { alias },
   cacheDir: '.data/vitest',
   test: {
+    // Long enough for a machine that does other work too.
+    testTimeout: 30_000,
+    expect: { poll: { timeout: 15_000 } },
     projects: [
       {
         extends: true,

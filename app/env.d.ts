@@ -5,3 +5,11 @@ interface ImportMetaEnv {
   readonly VITE_SUPPORT_EMAIL?: string;
   readonly VITE_TERMS_URL?: string;
 }
+
+/** Made by `tools/namedIcons.ts`: loads the icons of a style whose names begin alike, such as "solid/sh". */
+declare module 'virtual:icons' {
+  import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+
+  const parts: Record<string, () => Promise<{ default: Record<string, IconDefinition> }>>;
+  export default parts;
+}

@@ -2,8 +2,9 @@ import './_fonts';
 import { createRoot } from 'react-dom/client';
 import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
-import { isLoggedIn, supportsSessionStorage, syncCookiesToLocalStorage } from './_helpers/auth';
+import { getCookie, isLoggedIn, syncCookiesToLocalStorage } from './_helpers/auth';
 import { forgetHeaders } from './_helpers/auth/storage';
+import { zelto } from './_helpers/zelto';
 import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
 import { isNative } from './native/isNative';
 import Root from './Root';
@@ -11,9 +12,16 @@ import { preloadSignedInParts } from './Root/signedInParts';
 
 /** Brings what is stored on the device in order, since the first requests already need it. */
 function prepareStorage() {
-  if (supportsSessionStorage()) forgetHeaders();
+  forgetHeaders();
   syncCookiesToLocalStorage();
   checkAndFixZel2Storage();
+}
+
+function publishGlobals() {
+  // The page that ends a single sign-on reads the keys through this, and so do outside scripts.
+  zelto().getCookie = getCookie;
+  // Outside scripts of tenants still call these two.
+  Object.assign(window, { d___: () => undefined, p: () => undefined });
 }
 
 function ready() {
@@ -21,8 +29,7 @@ function ready() {
   if (!element) return;
   const root = createRoot(element);
   try {
-    // Outside scripts of tenants still call these two.
-    Object.assign(window, { d___: () => undefined, p: () => undefined });
+    publishGlobals();
     prepareStorage();
     if (isLoggedIn()) preloadSignedInParts();
     root.render(

@@ -146,6 +146,49 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
   await expect(ines.getByText('Half a thought')).toBeHidden();
 });
 
+test('a reload and a second tab keep the last words', async ({ signIn }) => {
+  const first = await signIn('ines');
+  await startPost(first);
+  await choose(composerOf(first), 'Folder', 'News');
+  await write(composerOf(first), 'In two tabs', '');
+  await expect(composerOf(first).getByText('Draft Saved!')).toBeVisible();
+  await first.keyboard.type('One');
+  await first.reload();
+
+  const second = await first.context().newPage();
+  for (const [tab, text, word] of [
+    [first, 'One', ' two'],
+    [second, 'One two', ' three'],
+    [first, 'One two three', ''],
+  ] as const) {
+    await tab.goto('/posts?status=draft');
+    await tab.getByText('In two tabs').click();
+    await expect(bodyOf(composerOf(tab))).toHaveText(text);
+    await bodyOf(composerOf(tab)).press('Control+End');
+    await tab.keyboard.type(word);
+  }
+  await expect(second.getByText('This draft is open in another tab now.')).toBeVisible();
+  await expect(composerOf(second).getByLabel('Title')).toBeHidden();
+});
+
+test('those who follow the room hear of a post, unless nobody is to be notified', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  for (const isSilent of [true, false]) {
+    const composer = await startPost(ines);
+    await choose(composer, 'Folder', 'News');
+    await composer.getByLabel('Title').fill('Hear, hear');
+    if (isSilent) await composer.getByLabel('Do not notify anyone').check();
+    await composer.getByRole('button', { name: 'Publish' }).click();
+    await expect(ines.getByRole('heading', { name: 'Hear, hear' })).toBeVisible();
+    const postId = Number(ines.url().split('/').pop());
+    const sql = 'SELECT member_id FROM notifications WHERE post_id = ?';
+    expect(platform.database.all(sql, postId).length > 0).toBe(!isSilent);
+  }
+});
+
 test('a refusal is said plainly and leaves the text where it is', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   const composer = await startPost(ines);

@@ -76,6 +76,7 @@ export { expect };
 /** The topmost post of the list on screen. */
 /** Writes a comment below the open post. */
 export async function comment(member: Page, text: string) {
+  await member.getByRole('button', { name: /^Comment( \(\d+\))?$/ }).click();
   await member.getByRole('textbox', { name: 'Write a comment' }).fill(text);
   await member.getByRole('button', { name: 'Post comment' }).click();
 }

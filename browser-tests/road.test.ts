@@ -6,7 +6,7 @@ test('a colleague sees a comment as it is published', async ({ signIn }) => {
   await firstPost(ines).click();
   const greta = await signIn('greta');
   await greta.goto(ines.url());
-  await expect(greta.getByRole('textbox', { name: 'Write a comment' })).toBeVisible();
+  await expect(greta.getByRole('button', { name: /^Comment/ })).toBeVisible();
 
   await comment(ines, 'On my way');
 

@@ -10,12 +10,16 @@ async function signOutIdleMembers(page: Page) {
   });
 }
 
-test('an idle member is asked to stay and else signed out', async ({ signIn }) => {
-  const page = await signIn('ines');
+test('an idle member is asked to stay and else signed out, in the middle of a text too', async ({
+  signIn,
+}) => {
+  const page = await signIn('greta');
   await signOutIdleMembers(page);
   await page.clock.install();
-  await page.goto('/');
-  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
+  await page.goto('/posts/3');
+  await page.getByRole('button', { name: 'Edit' }).first().click();
+  const title = page.getByRole('textbox', { name: 'Title' });
+  await title.fill('Half a title');
   const question = page.getByText('You have been away for a while');
 
   await page.clock.fastForward('29:01');
@@ -23,7 +27,7 @@ test('an idle member is asked to stay and else signed out', async ({ signIn }) =
   await page.getByRole('button', { name: 'Stay signed in' }).click();
   await page.clock.runFor(70_000);
   await expect(question).toBeHidden();
-  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
+  await expect(title).toHaveValue('Half a title');
 
   await page.clock.fastForward('29:01');
   await expect(question).toHaveCount(1);
@@ -55,7 +59,7 @@ test('a sign-on for another page ends there, and only a trusted page gets the ke
   }
 });
 
-test('dead keys that the page cannot remove end at the sign-in form', async ({ page }) => {
+test('dead keys that the page cannot remove end at a sign-in form that works', async ({ page }) => {
   let starts = 0;
   page.on('load', () => {
     starts += 1;
@@ -65,8 +69,10 @@ test('dead keys that the page cannot remove end at the sign-in form', async ({ p
     for (const name of ['session_key', 'shared_key']) document.cookie = `${name}=dead; path=/`;
   });
   await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
-  await page.waitForTimeout(1000);
+  await page.getByPlaceholder('Email or Username').fill('ines');
+  await page.getByPlaceholder('Password').fill('welcome aboard');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   expect(starts).toBe(2);
 });
 

@@ -3,6 +3,7 @@
  * and tells what is to be reached; `npm run bench loading` runs only that one.
  */
 import { build } from 'vite';
+import { commentThread } from './bench/commentThread';
 import { feed } from './bench/feed';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
@@ -11,7 +12,7 @@ import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
 import { typing } from './bench/typing';
 
-const MEASURES = { feed, loading, longList, postCache, typing, openingPages };
+const MEASURES = { commentThread, feed, loading, longList, openingPages, postCache, typing };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

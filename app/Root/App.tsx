@@ -1,3 +1,4 @@
+import { Loader } from 'app/_components/elements/NewLoader';
 import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
 import { useNotifyUserSubscription } from 'app/graphql/hooks/notifications/subscriptions';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
@@ -20,7 +21,7 @@ export default function App() {
   useEffect(() => {
     if (!settings.isAuthenticatedVersion) void refetch();
   }, [settings.isAuthenticatedVersion, refetch]);
-  if (!settings.isAuthenticatedVersion) return null;
+  if (!settings.isAuthenticatedVersion) return <Loader />;
   return (
     <AuthenticatedWrapper>
       <OnlinePresenceContextProvider>

@@ -1,7 +1,9 @@
 import { GlobalError } from 'app/_components/elements/Error/GlobalError';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { CONFIG } from 'app/config';
+import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { takeRedirect } from './takeRedirect';
 
@@ -12,6 +14,9 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   children: ReactNode;
 }) {
   const { loading, error, data } = useUser();
+  // No screen is drawn before these are here either; asked for only then, they would keep the member waiting.
+  useMainPanePlugin();
+  useShowHideSetting({ name: 'nav-header' });
   const [redirect, setRedirect] = useState('');
 
   useEffect(() => {

@@ -1,7 +1,15 @@
-import bowser from 'bowser';
-
 /** Which phone's or tablet's browser shows the page; nothing elsewhere. */
 export function getPhonePlatform(): 'android' | 'ios' | undefined {
-  const system = bowser.getParser(window.navigator.userAgent).getOSName(true);
-  return system === 'ios' || system === 'android' ? system : undefined;
+  const { userAgent, maxTouchPoints } = window.navigator;
+  if (/android/i.test(userAgent)) return 'android';
+  // iPads call themselves Macs, which have no touch screen.
+  const isApple = /iphone|ipad|ipod/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1);
+  return isApple ? 'ios' : undefined;
+}
+
+export function getDevice() {
+  const platform = getPhonePlatform();
+  if (!platform) return 'DESKTOP';
+  const isPhone = platform === 'ios' ? /iphone|ipod/i : /mobile/i;
+  return isPhone.test(window.navigator.userAgent) ? 'MOBILE' : 'TABLET';
 }

@@ -147,7 +147,7 @@ const StyledOpenAgain = styled.button`
   border: none;
   border-radius: 0.375rem;
   background: none;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
   cursor: pointer;
   ${innerFocusRing}
 `;

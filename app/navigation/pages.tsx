@@ -1,5 +1,6 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import HomeView from 'app/_views/HomeView';
+import { PostDetails } from 'app/_views/PostViews/PostDetails';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { ComingPage } from './ComingPage';
 
@@ -9,6 +10,7 @@ const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 
 /** Fetches what members open next while they look at the first page. */
 export function preloadPages() {
+  PostDetails.preload();
   PostViews.preload();
   RoomViews.preload();
 }

@@ -41,6 +41,11 @@ export const DEFAULT_THEME = {
     sidebarSelected: DEFAULT_NEUTRAL[400],
     derivedSecondary: DEFAULT_PRIMARY_COLOR,
     derivedSecondaryText: DEFAULT_NEUTRAL[50],
+    /** The primary colour as it can be read, for texts, icons and lines. */
+    accentText: DEFAULT_PRIMARY_COLOR,
+    linkText: DEFAULT_PRIMARY_COLOR,
+    /** For what was read or matters less. */
+    fadedText: DEFAULT_NEUTRAL[500],
     neutral: DEFAULT_NEUTRAL,
   },
   dimensions: {

@@ -3,7 +3,7 @@ import { css, type Theme } from '@emotion/react';
 /** The ring around what the keyboard has reached; a pointer never shows it. */
 export const focusRing = ({ theme }: { theme: Theme }) => css`
   &:focus-visible {
-    outline: 2px solid ${theme.color.primary};
+    outline: 2px solid ${theme.color.accentText};
     outline-offset: 2px;
   }
 `;

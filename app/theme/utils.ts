@@ -7,6 +7,7 @@ import {
   DEFAULT_THEME,
   type NeutralScale,
 } from './defaultTheme';
+import { textColorsOf } from './textColors';
 
 export interface ThemeSettings {
   color: { primary?: string; secondary?: string; neutral?: NeutralScale };
@@ -32,10 +33,17 @@ export function translateThemeSettings(response: {
   const primary = readColor(colors.primary, DEFAULT_PRIMARY_COLOR);
   const secondary = colors.secondary ? readColor(colors.secondary, primary.hexString) : null;
   const derived = secondary ?? primary;
+  const { white } = DEFAULT_THEME.color;
   return {
     ...DEFAULT_THEME,
     color: {
       ...DEFAULT_THEME.color,
+      ...textColorsOf({
+        primary: primary.hexString,
+        derivedSecondary: derived.hexString,
+        neutral,
+        white,
+      }),
       primary: primary.hexString,
       primaryText: primary.contrast,
       secondary: secondary?.hexString ?? '',

@@ -6,24 +6,23 @@ import { type ReactNode, useMemo } from 'react';
 import { useDarkMode } from './DarkModeContext';
 import type { AppTheme, NeutralScale } from './defaultTheme';
 import styled from './styled';
+import { textColorsOf } from './textColors';
 
 /** Turns the grey scale round, so that what was light on dark is dark on light. */
 function adjustTheme(theme: AppTheme): AppTheme {
   const { neutral } = theme.color;
   const shades = Object.keys(neutral);
   const colors = Object.values(neutral).reverse();
-  return {
-    ...theme,
-    color: {
-      ...theme.color,
-      white: '#222222',
-      neutral: Object.fromEntries(
-        shades.map((shade, index) => [shade, colors[index]]),
-      ) as unknown as NeutralScale,
-      sidebar: neutral[300],
-      sidebarSelected: neutral[200],
-    },
+  const color = {
+    ...theme.color,
+    white: '#222222',
+    neutral: Object.fromEntries(
+      shades.map((shade, index) => [shade, colors[index]]),
+    ) as unknown as NeutralScale,
+    sidebar: neutral[300],
+    sidebarSelected: neutral[200],
   };
+  return { ...theme, color: { ...color, ...textColorsOf(color) } };
 }
 
 /** Gives the tenant's theme, and the component kit a theme of its own that follows it. */
@@ -34,7 +33,7 @@ function AppThemeProvider({ children }: { children: ReactNode }) {
   const kitTheme = useMemo(
     () => ({
       [THEME_ID]: createTheme({
-        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.primary } },
+        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.accentText } },
         typography: { fontFamily: active.font.family },
         components: { MuiButtonBase: { defaultProps: { disableRipple: true } } },
       }),

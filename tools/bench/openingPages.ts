@@ -19,7 +19,7 @@ async function timeClick(page: Page, link: string) {
     });
     Object.assign(window, { click });
   });
-  await page.getByTitle(link, { exact: true }).click();
+  await page.getByRole('navigation').getByTitle(link, { exact: true }).click();
   return page.evaluate(() => (window as unknown as { click: Promise<number> }).click);
 }
 

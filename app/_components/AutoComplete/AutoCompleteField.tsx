@@ -69,7 +69,7 @@ const StyledField = styled('div', { shouldForwardProp: (name) => name !== 'isDis
     color: ${theme.color.neutral[600]};
     opacity: ${isDisabled ? 0.7 : 1};
     &:has(input:focus) {
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: 2px;
     }
   `}

@@ -37,9 +37,10 @@ test('an answer that comes after a newer one is not shown', async ({ organisatio
   await page.getByRole('combobox').click();
   await expect.element(page.getByRole('option').first()).toBeVisible();
   const fetch = window.fetch;
+  let isNewerShown = false;
   const slowed = vi.spyOn(window, 'fetch').mockImplementation(async (address, init) => {
     const answer = await fetch(address, init);
-    if (String(init?.body).includes('"tomas"')) await new Promise((late) => setTimeout(late, 1500));
+    if (String(init?.body).includes('"tomas"')) await vi.waitUntil(() => isNewerShown, 15_000);
     return answer;
   });
   await userEvent.keyboard('tomas');
@@ -47,7 +48,9 @@ test('an answer that comes after a newer one is not shown', async ({ organisatio
   await userEvent.clear(page.getByRole('combobox'));
   await userEvent.keyboard('jankovic');
   await expect.element(page.getByRole('option')).toHaveTextContent('Vera Jankovic');
-  await new Promise((late) => setTimeout(late, 1500));
+  isNewerShown = true;
+  await slowed.mock.results[0]?.value;
+  await new Promise((read) => setTimeout(read, 100));
   await expect.element(page.getByRole('option')).toHaveTextContent('Vera Jankovic');
   slowed.mockRestore();
 });

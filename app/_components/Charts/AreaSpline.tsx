@@ -15,7 +15,7 @@ interface AreaSplineProps {
 
 /** Values over time, as the area under a smooth line. */
 export function AreaSpline({ series, categories, props }: AreaSplineProps) {
-  const { primary } = useTheme().color;
+  const { accentText } = useTheme().color;
   return (
     <Chart>
       <LineChart
@@ -31,7 +31,7 @@ export function AreaSpline({ series, categories, props }: AreaSplineProps) {
           // Smooth without swinging below zero between two values.
           curve: 'monotoneX',
           showMark: false,
-          color: primary,
+          color: accentText,
         }))}
         {...props}
       />

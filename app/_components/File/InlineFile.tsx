@@ -32,7 +32,7 @@ const StyledFile = styled.div`
   height: 2.5rem;
   margin: 0 auto;
   padding: 0 0.5rem;
-  border: 2px solid ${({ theme }) => theme.color.primary};
+  border: 2px solid ${({ theme }) => theme.color.accentText};
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   color: ${({ theme }) => theme.color.neutral[600]};
@@ -40,7 +40,7 @@ const StyledFile = styled.div`
 
 const StyledIcon = styled(Glyph)`
   font-size: 1.5rem;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;
 
 const StyledName = styled(T6)`

@@ -60,7 +60,7 @@ const StyledField = styled.div`
       }
     `)}
     &:focus-within {
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: 2px;
     }
   `}

@@ -25,5 +25,5 @@ const StyledLabel = styled(T6)`
 `;
 
 const StyledMark = styled.span`
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;

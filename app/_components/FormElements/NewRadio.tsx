@@ -56,7 +56,7 @@ const StyledOption = styled.label`
   ${({ theme }) => css`
     color: ${theme.color.neutral[600]};
     &:has(:focus-visible) {
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: -2px;
     }
   `}
@@ -78,7 +78,7 @@ const StyledRadio = styled.input`
   cursor: inherit;
   ${({ theme }) => css`
     &:checked {
-      border-color: ${theme.color.primary};
+      border-color: ${theme.color.accentText};
     }
     &:checked::before {
       content: '';

@@ -111,7 +111,7 @@ const StyledSelect = styled(KitSelect<Value>)`
       background: ${theme.color.neutral[200]};
     }
     &.Mui-focused {
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: 4px;
     }
   `}

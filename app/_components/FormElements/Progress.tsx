@@ -42,7 +42,7 @@ const StyledTrack = styled('div', { shouldForwardProp: (name) => name !== 'isFai
   overflow: hidden;
   ${({ theme, isFailed }) => css`
     background: ${theme.color.neutral[isFailed ? 600 : 200]};
-    color: ${isFailed ? theme.color.neutral[600] : theme.color.primary};
+    color: ${isFailed ? theme.color.neutral[600] : theme.color.accentText};
   `}
 `;
 

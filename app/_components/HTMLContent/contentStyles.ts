@@ -12,7 +12,7 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
     color: ${DEFAULT_NEUTRAL[600]};
   }
   a {
-    color: ${theme.color.derivedSecondary};
+    color: ${theme.color.linkText};
   }
   ul {
     list-style-position: outside;

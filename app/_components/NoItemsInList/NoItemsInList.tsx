@@ -18,6 +18,6 @@ const StyledNotice = styled.div`
   flex-direction: column;
   align-items: center;
   padding: 0.5rem;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
   text-align: center;
 `;

@@ -46,6 +46,7 @@ export function TitleInput({ formId }: { formId: number }) {
         aria-label={label || 'Title'}
         defaultValue={editedTitle ?? (savedTitle || preFilledTitle)}
         onChange={(event) => setTitleSoon(event.target.value)}
+        onBlur={() => setTitleSoon.flush()}
       />
     </ValidationWrapper>
   );

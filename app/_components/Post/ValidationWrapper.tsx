@@ -56,7 +56,7 @@ const StyledFrame = styled('div', { shouldForwardProp: (name) => name !== 'isHig
     css`
       margin-bottom: 0.75rem;
       border-radius: 0.375rem;
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: 0.25rem;
     `}
 `;

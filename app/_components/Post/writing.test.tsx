@@ -5,6 +5,7 @@ import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { type Colleague, type Organisation, test } from 'app/testing/organisation';
+import { pastePicture } from 'app/testing/pastePicture';
 import { troubleServer } from 'app/testing/troubledServer';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -26,16 +27,6 @@ async function compose(organisation: Organisation) {
 async function find({ run }: Colleague, type: 'home' | 'drafts', title: string) {
   const { getPostList } = await run(GET_POST_LIST, { input: postListInput({ type: PostListType[type] }) });
   return getPostList.postList.filter(({ content }) => content.title?.startsWith(title));
-}
-
-const PNG =
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
-
-function pastePicture(text: Element) {
-  const bytes = Uint8Array.from(atob(PNG), (letter) => letter.charCodeAt(0));
-  const clipboardData = new DataTransfer();
-  clipboardData.items.add(new File([bytes], 'picture.png', { type: 'image/png' }));
-  text.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
 }
 
 test.for([

@@ -36,5 +36,5 @@ const StyledName = styled(T4)`
 `;
 
 const StyledAddress = styled.a`
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;

@@ -79,11 +79,18 @@ test('a server that fails is not asked again and again', async ({ organisation }
 test('pulling down reloads the tab that has a list, and no other', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(inShell(<Rows total={PAGE} />), { wrapper });
-  await new Promise((resolve) => setTimeout(resolve, 50));
-
-  pull(panelOf(page.container), 40);
+  const list = panelOf(page.container);
+  // A list can be pulled from a moment after it has come.
+  await expect
+    .poll(() => {
+      touch(list, 'touchstart', 100);
+      touch(list, 'touchmove', 140);
+      return page.getByText('Pull to refresh').elements().length;
+    })
+    .toBe(1);
+  touch(list, 'touchend', 140);
   await expect.element(page.getByRole('status')).toHaveTextContent('0 reloads');
-  pull(panelOf(page.container), 200);
+  pull(list, 200);
   await expect.element(page.getByRole('status')).toHaveTextContent('1 reloads');
 
   await page.getByRole('tab', { name: 'Other' }).click();

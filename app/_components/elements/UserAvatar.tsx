@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { getContrastRatio } from '@mui/material/styles';
 import { sizedPicture } from 'app/_helpers/sizedPicture';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
@@ -42,11 +43,12 @@ export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }
     );
   }
   const initials = initialsOf(user);
+  const background = indexedBackgrounds[colorIndexOf(initials)] ?? 'white';
   return (
     <StyledInitials
       size={size}
       labelMargin={labelMargin}
-      style={{ background: indexedBackgrounds[colorIndexOf(initials)] }}
+      style={{ background, color: textOn(background) }}
       aria-hidden="true"
     >
       {initials}
@@ -61,6 +63,8 @@ function initialsOf({ displayName, alias }: PicturedMember) {
   if (displayName) return displayName.split(' ').map(firstCharacter).join('');
   return firstCharacter(alias ?? '');
 }
+
+const textOn = (background: string) => (getContrastRatio('#fff', background) >= 4.5 ? 'white' : 'black');
 
 const colorIndexOf = (initials: string) => (initials ? initials.charCodeAt(0) % 12 : 1);
 
@@ -90,15 +94,13 @@ const StyledPicture = styled.img`
   object-fit: cover;
 `;
 
-// The background is dark in both modes, and so the text white in both. Of many initials those show that fit, since the
-// others go to a line below.
+// Of many initials those show that fit, since the others go to a line below.
 const StyledInitials = styled('div', ownProps)<BoxProps>`
   ${box}
   box-sizing: border-box;
   padding: 0 ${({ size }) => size / 16}px;
   overflow: hidden;
   border-radius: 50%;
-  color: white;
   font-size: ${({ size }) => size / 2.5}px;
   line-height: ${({ size }) => size}px;
   text-align: center;

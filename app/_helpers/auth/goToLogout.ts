@@ -1,13 +1,14 @@
 import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
 import { appRouter } from 'app/navigation/appRouter';
+import { UNASKED } from 'app/navigation/RouteLeavingGuard/prompts';
 import { clearMainDomain, reload } from './utils';
 
 const START_PATH = 'start_path';
 
 /** Ends the session on the sign-out page, from wherever a request finds that it is over. */
 export function goToLogout() {
-  if (isNative() && appRouter.current) void appRouter.current.navigate('/logout');
+  if (isNative() && appRouter.current) void appRouter.current.navigate('/logout', { state: UNASKED });
   else startAtLogout();
 }
 

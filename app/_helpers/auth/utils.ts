@@ -1,8 +1,7 @@
-import { publishedAppSettings, zelto } from 'app/_helpers/zelto';
+import { publishedAppSettings } from 'app/_helpers/zelto';
 import { CONFIG } from 'app/config';
 import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
-import bowser from 'bowser';
 import { isDesktopApp } from './mainDomain';
 import {
   clearCookies,
@@ -12,6 +11,7 @@ import {
   rememberedHeaders,
 } from './storage';
 
+export { getDevice } from 'app/_helpers/phonePlatform';
 export {
   clearMainDomain,
   getMainDomain,
@@ -28,9 +28,6 @@ export {
   supportsSessionStorage,
   syncCookiesToLocalStorage,
 } from './storage';
-
-// Outside scripts and the page that ends a single sign-on read the keys through this.
-zelto().getCookie = getCookie;
 
 export const getSharedKey = () => getCookie('shared_key');
 export const getSessionKey = () => getCookie('session_key');
@@ -85,11 +82,6 @@ export function getPreferredPluginServer({
   appSettings: AppSettings;
 }) {
   return (!force && appSettings.trusted_plugin_servers?.[0]) || CONFIG.pluginServerUrl;
-}
-
-export function getDevice() {
-  const platform = bowser.getParser(window.navigator.userAgent).getPlatformType(true);
-  return platform === 'tablet' ? 'TABLET' : platform === 'mobile' ? 'MOBILE' : 'DESKTOP';
 }
 
 export function appendParamToUrl(url: string, params: Record<string, string>) {

@@ -9,6 +9,7 @@ import { useComposerContext } from './ComposerContext';
 import { PrivatePost } from './PrivatePost';
 import { RegularPost } from './RegularPost';
 import { useConfirmLosingText } from './useConfirmLosingText';
+import { useGiveWayToOtherTab } from './useGiveWayToOtherTab';
 import { withPostContextProvider } from './withPostContextProvider';
 
 const PRIVATE_TAB = 'private-post';
@@ -27,6 +28,7 @@ function Composer() {
   const { isPublishing } = useComposerContext();
   const [startsPrivate] = useState(isPrivate);
   useConfirmLosingText();
+  useGiveWayToOtherTab();
   const tabs = [
     {
       id: 'regular-post',

@@ -4,36 +4,54 @@ import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { usePost } from 'app/graphql/hooks/posts/query/usePost';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { AddPost } from './AddPost';
 import { AddPostType } from './AddPostType';
+import { claimDraft } from './draftTabs';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
 
 /** The composer with a draft that is continued. */
 export function DraftPost({ postId }: { postId: number }) {
+  const [claimedId, setClaimedId] = useState<number>();
+  useEffect(() => {
+    void claimDraft(postId).then(() => setClaimedId(postId));
+  }, [postId]);
+  return claimedId === postId ? <ClaimedDraft key={postId} postId={postId} /> : <DraftLoader />;
+}
+
+function ClaimedDraft({ postId }: { postId: number }) {
   // Another tab or device may have written on since this page last saw the draft.
   const { loading, error, data, refetch } = usePost({ postId }, 'network-only');
-  const post = loading || error ? undefined : (data as SavedPost | undefined);
-  const { addOnDraftCloseConfirmModal } = useAddOnDraftCloseConfirmModal();
-  useEffect(() => addOnDraftCloseConfirmModal({ post }), [post, addOnDraftCloseConfirmModal]);
+  // Once it is open, nothing that happens to the record or the connection takes it away from its writer.
+  const [draft, setDraft] = useState<SavedPost>();
+  const loaded = loading || error ? undefined : (data as SavedPost | undefined);
+  const canOpen = loaded?.draft === true && !loaded.deleted;
+  if (loaded && loaded !== draft && (draft || canOpen)) setDraft(loaded);
 
-  if (loading) return <Loader size={40} isRelative text={<Translate id="loading_draft" />} />;
-  // What a list showed of the post must not be edited in its place.
-  if (!post) {
+  const { addOnDraftCloseConfirmModal } = useAddOnDraftCloseConfirmModal();
+  useEffect(() => addOnDraftCloseConfirmModal({ post: draft }), [draft, addOnDraftCloseConfirmModal]);
+
+  if (draft) {
     return (
-      <StyledFailure>
-        <Error error={error}>
-          <Translate id="draft_not_found" />
-        </Error>
-        <Button tertiary width="auto" text={<Translate id="try_again" />} onClick={() => void refetch()} />
-      </StyledFailure>
+      <AddPost preFilledPost={draft} type={draft.isPrivate ? AddPostType.Private : AddPostType.Regular} />
     );
   }
-  const type = post.isPrivate ? AddPostType.Private : AddPostType.Regular;
-  return <AddPost key={postId} preFilledPost={post} type={type} />;
+  if (loading) return <DraftLoader />;
+  return (
+    <StyledFailure>
+      <Error error={error}>
+        <Translate id="draft_not_found" />
+      </Error>
+      {error && (
+        <Button tertiary width="auto" text={<Translate id="try_again" />} onClick={() => void refetch()} />
+      )}
+    </StyledFailure>
+  );
 }
 
 export default DraftPost;
+
+const DraftLoader = () => <Loader size={40} isRelative text={<Translate id="loading_draft" />} />;
 
 const StyledFailure = styled.div`
   display: flex;

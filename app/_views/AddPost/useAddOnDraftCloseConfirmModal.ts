@@ -11,7 +11,7 @@ import { useCloseCheck } from './useCloseCheck';
 export function useAddOnDraftCloseConfirmModal() {
   const { cache } = useApolloClient();
   const { openModal } = useModal();
-  const addCloseCheck = useCloseCheck();
+  const { addCloseCheck } = useCloseCheck();
   const title = `${useTranslate({ id: 'discard_draft' })} ?`;
 
   const addOnDraftCloseConfirmModal = useCallback(

@@ -15,21 +15,29 @@ export function useCloseCheck() {
   const drawer = useDrawerContext();
   const addOnCloseCallback = drawer?.addOnCloseCallback;
   const toggleRightDrawer = drawer?.toggleRightDrawer;
-  return useCallback(
+
+  const leaveComposer = useCallback(
+    (replace?: () => void) => {
+      addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
+      if (replace) replace();
+      else toggleRightDrawer?.({ open: false })();
+    },
+    [addOnCloseCallback, toggleRightDrawer],
+  );
+
+  const addCloseCheck = useCallback(
     ({ canGo, ask }: CloseCheck) => {
       const check: OnCloseCallback = (replace) => {
         if (canGo(replace !== undefined)) return { shouldClose: true };
         // However the question is left, the next attempt asks again.
         addOnCloseCallback?.(CLOSE_CHECK, check, false);
-        ask(() => {
-          addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
-          if (replace) replace();
-          else toggleRightDrawer?.({ open: false })();
-        });
+        ask(() => leaveComposer(replace));
         return undefined;
       };
       addOnCloseCallback?.(CLOSE_CHECK, check, false);
     },
-    [addOnCloseCallback, toggleRightDrawer],
+    [addOnCloseCallback, leaveComposer],
   );
+
+  return { addCloseCheck, leaveComposer };
 }

@@ -10,7 +10,7 @@ import { useCloseCheck } from './useCloseCheck';
 export function useConfirmLosingText() {
   const { saved, getState, preFilledPost } = usePostContextState();
   const { openModal } = useModal();
-  const addCloseCheck = useCloseCheck();
+  const { addCloseCheck } = useCloseCheck();
   const message = useTranslate({ id: 'unsaved_changes_label' });
   const canGo = useLatest(() => !hasWritten(getState(), preFilledPost));
   const hasDraft = Boolean(saved);

@@ -1,7 +1,7 @@
 import { Loader } from 'app/_components/elements';
 import { HomePostList } from 'app/_views/ListViews';
 import { GenericPostList } from 'app/_views/ListViews/GenericPostList';
-import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent';
+import { PostDetails } from 'app/_views/PostViews/PostDetails';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
@@ -9,8 +9,10 @@ import { useUserClientSettings } from 'app/graphql/hooks/user/query/useUserClien
 import { SplitPane } from 'app/navigation/SplitPane';
 import { MainPane } from 'app/plugins/MainPane/MainPane';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
+import { lazy, Suspense } from 'react';
 import { useLocation } from 'react-router';
-import { DefaultHomeView } from './DefaultHomeView';
+
+const DefaultHomeView = lazy(() => import('./DefaultHomeView'));
 
 const NOTIFICATIONS_TAB = 1;
 
@@ -33,7 +35,9 @@ export function HomeView({ selectedTab = 0 }: { selectedTab?: number }) {
       listComponent={
         isDraftList ? <GenericPostList type={PostListType.drafts} /> : <HomePostList selectedTab={tab} />
       }
-      detailsComponent={isValidPostId ? <PostDetailsComponent /> : home}
+      detailsComponent={
+        <Suspense fallback={<Loader size={90} />}>{isValidPostId ? <PostDetails /> : home}</Suspense>
+      }
     />
   );
 }

@@ -1,23 +1,31 @@
 import { takeEndedSession } from 'app/_helpers/auth/storage';
+import { preloadSignedInParts } from 'app/Root/signedInParts';
 import styled from 'app/theme/styled';
 import { type ComponentType, lazy, useEffect } from 'react';
 import { useLocation } from 'react-router';
+import { ClaimAccountForm } from './forms/ClaimAccountForm';
+import { FindAppForm } from './forms/FindAppForm';
+import { JoinForm } from './forms/JoinForm';
 import { LoginForm } from './forms/LoginForm';
+import { MainForm } from './forms/MainForm';
+import { NewPasswordForm } from './forms/NewPasswordForm';
+import { SendResetPasswordRequestForm } from './forms/SendResetPasswordRequestForm';
 import { LoginContextProvider } from './LoginContextProvider';
 import { LoginRedirect } from './LoginRedirect';
 import { isLoginRoute, type LoginRoute, loginRoutes } from './loginRoutes';
 import { useLoginToast } from './useLoginToast';
 
+/** Those that show rich text need code of their own. */
 const forms: Record<LoginRoute, ComponentType> = {
   [loginRoutes.login]: LoginForm,
-  [loginRoutes.sendResetPasswordRequest]: lazy(() => import('./forms/SendResetPasswordRequestForm')),
-  [loginRoutes.newPassword]: lazy(() => import('./forms/NewPasswordForm')),
-  [loginRoutes.main]: lazy(() => import('./forms/MainForm')),
+  [loginRoutes.sendResetPasswordRequest]: SendResetPasswordRequestForm,
+  [loginRoutes.newPassword]: NewPasswordForm,
+  [loginRoutes.main]: MainForm,
   [loginRoutes.about]: lazy(() => import('./forms/LoginAbout')),
-  [loginRoutes.join]: lazy(() => import('./forms/JoinForm')),
+  [loginRoutes.join]: JoinForm,
   [loginRoutes.access]: lazy(() => import('./forms/AccessForm')),
-  [loginRoutes.find]: lazy(() => import('./forms/FindAppForm')),
-  [loginRoutes.claim]: lazy(() => import('./forms/ClaimAccountForm')),
+  [loginRoutes.find]: FindAppForm,
+  [loginRoutes.claim]: ClaimAccountForm,
 };
 
 /** All that somebody sees who isn't signed in, whatever the address. */
@@ -31,7 +39,8 @@ export default function LoginView() {
     if (takeEndedSession()) showToast('Your session is over. Please sign in again.');
   }, [showToast]);
   return (
-    <StyledLoginView>
+    // The application comes while the member types.
+    <StyledLoginView onInput={preloadSignedInParts}>
       <LoginContextProvider>
         <Form />
       </LoginContextProvider>

@@ -71,7 +71,7 @@ export function PostDetailsContents({ showFooter, isGone }: PostDetailsContentsP
 function EndOfPost() {
   return (
     <StyledEnd>
-      <Icon icon={faGem} color={useTheme().color.primary} />
+      <Icon icon={faGem} color={useTheme().color.accentText} />
       <T6>
         <Translate id="you_reached_the_end" />
       </T6>

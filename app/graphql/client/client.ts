@@ -9,6 +9,7 @@ import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { OrderedCache } from './orderedCache';
 import { makePersistor } from './persistor';
+import { threadInParts } from './threadInParts';
 import { typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
 
@@ -48,7 +49,7 @@ export async function getClient(appSettings: AppSettings) {
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),
         wsLink,
-        sessionHeaders.concat(httpLink),
+        ApolloLink.from([threadInParts, sessionHeaders, httpLink]),
       ),
     ]),
   });

@@ -57,7 +57,6 @@ export class OrderedCache extends BlockCache {
           if (other === own) break;
           if (data && (!isQuery || other.operationName === operationName)) other.newer.push(writeAgain);
         }
-        this.underway.delete(own);
         return own.newer.length > 0
           ? { ...answer, extensions: { ...answer.extensions, [NEWER]: own.newer } }
           : answer;

@@ -25,6 +25,7 @@ const forEachRoom: KeyArgsFunction = (_args, { variables }) =>
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {
   PostContent: { fields: { attachments: { merge: replace } } },
+  PostCommentContent: { fields: { attachments: { merge: replace } } },
   Room: {
     fields: {
       members: { merge: replace },

@@ -20,6 +20,7 @@ import { isNative } from 'app/native/isNative';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import { routes } from 'app/navigation/routes';
 import { useDarkMode } from 'app/theme/DarkModeContext';
+import styled from 'app/theme/styled';
 import type { MouseEvent } from 'react';
 import { useNavigate } from 'react-router';
 
@@ -117,7 +118,11 @@ export function useHeaderProfileItems() {
 
 const avatarOf = (member?: PicturedMember | null) => ({
   icon: faCircleUser,
-  iconComponent: member && <UserAvatar user={member} size={26} labelMargin />,
+  iconComponent: member && (
+    <StyledAvatarPlace>
+      <UserAvatar user={member} size={26} />
+    </StyledAvatarPlace>
+  ),
 });
 
 function useDarkModeItem(): DropDownMenuItem[] {
@@ -134,3 +139,10 @@ function useDarkModeItem(): DropDownMenuItem[] {
     },
   ];
 }
+
+/** As wide as the circles around the other rows' icons. */
+const StyledAvatarPlace = styled.span`
+  display: flex;
+  justify-content: center;
+  width: 1.75rem;
+`;

@@ -53,14 +53,7 @@ export function RightDrawer() {
     </StyledPanel>
   );
   return (
-    <StyledRightDrawer
-      id="right-drawer"
-      inert={!isOpen}
-      style={{
-        width: isOpen ? (isMobile ? '100vw' : 'auto') : 0,
-        opacity: isRightDrawerBlurred ? 0.2 : 1,
-      }}
-    >
+    <StyledRightDrawer id="right-drawer" inert={!isOpen} style={{ opacity: isRightDrawerBlurred ? 0.2 : 1 }}>
       {isFixed ? (
         <StyledFixedBox style={{ width: isMobile ? '100vw' : width }}>{contents}</StyledFixedBox>
       ) : (
@@ -111,11 +104,21 @@ const StyledRightDrawer = styled.aside`
   right: 0;
   z-index: 1200;
   height: 100%;
-  overflow-x: hidden;
+  /* The page stays in reach through the strip beside the panel. */
   pointer-events: none;
-  transition: opacity 0.2s ease;
+  transition:
+    transform 0.2s ease-in-out,
+    opacity 0.2s ease;
 
-  & > * {
+  &[inert] {
+    visibility: hidden;
+    transform: translateX(100%);
+    transition:
+      transform 0.2s ease-in-out,
+      visibility 0s 0.2s;
+  }
+  section,
+  [role='separator'] {
     pointer-events: auto;
   }
 `;

@@ -3,7 +3,7 @@ import { Modal } from 'app/_components/Modals/NewModal';
 import { isNative } from 'app/native/isNative';
 import { useEffect, useRef } from 'react';
 import { useBlocker } from 'react-router';
-import { findHold, type Hold, useIsHeld } from './prompts';
+import { findHold, type Hold, UNASKED, useIsHeld } from './prompts';
 import { DELAY_MESSAGE } from './RouteDelayedRedirect';
 
 const DEFAULT_TIMEOUT = 200;
@@ -18,6 +18,7 @@ export function UserConfirmation() {
 function Guard() {
   const held = useRef<Hold>(undefined);
   const blocker = useBlocker(({ currentLocation, nextLocation, historyAction }) => {
+    if (nextLocation.state === UNASKED) return false;
     // The phone's back button asks by itself, so there every step back is the app's own.
     held.current = findHold(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;

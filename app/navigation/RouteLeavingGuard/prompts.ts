@@ -4,6 +4,9 @@ import { type RefObject, useEffect, useId, useSyncExternalStore } from 'react';
 /** What stands in the way out of the page: something to ask, or something open that Back closes instead. */
 export type Hold = { message: string; close?: undefined } | { message?: undefined; close: () => void };
 
+/** As the state of the address that is gone to: the session ends whatever the answer would be, so nobody is asked. */
+export const UNASKED = 'unasked';
+
 const holds = new Map<string, RefObject<Hold>>();
 const listeners = new Set<() => void>();
 

@@ -24,6 +24,7 @@ export function MobileSidebar({ children }: { children: ReactNode }) {
       onOpen={toggleSidebar(true)}
       onClose={toggleSidebar(false)}
       swipeAreaWidth={SWIPE_STRIP}
+      slotProps={{ paper: { 'aria-label': label } }}
     >
       <StyledPanel aria-label={label}>
         <StyledSearchRow>

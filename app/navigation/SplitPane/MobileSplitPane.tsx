@@ -1,5 +1,5 @@
 import styled from 'app/theme/styled';
-import { type KeyboardEvent, useEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
 import type { SplitPaneProps } from './SplitPane';
 import { useSplitPaneContext } from './SplitPaneContext';
@@ -9,6 +9,9 @@ const DEFAULT_TRANSITION_TIME = 350;
 /** Two slides, the list and the details; the header's back button and the arrow keys lead from one to the other. */
 export function MobileSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { showDetails, setShowDetails, animate } = useSplitPaneContext();
+  // What stands beside the list costs a phone nothing until it is first looked at.
+  const [hasShown, setHasShown] = useState(showDetails);
+  if (showDetails && !hasShown) setHasShown(true);
   useNoteWayBack();
   const slideByKey = ({ key, target }: KeyboardEvent) => {
     const isWriting =
@@ -24,7 +27,7 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
         }}
       >
         <StyledSlide inert={showDetails}>{listComponent}</StyledSlide>
-        <StyledDetails inert={!showDetails}>{detailsComponent}</StyledDetails>
+        <StyledDetails inert={!showDetails}>{hasShown && detailsComponent}</StyledDetails>
       </StyledSlides>
     </StyledWindow>
   );

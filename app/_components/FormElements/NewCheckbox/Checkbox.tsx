@@ -112,7 +112,7 @@ const StyledRow = styled('label', { shouldForwardProp: (name) => name !== 'look'
         background-color: ${colors.pressed};
       }
       &:has(:focus-visible) {
-        outline: 2px solid ${theme.color.primary};
+        outline: 2px solid ${theme.color.accentText};
         outline-offset: 4px;
       }
     `;

@@ -20,7 +20,7 @@ export const StyledFormControl = styled.div`
       }
     `)}
     &:has(.date-input:focus-visible) {
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: 2px;
     }
     & .date-input {

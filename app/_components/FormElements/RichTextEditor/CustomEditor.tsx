@@ -1,4 +1,5 @@
 import { SearchType } from '__generated__/globalTypes';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { useCachedLazySearch } from 'app/graphql/hooks/search';
 import { useEditorSettings } from 'app/graphql/hooks/settings/query/useEditorSettings';
@@ -12,9 +13,12 @@ const LoadedEditor = lazy(() => import('./RichTextEditor'));
 /** The editor by itself, which asks the server for nothing; for screens before the sign-in. */
 export function RichTextEditor(props: RichTextEditorProps) {
   return (
-    <Suspense fallback={<Place {...props} />}>
-      <LoadedEditor {...props} />
-    </Suspense>
+    // What stands around the editor stays when its code can't be loaded.
+    <ErrorBoundary>
+      <Suspense fallback={<Place {...props} />}>
+        <LoadedEditor {...props} />
+      </Suspense>
+    </ErrorBoundary>
   );
 }
 

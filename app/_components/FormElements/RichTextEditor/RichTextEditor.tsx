@@ -1,3 +1,4 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { isNative } from 'app/native/isNative';
 import { useNativeContext } from 'app/native/NativeContext';
@@ -140,15 +141,17 @@ function RichTextEditor({
         {...textHandlers}
       />
       {engine && openedCode !== null && (
-        <Suspense>
-          <CodeView
-            html={openedCode}
-            onChange={(changed) => {
-              code.current = changed;
-              tellSoon(engine);
-            }}
-          />
-        </Suspense>
+        <ErrorBoundary>
+          <Suspense>
+            <CodeView
+              html={openedCode}
+              onChange={(changed) => {
+                code.current = changed;
+                tellSoon(engine);
+              }}
+            />
+          </Suspense>
+        </ErrorBoundary>
       )}
       {engine && size && !hideToolbar && (
         <Toolbar

@@ -29,7 +29,7 @@ export const StyledEditorContainer = styled('div', {
   &:focus-within::before {
     position: absolute;
     inset: calc(-0.25rem - 2px);
-    border: 2px solid ${({ theme }) => theme.color.primary};
+    border: 2px solid ${({ theme }) => theme.color.accentText};
     border-radius: 0.5rem;
     content: '';
     pointer-events: none;

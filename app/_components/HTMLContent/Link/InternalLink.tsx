@@ -37,8 +37,9 @@ export function InternalLink({
 }
 
 const StyledPlainLink = styled(RouterLink)`
-  color: ${({ theme }) => theme.color.derivedSecondary};
-  text-decoration: none;
+  color: ${({ theme }) => theme.color.linkText};
+  text-decoration: underline;
+  text-underline-offset: 0.15em;
 `;
 
 const StyledAppLink = styled(RouterLink)`
@@ -48,7 +49,7 @@ const StyledAppLink = styled(RouterLink)`
   padding: 0 0.25rem 0 1.5rem;
   border-radius: 0.25rem;
   background: ${({ theme }) => theme.color.neutral[100]} 4px center / 1rem no-repeat;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
   font-size: 0.9rem;
   text-decoration: none;
 `;

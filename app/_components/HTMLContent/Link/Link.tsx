@@ -52,7 +52,7 @@ const StyledOutsideLink = styled.a`
   display: inline-block;
   max-width: 100%;
   padding-right: 1rem;
-  color: ${({ theme }) => theme.color.derivedSecondary};
+  color: ${({ theme }) => theme.color.linkText};
   text-decoration: none;
   > svg:last-child {
     position: absolute;

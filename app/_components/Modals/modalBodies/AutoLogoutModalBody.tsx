@@ -4,6 +4,7 @@ import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { UNASKED } from 'app/navigation/RouteLeavingGuard/prompts';
 import styled from 'app/theme/styled';
 import { T2, T4 } from 'app/theme/typography';
 import { useState } from 'react';
@@ -21,16 +22,17 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
   const [opened] = useState(Date.now);
   const [count, setCount] = useState(AUTO_LOGOUT_SECONDS);
 
-  const signOut = () => {
+  /** Only a member who is there can be asked about unsaved content. */
+  const signOut = (isByHand: boolean) => {
     closeModal();
-    void navigate('/logout');
+    void navigate('/logout', { state: isByHand ? null : UNASKED });
   };
 
   // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.
   useInterval(() => {
     const left = AUTO_LOGOUT_SECONDS - Math.round((Date.now() - opened) / 1000);
     setCount(left);
-    if (left <= -SIGNING_OUT_SECONDS) signOut();
+    if (left <= -SIGNING_OUT_SECONDS) signOut(false);
   }, 1000);
 
   return (
@@ -54,7 +56,7 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
           width="auto"
           text={<Translate id="sign_out" />}
           rightIcon={faRightFromBracket}
-          onClick={signOut}
+          onClick={() => signOut(true)}
         />
       </StyledActions>
     </StyledBody>

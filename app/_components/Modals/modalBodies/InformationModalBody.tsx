@@ -25,14 +25,14 @@ export default function InformationModalBody({
   onConfirm,
   closeModal,
 }: InformationProps) {
-  const { primary } = useTheme().color;
+  const { accentText } = useTheme().color;
   const acknowledge = () => {
     closeModal();
     onConfirm?.();
   };
   return (
     <StyledNotice>
-      {leftIcon && <StyledIcon icon={leftIcon} color={primary} />}
+      {leftIcon && <StyledIcon icon={leftIcon} color={accentText} />}
       <StyledColumn>
         {paragraphs.map((paragraph, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the notice stays as it was opened

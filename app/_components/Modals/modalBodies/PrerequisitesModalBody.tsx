@@ -37,7 +37,7 @@ const StyledRow = styled.div`
 `;
 
 const StyledIcon = styled(Icon)`
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;
 
 const StyledStatus = styled(T6)`

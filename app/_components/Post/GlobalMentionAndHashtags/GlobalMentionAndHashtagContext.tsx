@@ -1,6 +1,8 @@
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
+import { readMembers, writeMembers } from '../fieldTypes/Mention/writtenMentions';
+import { toTexts } from '../PostContext/comparator/compareMentionsAndTags';
 import { PostContextActionType, PostContextMode } from '../PostContext/types';
 import { usePostContextState } from '../PostContext/usePostContextState';
 import { readMentions, readTags } from './savedLists';
@@ -35,7 +37,7 @@ const labelOf = ({ label }: SearchEntity) => label;
 
 /** Holds the mentions and hashtags of the post; whoever adds one, in the text or in a picker, adds it here. */
 export function GlobalMentionAndHashtagContextProvider({ children }: { children: ReactNode }) {
-  const { mode, saved, dispatch } = usePostContextState();
+  const { mode, state, saved, dispatch } = usePostContextState();
   const isEditing = mode !== PostContextMode.view;
   const update = (contentUpdates: object) =>
     dispatch({ type: PostContextActionType.updateContent, contentUpdates: { ...contentUpdates } });
@@ -49,14 +51,18 @@ export function GlobalMentionAndHashtagContextProvider({ children }: { children:
     () => readTags(saved?.content).map((tag) => getSearchHashtagEntity({ tag })),
     [saved],
   );
+  const { mentions: editedMentions, tags: editedTags } = state.content;
   const mentions = usePickedList({
     saved: savedMentions,
+    getEdited: () => editedMentions !== undefined && readMembers(toTexts(editedMentions)),
     isEditing,
     keyOf: idOf,
-    onPick: (members) => update({ mentions: members.map((member) => member.typeSpecificProps.id).join(',') }),
+    onPick: (members) => update({ mentions: writeMembers(members) }),
   });
   const tags = usePickedList({
     saved: savedTags,
+    getEdited: () =>
+      editedTags !== undefined && toTexts(editedTags).map((tag) => getSearchHashtagEntity({ tag })),
     isEditing,
     keyOf: labelOf,
     onPick: (hashtags) => update({ tags: hashtags.length > 0 ? hashtags.map(labelOf).join(',') : [] }),

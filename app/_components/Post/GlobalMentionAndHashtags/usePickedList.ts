@@ -7,6 +7,8 @@ type List = readonly SearchEntity[];
 interface Options {
   /** The list of the saved post. */
   saved: List;
+  /** What the member has made of it before this list was there, if anything. */
+  getEdited: () => List | false;
   isEditing: boolean;
   /** What makes two records the same. */
   keyOf: (record: SearchEntity) => string;
@@ -21,9 +23,11 @@ interface Picked {
 }
 
 /** A list of the saved post until the member changes it; leaving the editor gives the change up. */
-export function usePickedList({ saved, isEditing, keyOf, onPick }: Options) {
+export function usePickedList({ saved, getEdited, isEditing, keyOf, onPick }: Options) {
   const [picked, setPicked] = useState<Picked | null>(null);
   if (picked && !isEditing) setPicked(null);
+  const edited = isEditing && !picked && getEdited();
+  if (edited) setPicked({ list: edited, known: new Set([...edited, ...saved].map(keyOf)) });
 
   const list = useMemo(
     () => (picked ? [...picked.list, ...saved.filter((record) => !picked.known.has(keyOf(record)))] : saved),

@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { Label } from 'app/_components/FormElements';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -20,9 +21,9 @@ export function NotificationsSection({ roomId }: { roomId?: number }) {
   return (
     <ShowHideWrapper id="post-notification-options">
       <div>
-        <T6>
+        <Label>
           <Translate id="notifications" />
-        </T6>
+        </Label>
         <StyledBox>
           {hasOptions ? <NotifyOptions roomId={roomId} /> : <DoNotNotify />}
           <StyledReach>

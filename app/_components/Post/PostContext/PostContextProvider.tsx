@@ -1,8 +1,8 @@
-import { AdminLevel } from '__generated__/globalTypes';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useForm } from 'app/graphql/hooks/forms';
 import { canBeSent, type DraftInput, isOfComment } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
-import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { rebaseFiles } from './rebaseFiles';
@@ -22,8 +22,6 @@ import { useEditorState } from './useEditorState';
 import { PostContext, type PostContextValue } from './usePostContextState';
 import { usePostDraft } from './usePostDraft';
 import { useValidation } from './useValidation';
-
-const ADMIN_LEVELS: readonly unknown[] = [AdminLevel.app, AdminLevel.super];
 
 interface PostContextProviderProps {
   /** The post that is shown, or the draft that is taken up again. */
@@ -54,7 +52,6 @@ export function PostContextProvider({
   refetchPost = doNothing,
   children,
 }: PostContextProviderProps) {
-  const { data: user } = useUser();
   const [mode, setModeOnly] = useState(initialMode);
   const draft = useDraft({
     id: savedPost?.id ?? null,
@@ -63,10 +60,13 @@ export function PostContextProvider({
     onSaved: (post) => takeSaved(post as SavedPost),
   });
   const { queue } = draft.draft;
-  const { state, dispatch, getState, flushInputs, addFlush } = useEditorState(() => ({
-    ...getInitialState(savedPost),
-    ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
-  }));
+  const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
+    () => ({
+      ...getInitialState(savedPost),
+      ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
+    }),
+    initialMode === PostContextMode.view,
+  );
   const [isPrivate, setIsPrivate] = useState(
     () => givenIsPrivate || (!savedPost && queue.getUnsaved()?.kind === 'privatePost'),
   );
@@ -92,6 +92,7 @@ export function PostContextProvider({
   const setMode = useCallback(
     (next: PostContextMode) => {
       setModeOnly(next);
+      lock(next === PostContextMode.view);
       if (next === PostContextMode.view) {
         dispatch({ type: PostContextActionType.resetContent });
         void queue.drop();
@@ -100,7 +101,7 @@ export function PostContextProvider({
         if (content) dispatch({ type: PostContextActionType.updateContent, contentUpdates: content });
       }
     },
-    [dispatch, queue],
+    [dispatch, lock, queue],
   );
 
   const savedPostId = savedPost?.id;
@@ -112,12 +113,24 @@ export function PostContextProvider({
     dispatch({ type: PostContextActionType.resetContent });
     draft.begin(savedPostId);
     setScrollUp(true);
-    setModeOnly((current) => (current === PostContextMode.edit ? PostContextMode.view : current));
-  }, [savedPostId, shownPostId, dispatch, draft.begin]);
+    if (initialMode === PostContextMode.add) return;
+    lock(true);
+    setModeOnly(PostContextMode.view);
+  }, [savedPostId, shownPostId, initialMode, dispatch, lock, draft.begin]);
 
+  // What the cache has of a post may be old; one that is loading is on its way already.
+  const latest = useLatest({ loading, refetchPost });
+  const refetch = useCallback(() => {
+    const { loading: isOnItsWay, refetchPost: ask } = latest.current;
+    // Whoever asks shows the failure.
+    if (!isOnItsWay) void Promise.resolve(ask()).catch(doNothing);
+  }, [latest]);
   useEffect(() => {
-    if (mode === PostContextMode.edit) refetchPost();
-  }, [mode, refetchPost]);
+    if (savedPostId !== undefined) refetch();
+  }, [savedPostId, refetch]);
+  useEffect(() => {
+    if (mode === PostContextMode.edit) refetch();
+  }, [mode, refetch]);
 
   const merged = useRef(saved);
   useEffect(() => {
@@ -136,10 +149,7 @@ export function PostContextProvider({
   const { data: form } = useForm({ formId: saved?.form?.id ?? state.formId });
   const isPostEdited = useMemo(() => checkIfPostIsEdited({ state, saved, form }), [state, saved, form]);
 
-  const roomId = state.roomId ?? saved?.room?.id;
-  const isAdmin = Boolean(
-    user && ((roomId && user.roomsIdsAdminOf?.includes(roomId)) || ADMIN_LEVELS.includes(user.adminLevel)),
-  );
+  const isAdmin = useIsRoomAdmin({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
   const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin });
   const saving = usePostDraft({ draft, state, getState, mode, saved, isPrivate, isPostEdited });
 

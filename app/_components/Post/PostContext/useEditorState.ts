@@ -1,18 +1,31 @@
 import { useNewestState } from 'app/_helpers/hooks/useNewestState';
 import { useCallback, useRef } from 'react';
 import { reducer } from './reducer';
-import type { EditorState, PostContextAction } from './types';
+import { type EditorState, type PostContextAction, PostContextActionType } from './types';
 import type { Flush } from './usePostContextState';
 
+const WRITES = [
+  PostContextActionType.updateContent,
+  PostContextActionType.updateForm,
+  PostContextActionType.changeContent,
+];
+
 /** Holds the edits. Two writers never start from the same list, and whoever sends the edits gets the newest. */
-export function useEditorState(initial: () => EditorState) {
+export function useEditorState(initial: () => EditorState, isLockedAtFirst = false) {
   const { state, change, read } = useNewestState(initial);
   const flushes = useRef(new Set<Flush>());
 
+  const isLocked = useRef(isLockedAtFirst);
   const dispatch = useCallback(
-    (action: PostContextAction) => change((held) => reducer(held, action)),
+    (action: PostContextAction) => {
+      if (!isLocked.current || !WRITES.includes(action.type)) change((held) => reducer(held, action));
+    },
     [change],
   );
+  /** While the post is only read. An input that goes tells its last words, which a discard has made void. */
+  const lock = useCallback((isReading: boolean) => {
+    isLocked.current = isReading;
+  }, []);
 
   const flushInputs = useCallback(() => [...flushes.current].flatMap((flush) => flush() ?? []), []);
   const getState = useCallback(() => {
@@ -25,5 +38,5 @@ export function useEditorState(initial: () => EditorState) {
     return () => void flushes.current.delete(flush);
   }, []);
 
-  return { state, dispatch, getState, flushInputs, addFlush };
+  return { state, dispatch, getState, flushInputs, addFlush, lock };
 }

@@ -1,6 +1,7 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { canBeSent, type DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import type { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { type EditorState, PostContextMode, type SavedPost } from './types';
 
 const UPDATE_TIMEOUT = 3000;
@@ -32,14 +33,34 @@ export function usePostDraft({
   const isDraft = mode === PostContextMode.add && saved?.draft !== false;
   const isSaved = saved !== null;
 
+  const save = useCallback(
+    (edits: EditorState) => {
+      const { id, queue } = draft;
+      if (isDraft) queue.save(toInput(edits, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
+      else if (mode === PostContextMode.edit) queue.save({ kind: 'changes', content: edits.content }, 0);
+    },
+    [draft, isDraft, isPrivateDraft, mode],
+  );
+
   useEffect(() => {
     const hasChanges = isSaved ? isPostEdited : Object.keys(state.content).length > 0;
-    const { queue } = draft;
     // Words that were taken back may be on their way already.
-    if (!hasChanges && !queue.getStatus().hasUnsaved) return;
-    if (isDraft) queue.save(toInput(state, isPrivateDraft), draft.id === null ? 0 : UPDATE_TIMEOUT);
-    else if (mode === PostContextMode.edit) queue.save({ kind: 'changes', content: state.content }, 0);
-  }, [draft, state, isSaved, isPostEdited, isDraft, isPrivateDraft, mode]);
+    if (hasChanges || draft.queue.getStatus().hasUnsaved) save(state);
+  }, [draft, state, isSaved, isPostEdited, save]);
+
+  // Inputs tell of changes with a delay, and the page or the editor may go before that.
+  const saveLastWords = useLatest(() => {
+    const newest = getState();
+    if (newest !== state) save(newest);
+  });
+  useLayoutEffect(() => {
+    const leave = () => saveLastWords.current();
+    window.addEventListener('pagehide', leave);
+    return () => {
+      window.removeEventListener('pagehide', leave);
+      leave();
+    };
+  }, [saveLastWords]);
 
   const createPostDraftByTypeReturnPostId = useCallback(async () => {
     const newest = getState();

@@ -6,10 +6,10 @@ import { StatusItem } from './StatusItem';
 
 /** Says that everything is saved, and fades away. */
 export function DraftSavedLabel() {
-  const { primary } = useTheme().color;
+  const { accentText } = useTheme().color;
   return (
     <StyledFading>
-      <StatusItem icon={faCircleCheck} color={primary}>
+      <StatusItem icon={faCircleCheck} color={accentText}>
         Draft Saved!
       </StatusItem>
     </StyledFading>

@@ -50,9 +50,9 @@ const StyledHeading = styled(T4)`
   display: block;
   margin: 0 0 0.75rem;
   padding-bottom: 0.25rem;
-  border-bottom: 2px solid ${({ theme }) => theme.color.primary};
+  border-bottom: 2px solid ${({ theme }) => theme.color.accentText};
 `;
 
 const StyledLink = styled(Link)`
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;

@@ -1,1 +1,1 @@
-export { DefaultHomeView } from './DefaultHomeView';
+export { DefaultHomeView as default } from './DefaultHomeView';

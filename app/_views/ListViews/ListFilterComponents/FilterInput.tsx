@@ -1,6 +1,7 @@
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ComponentProps, Ref } from 'react';
 
 interface FilterInputProps extends Omit<ComponentProps<typeof Input>, 'defaultValue' | 'onChange' | 'ref'> {
@@ -19,9 +20,11 @@ export function FilterInput({
   ref,
   ...rest
 }: FilterInputProps) {
+  const label = useTranslate({ id: 'search' });
   return (
     <Input
       padded
+      aria-label={label}
       inputRef={ref}
       defaultValue={defaultValue}
       onChange={({ target }) => onChange?.(target.value)}

@@ -36,7 +36,7 @@ const StyledTile = styled(Icon)`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.light};
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;
 
 const StyledPicture = styled.img`

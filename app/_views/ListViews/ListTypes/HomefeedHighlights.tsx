@@ -37,7 +37,7 @@ export function HomefeedHighlights({ highlights }: { highlights: unknown }) {
 const StyledLabel = styled(T7)`
   display: block;
   margin-bottom: 0.25rem;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
 `;
 
 const StyledTiles = styled.div`

@@ -125,5 +125,5 @@ const StyledClear = styled(Icon)`
 `;
 
 const StyledLabel = styled(T6)`
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
 `;

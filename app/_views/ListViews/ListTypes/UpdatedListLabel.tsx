@@ -52,6 +52,6 @@ export function UpdatedListLabel({ type, roomId, refetch, loading }: UpdatedList
 const StyledLabel = styled(T7)`
   min-height: 1rem;
   margin-bottom: 0.5rem;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
   text-align: end;
 `;

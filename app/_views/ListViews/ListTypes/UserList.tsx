@@ -97,5 +97,5 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
 
 const StyledLabel = styled(T6)`
   margin: 0 0 0.5rem;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
 `;

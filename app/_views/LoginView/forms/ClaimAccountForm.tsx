@@ -12,7 +12,7 @@ import { Link } from './Link';
 import { readFields } from './readFields';
 
 /** For people whose account an administrator has made already. */
-export default function ClaimAccountForm() {
+export function ClaimAccountForm() {
   const { username, setUsername, enterApp, isEntering } = useLoginContext();
   const { claimAccountAndAutoLogIn, loading, error } = useClaimAccountAndAutoLogIn();
   const isBusy = loading || isEntering;

@@ -9,5 +9,5 @@ export function FormDescription({ children }: { children: ReactNode }) {
 const StyledDescription = styled(T6)`
   display: block;
   margin-bottom: 1rem;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
 `;

@@ -10,7 +10,7 @@ import { FormContainer } from './FormContainer';
 import { Link } from './Link';
 
 /** Where the phone apps begin. */
-export default function MainForm() {
+export function MainForm() {
   const { about_us } = useAppSettings();
   const navigate = useNavigate();
   const isGeneric = isGenericNativeApp();

@@ -11,7 +11,7 @@ import { FormError } from './FormError';
 import { readFields } from './readFields';
 
 /** Where the link in the mail about a forgotten password leads. */
-export default function NewPasswordForm() {
+export function NewPasswordForm() {
   const { username, setUsername, enterApp, isEntering } = useLoginContext();
   const reset = useResetPassword();
   const login = useLoginWithAuthTypeCheck();

@@ -16,7 +16,7 @@ import { FormDescription } from './FormDescription';
 import { Link } from './Link';
 
 /** Asks for the mail that leads to a new password. */
-export default function SendResetPasswordRequestForm() {
+export function SendResetPasswordRequestForm() {
   const { username, setUsername } = useLoginContext();
   const { password_reset_override } = useAppSettings();
   const { sendResetPasswordRequest, loading } = useSendResetPasswordRequest();

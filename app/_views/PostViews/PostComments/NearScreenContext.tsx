@@ -11,7 +11,7 @@ import {
 } from 'react';
 
 /** How far beyond the pane's edges counts as near. */
-const MARGIN = '100% 0px';
+const MARGIN = '50% 0px';
 
 type Follow = (element: Element, onChange: (isNear: boolean) => void) => () => void;
 

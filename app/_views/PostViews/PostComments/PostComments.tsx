@@ -7,13 +7,11 @@ import { usePostCommentPublishedSubscription } from 'app/graphql/hooks/posts/sub
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { AddNewComment } from './AddNewComment';
 import { Comment, getCommentElementId } from './Comment';
-import { useCommentsTarget } from './CommentsNavigationContext';
 import { GlobalCommentContextProvider } from './GlobalCommentContext/GlobalCommentContextProvider';
-import { useComposer } from './GlobalCommentContext/useComposer';
 import { useGlobalCommentContext } from './GlobalCommentContext/useGlobalCommentContext';
 import { NearScreenProvider } from './NearScreenContext';
+import { ThreadComposer } from './ThreadComposer';
 
 type Thread = ReturnType<typeof usePostComments>;
 
@@ -30,31 +28,25 @@ export function PostComments({ post }: { post: SavedPost }) {
   );
 }
 
-function CommentThread({ post, thread: { data, error } }: { post: SavedPost; thread: Thread }) {
+function CommentThread({ post, thread: { data, loading, error } }: { post: SavedPost; thread: Thread }) {
   const { mode } = usePostContextState();
   const { activeCommentId } = useGlobalCommentContext();
-  const composer = useComposer();
-  // An answer that the member began another day may stand far up in the thread.
-  useCommentsTarget(() => composer.moveTo(null), composer.isTakenUp && composer.parentId !== null);
   if (mode !== PostContextMode.view) return null;
-  const isClosed = post.archived || post.prohibitComments;
   return (
     <StyledThread>
-      {!post.archived && (
-        <NearScreenProvider keeps={({ id }) => id === getCommentElementId(activeCommentId)}>
-          {data.map((comment) => (
-            <Comment key={comment.id} comment={comment} />
-          ))}
-        </NearScreenProvider>
-      )}
-      {error && data.length === 0 && <ErrorBox error={error} />}
-      {isClosed && !post.archived && (
-        <StyledClosed>
-          <Translate id="comments_turned_off" />
-        </StyledClosed>
-      )}
-      {/* What was written before the comments were closed is still there to be copied. */}
-      {activeCommentId === null && (!isClosed || composer.hasContent) && <AddNewComment />}
+      <NearScreenProvider keeps={({ id }) => id === getCommentElementId(activeCommentId)}>
+        {!post.archived && data.map((comment) => <Comment key={comment.id} comment={comment} />)}
+        {error && data.length === 0 && <ErrorBox error={error} />}
+        {post.prohibitComments && !post.archived && (
+          <StyledClosed>
+            <Translate id="comments_turned_off" />
+          </StyledClosed>
+        )}
+        {/* Until the thread is there, nobody knows how far down the composer will be. */}
+        {(data.length > 0 || !loading) && (
+          <ThreadComposer isClosed={Boolean(post.archived || post.prohibitComments)} />
+        )}
+      </NearScreenProvider>
     </StyledThread>
   );
 }

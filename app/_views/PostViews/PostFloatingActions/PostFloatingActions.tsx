@@ -20,7 +20,7 @@ export function PostFloatingActions({ post }: { post: SavedPost }) {
   if (mode !== PostContextMode.view || post.archived) return null;
   return (
     <StyledCorner>
-      <StyledBar inert={!isVisible} style={{ opacity: isVisible ? 1 : 0 }}>
+      <StyledBar data-shown={isVisible}>
         <Actions post={post} />
       </StyledBar>
     </StyledCorner>
@@ -67,7 +67,14 @@ const StyledBar = styled.div`
   height: 2.5rem;
   margin-inline-end: 1rem;
   pointer-events: auto;
-  transition: opacity 0.3s;
+  transition:
+    opacity 0.3s,
+    visibility 0.3s;
+
+  &[data-shown='false'] {
+    opacity: 0;
+    visibility: hidden;
+  }
 
 `;
 

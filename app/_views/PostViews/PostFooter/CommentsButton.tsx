@@ -8,9 +8,10 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 export function CommentsButton({ totalComments }: { totalComments: number }) {
   const { scrollIntoView } = useCommentsNavigation();
   const label = useTranslate({ id: 'comment' });
+  const name = totalComments ? `${label} (${totalComments})` : label;
   return (
     <StyledContainer>
-      <WidgetButton type="button" title={label} onClick={scrollIntoView}>
+      <WidgetButton type="button" title={label} aria-label={name} onClick={scrollIntoView}>
         <Glyph icon={faComment} />
         {totalComments || label}
       </WidgetButton>

@@ -45,11 +45,11 @@ export function PostHeader() {
 
 function Author() {
   const { saved } = usePostContextState();
-  const { primary } = useTheme().color;
+  const { accentText } = useTheme().color;
   if (!saved?.user)
     return (
       <StyledAuthor>
-        <Icon icon={faCircleUser} color={primary} />
+        <Icon icon={faCircleUser} color={accentText} />
         <StyledLines>
           <ContentLoader width="9rem" />
           <ContentLoader width="6rem" />
@@ -104,6 +104,7 @@ const StyledHeader = styled.header`
   flex-direction: column;
   gap: 0.75rem;
   padding-bottom: 0.75rem;
+  margin-bottom: 0.5rem;
   border-bottom: 2px solid ${({ theme }) => theme.color.neutral[100]};
 `;
 

@@ -1,15 +1,27 @@
 import { ContentLoader } from 'app/_components/elements';
-import { usePostContextState } from 'app/_components/Post';
+import { PostContextMode, usePostContextState } from 'app/_components/Post';
+import { FolderAutoComplete } from 'app/_views/AddPost/FolderAutoComplete';
+import { RoomAutoComplete } from 'app/_views/AddPost/RoomAutoComplete';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { Link } from 'react-router';
 
-/** The room and folder that the post stands in. */
+/** The room and folder that the post stands in; while it is edited they can be chosen. */
 export function RegularPostRoomFolderView() {
-  const { saved } = usePostContextState();
+  const { saved, state, mode } = usePostContextState();
   if (!saved) return <ContentLoader width="12rem" />;
   const { room, folder } = saved;
+  if (mode !== PostContextMode.view) {
+    const roomId = state.roomId ?? room?.id;
+    return (
+      <div>
+        <RoomAutoComplete />
+        {roomId && <FolderAutoComplete key={roomId} label={<Translate id="folder" />} />}
+      </div>
+    );
+  }
   if (!room) return null;
   return (
     <StyledPlace>

@@ -30,7 +30,7 @@ export function LikesWidget({
   useLikesHook,
 }: LikesWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
-  const { primary } = useTheme().color;
+  const { accentText } = useTheme().color;
   const likeText = useTranslate({ id: 'like' });
   const whoText = useTranslate({ id: 'smart_likes', extraProps: { smart_count: totalLikes } });
   return (
@@ -43,7 +43,7 @@ export function LikesWidget({
         aria-disabled={loading}
         onClick={() => !loading && toggleLike()}
       >
-        <Glyph icon={likedByMe ? faHeart : faHeartOutline} color={primary} />
+        <Glyph icon={likedByMe ? faHeart : faHeartOutline} color={accentText} />
       </WidgetButton>
       <WidgetButton
         type="button"

@@ -20,7 +20,7 @@ interface ViewsWidgetProps {
 /** How many have read a post or a comment; a click tells who, and who hasn't. Administrators can hide it. */
 export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook }: ViewsWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
-  const { primary } = useTheme().color;
+  const { accentText } = useTheme().color;
   const whoText = useTranslate({ id: 'smart_views', extraProps: { smart_count: Number(viewsCount) } });
   return (
     <ShowHideWrapper id="views-widget">
@@ -33,7 +33,7 @@ export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook }: ViewsWidget
           aria-expanded={anchorEl !== null}
           onClick={openMenu}
         >
-          <Glyph icon={faEye} color={primary} />
+          <Glyph icon={faEye} color={accentText} />
           {viewsCount}
           <Glyph icon={faChevronDown} />
         </WidgetButton>

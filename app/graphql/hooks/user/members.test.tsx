@@ -67,9 +67,9 @@ test('members change their own profile and pictures, and nobody else’s', async
   await own.current.banner.upload(drawing);
   await expect.poll(() => own.current.picture.error).toBe(false);
   expect(own.current.profile?.avatarSrc).not.toBe(before?.avatarSrc);
-  const sized = own.current.profile?.avatarSrc?.replace('.svg', '_76c76.svg');
-  expect(await (await fetch(`${organisation.address}${sized}`)).text()).toContain('width="76" height="76"');
-  expect((await fetch(`${organisation.address}${own.current.profile?.backgroundUrl}`)).ok).toBe(true);
+  const sized = own.current.profile?.avatarSrc?.replace('.svg', '_76c76.svg') ?? '';
+  expect(await (await fetch(sized)).text()).toContain('width="76" height="76"');
+  expect((await fetch(own.current.profile?.backgroundUrl ?? '')).ok).toBe(true);
 
   const other = await ines.use(() => useUpdateUserProfile({ userId: GRETA }));
   await expect(other.current.updateUserProfile({ firstName: 'G.' })).rejects.toThrow('only change your own');

@@ -68,7 +68,7 @@ function resize(event: PointerEvent, image: HTMLImageElement, direction: 1 | -1)
 const StyledFrame = styled.div`
   position: absolute;
   box-sizing: border-box;
-  outline: 2px solid ${({ theme }) => theme.color.primary};
+  outline: 2px solid ${({ theme }) => theme.color.accentText};
   pointer-events: none;
 `;
 

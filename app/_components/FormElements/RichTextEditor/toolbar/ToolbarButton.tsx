@@ -46,7 +46,7 @@ const StyledButton = styled.button`
     background: ${({ theme }) => theme.color.neutral[300]};
   }
   &[aria-pressed='true'] {
-    color: ${({ theme }) => theme.color.primary};
+    color: ${({ theme }) => theme.color.accentText};
   }
   &:disabled {
     opacity: 0.4;

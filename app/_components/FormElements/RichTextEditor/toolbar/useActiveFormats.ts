@@ -11,6 +11,8 @@ const DELAY = 100;
 export function useActiveFormats(engine: Engine) {
   const [active, setActive] = useState<ReadonlySet<string>>(new Set<string>());
   const read = useDebounce(() => {
+    // The browser speaks of the selection, wherever that is by now.
+    if (document.activeElement !== engine.element) return;
     const now = FORMATS.filter((format) => document.queryCommandState(format));
     setActive((before) => (now.join() === [...before].join() ? before : new Set(now)));
   }, DELAY);

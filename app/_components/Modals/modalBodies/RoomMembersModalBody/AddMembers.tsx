@@ -45,6 +45,6 @@ export function AddMembers({ membersIds, onAdd }: AddMembersProps) {
 
 const StyledOpener = styled(Button)`
   gap: 0.25rem;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
   font: bold 0.875rem ${({ theme }) => theme.font.family};
 `;

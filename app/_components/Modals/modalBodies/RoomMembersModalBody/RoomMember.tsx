@@ -86,7 +86,7 @@ const StyledTag = styled(T7, { shouldForwardProp: (name) => name !== 'isAdmin' }
   padding: 0.125rem 0.375rem;
   border: 1px solid;
   border-radius: 0.375rem;
-  color: ${({ theme, isAdmin }) => (isAdmin ? theme.color.primary : theme.color.neutral[500])};
+  color: ${({ theme, isAdmin }) => (isAdmin ? theme.color.accentText : theme.color.neutral[500])};
 `;
 
 const StyledRemoveButton = styled('button', { shouldForwardProp: (name) => name !== 'isAlwaysVisible' })<{

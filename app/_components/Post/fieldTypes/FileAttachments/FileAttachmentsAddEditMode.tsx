@@ -61,6 +61,7 @@ export function FileAttachmentsAddEditMode({
       <SortableFiles
         items={all.filter(({ inline }) => showsInline || !inline)}
         isDisabled={!list.isSortable}
+        getKey={list.getKey}
         onMove={list.reorder}
       >
         {(item) =>

@@ -56,7 +56,7 @@ const StyledZone = styled('div', { shouldForwardProp: (name) => name !== 'isMobi
     }
     &:focus-visible {
       border-radius: 0.5rem;
-      outline: 2px solid ${theme.color.primary};
+      outline: 2px solid ${theme.color.accentText};
       outline-offset: 2px;
     }
   `}

@@ -1,4 +1,13 @@
-import { createContext, type ReactNode, useCallback, useContext, useMemo, useRef, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { PostContextMode } from '../../PostContext/types';
 import type { FileItem } from './FileItem';
 
@@ -54,6 +63,14 @@ export function InFlightAttachmentsContextProvider({ mode, children }: ProviderP
   const hasPendingFileUploads = pendingFileItems.some(
     ({ inline, fieldName }) => inline || editors.includes(fieldName),
   );
+  // Files that the page still holds would be gone with it.
+  useEffect(() => {
+    if (!hasPendingFileUploads) return;
+    const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+    window.addEventListener('beforeunload', ask);
+    return () => window.removeEventListener('beforeunload', ask);
+  }, [hasPendingFileUploads]);
+
   const value = useMemo(
     () => ({
       pendingFileItems,

@@ -1,5 +1,6 @@
 import { closestCenter, DndContext, DragOverlay, PointerSensor, useSensor, useSensors } from '@dnd-kit/core';
 import { SortableContext, useSortable, verticalListSortingStrategy } from '@dnd-kit/sortable';
+import type { AutoAnimationPlugin } from '@formkit/auto-animate';
 import { useAutoAnimate } from '@formkit/auto-animate/react';
 import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
@@ -12,19 +13,21 @@ type Id = FileItem['id'];
 interface SortableFilesProps {
   items: readonly FileItem[];
   isDisabled: boolean;
+  /** Stays the same when a file's id becomes that of its attachment. */
+  getKey: (item: FileItem) => Id;
   /** One file was dropped in the place of another. */
   onMove: (id: Id, targetId: Id) => void;
   children: (item: FileItem) => ReactNode;
 }
 
 /** Files that can be dragged into another order, by what their cards mark as "drag-handle". */
-export function SortableFiles({ items, isDisabled, onMove, children }: SortableFilesProps) {
+export function SortableFiles({ items, isDisabled, getKey, onMove, children }: SortableFilesProps) {
   // On a phone a short touch scrolls; elsewhere a click must stay a click.
   const activationConstraint = isNative() ? { delay: 200, tolerance: 5 } : { distance: 4 };
   const sensors = useSensors(useSensor(PointerSensor, { activationConstraint }));
   const [dragged, setDragged] = useState<FileItem>();
-  // Moves by a button glide; a dragged file is where it is.
-  const [list, enableGliding] = useAutoAnimate<HTMLDivElement>({ duration: 200 });
+  // Files that a button moves glide to their places; a dragged one is there already.
+  const [list, enableGliding] = useAutoAnimate<HTMLDivElement>(glide);
   const end = () => {
     setDragged(undefined);
     window.setTimeout(() => enableGliding(true), 200);
@@ -46,7 +49,7 @@ export function SortableFiles({ items, isDisabled, onMove, children }: SortableF
       <SortableContext items={items.map(({ id }) => id)} strategy={verticalListSortingStrategy}>
         <div ref={list}>
           {items.map((item) => (
-            <SortableFile key={item.id} id={item.id} isDisabled={isDisabled || Boolean(item.deleted)}>
+            <SortableFile key={getKey(item)} id={item.id} isDisabled={isDisabled || Boolean(item.deleted)}>
               {children(item)}
             </SortableFile>
           ))}
@@ -64,6 +67,12 @@ export function SortableFiles({ items, isDisabled, onMove, children }: SortableF
     </DndContext>
   );
 }
+
+const glide: AutoAnimationPlugin = (element, action, before, after) => {
+  const distance = action === 'remain' && before && after ? before.top - after.top : 0;
+  const frames = distance ? [{ transform: `translateY(${distance}px)` }, { transform: 'none' }] : [];
+  return new KeyframeEffect(element, frames, { duration: distance ? 200 : 0, easing: 'ease-out' });
+};
 
 function SortableFile({ id, isDisabled, children }: { id: Id; isDisabled: boolean; children: ReactNode }) {
   const { setNodeRef, listeners, transform, transition, isDragging } = useSortable({

@@ -4,7 +4,7 @@ import { PostContextActionType } from '../../PostContext/types';
 import { usePostContextState } from '../../PostContext/usePostContextState';
 import { type FileItem, savedAttachmentToFileItem, translateFileIntoFileItem } from './FileItem';
 
-export type ChangeAttachments = (change: (held: readonly FileItem[]) => readonly FileItem[]) => void;
+type ChangeAttachments = (change: (held: readonly FileItem[]) => readonly FileItem[]) => void;
 
 /**
  * Changes the attachments of the post, which the list below the fields and every text with pictures write. Each starts

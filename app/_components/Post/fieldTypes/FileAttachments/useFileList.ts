@@ -28,7 +28,8 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
   );
   // Two uploads can end before the next render, and the second must find the first one's file.
   const newest = useRef(items);
-  const uploaded = useRef(new Set<Id>());
+  /** By the id of its attachment, the one that a file had before. */
+  const uploaded = useRef(new Map<Id, Id>());
   const latest = useLatest(onChange);
   const change = useCallback(
     (edit: (held: readonly FileItem[]) => readonly FileItem[]) => {
@@ -70,7 +71,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
       onMoveDown: (id) => move(id, 1),
       onFileUploaded: (id, { saved }) => {
         removePendingFileItem(id);
-        uploaded.current.add(saved.id);
+        uploaded.current.set(saved.id, id);
         change((held) => [...held, savedAttachmentToFileItem({ id: saved.id, saved, fieldName })]);
       },
     } satisfies Omit<FileActions, 'onMakeCover'>;
@@ -82,6 +83,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     pending: pendingFileItems.filter((item) => !item.inline && item.fieldName === fieldName),
     isSortable: pendingFileItems.length === 0,
     actions,
+    getKey: ({ id }: FileItem) => uploaded.current.get(id) ?? id,
     addFiles: (files: readonly UploadableFile[]) =>
       addPendingFileItems(files.map((file) => ({ file, id: uuid(), fieldName }))),
     restore: (id: Id) => actions.onChange(id, { deleted: false }),

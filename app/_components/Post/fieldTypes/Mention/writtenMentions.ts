@@ -34,6 +34,13 @@ export function startingMentions(editedValue: unknown, savedValue: unknown): Sea
   return editedValue.split(',').flatMap((text) => known.get(text) ?? fromText(text));
 }
 
+/** The same for a list of members alone, which stands without their kind: "5,7". */
+export const writeMembers = (members: readonly SearchEntity[]) =>
+  writeMentions(members).replaceAll('users-', '');
+
+export const readMembers = (ids: readonly string[]) =>
+  ids.flatMap((id) => picked.get(`users-${id}`) ?? getSearchUserEntity({ id }));
+
 function fromText(text: string) {
   const [, kind, id = ''] = /^(users|groups)-(\d+)$/.exec(text) ?? [];
   if (kind === 'users') return getSearchUserEntity({ id });

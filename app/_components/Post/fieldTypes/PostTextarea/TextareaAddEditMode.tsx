@@ -17,7 +17,7 @@ type EditorProps = Omit<
   'label' | 'onChange' | 'defaultValue' | 'editorRef' | 'onMentionSelect' | 'onHashtagSelect'
 >;
 
-export interface TextareaAddEditModeProps extends EditorProps {
+interface TextareaAddEditModeProps extends EditorProps {
   /** The stored text. */
   savedValue?: unknown;
   /** What the member has made of it since. */

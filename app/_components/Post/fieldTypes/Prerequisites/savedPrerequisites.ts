@@ -1,4 +1,4 @@
-export interface SavedPrerequisite {
+interface SavedPrerequisite {
   prereq_id: number;
   alt_post_id: string;
   completed: boolean;

@@ -1,7 +1,6 @@
 import { css, type Theme } from '@emotion/react';
 import { decodeHTML } from 'app/_helpers/decodeHTML';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { readableOn } from 'app/theme/readableOn';
 import styled from 'app/theme/styled';
 import { T4, T7 } from 'app/theme/typography';
 import { type ReactNode, useMemo } from 'react';
@@ -73,7 +72,7 @@ interface Look {
 /** What is still to be read stands out; what was read steps back. */
 function textColor({ color }: Theme, { read, selected }: Look) {
   if (selected) return color.derivedSecondaryText;
-  return read ? color.neutral[400] : color.neutral[500];
+  return read ? color.fadedText : color.neutral[500];
 }
 
 const ownProps = { shouldForwardProp: (name: string) => name !== 'look' && name !== 'hasCorner' };
@@ -111,8 +110,7 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   overflow-wrap: anywhere;
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
-  color: ${({ theme: { color }, look }) =>
-    look.read || look.selected ? 'inherit' : readableOn(color.white, color.derivedSecondary)};
+  color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
 `;
 
 const StyledBottom = styled('div', ownProps)<{ hasCorner: boolean }>`

@@ -52,7 +52,7 @@ const StyledUser = styled('div', { shouldForwardProp: (name) => name !== 'select
   gap: 0.75rem;
   min-height: 4rem;
   padding: 0.75rem;
-  color: ${({ theme, selected }) => (selected ? 'white' : theme.color.neutral[400])};
+  color: ${({ theme, selected }) => (selected ? 'white' : theme.color.fadedText)};
   --title-color: ${({ theme, selected }) => (selected ? 'white' : theme.color.neutral[600])};
   .tertiary:not(.active, :hover) {
     color: inherit;

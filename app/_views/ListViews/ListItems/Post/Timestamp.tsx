@@ -38,7 +38,7 @@ const StyledTime = styled(T7, { shouldForwardProp: (name) => name !== 'look' })<
   min-width: 4.5rem;
   color: ${({ theme: { color }, look }) => {
     if (look.selected) return color.derivedSecondaryText;
-    return look.read ? color.neutral[400] : color.neutral[500];
+    return look.read ? color.fadedText : color.neutral[500];
   }};
   white-space: nowrap;
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {

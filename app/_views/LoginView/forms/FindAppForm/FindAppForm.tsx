@@ -105,7 +105,7 @@ const StyledForm = styled.form`
 
 const StyledEmptyText = styled(T6)`
   display: block;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
   text-align: center;
 `;
 

@@ -1,1 +1,1 @@
-export { FindAppForm as default } from './FindAppForm';
+export { FindAppForm } from './FindAppForm';

@@ -78,7 +78,6 @@ function TermsLabel() {
 
 const StyledTerms = styled.a`
   border-radius: 0.25rem;
-  /* A dark brand colour alone couldn't be read in dark mode. */
-  color: ${({ theme: { color } }) => `color-mix(in srgb, ${color.primary} 60%, ${color.neutral[600]})`};
+  color: ${({ theme }) => theme.color.accentText};
   ${focusRing}
 `;

@@ -1,1 +1,1 @@
-export { JoinForm as default } from './JoinForm';
+export { JoinForm } from './JoinForm';

@@ -78,7 +78,7 @@ export default function PelnaLoginForm() {
 
 const StyledHeader = styled(T2)`
   display: block;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
   text-align: center;
 `;
 

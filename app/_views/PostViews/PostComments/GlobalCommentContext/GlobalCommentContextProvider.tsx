@@ -57,7 +57,7 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
     };
     const closeComment: GlobalCommentContextValue['closeComment'] = ({ isEnded } = { isEnded: false }) => {
       const { editedId, isGlobalEdited, askToDiscard, composer } = latest.current;
-      if (editedId === null) composer.moveTo(null);
+      if (editedId === null) composer.moveTo(null, false);
       else if (isGlobalEdited && !isEnded) askToDiscard('comment_updates', endEdit);
       else endEdit();
     };

@@ -116,9 +116,10 @@ export function useCommentDraft({ postId }: { postId: number }) {
     }
   };
 
-  const moveTo = (parent: number | null) => {
+  /** Puts the composer below another comment, or with null at the end of the thread, for the member to go on there. */
+  const moveTo = (parent: number | null, isWanted = true) => {
     setParentId(parent);
-    setMoved(parent !== null || hasContent(readNewest()));
+    setMoved(isWanted);
     if (hasContent(readNewest()) && parent !== parentId) save(readNewest(), parent);
   };
 

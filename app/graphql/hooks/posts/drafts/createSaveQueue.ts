@@ -4,7 +4,7 @@ const FIRST_RETRY = 4000;
 const LONGEST_RETRY = 60_000;
 const TRIES_AGAINST_A_REFUSAL = 3;
 
-export interface SaveStatus {
+interface SaveStatus {
   isSaving: boolean;
   /** Why the last save failed. */
   error?: Error;

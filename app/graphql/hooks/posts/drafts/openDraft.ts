@@ -9,7 +9,7 @@ import type { useDraftServer } from './useDraftServer';
 type DraftServer = ReturnType<typeof useDraftServer>;
 export type SavedDraft = NonNullable<Awaited<ReturnType<DraftServer['send']>>>;
 
-export interface DraftOptions {
+interface DraftOptions {
   /** Null before the first save. */
   id: number | null;
   isComment: boolean;
@@ -74,7 +74,7 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
       isRefusal: (error) => CombinedGraphQLErrors.is(error),
     }),
   };
-  drafts.add(draft);
+  lookAfter(draft);
   if (kept) draft.queue.save(kept.input, 0);
   return draft;
 }
@@ -104,6 +104,8 @@ export function listKept(owner: string | null) {
   const own = owner ? (listOwn(owner) as KeptDraft<DraftInput>[]) : [];
   return own.filter(({ key }) => !open.includes(key));
 }
+
+export const lookAfter = (draft: Draft) => void drafts.add(draft);
 
 /** Nobody writes it any more, and it needs no looking after. */
 export const letGo = (draft: Draft) => void drafts.delete(draft);

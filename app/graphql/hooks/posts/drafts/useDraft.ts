@@ -3,7 +3,7 @@ import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { canBeSent, type DraftInput, isChange } from './DraftInput';
 import { ownerOf } from './keptDrafts';
-import { type Draft, openDraft, type SavedDraft } from './openDraft';
+import { type Draft, letGo, lookAfter, openDraft, type SavedDraft } from './openDraft';
 import { useDraftServer } from './useDraftServer';
 
 interface Options {
@@ -29,6 +29,7 @@ export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
   const status = useSyncExternalStore(draft.queue.subscribe, draft.queue.getStatus);
 
   useEffect(() => {
+    lookAfter(draft);
     draft.isWritten = true;
     draft.onSaved = (saved) => latest.current.onSaved(saved);
     return () => {
@@ -54,6 +55,8 @@ export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
 function close(draft: Draft) {
   const { id, queue } = draft;
   const unsaved = queue.getUnsaved();
-  if (unsaved && canBeSent(id, unsaved)) queue.retry();
-  else if (!unsaved || !isChange(unsaved)) void queue.drop();
+  if (unsaved && canBeSent(id, unsaved)) return queue.retry();
+  if (unsaved && isChange(unsaved)) return;
+  void queue.drop();
+  letGo(draft);
 }

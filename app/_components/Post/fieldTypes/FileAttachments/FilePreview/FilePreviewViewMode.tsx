@@ -121,7 +121,7 @@ const StyledOuterBox = styled('div', { shouldForwardProp: (name) => name !== 'is
 
 const StyledRequired = styled(T6)`
   display: block;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
   text-align: end;
 `;
 

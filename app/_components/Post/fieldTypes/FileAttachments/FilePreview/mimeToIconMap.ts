@@ -47,7 +47,7 @@ const mimeToIconMap: Record<string, IconDefinition> = {
   'application/javascript': faFileCode,
 };
 
-export type PreviewKind = 'image' | 'video' | 'none';
+type PreviewKind = 'image' | 'video' | 'none';
 
 /** The icon of a type of file, and whether it can be shown on the page. */
 export function getFileLook(mimeType: string): { icon: IconDefinition; kind: PreviewKind } {

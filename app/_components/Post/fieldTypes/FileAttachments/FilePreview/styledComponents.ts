@@ -32,7 +32,7 @@ export const StyledNameRow = styled.div`
 
 export const StyledFileIcon = styled(Icon)`
   flex: none;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
 `;
 
 export const StyledNames = styled.div`

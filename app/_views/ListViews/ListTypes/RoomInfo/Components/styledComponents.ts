@@ -5,7 +5,7 @@ import { T7 } from 'app/theme/typography';
 export const StyledHeading = styled(T7)`
   display: block;
   margin: 0 0 0.25rem;
-  color: ${({ theme }) => theme.color.neutral[400]};
+  color: ${({ theme }) => theme.color.fadedText};
   text-align: start;
 `;
 

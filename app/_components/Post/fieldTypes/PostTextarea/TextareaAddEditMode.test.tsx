@@ -1,0 +1,50 @@
+import { test } from 'app/testing/organisation';
+import { pastePicture } from 'app/testing/pastePicture';
+import { troubleServer } from 'app/testing/troubledServer';
+import { expect, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { PostContextMode } from '../../PostContext/types';
+import {
+  InFlightAttachmentsContextProvider,
+  useInFlightAttachments,
+} from '../FileAttachments/InFlightAttachmentsContext';
+import { TextareaAddEditMode } from './TextareaAddEditMode';
+
+function Pending() {
+  return <output>{useInFlightAttachments()?.hasPendingFileUploads ? 'waits' : 'ready'}</output>;
+}
+
+test('a picture that does not arrive can be given up, and no word waits for it', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  const page = await render(
+    <InFlightAttachmentsContextProvider mode={PostContextMode.add}>
+      <TextareaAddEditMode savedValue="<p>Tea</p>" onChange={onChange} />
+      <Pending />
+    </InFlightAttachmentsContextProvider>,
+    { wrapper },
+  );
+  const mend = troubleServer({ fate: () => 'lost' });
+  const text = page.getByRole('textbox');
+  await text.click();
+  await userEvent.keyboard('{End}');
+  pastePicture(text.element());
+  await userEvent.keyboard(' time');
+  await expect.element(page.getByText('waits')).toBeVisible();
+  await vi.waitFor(() => expect(onChange.mock.lastCall?.[0]).toBe('<p>Tea time</p>'));
+
+  await page.getByRole('button', { name: 'Cancel upload' }).click();
+  await expect.element(page.getByText('ready')).toBeVisible();
+  expect(text.element().querySelector('img')).toBeNull();
+
+  mend();
+  await text.click();
+  await userEvent.keyboard('{Control>}z{/Control}');
+  await vi.waitFor(() =>
+    expect(onChange.mock.lastCall?.[0]).toMatch(/^<p>Tea<img src="INLINE_IMAGE:\d+".*time<\/p>$/),
+  );
+  const [html, images, removedIds] = onChange.mock.lastCall ?? [];
+  expect(html).toContain(images[0].id);
+  expect(removedIds).toEqual([]);
+});

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { mapImageSources, readMarker, toMarker } from './imageSources';
+
+const ADDRESSES: Record<number, string> = { 12: '/files/12?a=1&b=2', 123: '/files/123' };
+
+test('the images of a text change their form and come back; every other letter stays', () => {
+  const stored = `<P style='x'>Tea &nbsp;<img alt="a > b" src="INLINE_IMAGE:123"><br><img src="INLINE_IMAGE:12" width=5>
+    <a href="/files/123">/files/123</a><img src="INLINE_IMAGE:12"><img src="https://example.com/?a&amp;b"></P>`;
+  const shown = mapImageSources(stored, (source) => ADDRESSES[readMarker(source) ?? 0] ?? source);
+  expect(shown).toContain('src="/files/12?a=1&amp;b=2" width=5');
+  expect(shown).not.toContain('INLINE_IMAGE');
+
+  const idOf = (source: string) => Object.entries(ADDRESSES).find(([, address]) => address === source)?.[0];
+  const isUploaded = (source: string) => idOf(source) !== undefined;
+  expect(
+    mapImageSources(shown, (source) => (isUploaded(source) ? toMarker(idOf(source) ?? '') : source)),
+  ).toBe(stored);
+  expect(mapImageSources('Tea <img src="blob:x"> time', () => null)).toBe('Tea  time');
+});

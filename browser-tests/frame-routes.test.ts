@@ -1,0 +1,82 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from '@playwright/test';
+import type { AxeResults } from 'axe-core';
+import { expect, test } from './fixtures';
+
+const AXE = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
+
+/** What keeps somebody from using the page: with a sentence on each element, as the checker puts it. */
+async function findBarriers(page: Page) {
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
+  );
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${any[0]?.message} ${html}`));
+}
+
+for (const [colorScheme, device, width] of [
+  ['light', 'a wide screen', 1400],
+  ['dark', 'a phone', 390],
+] as const) {
+  test(`every address shows its page on ${device} in ${colorScheme} colours, without a barrier`, async ({
+    signIn,
+    platform,
+  }) => {
+    test.setTimeout(300_000);
+    const idOf = (sql: string) => platform.database.one<{ id: number }>(sql)?.id;
+    const room = idOf("SELECT id FROM rooms WHERE name = 'All Hands'");
+    const chat = idOf("SELECT id FROM rooms WHERE type != 'room'");
+    const page = await signIn('greta', {
+      colorScheme,
+      reducedMotion: 'reduce',
+      viewport: { width, height: 900 },
+    });
+    await page.addInitScript(AXE);
+    await page.goto('/');
+
+    const found: Record<string, string[]> = {};
+    for (const [address, place = address] of [
+      ['/'],
+      ['/notifications'],
+      ['/posts?status=draft'],
+      ['/subscribed'],
+      [`/rooms/${room}`],
+      [`/rooms/${room}/members`],
+      [`/rooms/${chat}/chat`],
+      ['/rooms/new'],
+      [`/rooms/${room}/edit`],
+      ['/bookmarks/0/posts'],
+      ['/featured_posts'],
+      ['/private_posts'],
+      ['/search'],
+      ['/tasks'],
+      ['/mytraining'],
+      ['/training'],
+      ['/calendar'],
+      ['/engagementanalytics'],
+      ['/membermanagement'],
+      ['/menuEditor'],
+      ['/collection/harbourGuide'],
+      ['/support'],
+      ['/plugin-manager'],
+      ['/branding'],
+      ['/platform'],
+      ['/forms'],
+      ['/shift-planner'],
+      // Older addresses and those that lead nowhere.
+      [`/loops/${room}/posts`, `/rooms/${room}`],
+      ['/created/customizeicons'],
+      ['/nowhere?x=1', '/'],
+    ] as const) {
+      await page.evaluate((to) => window.ZELTO?.appRouter?.navigate?.(to, { trigger: true }), address);
+      await expect(page).toHaveURL(place);
+      await expect(page.getByRole('main').locator(':scope > *').first()).toBeVisible();
+      await expect(page.getByRole('main').getByText('Loading', { exact: true })).toHaveCount(0);
+      const barriers = await findBarriers(page);
+      if (barriers.length > 0) found[address] = barriers;
+    }
+    await expect(page.getByText('Route not found: "/nowhere?x=1." Redirected home.')).toBeVisible();
+    expect(found).toEqual({});
+  });
+}

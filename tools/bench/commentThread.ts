@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import type { Measure } from './measurement';
+
+/** Goes to the post as a click on its row does, and answers when its comments are painted. */
+function openPost(address: string) {
+  return new Promise<number>((opened) => {
+    const start = performance.now();
+    history.pushState(null, '', address);
+    dispatchEvent(new PopStateEvent('popstate'));
+    const observer = new MutationObserver(() => {
+      if (document.querySelectorAll('[id^=comment-] footer').length === 0) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => opened(performance.now() - start)));
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+}
+
+/** Scrolls from the top to the end, a screen in three steps; answers how many pictures had a gap, and the longest stop. */
+async function scrollThrough() {
+  const thread = document.querySelector('[id^=comment-]')?.closest('section');
+  let pane = thread?.parentElement;
+  while (pane && !/auto|scroll/.test(getComputedStyle(pane).overflowY)) pane = pane.parentElement;
+  if (!thread || !pane) throw new Error('There are no comments.');
+  let [pictures, gaps, longestStop] = [0, 0, 0];
+  let last = await new Promise<number>((painted) => requestAnimationFrame(painted));
+  while (pane.scrollTop + pane.clientHeight < pane.scrollHeight - 1) {
+    pane.scrollTop += pane.clientHeight / 3;
+    const now = await new Promise<number>((painted) => requestAnimationFrame(painted));
+    longestStop = Math.max(longestStop, now - last);
+    last = now;
+    pictures += 1;
+    const { left, width, top, bottom } = thread.getBoundingClientRect();
+    const middle = Math.min(Math.max(innerHeight / 2, top + 1), bottom - 1);
+    const shown = document.elementFromPoint(left + width / 2, middle)?.closest('article, section > *');
+    if (!shown?.textContent?.trim()) gaps += 1;
+  }
+  return { gaps: (100 * gaps) / pictures, longestStop };
+}
+
+/**
+ * A post that a thousand comments were made on: how long it takes to open, and what a quick reader sees of them. The
+ * quickest of five openings counts, since other work on the machine only ever delays one.
+ */
+export const commentThread: Measure = async ({ openPage, database }) => {
+  const longest = database.one<{ post_id: number }>(
+    'SELECT post_id FROM comments GROUP BY post_id ORDER BY count(*) DESC LIMIT 1',
+  );
+  const times = [];
+  let page: Page | undefined;
+  for (let opening = 0; opening < 5; opening++) {
+    await page?.context().close();
+    page = await openPage({ username: 'ines' });
+    await page.goto('/');
+    await page.getByRole('list', { name: 'Posts' }).waitFor();
+    await page.waitForTimeout(2000);
+    times.push(await page.evaluate(openPost, `/posts/${longest?.post_id}`));
+  }
+  if (!page) return [];
+  await page.waitForTimeout(1000);
+  const { gaps, longestStop } = await page.evaluate(scrollThrough);
+  await page.context().close();
+  return [
+    { name: 'opening a post with 1,000 comments', value: Math.min(...times), unit: 'ms', limit: 1000 },
+    { name: 'pictures with a gap while scrolling through them', value: gaps, unit: '%', limit: 0 },
+    { name: 'longest stop on the way', value: longestStop, unit: 'ms', limit: 250 },
+  ];
+};

@@ -1,0 +1,37 @@
+import * as regular from '@fortawesome/free-regular-svg-icons';
+import * as solid from '@fortawesome/free-solid-svg-icons';
+import type { Plugin } from 'vite';
+
+type IconSet = Record<string, unknown>;
+
+/** The icons of both styles, in parts that each begin with the same letters: "solid/sh" has `faShip` and others. */
+function makeParts() {
+  const parts = new Map<string, IconSet>();
+  for (const [style, icons] of Object.entries({ regular, solid })) {
+    for (const [name, icon] of Object.entries(icons)) {
+      const start = /^fa([A-Z0-9].?)/.exec(name)?.[1]?.toLowerCase();
+      if (!start) continue;
+      const key = `${style}/${start}`;
+      parts.set(key, { ...parts.get(key), [name]: icon });
+    }
+  }
+  return parts;
+}
+
+const INDEX = '\0virtual:icons';
+
+/** Any icon may be named in a setting. `virtual:icons` loads the few that are near a name instead of thousands. */
+export function namedIcons(): Plugin {
+  const parts = makeParts();
+  return {
+    name: 'named-icons',
+    resolveId: (id) => (id.startsWith('virtual:icons') ? `\0${id}` : undefined),
+    load(id) {
+      if (!id.startsWith(INDEX)) return;
+      const part = parts.get(id.slice(INDEX.length + 1));
+      if (part) return `export default ${JSON.stringify(part)}`;
+      const loaders = [...parts.keys()].map((key) => `'${key}': () => import('virtual:icons/${key}')`);
+      return `export default { ${loaders.join(', ')} }`;
+    },
+  };
+}
