@@ -1,4 +1,6 @@
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { InjectableScript } from 'app/plugins/InjectableScript';
+import { TermsAndConditions } from 'app/plugins/TermsAndConditions';
 import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
@@ -24,9 +26,11 @@ export function Navigator() {
   return (
     <BlurContextProvider>
       <DrawerContextProvider>
+        <TermsAndConditions />
         <ZFrameNavigator />
         <SidebarNavigator userId={user?.id} />
         {user && <TutorialNavigator userId={user.id} />}
+        <InjectableScript />
         <UserConfirmation />
       </DrawerContextProvider>
     </BlurContextProvider>

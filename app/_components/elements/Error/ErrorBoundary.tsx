@@ -6,6 +6,8 @@ import { GlobalError, StyledError } from './GlobalError';
 interface ErrorBoundaryProps {
   /** Fills the page with the ways on instead of standing in line. */
   showReloadButton?: boolean;
+  /** Leaves nothing in the place of what has failed. */
+  isSilent?: boolean;
   onError?: () => void;
   /** Another value gives what has failed another try. */
   resetKey?: string;
@@ -31,6 +33,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
   override render() {
     const { error } = this.state;
     if (!error) return this.props.children;
+    if (this.props.isSilent) return null;
     const stack = error.stack || error.message;
     if (this.props.showReloadButton) return <GlobalError showReloadButton showIcon stack={stack} />;
     const message =

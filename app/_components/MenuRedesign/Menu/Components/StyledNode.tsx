@@ -1,4 +1,4 @@
-import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
+import type { ToggleFavorite } from 'app/_components/MenuRedesign/Menu/Hooks/useToggleFavorite';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
@@ -6,38 +6,37 @@ import { memo } from 'react';
 import type { MenuRow } from './menuRows';
 import { ButtonNode, CategoryNode, LinkNode } from './NodeTypes';
 
-interface StyledNodeProps {
-  row: MenuRow;
+interface StyledNodeProps extends Omit<MenuRow, 'place'> {
   isSelected: boolean;
+  isFavorite: boolean;
   toggle: (id: string, isOpen: boolean) => void;
+  toggleFavorite: ToggleFavorite;
 }
 
 /** The place of one row; inside a category a line runs along it. */
-export const StyledNode = memo(function StyledNode({ row, isSelected, toggle }: StyledNodeProps) {
+export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
   const { isMenuConditionalStyleVisible } = useFrameDrawers();
-  const isNested = isMenuConditionalStyleVisible && row.parent !== undefined;
+  const isNested = isMenuConditionalStyleVisible && props.parent !== undefined;
   return (
     <StyledRow>
       {isNested && <StyledNestingLine />}
-      <TreeNode {...row} isSelected={isSelected} toggle={toggle} />
+      <TreeNode {...props} />
     </StyledRow>
   );
 });
 
-function TreeNode({ item, parent, isOpen, isSelected, toggle }: Omit<StyledNodeProps, 'row'> & MenuRow) {
+function TreeNode({ item, isOpen, isSelected, isFavorite, toggle, toggleFavorite }: StyledNodeProps) {
   switch (item.__typename) {
     case 'Link':
-      return <LinkNode item={item} parent={parent} isSelected={isSelected} />;
+      return <LinkNode {...{ item, isSelected, isFavorite, toggleFavorite }} />;
     case 'Category':
-      return <CategoryNode item={item} isOpen={isOpen} toggle={toggle} />;
+      return <CategoryNode {...{ item, isOpen, toggle }} />;
     case 'ClearButton':
       return <ButtonNode>{item.value}</ButtonNode>;
     default:
-      return <PlainNode {...item} />;
+      return <T6>{item.value}</T6>;
   }
 }
-
-const PlainNode = ({ value }: MenuTreeItem) => <T6>{value}</T6>;
 
 const StyledRow = styled.li`
   display: flex;

@@ -1,4 +1,5 @@
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
+import { useToggleFavorite } from 'app/_components/MenuRedesign/Menu/Hooks/useToggleFavorite';
 import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledTreeComponent';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
@@ -13,10 +14,11 @@ const ROW_HEIGHT = 40;
 
 /** The rows of the menu; only those near the view exist, however long it is. */
 export function TreeComponent() {
-  const { menuRoot, menuItems } = useMenuContext();
+  const { menuRoot, menuItems, itemsInFavorites } = useMenuContext();
   const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
   const navigate = useNavigate();
   const location = useLocation();
+  const toggleFavorite = useToggleFavorite();
   const frame = useRef<HTMLDivElement>(null);
   const { first, last } = useRowsInView({ frame, rowHeight: ROW_HEIGHT });
   const [openStates, setOpenStates] = useState<Record<string, boolean>>({});
@@ -28,7 +30,8 @@ export function TreeComponent() {
     (id: string, isOpen: boolean) => setOpenStates((known) => ({ ...known, [id]: isOpen })),
     [],
   );
-  const isSelected = ({ item }: MenuRow) => item.__typename === 'Link' && isLinkSelected(item.href, location);
+  const isSelected = ({ item }: Pick<MenuRow, 'item'>) =>
+    item.__typename === 'Link' && isLinkSelected(item.href, location);
 
   // One listener for all links: the router's own would be drawn anew, every one of them, with each page that opens.
   const followLink = (event: MouseEvent) => {
@@ -52,8 +55,15 @@ export function TreeComponent() {
   return (
     <StyledTreeComponent ref={frame} onClick={followLink}>
       <StyledRows style={{ height: rows.length * ROW_HEIGHT, paddingTop: first * ROW_HEIGHT }}>
-        {rows.slice(first, last).map((row) => (
-          <StyledNode key={row.place} row={row} isSelected={isSelected(row)} toggle={toggle} />
+        {rows.slice(first, last).map(({ place, ...row }) => (
+          <StyledNode
+            key={place}
+            {...row}
+            isSelected={isSelected(row)}
+            isFavorite={itemsInFavorites.includes(row.item.id)}
+            toggle={toggle}
+            toggleFavorite={toggleFavorite}
+          />
         ))}
       </StyledRows>
     </StyledTreeComponent>

@@ -1,51 +1,24 @@
 import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons/faStar';
 import { faStar } from '@fortawesome/free-solid-svg-icons/faStar';
 import { Icon } from 'app/_components/Icon';
-import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
-import { FAVORITES } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useAddLinkToFavorites } from 'app/graphql/hooks/menu/mutations/useAddLinkToFavorites';
-import { useRemoveLinkFromFavorites } from 'app/graphql/hooks/menu/mutations/useRemoveLinkFromFavorites';
-import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
-import { useSnackbar } from 'notistack';
 
 interface FavoriteButtonProps {
-  id: string;
   name: string;
-  parent?: string;
+  isFavorite: boolean;
+  onClick: () => void;
 }
 
-/** Puts a link among the member's favourites, or back to where it came from. */
-export function FavoriteButton({ id, name, parent }: FavoriteButtonProps) {
-  const { itemsInFavorites } = useMenuContext();
+/** The star of a link; beside a pointer it shows only in the row that is pointed at. */
+export function FavoriteButton({ name, isFavorite, onClick }: FavoriteButtonProps) {
   const { isMobile } = useFrameDrawers();
-  const { translate } = useTranslation();
-  const { enqueueSnackbar } = useSnackbar();
-  const { enqueueError } = useErrorSnackbar();
-  const { addLink } = useAddLinkToFavorites({ id });
-  const { removeLink } = useRemoveLinkFromFavorites({ id });
-  const isFavorite = parent === FAVORITES || itemsInFavorites.includes(id);
-
-  const toggle = async () => {
-    try {
-      await (isFavorite ? removeLink() : addLink());
-      enqueueSnackbar(
-        translate(isFavorite ? 'name_removed_from_favorites' : 'name_added_to_favorites', { name }),
-      );
-    } catch (error) {
-      enqueueError((error as Error).message);
-    }
-  };
-
+  const id = isFavorite ? 'remove_from_favorites' : 'add_to_favorites';
+  const label = useTranslate({ id, extraProps: { name } });
   return (
     <StyledStar className={isMobile ? undefined : 'favoriteIcon'}>
-      <Icon
-        icon={isFavorite ? faStar : faStarOutline}
-        label={translate(isFavorite ? 'remove_from_favorites' : 'add_to_favorites', { name })}
-        onClick={() => void toggle()}
-      />
+      <Icon icon={isFavorite ? faStar : faStarOutline} label={label} onClick={onClick} />
     </StyledStar>
   );
 }

@@ -1,3 +1,4 @@
+import type { ToggleFavorite } from 'app/_components/MenuRedesign/Menu/Hooks/useToggleFavorite';
 import {
   StyledContainer,
   StyledInnerContainer,
@@ -6,23 +7,25 @@ import {
 import { StyledBackground } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledNodeComponents';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import styled from 'app/theme/styled';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { FavoriteButton } from './FavoriteButton';
 import { LinkNodeIcon } from './LinkNodeIcon';
 
 interface LinkNodeProps {
   item: MenuTreeItem;
-  /** The category around it. */
-  parent?: string;
   isSelected: boolean;
+  isFavorite: boolean;
+  toggleFavorite: ToggleFavorite;
 }
 
 /** A way to a room or another page, with what is new there. */
-export function LinkNode({ item, parent, isSelected }: LinkNodeProps) {
+export function LinkNode({ item, isSelected, isFavorite, toggleFavorite }: LinkNodeProps) {
   const { id, href, value = '', iconName, iconUrl, linkFormType } = item;
   const { isExpanded, isMenuConditionalStyleVisible } = useFrameDrawers();
   const { unreadCount } = useUnreadNotificationCounts(id);
-  const isWide = isMenuConditionalStyleVisible;
   return (
     <StyledContainer>
       <StyledLink
@@ -42,11 +45,26 @@ export function LinkNode({ item, parent, isSelected }: LinkNodeProps) {
             showOnlineStatus
           />
           <StyledLabel isexpanded={isExpanded}>{value}</StyledLabel>
+          {unreadCount !== 0 && (
+            <StyledHidden>
+              <Translate id="count_unread" extraProps={{ count: unreadCount }} />
+            </StyledHidden>
+          )}
         </StyledInnerContainer>
       </StyledLink>
-      {isWide && <FavoriteButton id={id} name={value} parent={parent} />}
+      {isMenuConditionalStyleVisible && (
+        <FavoriteButton
+          name={value}
+          isFavorite={isFavorite}
+          onClick={() => toggleFavorite({ id, name: value, isFavorite })}
+        />
+      )}
     </StyledContainer>
   );
 }
+
+const StyledHidden = styled.span`
+  ${visuallyHidden}
+`;
 
 const StyledLink = StyledBackground.withComponent('a');

@@ -42,7 +42,7 @@ export function LinkNodeIcon({
         <OnlineStatusIndicator id={id} formType={formType} />
       )}
       {unreadCount !== 0 && (
-        <StyledBadge>
+        <StyledBadge aria-hidden="true">
           <ShowHideWrapper id="unread-post-bubble">
             <StyledCount>{unreadCount}</StyledCount>
           </ShowHideWrapper>

@@ -1,0 +1,1 @@
+export { InjectableScript } from './InjectableScript';

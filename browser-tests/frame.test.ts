@@ -1,0 +1,99 @@
+import { expect, test } from './fixtures';
+
+const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
+
+for (const [device, options] of [
+  ['a desktop', {}],
+  ['a phone', phone],
+] as const) {
+  test(`a new member finds their way on ${device}`, async ({ signIn }) => {
+    const isPhone = device === 'a phone';
+    const ines = await signIn('ines', options);
+    await ines.goto('/');
+    const openMenu = async () => {
+      if (isPhone) await ines.getByRole('button', { name: 'Menu', exact: true }).click();
+    };
+    const menu = ines.getByRole('navigation');
+
+    await openMenu();
+    await ines.getByPlaceholder('Find Rooms').fill('photo');
+    await expect(menu.getByRole('listitem')).toHaveText([/Photo Wall/, 'Show All']);
+    await menu.getByRole('link', { name: 'Photo Wall' }).click();
+    await expect(ines.getByRole('heading', { name: 'Photo Wall' })).toBeVisible();
+
+    await openMenu();
+    await menu.getByRole('button', { name: 'Show All' }).click();
+    await menu.getByRole('link', { name: 'Photo Wall' }).hover();
+    await menu.getByRole('button', { name: 'Add Photo Wall to favorites' }).click();
+    await expect(ines.getByText('Photo Wall is now among your favorites')).toBeVisible();
+    await expect(menu.getByRole('button', { name: 'Remove Photo Wall from favorites' })).toBeAttached();
+    if (isPhone) await ines.goBack();
+
+    await ines.getByRole('button', { name: 'New post' }).click();
+    await expect(ines.getByRole('complementary').getByRole('tab', { name: 'Private' })).toBeVisible();
+    if (isPhone) await ines.goBack();
+    else await ines.getByRole('complementary').getByRole('button', { name: 'Close' }).click();
+    await expect(ines.getByRole('complementary')).toBeHidden();
+    await expect(ines.getByRole('heading', { name: 'Photo Wall' })).toBeVisible();
+
+    await ines.getByRole('button', { name: 'My account' }).click();
+    await ines.getByRole('menuitem', { name: 'Log out' }).click();
+    await expect(ines.getByRole('button', { name: 'Log In' })).toBeVisible();
+  });
+}
+
+test('the keyboard reaches the page, the menu and its links; a favourite is one on every device', async ({
+  signIn,
+}) => {
+  const [ines, atHome] = [await signIn('ines'), await signIn('ines')];
+  await Promise.all([ines.goto('/'), atHome.goto('/')]);
+  await ines.getByRole('link', { name: 'Drafts' }).waitFor();
+
+  await ines.keyboard.press('Tab');
+  await ines.keyboard.press('Enter');
+  await expect(ines.getByRole('main')).toBeFocused();
+
+  await ines.getByRole('link', { name: 'Drafts' }).focus();
+  await ines.keyboard.press('Tab');
+  await ines.keyboard.press('Enter');
+  const added = { name: 'Remove Drafts from favorites' };
+  await expect(atHome.getByRole('button', added)).toBeAttached();
+
+  await ines.getByRole('link', { name: 'Drafts' }).focus();
+  await ines.keyboard.press('Enter');
+  await expect(ines).toHaveURL('/posts?status=draft');
+  await expect(ines.getByRole('link', { name: 'Drafts' })).toHaveAttribute('aria-current', 'page');
+
+  const opened = ines.context().waitForEvent('page');
+  await ines
+    .getByRole('link', { name: 'Calendar', exact: true })
+    .first()
+    .click({ modifiers: ['ControlOrMeta'] });
+  await expect(await opened).toHaveURL('/calendar');
+});
+
+test('panes keep the width that they were dragged to, and a list the place where it was left', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  const edge = ines.getByRole('separator', { name: 'Width of the list' });
+  const { x, y } = (await edge.boundingBox()) ?? { x: 0, y: 0 };
+  await ines.mouse.move(x + 4, y + 40);
+  await ines.mouse.down();
+  await ines.mouse.move(x + 54, y + 40);
+  await ines.mouse.up();
+  await expect(edge).toHaveAttribute('aria-valuenow', '450');
+
+  const list = ines.getByRole('main').getByRole('link').filter({ hasText: 'Guess where this is' }).last();
+  await list.scrollIntoViewIfNeeded();
+  await ines.mouse.wheel(0, 1);
+  const place = await list.boundingBox();
+  await ines.getByRole('navigation').getByRole('link', { name: 'Notifications' }).click();
+  await ines.getByRole('navigation').getByRole('link', { name: 'Bookmarks' }).click();
+  await expect(edge).toHaveAttribute('aria-valuenow', '450');
+  await ines.goBack();
+  await ines.goBack();
+  await expect(list).toBeInViewport();
+  expect(Math.abs(((await list.boundingBox())?.y ?? 0) - (place?.y ?? 0))).toBeLessThan(60);
+});
