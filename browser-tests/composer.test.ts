@@ -146,6 +146,33 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
   await expect(ines.getByText('Half a thought')).toBeHidden();
 });
 
+test('a post that is shared meanwhile opens a composer of its own', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/rooms/1');
+  await ines.getByText('Welcome back to the canteen').first().click();
+  const composer = composerOf(ines);
+  const title = composer.getByLabel('Title');
+  // The composer covers the button at this width.
+  const share = () => ines.getByRole('button', { name: 'Share post' }).first().dispatchEvent('click');
+
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await composer.getByRole('tab', { name: 'Private' }).click();
+  await title.fill('For nobody yet');
+  await share();
+  await ines.getByRole('button', { name: 'Cancel' }).click();
+  await expect(title).toHaveValue('For nobody yet');
+  await composer.getByRole('tab', { name: 'Post', exact: true }).click();
+  await choose(composer, 'Folder', 'News');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+
+  await share();
+  await expect(title).toHaveValue(/^Welcome back to the canteen/);
+  await composer.getByRole('button', { name: 'Close' }).click();
+  await expect(title).toBeHidden();
+  await ines.goto('/posts?status=draft');
+  await expect(ines.getByText('For nobody yet')).toBeVisible();
+});
+
 test('a reload and a second tab keep the last words', async ({ signIn }) => {
   const first = await signIn('ines');
   await startPost(first);
