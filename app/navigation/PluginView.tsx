@@ -68,7 +68,7 @@ export function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginS
           ref={frame}
           name={WIDE_FRAME}
           title={value}
-          src={submitType === 'POST' ? undefined : src}
+          src={submitType === 'POST' ? undefined : src || undefined}
           onLoad={() => setLoading(false)}
         />
       )}

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const OUTSIDE = 'https://planner.example';
+
+/** A page of another server that tells what it hears of the app, and asks for what the test says. */
+const PAGE = `<!doctype html><title>Planner</title><h1>Planner</h1><script>
+  addEventListener('message', ({ data }) => {
+    if (data.ask) parent.postMessage(data.ask, '*');
+    else fetch('/heard?' + JSON.stringify(data));
+  });
+</script>`;
+
+/** Has the page in the frame post a message to the app. */
+const ask = (page: Page, message: object) =>
+  page.evaluate((ask) => document.querySelector('iframe')?.contentWindow?.postMessage({ ask }, '*'), message);
+
+test('outside pages open where administrators want them, know the member, and can lead on in the app', async ({
+  signIn,
+  platform,
+}) => {
+  for (const [routeAlias, options] of Object.entries({
+    wide: { screenType: 'wide', params: [{ name: 'mail', value: 'email' }] },
+    dialog: { screenType: 'modal' },
+    outside: { screenType: 'external' },
+    harmful: { screenType: 'wide', url: 'javascript:parent.document.title=1' },
+  })) {
+    platform.database.run(
+      `INSERT INTO plugins (type, description, options, active, security, included)
+       VALUES ('MenuLink', ?, ?, 1, 'all', '[]')`,
+      `The ${routeAlias} planner`,
+      JSON.stringify({ routeAlias, url: `${OUTSIDE}/plan?b=2&a=1`, ...options }),
+    );
+  }
+  const ines = await signIn('ines');
+  const heard: string[] = [];
+  await ines.context().route(`${OUTSIDE}/**`, (route) => {
+    const { search, pathname } = new URL(route.request().url());
+    if (pathname === '/heard') heard.push(decodeURIComponent(search));
+    return route.fulfill({ contentType: 'text/html', body: PAGE });
+  });
+  const planner = ines.frameLocator('iframe').getByRole('heading', { name: 'Planner' });
+  const menu = ines.getByRole('navigation');
+  await ines.goto('/tasks');
+
+  await menu.getByRole('link', { name: 'The wide planner' }).click();
+  await expect(planner).toBeVisible();
+  await expect(ines.locator('iframe')).toHaveAttribute('src', /\/plan\?a=1&b=2&mail=ines%40/);
+  await ask(ines, { action: 'headerUpdate', hide: [{ selector: '#searchIcon' }] });
+  await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeHidden();
+  // Only embedded pages are heard.
+  await ines.evaluate(() => window.postMessage({ action: 'changeUrl', url: '/support' }, '*'));
+  await ask(ines, { action: 'changeUrl', url: 'https://elsewhere.example/' });
+  await ask(ines, { action: 'changeUrl', url: '/calendar' });
+  await expect(ines).toHaveURL('/calendar');
+  expect(heard).toContain('?"widePluginViewClosing"');
+
+  await menu.getByRole('link', { name: 'The dialog planner' }).click();
+  await expect(planner).toBeVisible();
+  await ines
+    .getByRole('dialog')
+    .or(ines.getByRole('presentation'))
+    .getByRole('button', { name: 'Close' })
+    .click();
+  await expect(ines).toHaveURL('/calendar');
+  await expect(planner).toBeHidden();
+
+  const opened = ines.waitForEvent('popup');
+  await menu.getByRole('link', { name: 'The outside planner' }).click();
+  await expect((await opened).getByRole('heading', { name: 'Planner' })).toBeVisible();
+  await expect(ines.getByText('This link has opened in an external window')).toBeVisible();
+
+  await menu.getByRole('link', { name: 'The harmful planner' }).click();
+  await expect(ines).toHaveURL('/harmful');
+  await expect(ines.locator('iframe')).not.toHaveAttribute('src', /javascript/);
+});
