@@ -10,9 +10,10 @@ import { longList } from './bench/longList';
 import { openingPages } from './bench/openingPages';
 import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
+import { rooms } from './bench/rooms';
 import { typing } from './bench/typing';
 
-const MEASURES = { commentThread, feed, loading, longList, openingPages, postCache, typing };
+const MEASURES = { commentThread, feed, loading, longList, openingPages, postCache, typing, rooms };
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();
