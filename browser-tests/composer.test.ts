@@ -1,22 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect as expectSoon, test } from './fixtures';
+import { FILES, weakenLine } from './weakLine';
 
 /** Writing a post asks a lot of a busy machine. */
 const expect = expectSoon.configure({ timeout: 15_000 });
 test.slow();
-
-const PICTURE = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
-const FILES = [
-  ...['menu.txt', 'prices.txt', 'map.txt'].map((name) => ({
-    name,
-    mimeType: 'text/plain',
-    buffer: Buffer.from(name),
-  })),
-  ...['pier.png', 'boat.png'].map((name) => ({ name, mimeType: 'image/png', buffer: PICTURE })),
-];
 
 const composerOf = (member: Page) => member.locator('#right-drawer');
 const bodyOf = (composer: Locator) => composer.locator('[contenteditable=true]').first();
@@ -36,19 +24,6 @@ async function write(composer: Locator, title: string, text: string) {
   await composer.getByLabel('Title').fill(title);
   await bodyOf(composer).click();
   await composer.page().keyboard.type(text);
-}
-
-/** Every answer comes late and in its own time, and every fifth request fails; then only the answer is lost, too. */
-async function weakenLine(member: Page) {
-  let total = 0;
-  await member.route(/graphql|attachments\.json/, async (route) => {
-    total += 1;
-    const place = total;
-    await new Promise((resolve) => setTimeout(resolve, 100 + (place % 3) * 200));
-    if (place % 10 === 5) return route.fulfill({ status: 500 });
-    const response = await route.fetch();
-    return place % 10 === 0 ? route.abort() : route.fulfill({ response });
-  });
 }
 
 test.describe('on a weak line', () => {

@@ -1,0 +1,28 @@
+import type { Page } from '@playwright/test';
+
+const PICTURE = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);
+
+export const FILES = [
+  ...['menu.txt', 'prices.txt', 'map.txt'].map((name) => ({
+    name,
+    mimeType: 'text/plain',
+    buffer: Buffer.from(name),
+  })),
+  ...['pier.png', 'boat.png'].map((name) => ({ name, mimeType: 'image/png', buffer: PICTURE })),
+];
+
+/** Every answer comes late and in its own time, and every fifth request fails; then only the answer is lost, too. */
+export async function weakenLine(member: Page, longestDelay = 500) {
+  let total = 0;
+  await member.route(/graphql|attachments\.json/, async (route) => {
+    total += 1;
+    const place = total;
+    await new Promise((resolve) => setTimeout(resolve, (longestDelay * (1 + 2 * (place % 3))) / 5));
+    if (place % 10 === 5) return route.fulfill({ status: 500 });
+    const response = await route.fetch();
+    return place % 10 === 0 ? route.abort() : route.fulfill({ response });
+  });
+}
