@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect as expectSoon, firstPost, test } from './fixtures';
+import { comment, expect as expectSoon, firstPost, test } from './fixtures';
 import { FILES, weakenLine } from './weakLine';
 
 /** Writing asks a lot of a busy machine. */
@@ -8,6 +8,14 @@ test.slow();
 
 const writer = (place: Locator | Page) => place.getByRole('textbox', { name: /^Write a (comment|reply)/ });
 const cardOf = (member: Page, text: string) => member.getByRole('article').filter({ hasText: text }).last();
+
+/** Opens a post of the feed where the member can write. */
+async function openComposer(member: Page) {
+  await member.goto('/');
+  await firstPost(member).click();
+  await member.getByRole('button', { name: /^Comment/ }).click();
+  await expect(writer(member)).toBeVisible();
+}
 
 /** Presses a button, and again if it failed, until what is written is published. */
 async function publish(member: Page, name: string) {
@@ -25,10 +33,8 @@ test.describe('on a weak line', () => {
 
   test('comments, answers, edits and files arrive once, as typed', async ({ signIn, platform }) => {
     const [ines, greta] = [await signIn('ines'), await signIn('greta')];
-    await ines.goto('/');
-    await firstPost(ines).click();
-    await ines.getByRole('button', { name: /^Comment/ }).click();
-    await expect(writer(ines)).toBeVisible();
+    const newest = platform.database.one<{ id: number }>('SELECT max(id) AS id FROM comments');
+    await openComposer(ines);
     await greta.goto(ines.url());
     await weakenLine(ines, 3000);
 
@@ -52,9 +58,50 @@ test.describe('on a weak line', () => {
     await expect(cardOf(greta, 'With vinegar and salt')).toBeVisible();
 
     const written = () =>
-      platform.database.all<{ body: string }>(
-        'SELECT body FROM comments WHERE NOT deleted AND member_id = 1 ORDER BY id DESC LIMIT 3',
-      );
-    await expect.poll(written).toEqual([]);
+      platform.database.all('SELECT body, draft FROM comments WHERE id > ? AND NOT deleted', newest?.id ?? 0);
+    await expect.poll(written).toEqual([
+      { body: '<p>Fish &amp; &lt;chips&gt;, on my way!</p>', draft: 0 },
+      { body: '<p>With vinegar and salt</p>', draft: 0 },
+    ]);
   });
+
+  test('what the server never got is there after a reload', async ({ signIn }) => {
+    const ines = await signIn('ines');
+    await openComposer(ines);
+    await ines.route(/op=.*Comment/, (route) => route.abort());
+    await writer(ines).pressSequentially('The tide is early');
+    await ines.waitForTimeout(500);
+    await ines.unroute(/op=.*Comment/);
+    await ines.reload();
+    await expect(writer(ines)).toHaveText('The tide is early');
+  });
+});
+
+test('what others do meanwhile takes nothing from what is being written', async ({ signIn }) => {
+  const [ines, greta] = [await signIn('ines'), await signIn('greta')];
+  await openComposer(ines);
+  await writer(ines).pressSequentially('I was about to say');
+  await greta.goto(ines.url());
+  await comment(greta, 'Me first');
+  await expect(cardOf(ines, 'Me first')).toBeVisible();
+
+  await greta.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await greta.getByLabel('Title').fill('Another title');
+  await greta.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(ines.getByRole('heading', { name: 'Another title' })).toBeVisible();
+  await writer(ines).press('End');
+  await writer(ines).pressSequentially(' the same');
+  await expect(writer(ines)).toHaveText('I was about to say the same');
+
+  await greta.getByRole('switch', { name: 'Members can comment' }).click();
+  await expect(ines.getByText('Comments are turned off')).toBeVisible();
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(ines.getByText('Comments are closed on this post.')).toBeVisible();
+  await expect(writer(ines)).toHaveText('I was about to say the same');
+
+  await greta.getByRole('button', { name: 'More', exact: true }).first().click();
+  await greta.getByRole('menuitem', { name: 'Delete post' }).click();
+  await greta.getByRole('button', { name: 'Delete post' }).click();
+  await expect(ines.getByText('This post is not here any more.')).toBeVisible();
+  await expect(writer(ines)).toHaveText('I was about to say the same');
 });
