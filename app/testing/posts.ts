@@ -14,7 +14,7 @@ export async function postsSeenBy({ run }: Colleague) {
 /** The newest post of the room with this name. */
 export async function newestPostIn({ run }: Colleague, roomName: string) {
   const { search } = await run(SEARCH, { input: { type: 'room', searchText: roomName } });
-  const [room] = readEntities({ search });
+  const [room] = readEntities(search);
   const id = Number(room?.typeSpecificProps.id);
   const { getPostList } = await run(GET_POST_LIST, {
     input: postListInput({ type: PostListType.rooms, id }),

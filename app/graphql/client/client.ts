@@ -9,6 +9,8 @@ import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { OrderedCache } from './orderedCache';
 import { makePersistor } from './persistor';
+import { onReconnection } from './reconnection';
+import { makeSharedRequests } from './sharedRequests';
 import { threadInParts } from './threadInParts';
 import { typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
@@ -40,10 +42,14 @@ export async function getClient(appSettings: AppSettings) {
 
   const { wsLink, socket, uri } = getWSLink(appSettings);
   const httpLink = new HttpLink({ uri: ({ operationName }) => `${uri}/graphql?op=${operationName}` });
+  const sharedRequests = makeSharedRequests();
   const client = new ApolloClient({
     cache,
+    // `sharedRequests` does that, and knows when an answer is too old to be shared.
+    queryDeduplication: false,
     link: ApolloLink.from([
       endedSessions,
+      sharedRequests.link,
       cache.link,
       ApolloLink.split(
         ({ operationType, getContext }) =>
@@ -55,9 +61,16 @@ export async function getClient(appSettings: AppSettings) {
   });
 
   forgetOlderClient?.();
-  forgetOlderClient = onSessionChange(() => {
-    socket.terminate();
-    void client.clearStore();
-  });
+  const stopListening = [
+    onReconnection(sharedRequests.forget),
+    onSessionChange(() => {
+      socket.terminate();
+      sharedRequests.forget();
+      void client.clearStore();
+    }),
+  ];
+  forgetOlderClient = () => {
+    for (const stop of stopListening) stop();
+  };
   return { client, persistor };
 }

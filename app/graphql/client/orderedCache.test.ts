@@ -1,7 +1,7 @@
 import { ApolloClient, ApolloLink, gql, type OperationVariables } from '@apollo/client';
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
-import { OrderedCache } from './orderedCache';
+import { changeInOrder, OrderedCache } from './orderedCache';
 import { pagedList } from './pagedList';
 
 const GET_THINGS = gql(
@@ -78,6 +78,36 @@ test('a guess shows until the platform refuses, and is never taken for the truth
   refuse(1);
   await expect(like).rejects.toThrow('Refused');
   expect([shown(client, true), shown(client)]).toEqual(['1 2', '1 2']);
+});
+
+test('an answer that is late itself stays below what came after it', async () => {
+  const { client, answer } = slowClient();
+  const first = load(client, { room: 1 });
+  const second = load(client, {});
+  const like = client.mutate({ mutation: LIKE });
+  answer(2, { like: thing(2, true) });
+  await like;
+  answer(1, page([1, 2]));
+  await second;
+  answer(0, page([2, 3]));
+  await first;
+  expect(shown(client)).toBe('1 2!');
+});
+
+test('what a refused guess has changed by hand is gone, also when an older answer comes later', async () => {
+  const { client, answer, refuse } = slowClient();
+  const list = load(client, {});
+  const like = client.mutate({
+    mutation: LIKE,
+    optimisticResponse: { like: thing(2, true) },
+    update: (cache) =>
+      changeInOrder(cache, (latest) => latest.modify({ id: 'Thing:3', fields: { liked: () => true } })),
+  });
+  refuse(1);
+  await expect(like).rejects.toThrow('Refused');
+  answer(0, page([1, 2, 3]));
+  await list;
+  expect(shown(client)).toBe('1 2 3');
 });
 
 test.each([

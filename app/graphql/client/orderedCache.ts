@@ -1,14 +1,15 @@
-import { type ApolloCache, ApolloLink } from '@apollo/client';
+import { type ApolloCache, ApolloLink, type Cache, type InMemoryCache } from '@apollo/client';
+import { sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
 import { finalize, map } from 'rxjs';
 import { BlockCache } from './blockCache';
 
 type Change = (cache: ApolloCache) => void;
 
-/** A query on its way, with what has come since it was sent. */
-interface Underway {
-  operationName: string | undefined;
-  newer: Change[];
+/** Something that the cache has taken up. A query's answer counts for when it was asked for, anything else for when it came. */
+interface News {
+  time: number;
+  change: Change;
 }
 
 /** Where an answer carries what is newer than itself from the link to the cache. */
@@ -21,49 +22,79 @@ const ROOTS = {
 };
 
 /**
- * Answers don't come in the order in which they were asked for. What mutations, live events and later queries for the
- * same have brought while a query was on its way is newer than its answer, so it is written once more on top of it:
- * the cache ends as if everything had come in order.
+ * Answers don't come in the order in which they were asked for. What mutations, live events and later queries have
+ * brought while a query was on its way is newer than its answer, so it is written once more on top of it: the cache ends
+ * as if everything had come in order.
  */
 export class OrderedCache extends BlockCache {
-  private readonly underway = new Set<Underway>();
+  private time = 0;
+  /** When the queries that are on their way were sent, the oldest first. */
+  private readonly underway = new Set<number>();
+  /** What has come since then, in order. */
+  private news: News[] = [];
+  /** Whether a guess is being written, for the first time or again on top of something newer. */
+  private isGuessing = false;
 
   override writeQuery(options: Parameters<BlockCache['writeQuery']>[0]) {
     const written = super.writeQuery(options);
-    const newer = options.extensions?.[NEWER] as Change[] | undefined;
-    for (const change of newer ?? []) change(this);
+    const newer = options.extensions?.[NEWER] as News[] | undefined;
+    for (const { change } of newer ?? []) change(this);
     return written;
   }
 
-  /** Changes by hand what answers that are on their way can't know yet. */
+  override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>) {
+    if (typeof options.optimistic !== 'string') return super.batch(options);
+    const update = (cache: InMemoryCache) => {
+      this.isGuessing = true;
+      try {
+        return options.update(cache);
+      } finally {
+        this.isGuessing = false;
+      }
+    };
+    return super.batch({ ...options, update });
+  }
+
+  /** Changes by hand what answers that are on their way can't know yet. What is only a guess is left to itself. */
   change(change: Change) {
-    for (const { newer } of this.underway) newer.push(change);
+    if (!this.isGuessing) this.note(this.now(), change);
     change(this);
   }
 
   /** Belongs above the links that send. */
   readonly link = new ApolloLink((operation, forward) => {
-    const { operationName, operationType, query, variables } = operation;
-    const own: Underway = { operationName, newer: [] };
+    const { operationType, query, variables } = operation;
     const isQuery = operationType === OperationTypeNode.QUERY;
-    if (isQuery) this.underway.add(own);
+    const sent = this.now();
+    if (isQuery) this.underway.add(sent);
     return forward(operation).pipe(
       map((answer) => {
         const { data } = answer;
-        const writeAgain: Change = (cache) =>
-          cache.write({ dataId: ROOTS[operationType], query, variables, result: data });
-        for (const other of this.underway) {
-          // Those that follow in the set were sent later.
-          if (other === own) break;
-          if (data && (!isQuery || other.operationName === operationName)) other.newer.push(writeAgain);
+        const newer = isQuery ? this.news.filter(({ time }) => time > sent) : [];
+        this.underway.delete(sent);
+        if (data) {
+          this.note(isQuery ? sent : this.now(), (cache) =>
+            cache.write({ dataId: ROOTS[operationType], query, variables, result: data }),
+          );
         }
-        return own.newer.length > 0
-          ? { ...answer, extensions: { ...answer.extensions, [NEWER]: own.newer } }
+        return newer.length > 0
+          ? { ...answer, extensions: { ...answer.extensions, [NEWER]: newer } }
           : answer;
       }),
-      finalize(() => this.underway.delete(own)),
+      finalize(() => this.underway.delete(sent)),
     );
   });
+
+  private now() {
+    this.time += 1;
+    return this.time;
+  }
+
+  /** Keeps only what an answer on its way may have to go below. */
+  private note(time: number, change: Change) {
+    const [oldest = Number.POSITIVE_INFINITY] = this.underway;
+    this.news = sortBy([...this.news, { time, change }], ['time']).filter((news) => news.time > oldest);
+  }
 }
 
 /** For code that is handed any cache, such as a mutation's `update`. */

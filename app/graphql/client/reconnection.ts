@@ -8,14 +8,14 @@ export function announceReconnection() {
   for (const listener of [...listeners]) listener();
 }
 
+/** Answers what ends it. */
+export function onReconnection(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** Runs when live events flow again after a loss: what happened meanwhile has to be asked for. */
 export function useReconnection(catchUp: () => void) {
   const latest = useLatest(catchUp);
-  useEffect(() => {
-    const listener = () => latest.current();
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  }, [latest]);
+  useEffect(() => onReconnection(() => latest.current()), [latest]);
 }

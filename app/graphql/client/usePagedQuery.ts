@@ -3,6 +3,7 @@ import { useQuery } from '@apollo/client/react';
 import type { GetListInput } from '__generated__/operations';
 import { useCallback, useMemo } from 'react';
 import { useReconnection } from './reconnection';
+import { refreshList } from './refreshList';
 
 interface Page {
   cursor: { page: number; lastId: number; hasMore: boolean };
@@ -36,20 +37,7 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
     await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
   }, [fetchPage, input, list]);
 
-  /**
-   * Brings in what is new without taking away the pages that the member has scrolled through. Nobody has asked for it,
-   * so a failure stays quiet: the answer tells whether it worked, and whatever asks for the list next mends it.
-   */
-  const refresh = useCallback(
-    () =>
-      client
-        .query({ query, variables: { input: { ...input, cursor: null } }, fetchPolicy: 'network-only' })
-        .then(
-          () => true,
-          () => false,
-        ),
-    [client, input, query],
-  );
+  const refresh = useCallback(() => refreshList(client, query, input), [client, input, query]);
   useReconnection(() => void refresh());
 
   return {

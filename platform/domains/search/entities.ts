@@ -25,18 +25,18 @@ function isCalled({ entity: { type, typeSpecificProps } }: Offer, alias: string)
   return type === 'user' && fold(String(typeSpecificProps.alias)) === fold(alias);
 }
 
-/** Those of which every word stands in a name. */
+/** Those of which every word stands in a name: first names that begin with the text, then those with such a word. */
 export function matching<Named extends Pick<Offer, 'names'>>(offered: readonly Named[], text: string) {
   const words = wordsIn(text);
   const start = words.join(' ');
   return offered
     .map((offer) => ({ offer, names: offer.names.map((name) => wordsIn(name).join(' ')) }))
     .filter(({ names }) => words.every((word) => names.some((name) => name.includes(word))))
-    .map(({ offer, names }) => ({
-      offer,
-      name: names[0] ?? '',
-      rank: names.some((name) => name.startsWith(start)) ? 0 : 1,
-    }))
+    .map(({ offer, names }) => {
+      const isFirst = names.some((name) => name.startsWith(start));
+      const rank = isFirst ? 0 : names.some((name) => name.includes(` ${start}`)) ? 1 : 2;
+      return { offer, name: names[0] ?? '', rank };
+    })
     .sort((one, other) => one.rank - other.rank || one.name.localeCompare(other.name))
     .map(({ offer }) => offer);
 }

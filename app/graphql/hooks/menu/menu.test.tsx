@@ -36,7 +36,9 @@ test('favourites and open categories are kept for the member on every device', a
   expect(menu.current.data.menuItems.favoritesSection?.children).toEqual(['l1', 'tasks']);
   const { data } = await menu.current.createChatRoom(false, 'Regatta', [2]);
   const chat = `l${data?.createChatRoom.id}`;
-  expect(menu.current.links.menuLinksMap[chat]).toMatchObject({ value: 'Regatta', linkFormType: 'chat' });
+  await expect
+    .poll(() => menu.current.links.menuLinksMap[chat])
+    .toMatchObject({ value: 'Regatta', linkFormType: 'chat' });
   await menu.current.toggle();
   const elsewhere = await organisation.colleague('ines');
   const { menuItems } = (await elsewhere.run(GET_MY_MENU, {})).getMyMenu as MenuRecord;

@@ -25,9 +25,6 @@ const EVENT_TIMEOUT = 1000;
 const HIGHEST_SHOWN = 99;
 const NO_ROOMS: readonly number[] = [];
 
-/** Each request is answered for itself: joined to one that is still on its way, it would bring that one's older counts. */
-const ANEW = { fetchPolicy: 'network-only', context: { queryDeduplication: false } } as const;
-
 export const NotificationsContext = createContext<{ unreadCounts: UnreadCountMap } | null>(null);
 
 /** The unread counts of everything; null outside the signed-in application. */
@@ -75,7 +72,10 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reload = useCallback(
     () =>
       ask(async () => {
-        const { data } = await client.query({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS, ...ANEW });
+        const { data } = await client.query({
+          query: GET_ALL_MY_UNREAD_NOTIFICATIONS,
+          fetchPolicy: 'network-only',
+        });
         return data?.getAllMyUnreadNotifications;
       }, true),
     [ask, client],
@@ -96,7 +96,11 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reloadPart = useCallback(
     (variables: { action: string; roomId: number }) =>
       ask(async () => {
-        const { data } = await client.query({ query: GET_COUNT_FOR_ROOM, variables, ...ANEW });
+        const { data } = await client.query({
+          query: GET_COUNT_FOR_ROOM,
+          variables,
+          fetchPolicy: 'network-only',
+        });
         return data?.getCountForRoom;
       }, false),
     [ask, client],

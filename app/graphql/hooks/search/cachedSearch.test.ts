@@ -17,11 +17,14 @@ test.each([
   ["zoe o'hara", ['Zoë O’Hara']],
   ['summer', ['summerParty']],
   ['pictures', []],
-  ['', ['Zoë O’Hara', 'Ann Li', 'summerParty']],
+  ['li', ['Li Wei', 'Ann Li', 'Amalia Berg']],
+  ['', ['Amalia Berg', 'Zoë O’Hara', 'Ann Li', 'Li Wei', 'summerParty']],
 ])('a short list is looked through for "%s" without asking the server again', async (text, found) => {
   const search = vi.fn(async () => [
+    member(4, 'Amalia Berg'),
     member(1, 'Zoë O’Hara'),
     member(2, 'Ann Li'),
+    member(3, 'Li Wei'),
     getSearchHashtagEntity({ tag: 'summerParty' }),
   ]);
   const { cachedSearch } = makeCachedSearch(search);

@@ -1,4 +1,4 @@
-import { deburr, lowerCase } from 'es-toolkit';
+import { deburr, lowerCase, sortBy } from 'es-toolkit';
 import type { SearchEntity } from './searchEntity';
 
 /** From so many entities on, the server searches; fewer are all here. */
@@ -30,7 +30,7 @@ export function makeCachedSearch(search: Search) {
   const cachedSearch: Search = async (text) => {
     const entities = await prefetch();
     if (entities.length >= RESULT_DEFAULT_PAGE_SIZE) return searchInWindows(text);
-    return entities.filter((entity) => textsOf(entity).some((known) => holds(known, text)));
+    return matching(entities, text);
   };
   return { prefetch, cachedSearch };
 }
@@ -40,9 +40,27 @@ function textsOf({ label, typeSpecificProps }: SearchEntity) {
   return [label, ...known.map(([, value]) => String(value ?? ''))];
 }
 
-function holds(known: string, text: string) {
-  const wanted = searchForms(text);
-  return searchForms(known).some((form, index) => form.includes(wanted[index] ?? ''));
+/** Names that begin with the text come first, then those of which another word does. */
+function matching(entities: readonly SearchEntity[], text: string) {
+  const typed = searchForms(text);
+  const ranked = entities.map((entity) => {
+    const places = textsOf(entity).flatMap((known) =>
+      searchForms(known).map((form, index) => rankOf(form, typed[index] ?? '')),
+    );
+    return { entity, rank: Math.min(...places) };
+  });
+  return sortBy(
+    ranked.filter(({ rank }) => rank < UNFIT),
+    ['rank'],
+  ).map(({ entity }) => entity);
+}
+
+const UNFIT = 3;
+
+function rankOf(known: string, typed: string) {
+  if (known.startsWith(typed)) return 0;
+  if (known.includes(` ${typed}`)) return 1;
+  return known.includes(typed) ? 2 : UNFIT;
 }
 
 /** With words told apart by their capitals ("JohnDoe" as "john doe"), and as "o’hara" is typed for "O’Hara". */

@@ -13,8 +13,8 @@ export interface SearchEntity {
 }
 
 /** Reads what the server found. */
-export function readEntities(answer: SearchQuery | undefined): SearchEntity[] {
-  return (answer?.search ?? []).map((entity) => ({
+export function readEntities(found: SearchQuery['search'] | undefined): SearchEntity[] {
+  return (found ?? []).map((entity) => ({
     ...entity,
     typeSpecificProps: (entity.typeSpecificProps ?? {}) as SearchEntity['typeSpecificProps'],
   }));

@@ -14,16 +14,21 @@ test('whoever is followed from their profile stands in the settings, and can be 
   const ines = await organisation.signIn('ines');
   const profile = await ines.use(() => ({
     isFollowed: useMemberProfile(GRETA).data?.subscribed,
-    ...useSubscribeToUser({ userId: GRETA }),
-    ...useUnsubscribeFromUser({ userId: GRETA }),
+    follow: useSubscribeToUser({ userId: GRETA }),
+    unfollow: useUnsubscribeFromUser({ userId: GRETA }),
     followSelf: useSubscribeToUser({ userId: INES }).subscribeToUser,
   }));
-  await expect.poll(() => profile.current.isFollowed).toBe(false);
-  profile.current.subscribeToUser();
-  await expect.poll(() => profile.current.isFollowed).toBe(true);
-  profile.current.unsubscribeFromUser();
-  await expect.poll(() => profile.current.isFollowed).toBe(false);
-  profile.current.subscribeToUser();
+  const state = () => [
+    profile.current.isFollowed,
+    profile.current.follow.loading || profile.current.unfollow.loading,
+  ];
+  await expect.poll(state).toEqual([false, false]);
+  profile.current.follow.subscribeToUser();
+  await expect.poll(state).toEqual([true, false]);
+  profile.current.unfollow.unsubscribeFromUser();
+  await expect.poll(state).toEqual([false, false]);
+  profile.current.follow.subscribeToUser();
+  await expect.poll(state).toEqual([true, false]);
   profile.current.followSelf();
   await expect.element(page.getByRole('alert')).toHaveTextContent('trying to "subscribeToUser"');
 

@@ -1,19 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
 import type { UserOnlineNotificationSubscription } from '__generated__/operations';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { useRooms } from 'app/graphql/hooks/rooms/query/useRooms';
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
-import { useOnlineUsers } from './query/useOnlineUsers';
+import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
+import { GET_ONLINE_USERS, useOnlineUsers } from './query/useOnlineUsers';
 import { useUser } from './query/useUser';
 import { USER_ONLINE_NOTIFICATION } from './subscriptions/useUserOnlineNotificationSubscription';
 
@@ -42,24 +34,32 @@ interface ProviderProps {
 export function OnlinePresenceContextProvider({ children, options = {} }: ProviderProps) {
   const client = useApolloClient();
   const { data: currentUser } = useUser();
-  const { data: seed, refetch } = useOnlineUsers();
-  const [onlineUsersIds, setOnline] = useState<readonly number[]>([]);
+  const { data: onlineUsers, refetch } = useOnlineUsers();
+  const onlineUsersIds = useMemo(() => onlineUsers.map(({ id }) => id), [onlineUsers]);
   const registered = useRef(new Map<number, { unsubscribe: () => void }>());
   const checkIns = useRef(new Map<number, PresenceEvent>());
 
-  useEffect(() => setOnline(seed.map(({ id }) => id)), [seed]);
-  useReconnection(() => void refetch());
+  // A failure leaves everybody as they were last seen.
+  useReconnection(() => void refetch().catch(() => undefined));
 
-  const follow = useCallback((event: PresenceEvent) => {
-    const isHere = event.type === 'checkIn';
-    if (isHere) checkIns.current.set(event.id, event);
-    else checkIns.current.delete(event.id);
-    setOnline((ids) => {
-      // Nobody would tell when one of the others leaves.
-      const others = ids.filter((id) => id !== event.id && registered.current.has(id));
-      return isHere ? [...others, event.id] : others;
-    });
-  }, []);
+  const follow = useCallback(
+    (event: PresenceEvent) => {
+      const { id, type } = event;
+      if (type === 'checkIn') checkIns.current.set(id, event);
+      else checkIns.current.delete(id);
+      changeInOrder(client.cache, (latest) =>
+        latest.updateQuery({ query: GET_ONLINE_USERS }, (data) => {
+          // Nobody would tell when one of the unregistered leaves.
+          const others = (data?.getOnlineUsers ?? []).filter(
+            (user) => user.id !== id && registered.current.has(user.id),
+          );
+          const comer = { __typename: 'User' as const, id };
+          return { getOnlineUsers: type === 'checkIn' ? [...others, comer] : others };
+        }),
+      );
+    },
+    [client],
+  );
 
   const registerUser = useCallback(
     (userId: number) => {

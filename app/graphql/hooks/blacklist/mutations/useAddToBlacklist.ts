@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { AddToBlacklistMutation, AddToBlacklistMutationVariables } from '__generated__/operations';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { GET_BLACKLIST } from 'app/graphql/hooks/blacklist/query/useBlacklist';
 import { useCallback } from 'react';
 
@@ -21,10 +22,13 @@ export function useAddToBlacklist() {
   const [mutate, { loading, error }] = useMutation(ADD_TO_BLACKLIST, {
     update: (cache, { data }) => {
       const entry = data?.addToBlacklist;
-      cache.updateQuery({ query: GET_BLACKLIST }, (list) =>
-        list && entry
-          ? { getBlacklist: [...list.getBlacklist.filter(({ id }) => id !== entry.id), entry] }
-          : undefined,
+      if (!entry) return;
+      changeInOrder(cache, (latest) =>
+        latest.updateQuery(
+          { query: GET_BLACKLIST },
+          (list) =>
+            list && { getBlacklist: [...list.getBlacklist.filter(({ id }) => id !== entry.id), entry] },
+        ),
       );
     },
   });

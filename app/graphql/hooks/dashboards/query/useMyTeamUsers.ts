@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetMyTeamUsersQuery, GetMyTeamUsersQueryVariables } from '__generated__/operations';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { useCallback } from 'react';
 
 export const GET_MY_TEAM_USERS: TypedDocumentNode<GetMyTeamUsersQuery, GetMyTeamUsersQueryVariables> = gql`
@@ -33,7 +33,7 @@ const NOBODY: TeamUser[] = [];
 
 /** The member's team, each with their tasks counted. */
 export function useMyTeamUsers(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(GET_MY_TEAM_USERS, fetchPolicy);
+  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_MY_TEAM_USERS, fetchPolicy);
   const getMyTeamUsers = useCallback(
     (filterString: string) => getFirstPage({ filterString }),
     [getFirstPage],

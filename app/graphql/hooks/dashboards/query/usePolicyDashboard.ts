@@ -6,8 +6,8 @@ import {
 } from '@apollo/client';
 import type { GetPolicyDashboardQuery, GetPolicyDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import type { Person } from 'app/graphql/hooks/dashboards/records';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
 import { useCallback } from 'react';
 
 export enum PolicyDashboardCompleteness {
@@ -58,7 +58,7 @@ interface Filter {
 
 /** Which members of a room have accepted its policies. */
 export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const { held, error, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+  const { held, error, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_POLICY_DASHBOARD,
     fetchPolicy,
   );

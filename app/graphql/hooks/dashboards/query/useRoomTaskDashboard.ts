@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetRoomTaskDashboardQuery, GetRoomTaskDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
@@ -41,7 +41,7 @@ interface Options {
 
 /** The tasks of a room and how many of them are done. */
 export function useRoomTaskDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_ROOM_TASK_DASHBOARD,
     fetchPolicy,
   );

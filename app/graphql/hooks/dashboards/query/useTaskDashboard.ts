@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo
 import type { TaskDashboardType } from '__generated__/globalTypes';
 import type { GetTaskDashboardQuery, GetTaskDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { useCallback } from 'react';
 
 interface TaskDashboard {
@@ -33,7 +33,7 @@ export function useTaskDashboard({
   userId = 0,
   fetchPolicy = 'cache-and-network',
 }: Options) {
-  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(GET_TASK_DASHBOARD, fetchPolicy);
+  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_TASK_DASHBOARD, fetchPolicy);
   const getTaskDashboard = useCallback(
     (filterString: string) => {
       getFirstPage({ type, roomId: toInteger(roomId), userId, filterString }).catch(() => undefined);

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetTasksAssignedToMeQuery, GetTasksAssignedToMeQueryVariables } from '__generated__/operations';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { TASK_FIELDS } from 'app/graphql/hooks/dashboards/fragments/taskFields';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
 import { useCallback } from 'react';
 
 export const GET_TASKS_ASSIGNED_TO_ME: TypedDocumentNode<
@@ -27,7 +27,7 @@ const NO_TASKS: GetTasksAssignedToMeQuery['getTasksAssignedToMe']['posts'] = [];
 
 /** The tasks that the member has to do. */
 export function useTasksAssignedToMe(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { held, loading, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+  const { held, loading, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_TASKS_ASSIGNED_TO_ME,
     fetchPolicy,
   );

@@ -3,8 +3,8 @@ import type {
   GetTasksAssignedToUserQuery,
   GetTasksAssignedToUserQueryVariables,
 } from '__generated__/operations';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { TASK_FIELDS } from 'app/graphql/hooks/dashboards/fragments/taskFields';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
 import { useCallback } from 'react';
 
 export const GET_TASKS_ASSIGNED_TO_USER: TypedDocumentNode<
@@ -35,7 +35,7 @@ interface Filter {
 
 /** The tasks of one member of the team. */
 export function useTasksAssignedToUser(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_TASKS_ASSIGNED_TO_USER,
     fetchPolicy,
   );

@@ -1,8 +1,8 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetTrainingDashboardQuery, GetTrainingDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import type { CourseRecord, Lesson, Person } from 'app/graphql/hooks/dashboards/records';
-import { useDashboardPages } from 'app/graphql/hooks/dashboards/useDashboardPages';
 import { useCallback } from 'react';
 
 export enum TrainingDashboardType {
@@ -75,7 +75,7 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
   roomId = '0',
   fetchPolicy = 'cache-first',
 }: Options<Type>) {
-  const { held, getFirstPage, getNextPage, ...pages } = useDashboardPages(
+  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_TRAINING_DASHBOARD,
     fetchPolicy,
   );

@@ -5,8 +5,7 @@ import type {
   DashboardSubscriptionSubscriptionVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { useReconnection } from 'app/graphql/client/reconnection';
-import { useSignalFlag } from 'app/graphql/client/useSignalFlag';
+import { useUpdateRefetchState } from 'app/graphql/hooks/posts/subscriptions/useUpdateRefetchState';
 
 export const DASHBOARD_SUBSCRIPTION: TypedDocumentNode<
   DashboardSubscriptionSubscription,
@@ -19,13 +18,10 @@ export const DASHBOARD_SUBSCRIPTION: TypedDocumentNode<
 
 /** Tells when the figures of a room's dashboards are out of date. */
 export function useDashboardSubscription({ roomId }: { roomId: number | string }) {
-  const [dashboardHasNewPost, raise] = useSignalFlag();
-  const { loading, error } = useSubscription(DASHBOARD_SUBSCRIPTION, {
+  const { data, loading, error } = useSubscription(DASHBOARD_SUBSCRIPTION, {
     variables: { roomId: toInteger(roomId) },
-    onData: ({ data: { data } }) => {
-      if (data?.dashboardSubscription) raise();
-    },
+    fetchPolicy: 'no-cache',
   });
-  useReconnection(raise);
-  return { dashboardHasNewPost, loading, error };
+  const { shouldRefetch } = useUpdateRefetchState({ data, key: 'dashboardSubscription' });
+  return { dashboardHasNewPost: shouldRefetch, loading, error };
 }

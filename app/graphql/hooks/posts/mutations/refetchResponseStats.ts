@@ -24,8 +24,6 @@ export async function refetchResponseStats(client: ApolloClient, postId: number)
         query: GET_POST_VIEWER_INPUT_STATS,
         variables: { input },
         fetchPolicy: 'network-only',
-        // A request that left before the answer would bring the old counts.
-        context: { queryDeduplication: false },
       }),
     );
   // The answer itself has arrived; a count that fails to load stays as it was.

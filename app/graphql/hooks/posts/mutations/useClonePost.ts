@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { ClonePostMutation, ClonePostMutationVariables } from '__generated__/operations';
+import { addToDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 
 export const CLONE_POST: TypedDocumentNode<ClonePostMutation, ClonePostMutationVariables> = gql`
@@ -14,6 +15,11 @@ export const CLONE_POST: TypedDocumentNode<ClonePostMutation, ClonePostMutationV
 
 /** Makes a draft of the member’s own that starts out like the post. */
 export function useClonePost({ postId }: { postId: number }) {
-  const [clonePost, { loading, error }] = useMutation(CLONE_POST, { variables: { postId } });
+  const [clonePost, { loading, error }] = useMutation(CLONE_POST, {
+    variables: { postId },
+    update: (cache, { data }) => {
+      if (data) addToDrafts(cache, data.clonePost);
+    },
+  });
   return { clonePost, loading, error };
 }

@@ -5,6 +5,7 @@ import type {
   CreatePrivatePostDraftMutationVariables,
   CreatePrivatePostInput,
 } from '__generated__/operations';
+import { addToDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useCallback } from 'react';
 
@@ -21,7 +22,11 @@ export const CREATE_PRIVATE_POST_DRAFT: TypedDocumentNode<
 `;
 
 export function useCreatePrivatePostDraft() {
-  const [mutate, { loading, error }] = useMutation(CREATE_PRIVATE_POST_DRAFT);
+  const [mutate, { loading, error }] = useMutation(CREATE_PRIVATE_POST_DRAFT, {
+    update: (cache, { data }) => {
+      if (data) addToDrafts(cache, data.createPrivatePostDraft);
+    },
+  });
   const createPrivatePostDraft = useCallback(
     ({ recipientUserIds, recipientEmails, content }: CreatePrivatePostInput) =>
       mutate({ variables: { input: { recipientUserIds, recipientEmails, content } } }),

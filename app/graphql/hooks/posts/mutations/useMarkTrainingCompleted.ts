@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { useCallback } from 'react';
 
 /** Unlocks a training's response field on this device at once; the server has its own record of what was watched. */
@@ -6,10 +7,12 @@ export function useMarkTrainingCompleted() {
   const { cache } = useApolloClient();
   const markCompleted = useCallback(
     ({ postId }: { postId: number }) => {
-      cache.modify({
-        id: cache.identify({ __typename: 'Post', id: postId }),
-        fields: { requirementsMet: () => true },
-      });
+      changeInOrder(cache, (latest) =>
+        latest.modify({
+          id: latest.identify({ __typename: 'Post', id: postId }),
+          fields: { requirementsMet: () => true },
+        }),
+      );
     },
     [cache],
   );

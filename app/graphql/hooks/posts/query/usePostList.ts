@@ -1,5 +1,6 @@
 import { gql, NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetPostListQuery, GetPostListQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { POST_LIST_FIELDS } from 'app/graphql/hooks/posts/fragments/postListFields';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
@@ -51,7 +52,7 @@ interface PostListOptions {
 
 /** What a list asks for; leaving a filter out is not the same as an empty one. */
 export function postListInput({ type, id, extraParams = '', ...filters }: PostListOptions) {
-  const parsedId = Number.parseInt(String(id), 10);
+  const parsedId = toInteger(id);
   return {
     type,
     id: Number.isNaN(parsedId) ? null : parsedId,

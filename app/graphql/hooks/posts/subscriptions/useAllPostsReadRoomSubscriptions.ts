@@ -4,6 +4,7 @@ import type {
   AllPostsReadRoomSubscription,
   AllPostsReadRoomSubscriptionVariables,
 } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
 import { useUpdateRefetchState } from './useUpdateRefetchState';
 
 export const ALL_POSTS_READ_ROOM_SUBSCRIPTION: TypedDocumentNode<
@@ -18,7 +19,7 @@ export const ALL_POSTS_READ_ROOM_SUBSCRIPTION: TypedDocumentNode<
 /** Whether the member has just marked the room as read, here or on another device. */
 export function useAllPostsReadRoomSubscriptions({ roomId }: { roomId: string | number }) {
   const { data } = useSubscription(ALL_POSTS_READ_ROOM_SUBSCRIPTION, {
-    variables: { roomId: Number.parseInt(String(roomId), 10) },
+    variables: { roomId: toInteger(roomId) },
     fetchPolicy: 'no-cache',
   });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'allPostsReadRoom' });

@@ -4,6 +4,7 @@ import type {
   PostPublishedInRoomSubscription,
   PostPublishedInRoomSubscriptionVariables,
 } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
 import { useUpdateRefetchState } from './useUpdateRefetchState';
 
 export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
@@ -18,7 +19,7 @@ export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
 /** Whether the room has just got something new. */
 export function usePostPublishedInRoomSubscription({ roomId }: { roomId: string | number }) {
   const { data } = useSubscription(POST_PUBLISHED_IN_ROOM, {
-    variables: { roomId: Number.parseInt(String(roomId), 10) },
+    variables: { roomId: toInteger(roomId) },
     fetchPolicy: 'no-cache',
   });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInRoom' });

@@ -4,6 +4,7 @@ import type {
   FollowedFoldersFragment,
   FollowedRoomFragment,
 } from '__generated__/operations';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 
 const FOLLOWED_ROOM: TypedDocumentNode<FollowedRoomFragment> = gql`
   fragment followedRoom on Room {
@@ -28,22 +29,26 @@ const FOLLOWED_FOLDER: TypedDocumentNode<FollowedFolderFragment> = gql`
 
 /** Whether the member follows the room itself. */
 export function followRoom(cache: ApolloCache, roomId: number, isSubscribed: boolean) {
-  cache.writeFragment({
-    id: `Room:${roomId}`,
-    fragment: FOLLOWED_ROOM,
-    data: { __typename: 'Room', isSubscribed },
-  });
+  changeInOrder(cache, (latest) =>
+    latest.writeFragment({
+      id: `Room:${roomId}`,
+      fragment: FOLLOWED_ROOM,
+      data: { __typename: 'Room', isSubscribed },
+    }),
+  );
 }
 
 /** All folders of a room are followed with it, or no longer. */
 export function followFoldersOfRoom(cache: ApolloCache, roomId: number, subscribed: boolean) {
-  for (const { id } of foldersOf(cache, roomId)) {
-    cache.writeFragment({
-      id: `Folder:${id}`,
-      fragment: FOLLOWED_FOLDER,
-      data: { __typename: 'Folder', subscribed },
-    });
-  }
+  changeInOrder(cache, (latest) => {
+    for (const { id } of foldersOf(latest, roomId)) {
+      latest.writeFragment({
+        id: `Folder:${id}`,
+        fragment: FOLLOWED_FOLDER,
+        data: { __typename: 'Folder', subscribed },
+      });
+    }
+  });
 }
 
 /** With the last of its folders, the room is followed as well. */

@@ -26,13 +26,11 @@ export function useCreateChatRoom() {
     async (isDM: boolean, name: string, userIds: readonly (number | string)[]) => {
       const result = await mutate({
         variables: { input: { userIds: userIds.map(toInteger), isDM, name } },
-        // Whoever waits for the chat finds it in the menu.
-        refetchQueries: [{ query: GET_MY_MENU }, ...refreshUser],
-        awaitRefetchQueries: true,
+        refetchQueries: refreshUser,
       });
       enqueueSnackbar(`${isDM ? 'Direct Message' : name} has been created`);
       forgetRoomLists(client.cache);
-      // The chat exists, whatever becomes of the menu.
+      // Whoever waits for the chat finds it in the menu; it exists, whatever becomes of that.
       await client.query({ query: GET_MY_MENU, fetchPolicy: 'network-only' }).catch(() => undefined);
       return result;
     },

@@ -5,6 +5,7 @@ import type {
   RemoveMemberFromRoomMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { GET_USER_LIST, USER_LIST_PAGE_SIZE } from 'app/graphql/hooks/user/query/useUserList';
 import { useCallback } from 'react';
 
@@ -37,7 +38,7 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: number | string })
       const takeOutOfList = (cache: ApolloCache) => removeRow(cache, input);
       client.cache.recordOptimisticTransaction(takeOutOfList, removal);
       try {
-        return await mutate({ variables: { input }, update: takeOutOfList });
+        return await mutate({ variables: { input }, update: (cache) => changeInOrder(cache, takeOutOfList) });
       } finally {
         client.cache.removeOptimistic(removal);
       }

@@ -6,6 +6,7 @@ import type {
   SetMemberAsRoomOwnerMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useCallback } from 'react';
@@ -35,14 +36,15 @@ export function useSetMemberAsRoomOwner({ roomId }: { roomId: number | string })
       const room = { roomId: toInteger(roomId) };
       return mutate({
         variables: { input: { ...room, userId, isAdmin } },
-        update: (cache) => {
-          cache.writeFragment({
-            id: `User:${userId}`,
-            fragment: ROOM_ADMIN_FLAG,
-            variables: room,
-            data: { __typename: 'User', isRoomAdmin: isAdmin },
-          });
-        },
+        update: (cache) =>
+          changeInOrder(cache, (latest) =>
+            latest.writeFragment({
+              id: `User:${userId}`,
+              fragment: ROOM_ADMIN_FLAG,
+              variables: room,
+              data: { __typename: 'User', isRoomAdmin: isAdmin },
+            }),
+          ),
         refetchQueries: [{ query: GET_ROOM, variables: room }, ...refreshUser],
       });
     },

@@ -15,7 +15,10 @@ interface Options {
 export function useCachedLazySearch({ roomId, type, preFetch }: Options) {
   const { search } = useLazySearch({ roomId, type });
   // Another room or type has a list of its own.
-  const lookUp = useMemo(() => makeCachedSearch(async (text) => readEntities(await search(text))), [search]);
+  const lookUp = useMemo(
+    () => makeCachedSearch(async (text) => readEntities((await search(text)).search)),
+    [search],
+  );
   useEffect(() => {
     // The look-up that needs the list reports a failure.
     if (preFetch) lookUp.prefetch().catch(() => undefined);

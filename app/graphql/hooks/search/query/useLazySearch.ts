@@ -32,6 +32,6 @@ export function useLazySearch({ roomId, type, fetchPolicy = 'cache-first', typeS
       }),
     [filters, roomId, searchLazily, type],
   );
-  const entities = useMemo(() => readEntities(data as Parameters<typeof readEntities>[0]), [data]);
+  const entities = useMemo(() => readEntities(data?.search), [data]);
   return { search, loading, error, data: entities };
 }

@@ -14,6 +14,6 @@ export function useSearch(
     variables: { input: { roomId, type, searchText, typeSpecificFilters } },
     fetchPolicy,
   });
-  const entities = useMemo(() => readEntities(data), [data]);
+  const entities = useMemo(() => readEntities(data?.search), [data]);
   return { loading, error, data: entities };
 }

@@ -1,9 +1,9 @@
 import { gql, NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
-import type { GetSearchResultsQuery, GetSearchResultsQueryVariables } from '__generated__/operations';
-import { useLazyQuery } from 'app/graphql/polyfill';
-import { useCallback } from 'react';
+import type { GetSearchResultsQuery, SearchResultsInput } from '__generated__/operations';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
+import { useCallback, useState } from 'react';
 
-export const GET_SEARCH_RESULTS: TypedDocumentNode<GetSearchResultsQuery, GetSearchResultsQueryVariables> =
+export const GET_SEARCH_RESULTS: TypedDocumentNode<GetSearchResultsQuery, { input: SearchResultsInput }> =
   gql`
   query GetSearchResults($input: SearchResultsInput) {
     getSearchResults(input: $input) {
@@ -27,32 +27,24 @@ const NO_RESULTS: SearchResult[] = [];
 
 /** Runs the full search when it is told to, page by page. */
 export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const [searchLazily, { data, error, networkStatus, variables, refetch, fetchMore: fetchPage }] =
-    useLazyQuery(GET_SEARCH_RESULTS, { fetchPolicy, notifyOnNetworkStatusChange: true });
-  const list = (data as GetSearchResultsQuery | undefined)?.getSearchResults;
-
-  const getSearchResults = useCallback(
-    async (searchValue: string) => {
-      await searchLazily({ variables: { input: { searchValue } } });
-    },
-    [searchLazily],
+  const { held, networkStatus, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
+    GET_SEARCH_RESULTS,
+    fetchPolicy,
   );
-
-  const fetchMore = useCallback(async () => {
-    const searchValue = variables?.input?.searchValue;
-    if (!list || searchValue === undefined) return;
-    const { page, lastId } = list.cursor;
-    await fetchPage({ variables: { input: { searchValue, cursor: { page, lastId } } } });
-  }, [fetchPage, list, variables]);
-
+  const [searchValue, setSearchValue] = useState('');
+  const getSearchResults = useCallback(
+    async (value: string) => {
+      setSearchValue(value);
+      await getFirstPage({ searchValue: value });
+    },
+    [getFirstPage],
+  );
+  const fetchMore = useCallback(() => getNextPage({ searchValue }), [getNextPage, searchValue]);
   return {
+    ...pages,
     getSearchResults,
     fetchMore,
-    loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
-    error,
-    data: (list?.results as SearchResult[] | undefined) ?? NO_RESULTS,
-    hasMore: list?.cursor.hasMore ?? false,
-    refetch,
+    data: (held?.results as SearchResult[] | undefined) ?? NO_RESULTS,
   };
 }

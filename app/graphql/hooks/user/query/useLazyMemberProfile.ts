@@ -1,4 +1,5 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
 import { GET_MEMBER_PROFILE } from './useMemberProfile';
@@ -11,8 +12,7 @@ export function useLazyMemberProfile({
 } = {}) {
   const [query, { loading, error }] = useLazyQuery(GET_MEMBER_PROFILE, { fetchPolicy });
   const getMemberProfile = useCallback(
-    ({ userId }: { userId: number | string }) =>
-      query({ variables: { userId: Number.parseInt(String(userId), 10) } }),
+    ({ userId }: { userId: number | string }) => query({ variables: { userId: toInteger(userId) } }),
     [query],
   );
   return { getMemberProfile, loading, error };

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetMemberProfileQuery, GetMemberProfileQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
 import { PROFILE_DETAILS_FIELDS } from 'app/graphql/hooks/user/fragments/profileDetailsFields';
 
 export const GET_MEMBER_PROFILE: TypedDocumentNode<GetMemberProfileQuery, GetMemberProfileQueryVariables> =
@@ -18,7 +19,7 @@ export type MemberProfile = GetMemberProfileQuery['getMemberProfile'];
 /** Everything about one member; the id may come from the address as text. */
 export function useMemberProfile(userId: number | string) {
   const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
-    variables: { userId: Number.parseInt(String(userId), 10) },
+    variables: { userId: toInteger(userId) },
   });
   return { loading, error, data: data?.getMemberProfile };
 }

@@ -1,5 +1,6 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetUserListQuery, GetUserListQueryVariables } from '__generated__/operations';
+import { toInteger } from 'app/_helpers/toInteger';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 
 export const USER_LIST_PAGE_SIZE = 30;
@@ -33,7 +34,7 @@ interface UserListOptions {
 
 /** The members of a room, page by page. */
 export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: UserListOptions) {
-  const roomId = Number.parseInt(String(id), 10);
+  const roomId = toInteger(id);
   const { list, loading, error, fetchMore, refetch, refresh, loadingFetchMore, hasMore } = usePagedQuery(
     GET_USER_LIST,
     { id: Number.isNaN(roomId) ? null : roomId, filters, pageSize: USER_LIST_PAGE_SIZE },

@@ -4,8 +4,8 @@ import type {
   UserListSubscriptionSubscription,
   UserListSubscriptionSubscriptionVariables,
 } from '__generated__/operations';
-import { useReconnection } from 'app/graphql/client/reconnection';
-import { useSignalFlag } from 'app/graphql/client/useSignalFlag';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useUpdateRefetchState } from 'app/graphql/hooks/posts/subscriptions/useUpdateRefetchState';
 
 export const USER_LIST_SUBSCRIPTION: TypedDocumentNode<
   UserListSubscriptionSubscription,
@@ -24,14 +24,11 @@ interface Options {
 
 /** Tells a room's page that who belongs to the room has changed. */
 export function useUserListSubscription({ roomId, skip }: Options) {
-  const [userListHasChanged, raise] = useSignalFlag();
-  useSubscription(USER_LIST_SUBSCRIPTION, {
-    variables: { roomId: Number.parseInt(String(roomId), 10) },
+  const { data } = useSubscription(USER_LIST_SUBSCRIPTION, {
+    variables: { roomId: toInteger(roomId) },
     skip,
-    onData: ({ data }) => {
-      if (data.data?.userListSubscription) raise();
-    },
+    fetchPolicy: 'no-cache',
   });
-  useReconnection(raise);
-  return { userListHasChanged };
+  const { shouldRefetch } = useUpdateRefetchState({ data, key: 'userListSubscription' });
+  return { userListHasChanged: shouldRefetch };
 }

@@ -2,24 +2,26 @@ import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } fro
 import type { ListCursorInput } from '__generated__/operations';
 import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
+import { useReconnection } from './reconnection';
+import { refreshList } from './refreshList';
 
 interface Page {
   cursor: { page: number; lastId: number; hasMore: boolean };
 }
 
 /**
- * A list that loads when it is asked for, and then page by page. Each filter has a list of its own in the cache; its
- * root field needs the rule `pagedList`.
+ * A list that loads when it is asked for, and then page by page. Each input has a list of its own in the cache; its root
+ * field needs the rule `pagedList`.
  */
-export function useDashboardPages<
+export function useLazyPagedQuery<
   Field extends string,
   Answer extends Page,
   Input extends { cursor?: ListCursorInput | null },
 >(query: TypedDocumentNode<Record<Field, Answer>, { input: Input }>, fetchPolicy: WatchQueryFetchPolicy) {
-  const [run, { loading, error, data, networkStatus, client, fetchMore, refetch }] = useLazyQuery(query, {
-    fetchPolicy,
-    notifyOnNetworkStatusChange: true,
-  });
+  const [run, { loading, error, data, networkStatus, client, fetchMore, refetch, variables }] = useLazyQuery(
+    query,
+    { fetchPolicy, notifyOnNetworkStatusChange: true },
+  );
   const held = answerIn(data as Record<Field, Answer> | undefined);
 
   const getFirstPage = useCallback(
@@ -40,10 +42,15 @@ export function useDashboardPages<
     [client, fetchMore, query],
   );
 
+  useReconnection(() => {
+    if (held && variables?.input) void refreshList(client, query, variables.input);
+  });
+
   return {
     held,
     loading,
     error,
+    networkStatus,
     hasMore: held?.cursor.hasMore ?? false,
     loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
     getFirstPage,
