@@ -27,6 +27,8 @@ const DIALOGS: [name: string, type: ModalType, frame: FrameProps, body: object][
   ],
   ['Idle member', ModalType.autoLogout, {}, {}],
   ['Capture', ModalType.captureFile, { width: '14rem' }, { callback: () => undefined }],
+  ['Post', ModalType.viewPost, { noPadding: true }, { postId: 7 }],
+  ['Profile', ModalType.userProfile, { noPadding: true }, { userId: 2 }],
   ['Phone app', ModalType.downloadOverlay, { fullScreen: true }, {}],
 ];
 

@@ -1,0 +1,78 @@
+import { expect as expectSoon, test } from './fixtures';
+
+const expect = expectSoon.configure({ timeout: 15_000 });
+
+/** A post of Ines's own, which administrators may change too. */
+const OWN = `SELECT posts.id, room_id, title FROM posts JOIN members ON members.id = member_id
+  WHERE username = 'ines' AND type = 'discussion' AND room_id IS NOT NULL AND NOT draft AND NOT archived`;
+
+interface Own {
+  id: number;
+  room_id: number;
+}
+
+test('two who edit the same post both get their changes in', async ({ signIn, platform }) => {
+  const post = platform.database.one<Own>(OWN);
+  const [ines, greta] = [await signIn('ines'), await signIn('greta')];
+  for (const member of [ines, greta]) {
+    await member.goto(`/posts/${post?.id}`);
+    await member.getByRole('button', { name: 'Edit', exact: true }).click();
+  }
+  const text = ines.locator('article').getByRole('textbox').nth(1);
+  await text.fill('Nobody had thought of that');
+  await greta.getByLabel('Title').fill('Fish & chips');
+  await greta.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(greta.getByRole('heading', { name: 'Fish & chips' })).toBeVisible();
+
+  await expect(text).toHaveText('Nobody had thought of that');
+  await ines.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(ines.getByRole('heading', { name: 'Fish & chips' })).toBeVisible();
+  await expect(greta.getByText('Nobody had thought of that')).toBeVisible();
+  await expect(ines).toHaveTitle('Fish & chips');
+});
+
+test('a change that the server refuses stays in the editor, with the reason', async ({
+  signIn,
+  platform,
+}) => {
+  const post = platform.database.one<Own>(OWN);
+  const ines = await signIn('ines');
+  await ines.goto(`/posts/${post?.id}`);
+  await ines.getByRole('button', { name: 'Edit', exact: true }).click();
+  await ines.getByLabel('Title').fill('Too late');
+  platform.database.run('UPDATE posts SET deleted = 1 WHERE id = ?', post?.id ?? 0);
+  await ines.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(ines.getByText('This post has been deleted.')).toBeVisible();
+  await expect(ines.getByLabel('Title')).toHaveValue('Too late');
+});
+
+test('an archived post leaves its address, and comes back from the archive', async ({ signIn, platform }) => {
+  const { id, room_id } = platform.database.one<Own>(OWN) as Own;
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/${room_id}/posts/${id}?folder=0`);
+  const choose = async (item: string, confirm: string) => {
+    await ines.locator('article header').getByRole('button', { name: 'More', exact: true }).first().click();
+    await ines.getByRole('menuitem', { name: item }).click();
+    await ines.getByRole('button', { name: confirm }).click();
+  };
+  await choose('Archive post', 'Archive post');
+  await expect(ines).toHaveURL(new RegExp(`/rooms/${room_id}/posts\\?folder=0$`));
+  await ines.goto(`/rooms/${room_id}/archived/${id}`);
+  await expect(ines.getByText('This post is archived')).toBeVisible();
+  await choose('Un-Archive post', 'Restore post');
+  await expect(ines.getByRole('button', { name: 'Edit', exact: true })).toBeVisible();
+});
+
+test('addresses without a post that the member may read lead on', async ({ signIn, platform }) => {
+  const { id } = platform.database.one<Own>(OWN) as Own;
+  const ines = await signIn('ines');
+  await ines.goto('/featured_posts/abc?q=1');
+  await expect(ines).toHaveURL(/\/featured_posts\?q=1$/);
+  await ines.goto('/posts/999999');
+  await expect(ines).toHaveURL(/\/home$/);
+  await expect(ines.getByText('you have no access to it')).toBeVisible();
+  platform.database.run('UPDATE posts SET deleted = 1 WHERE id = ?', id);
+  await ines.goto(`/featured_posts/${id}`);
+  await expect(ines).toHaveURL(/\/featured_posts$/);
+  await expect(ines.getByText('This post has been deleted')).toBeVisible();
+});
