@@ -73,7 +73,6 @@ export const test = base.extend<Fixtures>({
 
 export { expect };
 
-/** The topmost post of the list on screen. */
 /** Writes a comment below the open post. */
 export async function comment(member: Page, text: string) {
   await member.getByRole('button', { name: /^Comment( \(\d+\))?$/ }).click();
@@ -81,6 +80,7 @@ export async function comment(member: Page, text: string) {
   await member.getByRole('button', { name: 'Post comment' }).click();
 }
 
+/** The topmost post of the list on screen. */
 export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();
 
 function collectComplaints(page: Page, allowed: RegExp[]) {

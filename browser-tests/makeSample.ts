@@ -1,13 +1,10 @@
 import { rmSync } from 'node:fs';
-import { openDatabase } from '../platform/database';
-import { fillWithSample } from '../platform/sample';
+import { makeSampleFile } from '../platform/sample';
 
 export const SAMPLE_FILE = '.data/browser-tests/sample.db';
 
 /** Makes the sample organisation once; each test starts with a copy of it. */
 export default function makeSample() {
   rmSync('.data/browser-tests', { recursive: true, force: true });
-  const { database } = openDatabase(SAMPLE_FILE);
-  fillWithSample(database);
-  database.close();
+  makeSampleFile(SAMPLE_FILE);
 }

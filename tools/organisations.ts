@@ -2,24 +2,17 @@
 import { copyFileSync, mkdirSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { openDatabase } from '../platform/database';
-import { fillWithSample } from '../platform/sample';
+import { makeSampleFile } from '../platform/sample';
 import { startPlatform } from '../platform/server';
 
 const FOLDER = `.data/page-tests/${process.pid}`;
 const SAMPLE_FILE = `${FOLDER}/sample.db`;
 
-function makeSample() {
-  const { database } = openDatabase(SAMPLE_FILE);
-  fillWithSample(database);
-  database.close();
-}
-
 let lent = 0;
 
 /** Every request gets the address of a new organisation. Most runs ask for none, so nothing is made ahead. */
 const lender = createServer(async (_request, response) => {
-  if (lent === 0) makeSample();
+  if (lent === 0) makeSampleFile(SAMPLE_FILE);
   lent += 1;
   const file = `${FOLDER}/${lent}/organisation.db`;
   mkdirSync(`${FOLDER}/${lent}`);

@@ -1,3 +1,5 @@
+import { parseAddress } from './parseAddress';
+
 const RUN_IN_THE_PAGE = ['javascript:', 'vbscript:', 'data:'];
 
 /**
@@ -5,7 +7,6 @@ const RUN_IN_THE_PAGE = ['javascript:', 'vbscript:', 'data:'];
  * documents inside the address can't.
  */
 export function isSafeAddress(address: string) {
-  return URL.canParse(address, window.location.href)
-    ? !RUN_IN_THE_PAGE.includes(new URL(address, window.location.href).protocol)
-    : false;
+  const target = parseAddress(address);
+  return target !== null && !RUN_IN_THE_PAGE.includes(target.protocol);
 }

@@ -1,6 +1,6 @@
-import { keyframes } from '@emotion/react';
 import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { DefaultPrivateRoute } from './DefaultPrivateRoute';
 import { EditThemeContextProvider } from './EditThemeContext';
@@ -44,8 +44,6 @@ export function SidebarNavigator({ userId }: { userId?: number }) {
     </EditThemeContextProvider>
   );
 }
-
-const fadeIn = keyframes`from { opacity: 0; }`;
 
 const StyledFrame = styled.div`
   width: 100%;

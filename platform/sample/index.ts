@@ -1,5 +1,5 @@
 import { now } from '../context';
-import type { Database } from '../database';
+import { type Database, openDatabase } from '../database';
 import { chanceFrom } from './chance';
 import { addFollows } from './follows';
 import { addForms } from './forms';
@@ -17,6 +17,13 @@ import { addWaysToSignIn } from './signIns';
 import { addSources } from './sources';
 import { addSpecialPosts } from './specialPosts';
 import { addViews } from './views';
+
+/** Keeps the sample organisation in a file that tests copy. */
+export function makeSampleFile(file: string) {
+  const { database } = openDatabase(file);
+  fillWithSample(database);
+  database.close();
+}
 
 /** Makes the sample organisation in an empty database. */
 export function fillWithSample(database: Database) {

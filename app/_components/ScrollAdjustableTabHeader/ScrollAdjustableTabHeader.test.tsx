@@ -65,8 +65,12 @@ test('a list fills a tall window, then pages as its end comes near', async ({ or
   const page = await render(inShell(<Rows total={30} />), { wrapper });
   await expect.element(page.getByRole('status')).toHaveTextContent('15 rows, 2 fetches');
 
-  panelOf(page.container).scrollTop = 10_000;
-  await expect.element(page.getByRole('status')).toHaveTextContent('20 rows, 3 fetches');
+  // The panel grows while the header is still being measured, and then ends further down.
+  const scrollToEnd = () => {
+    panelOf(page.container).scrollTop = 10_000;
+    return page.getByRole('status').element().textContent;
+  };
+  await expect.poll(scrollToEnd).toContain('20 rows, 3 fetches');
 });
 
 test('a server that fails is not asked again and again', async ({ organisation }) => {

@@ -2,9 +2,11 @@ import Backdrop from '@mui/material/Backdrop';
 import styled from 'app/theme/styled';
 import { SnackbarProvider as ToastHost } from 'notistack';
 import { type ReactNode, useState } from 'react';
-import { DefaultToast } from './DefaultToast';
+import { defaultContent } from './defaultContent';
 
 const AUTO_HIDE = 5000;
+
+const CONTENT = defaultContent();
 
 /** A toast with this key darkens the page behind it. */
 const BACKDROP_KEY = 'showBackdrop';
@@ -18,11 +20,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
       anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
       autoHideDuration={AUTO_HIDE}
       classes={{ containerRoot: 'toast-stack-root' }}
-      content={(key, message) => (
-        <div>
-          <DefaultToast id={key} text={message} />
-        </div>
-      )}
+      content={CONTENT}
       onEnter={(_node, _isAppearing, key) => key === BACKDROP_KEY && setBackdrop(true)}
       onExited={() => setBackdrop(false)}
     >

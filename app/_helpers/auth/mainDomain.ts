@@ -1,3 +1,4 @@
+import { parseAddress } from 'app/_helpers/parseAddress';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import { openStorages, supportsLocalStorage, supportsSessionStorage } from './storage';
 
@@ -23,8 +24,9 @@ export function isDesktopApp() {
 function adjustDomainForBranchTesting(domain: string) {
   const branch = window.localStorage.getItem('testing_branch');
   if (!branch) return publishedAppSettings().redesign_mobile_api_endpoint || domain;
-  if (domain === LOCAL_DEV_MAIN_DOMAIN || !URL.canParse(domain)) return domain;
-  const { protocol, hostname, port } = new URL(domain);
+  const address = parseAddress(domain);
+  if (domain === LOCAL_DEV_MAIN_DOMAIN || !address) return domain;
+  const { protocol, hostname, port } = address;
   const parts = hostname.split('-');
   const host = parts.length === 2 ? parts[1] : hostname;
   return `${protocol}//${branch}-${host}${port && `:${port}`}`;

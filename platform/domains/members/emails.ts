@@ -1,4 +1,3 @@
-import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { EmailInput } from '../../../__generated__/operations';
@@ -6,6 +5,7 @@ import { type Context, type Platform, refuse } from '../../context';
 import type { Database } from '../../database';
 import { sendMail } from '../../mails';
 import { page } from '../../page';
+import { hashOf, makeSecret } from '../../secrets';
 import { emailsOf, memberById } from './records';
 import { requireAccount } from './rights';
 import { findMember } from './sessions';
@@ -68,11 +68,9 @@ export const emailMutations = {
   },
 };
 
-const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
-
 function askToConfirm({ database, address }: Platform, member: Member, emailId: number, recipient: string) {
-  const token = randomBytes(24).toString('hex');
-  database.run('UPDATE member_emails SET token = ? WHERE id = ?', hashToken(token), emailId);
+  const token = makeSecret();
+  database.run('UPDATE member_emails SET token = ? WHERE id = ?', hashOf(token), emailId);
   sendMail(database, {
     recipient,
     subject: 'Is this your address?',
@@ -83,7 +81,7 @@ function askToConfirm({ database, address }: Platform, member: Member, emailId: 
 
 export function emailRoutes(app: Hono, { database }: Platform) {
   app.get(CONFIRM, (context) => {
-    const token = hashToken(context.req.query('token') ?? '');
+    const token = hashOf(context.req.query('token') ?? '');
     const email = database.one<MemberEmail>('SELECT * FROM member_emails WHERE token = ?', token);
     // Somebody else may have confirmed it meanwhile.
     if (email && !findMember(database, email.address)) {

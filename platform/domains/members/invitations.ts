@@ -1,6 +1,6 @@
-import { randomBytes } from 'node:crypto';
 import type { SendUserInvitesInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import { makeSecret } from '../../secrets';
 import { addMembers } from '../rooms/membership';
 import { requireRoomToManage } from '../rooms/rights';
 import { isAtLeast, requireMember } from './rights';
@@ -57,7 +57,7 @@ function addInvited(
   { database }: Context,
 ) {
   // Nobody knows this password, so the account opens with the mail alone.
-  const id = addNewcomer(database, email, randomBytes(24).toString('hex'));
+  const id = addNewcomer(database, email, makeSecret());
   const name = [firstName, lastName].filter(Boolean).join(' ');
   database.run(
     `UPDATE members SET first_name = ?, last_name = ?, admin_level = ?,

@@ -1,6 +1,7 @@
-import { createHash, randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { now } from '../../context';
 import type { Database } from '../../database';
+import { hashOf, makeSecret } from '../../secrets';
 import type { Member } from './tables';
 
 /** The two keys that a signed-in client sends with every request. */
@@ -18,9 +19,8 @@ function isPassword(password: string, stored: string) {
   return timingSafeEqual(Buffer.from(hashPassword(password, salt)), Buffer.from(stored));
 }
 
-// Only a hash is kept, so that a copy of the database opens nobody's session.
 function fingerprint({ sessionKey, sharedKey }: SessionKeys) {
-  return createHash('sha256').update(`${sessionKey}:${sharedKey}`).digest('hex');
+  return hashOf(`${sessionKey}:${sharedKey}`);
 }
 
 export function findMember(database: Database, usernameOrEmail: string) {
@@ -42,7 +42,7 @@ export function startSession(
   memberId: number,
   switchedBy: number | null = null,
 ): SessionKeys {
-  const keys = { sessionKey: randomBytes(24).toString('hex'), sharedKey: randomBytes(24).toString('hex') };
+  const keys = { sessionKey: makeSecret(), sharedKey: makeSecret() };
   database.run('INSERT INTO sessions VALUES (?, ?, ?, ?)', fingerprint(keys), memberId, now(), switchedBy);
   return keys;
 }

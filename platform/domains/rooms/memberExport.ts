@@ -1,7 +1,7 @@
-import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { type Context, now, type Platform } from '../../context';
 import { csv } from '../../csv';
+import { hashOf, makeSecret } from '../../secrets';
 import { emailText } from '../members/records';
 import type { Member } from '../members/tables';
 import { requireRoom, visibleRoom } from './rights';
@@ -15,11 +15,11 @@ const GOOD_FOR = 600;
  */
 export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context) {
   requireRoom(context, roomId);
-  const key = randomBytes(24).toString('hex');
+  const key = makeSecret();
   context.database.run('DELETE FROM room_exports WHERE created < ?', now() - GOOD_FOR);
   context.database.run(
     'INSERT INTO room_exports VALUES (?, ?, ?, ?)',
-    fingerprint(key),
+    hashOf(key),
     roomId,
     context.asker.id,
     now(),
@@ -33,7 +33,7 @@ export function serveMemberExports(app: Hono, platform: Platform) {
     const asker = database.one<Member & { room_id: number }>(
       `SELECT members.*, room_id FROM room_exports JOIN members ON members.id = member_id
        WHERE key = ? AND room_exports.created >= ? AND NOT disabled`,
-      fingerprint(request.req.param('key')),
+      hashOf(request.req.param('key')),
       now() - GOOD_FOR,
     );
     const room = asker && visibleRoom({ ...platform, asker }, asker.room_id);
@@ -63,8 +63,4 @@ function memberList(roomId: number, context: Context) {
       return [member.display_name, emailText(context, member), role, member.external ? 'External' : ''];
     });
   return csv([['Name', 'E-mail', 'Role', 'External'], ...members]);
-}
-
-function fingerprint(key: string) {
-  return createHash('sha256').update(key).digest('hex');
 }

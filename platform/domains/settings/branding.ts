@@ -1,8 +1,8 @@
 import type { Hono } from 'hono';
 import type { Platform } from '../../context';
 import type { Database } from '../../database';
-import { askerOf } from '../members/sessions';
-import { isAppAdmin } from '../rooms/rights';
+import { forMembers } from '../../rest';
+import { requireAdmin } from './administration';
 import { readSetting, saveSetting } from './tables';
 
 /** Where each picture is found. An app always has an icon there, its own or the sample's. */
@@ -31,25 +31,28 @@ export function savedBranding(database: Database, origin: string) {
 
 const asColor = (digits: unknown) => (digits ? `#${digits}` : undefined);
 
-export function brandingRoutes(app: Hono, { database }: Platform) {
-  app.post('/spinup.json', async (context) => {
-    const asker = askerOf(database, context.req.header());
-    if (!asker || !isAppAdmin(asker)) return context.json({ error: 'Only administrators can do that.' }, 403);
-    const form = await context.req.parseBody();
-    const colors: Colors = {
-      theme_color_a: asColor(form.theme_color),
-      theme_color_b: asColor(form.secondary_theme_color),
-      theme_settings: typeof form.theme_settings === 'string' ? JSON.parse(form.theme_settings) : undefined,
-    };
-    saveSetting(database, 'branding', colors);
-    for (const name of Object.keys(PICTURES)) {
-      const file = form[name];
-      if (!(file instanceof File)) continue;
-      const content = Buffer.from(await file.arrayBuffer()).toString('base64');
-      saveSetting(database, name, { type: file.type, content });
-    }
-    return context.json({});
-  });
+export function brandingRoutes(app: Hono, platform: Platform) {
+  const { database } = platform;
+  app.post(
+    '/spinup.json',
+    forMembers(platform, async (request, context) => {
+      requireAdmin(context);
+      const form = await request.req.parseBody();
+      const colors: Colors = {
+        theme_color_a: asColor(form.theme_color),
+        theme_color_b: asColor(form.secondary_theme_color),
+        theme_settings: typeof form.theme_settings === 'string' ? JSON.parse(form.theme_settings) : undefined,
+      };
+      saveSetting(database, 'branding', colors);
+      for (const name of Object.keys(PICTURES)) {
+        const file = form[name];
+        if (!(file instanceof File)) continue;
+        const content = Buffer.from(await file.arrayBuffer()).toString('base64');
+        saveSetting(database, name, { type: file.type, content });
+      }
+      return {};
+    }),
+  );
 
   for (const [name, path] of Object.entries(PICTURES)) {
     app.get(path, (context, next) => {

@@ -8,6 +8,7 @@ const FOLDER = join(import.meta.dirname, '../../sample/logos');
 const LOGOS = {
   '/logo.svg': 'harbour-pine',
   '/fullIcon/1/views': 'harbour-pine-icon',
+  '/favicon.ico': 'harbour-pine-icon',
   '/images/taluvren-welcome.png': 'taluvren',
   '/images/morvane-os.png': 'morvane',
 };

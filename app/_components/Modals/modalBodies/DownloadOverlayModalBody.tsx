@@ -1,4 +1,3 @@
-import { keyframes } from '@emotion/react';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Icon } from 'app/_components/Icon';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
@@ -6,6 +5,7 @@ import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { CONFIG } from 'app/config';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadeIn } from 'app/theme/fadeIn';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T2, T4 } from 'app/theme/typography';
@@ -64,8 +64,6 @@ export default function DownloadOverlayModalBody({ closeModal }: { closeModal: (
   );
 }
 
-const appear = keyframes`from { opacity: 0; }`;
-
 const StyledOverlay = styled.div`
   display: flex;
   flex-direction: column;
@@ -74,7 +72,7 @@ const StyledOverlay = styled.div`
   height: 100%;
   padding-bottom: 4rem;
   overflow-y: auto;
-  animation: ${appear} 2000ms;
+  animation: ${fadeIn} 2000ms;
 `;
 
 const StyledLogo = styled.img`
@@ -124,5 +122,5 @@ const StyledClose = styled(Icon)`
   right: 1rem;
   bottom: 1rem;
   font-size: 2rem;
-  animation: ${appear} 2000ms;
+  animation: ${fadeIn} 2000ms;
 `;

@@ -1,6 +1,3 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
-import { Button } from 'app/_components/FormElements/NewButton';
-import { Input } from 'app/_components/FormElements/NewInput';
 import { RichTextEditor } from 'app/_components/FormElements/RichTextEditor';
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { useRequestAccess } from 'app/graphql/hooks/session';
@@ -11,6 +8,7 @@ import { loginRoutes } from '../loginRoutes';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';
+import { Field, SubmitButton } from './fields';
 import { Link } from './Link';
 import { readFields } from './readFields';
 
@@ -20,8 +18,6 @@ export default function AccessForm() {
   const [message, setMessage] = useState('');
   const showToast = useLoginToast();
   const navigate = useNavigate();
-  const name = useTranslate({ id: 'name' });
-  const email = useTranslate({ id: 'email' });
   const question = useTranslate({ id: 'how_can_we_help' });
   const thanks = useTranslate({ id: 'contact_you_shortly' });
 
@@ -36,21 +32,15 @@ export default function AccessForm() {
   return (
     <FormContainer>
       <form onSubmit={(event) => void onSubmit(event)}>
-        <Input padded required name="name" placeholder={name} />
-        <Input padded required type="email" name="email" placeholder={email} />
+        <Field name="name" phrase="name" />
+        <Field type="email" name="email" phrase="email" />
         <RichTextEditor
           padded
           placeholder={question}
           pluginConfig={{ emojiEnabled: true, imageEnabled: false }}
           onChange={setMessage}
         />
-        <Button
-          padded
-          text={<Translate id="submit" />}
-          rightIcon={faChevronRight}
-          loading={loading}
-          disabled={loading}
-        />
+        <SubmitButton phrase="submit" loading={loading} />
         <FormError error={error} />
       </form>
       <Link goBack>

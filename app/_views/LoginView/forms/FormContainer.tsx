@@ -1,7 +1,7 @@
-import { keyframes } from '@emotion/react';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 import { type LoginResult, useLoginContext } from '../LoginContext';
@@ -46,8 +46,6 @@ const StyledFrame = styled.div`
   }
 `;
 
-const appear = keyframes`from { opacity: 0; }`;
-
 const StyledCard = styled.div`
   position: relative;
   flex: none;
@@ -59,7 +57,7 @@ const StyledCard = styled.div`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.medium};
-  animation: ${appear} 750ms;
+  animation: ${fadeIn} 750ms;
 `;
 
 const StyledLogo = styled.img`

@@ -1,10 +1,7 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
-import { Button } from 'app/_components/FormElements/NewButton';
-import { Input } from 'app/_components/FormElements/NewInput';
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { useSendResetPasswordRequest } from 'app/graphql/hooks/session';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { type FormEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
@@ -13,17 +10,17 @@ import { loginRoutes } from '../loginRoutes';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
 import { FormDescription } from './FormDescription';
+import { SubmitButton, UsernameField } from './fields';
 import { Link } from './Link';
 
 /** Asks for the mail that leads to a new password. */
 export function SendResetPasswordRequestForm() {
-  const { username, setUsername } = useLoginContext();
+  const { username } = useLoginContext();
   const { password_reset_override } = useAppSettings();
   const { sendResetPasswordRequest, loading } = useSendResetPasswordRequest();
   const [isSent, setSent] = useState(false);
   const showToast = useLoginToast();
   const navigate = useNavigate();
-  const placeholder = useTranslate({ id: 'login_msg_email_or_usr' });
 
   const onSubmit = async (event: FormEvent) => {
     event.preventDefault();
@@ -42,21 +39,8 @@ export function SendResetPasswordRequestForm() {
       </FormDescription>
       {!isSent && (
         <form onSubmit={(event) => void onSubmit(event)}>
-          <Input
-            padded
-            required
-            name="username"
-            placeholder={placeholder}
-            value={username}
-            onChange={({ target }) => setUsername(target.value)}
-          />
-          <Button
-            padded
-            text={<Translate id="login_send_pw_reset" />}
-            rightIcon={faChevronRight}
-            loading={loading}
-            disabled={loading}
-          />
+          <UsernameField name="username" phrase="login_msg_email_or_usr" />
+          <SubmitButton phrase="login_send_pw_reset" loading={loading} />
         </form>
       )}
       <Link to={loginRoutes.login}>

@@ -32,6 +32,7 @@ test('a thread holds what everybody writes, each comment once, in its place', as
       ...comments.map((answer) => answer.content.body),
     ]);
   await expect.poll(() => bodies().at(-1)).toEqual(['First']);
+  await expect.poll(() => page.current.total).toBeGreaterThan(0);
   const before = page.current.total ?? 0;
 
   const draft = await page.current.createPostCommentDraft({ postId, content: { body: 'Secnd' } });

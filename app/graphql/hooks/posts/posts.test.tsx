@@ -221,14 +221,16 @@ test('marking everything as read clears the lists of all devices', async ({ orga
     ...useAllPostsReadHomefeedSubscriptions(),
   }));
   await expect.poll(() => page.current.unreadInRoom.unreadCount).toBeGreaterThan(0);
-  await page.current.room.markAllRead();
+  const roomRead = page.current.room.markAllRead();
   await expect.poll(() => page.current.allPostsReadRoomRefetch).toBe(true);
+  await roomRead;
   await page.current.unreadInRoom.refetch();
   await expect.poll(() => page.current.unreadInRoom.postList).toEqual([]);
 
   await expect.poll(() => page.current.unreadAtHome.postList?.length).toBeGreaterThan(0);
-  await page.current.home.markAllRead();
+  const homeRead = page.current.home.markAllRead();
   await expect.poll(() => page.current.allPostsReadHomefeedRefetch).toBe(true);
+  await homeRead;
   await page.current.unreadAtHome.refetch();
   await expect.poll(() => page.current.unreadAtHome.postList).toEqual([]);
 });

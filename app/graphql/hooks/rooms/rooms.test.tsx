@@ -310,7 +310,7 @@ test('an administrator renames a help desk, gives it an address and deletes it',
     };
   });
   await expect.poll(() => page.current.room.folders?.length).toBe(2);
-  expect(page.current.isAdmin).toBe(true);
+  await expect.poll(() => page.current.isAdmin).toBe(true);
   const addresses = () => page.current.room.folders?.map((folder) => folder.typeSpecificProps?.inboundEmail);
   page.current.setInboundEmail('nobody');
   await expect.element(browser.getByText('Your changes have been reverted.')).toBeVisible();

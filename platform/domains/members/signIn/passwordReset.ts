@@ -1,17 +1,14 @@
-import { createHash, randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { now, type Platform } from '../../../context';
 import type { Database } from '../../../database';
 import { sendMail } from '../../../mails';
+import { hashOf, makeSecret } from '../../../secrets';
 import { endSessionsOf, findMember, hashPassword } from '../sessions';
 import type { Member } from '../tables';
 import { passwordProblem } from './accounts';
 import { providerOf } from './singleSignOn';
 
 const ONE_DAY = 24 * 60 * 60;
-
-// Only a hash is kept, so that a copy of the database opens no account.
-const hashToken = (token: string) => createHash('sha256').update(token).digest('hex');
 
 /** Writes to the member with a link to choose a password; `origin` is the address of the app. */
 export function sendPasswordLink(
@@ -20,8 +17,8 @@ export function sendPasswordLink(
   origin: string,
   mail = { subject: 'Your new password', text: 'Choose a new password within a day:' },
 ) {
-  const token = randomBytes(24).toString('hex');
-  database.run('INSERT INTO password_resets VALUES (?, ?, ?)', hashToken(token), member.id, now() + ONE_DAY);
+  const token = makeSecret();
+  database.run('INSERT INTO password_resets VALUES (?, ?, ?)', hashOf(token), member.id, now() + ONE_DAY);
   const query = new URLSearchParams({ pw_token: token, username: member.username });
   sendMail(database, { ...mail, recipient: member.email, link: new URL(`/?${query}`, origin).href });
 }
@@ -45,7 +42,7 @@ export function passwordResetRoutes(app: Hono, { database }: Platform) {
     const member = findMember(database, username);
     const reset = database.one<{ member_id: number }>(
       'SELECT member_id FROM password_resets WHERE token = ? AND expires > ?',
-      hashToken(pw_token ?? ''),
+      hashOf(pw_token ?? ''),
       now(),
     );
     if (!member || reset?.member_id !== member.id) return context.json({ token_mismatch: true });

@@ -1,10 +1,10 @@
-import { randomBytes } from 'node:crypto';
 import type { Hono } from 'hono';
 import { getCookie, setCookie } from 'hono/cookie';
 import { html, raw } from 'hono/html';
 import type { Platform } from '../../../context';
 import type { Database } from '../../../database';
 import { page } from '../../../page';
+import { makeSecret } from '../../../secrets';
 import { findMember, memberWithPassword, type SessionKeys, startSession } from '../sessions';
 
 const PROVIDER = '/sign_on_provider';
@@ -40,7 +40,7 @@ export function singleSignOnRoutes(app: Hono, { database }: Platform) {
     if (method !== 'POST') return context.notFound();
     // Another app's scheme would be handed the session.
     if (appScheme && !/^com[a-z\d]+$/.test(appScheme)) return context.text('Unknown app.', 400);
-    const id = randomBytes(16).toString('hex');
+    const id = makeSecret();
     signOns.set(id, { username, isConfirmed: false, appScheme });
     return context.redirect(`${PROVIDER}?id=${id}`);
   });
@@ -64,7 +64,7 @@ export function singleSignOnRoutes(app: Hono, { database }: Platform) {
       return context.html(passwordPage(id, signOn.username, 'This password is not right.'), 403);
     }
     signOn.isConfirmed = true;
-    const visit = randomBytes(16).toString('hex');
+    const visit = makeSecret();
     remembered.set(visit, signOn.username);
     setCookie(context, PROVIDER_COOKIE, visit, { httpOnly: true, path: PROVIDER });
     return context.redirect(backToApp(id));

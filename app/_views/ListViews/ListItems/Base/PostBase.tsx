@@ -1,5 +1,5 @@
 import { css, type Theme } from '@emotion/react';
-import { decodeHTML } from 'app/_helpers/decodeHTML';
+import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4, T7 } from 'app/theme/typography';
@@ -37,7 +37,7 @@ export function PostBase({
   read = false,
   selected = false,
 }: PostBaseProps) {
-  const shownTitle = useMemo(() => decodeHTML(title), [title]);
+  const shownTitle = useMemo(() => decodeEntities(title), [title]);
   const look = { read, selected };
   return (
     <StyledPost look={look}>

@@ -1,4 +1,3 @@
-import { keyframes } from '@emotion/react';
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { Button } from 'app/_components/FormElements/NewButton';
@@ -6,7 +5,8 @@ import { Input } from 'app/_components/FormElements/NewInput';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useFindMyApp } from 'app/graphql/hooks/session';
 import type { FoundApp } from 'app/graphql/hooks/session/query/useFindMyApp';
-import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { deburr, lowerCase } from 'es-toolkit/string';
@@ -16,6 +16,7 @@ import { loginRoutes } from '../../loginRoutes';
 import { FormContainer } from '../FormContainer';
 import { FormDescription } from '../FormDescription';
 import { FormError } from '../FormError';
+import { UsernameField } from '../fields';
 import { Link } from '../Link';
 import { SelectAppButton } from './SelectAppButton';
 
@@ -24,9 +25,8 @@ const LONGEST_UNFILTERED_LIST = 3;
 
 /** Finds the organisation of a member whose phone app serves many. */
 export function FindAppForm() {
-  const { username, setUsername } = useLoginContext();
+  const { username } = useLoginContext();
   const { findMyApp, loading, error, data } = useFindMyApp();
-  const placeholder = useTranslate({ id: 'login_msg_email_or_usr' });
   return (
     <FormContainer>
       <StyledForm
@@ -35,14 +35,7 @@ export function FindAppForm() {
           void findMyApp({ username });
         }}
       >
-        <Input
-          padded
-          required
-          name="username"
-          placeholder={placeholder}
-          value={username}
-          onChange={({ target }) => setUsername(target.value)}
-        />
+        <UsernameField name="username" phrase="login_msg_email_or_usr" />
         <Button
           padded
           text={<Translate id="find_my_app" />}
@@ -109,11 +102,9 @@ const StyledEmptyText = styled(T6)`
   text-align: center;
 `;
 
-const appear = keyframes`from { opacity: 0; }`;
-
 const StyledResults = styled.div`
   margin-top: 0.5rem;
-  animation: ${appear} 500ms;
+  animation: ${fadeIn} 500ms;
 `;
 
 const StyledList = styled.div`

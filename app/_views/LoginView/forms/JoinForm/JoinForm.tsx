@@ -1,11 +1,8 @@
-import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
-import { Button } from 'app/_components/FormElements/NewButton';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox/Checkbox';
-import { Input } from 'app/_components/FormElements/NewInput';
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { CONFIG } from 'app/config';
 import { useJoinAndAutoLogIn } from 'app/graphql/hooks/session';
-import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -16,6 +13,7 @@ import { loginRoutes } from '../../loginRoutes';
 import { useLoginToast } from '../../useLoginToast';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';
+import { Field, SubmitButton } from '../fields';
 import { Link } from '../Link';
 import { readFields } from '../readFields';
 
@@ -25,9 +23,6 @@ export function JoinForm() {
   const isBusy = loading || isEntering;
   const showToast = useLoginToast();
   const navigate = useNavigate();
-  const email = useTranslate({ id: 'email' });
-  const password = useTranslate({ id: 'login_password' });
-  const confirmPassword = useTranslate({ id: 'login_confirm_password' });
 
   const onSubmit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
@@ -40,17 +35,11 @@ export function JoinForm() {
   return (
     <FormContainer>
       <form onSubmit={(event) => void onSubmit(event)}>
-        <Input padded required type="email" name="email" placeholder={email} />
-        <Input padded required type="password" name="password" placeholder={password} />
-        <Input padded required type="password" name="confirmPassword" placeholder={confirmPassword} />
+        <Field type="email" name="email" phrase="email" />
+        <Field type="password" name="password" phrase="login_password" />
+        <Field type="password" name="confirmPassword" phrase="login_confirm_password" />
         <Checkbox padded required inlineLabel label={<TermsLabel />} />
-        <Button
-          padded
-          text={<Translate id="join_now" />}
-          rightIcon={faChevronRight}
-          loading={isBusy}
-          disabled={isBusy}
-        />
+        <SubmitButton phrase="join_now" loading={isBusy} />
         <FormError error={error} />
       </form>
       <Link goBack>

@@ -1,9 +1,8 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements/NewButton';
-import { Input } from 'app/_components/FormElements/NewInput';
 import { useLoginWithAuthTypeCheck, useVerifyJoinNow } from 'app/graphql/hooks/session';
 import { JoinNowUserType } from 'app/graphql/hooks/session/query/useVerifyJoinNow';
-import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T2, T5 } from 'app/theme/typography';
 import type { FormEvent } from 'react';
@@ -12,17 +11,17 @@ import { useLoginContext } from '../../LoginContext';
 import { loginRoutes } from '../../loginRoutes';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';
+import { UsernameField } from '../fields';
 import { Link } from '../Link';
 
 const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
 
 /** Finds out first what kind of account somebody has, then leads to the right way in. */
 export default function PelnaLoginForm() {
-  const { username, setUsername } = useLoginContext();
+  const { username } = useLoginContext();
   const verification = useVerifyJoinNow();
   const login = useLoginWithAuthTypeCheck();
   const navigate = useNavigate();
-  const placeholder = useTranslate({ id: 'employee_id_or_email' });
   const error = verification.error ?? login.error;
 
   const onSubmit = async (event: FormEvent) => {
@@ -41,14 +40,7 @@ export default function PelnaLoginForm() {
       </StyledHeader>
       <form onSubmit={(event) => void onSubmit(event)}>
         <StyledRow>
-          <Input
-            required
-            fullWidth
-            name="username"
-            placeholder={placeholder}
-            value={username}
-            onChange={({ target }) => setUsername(target.value)}
-          />
+          <UsernameField fullWidth padded={false} name="username" phrase="employee_id_or_email" />
           <Button
             width="2.5rem"
             title="Continue"

@@ -1,4 +1,5 @@
-import { DefaultToast, ToastVariant } from 'app/_components/ToastNotifications';
+import { ToastVariant } from 'app/_components/ToastNotifications';
+import { defaultContent } from 'app/_components/ToastNotifications/defaultContent';
 import { useSnackbar } from 'notistack';
 import { useCallback } from 'react';
 
@@ -9,14 +10,7 @@ export function useLoginToast() {
   const { enqueueSnackbar } = useSnackbar();
   return useCallback(
     (text: string, variant = ToastVariant.default) =>
-      enqueueSnackbar(text, {
-        autoHideDuration: TOAST_TIME,
-        content: (key, message) => (
-          <div>
-            <DefaultToast id={key} text={message} variant={variant} />
-          </div>
-        ),
-      }),
+      enqueueSnackbar(text, { autoHideDuration: TOAST_TIME, content: defaultContent(variant) }),
     [enqueueSnackbar],
   );
 }

@@ -1,6 +1,6 @@
 import { useSnackbar } from 'notistack';
 import { useCallback } from 'react';
-import { DefaultToast } from './DefaultToast';
+import { defaultContent } from './defaultContent';
 import { ToastVariant } from './StyledContainer';
 
 /** Says at the bottom of the window that something failed. */
@@ -10,11 +10,7 @@ export function useErrorSnackbar() {
     (error: unknown) =>
       enqueueSnackbar(String(error), {
         anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-        content: (key, message) => (
-          <div>
-            <DefaultToast id={key} text={message} variant={ToastVariant.error} />
-          </div>
-        ),
+        content: defaultContent(ToastVariant.error),
       }),
     [enqueueSnackbar],
   );

@@ -1,0 +1,33 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { Input } from 'app/_components/FormElements/NewInput';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { ComponentProps } from 'react';
+import { useLoginContext } from '../LoginContext';
+
+type FieldProps = ComponentProps<typeof Input> & {
+  /** The phrase that names the field. */
+  phrase: string;
+};
+
+export function Field({ phrase, ...props }: FieldProps) {
+  return <Input padded required placeholder={useTranslate({ id: phrase })} {...props} />;
+}
+
+/** What somebody types here goes along from form to form. */
+export function UsernameField(props: FieldProps) {
+  const { username, setUsername } = useLoginContext();
+  return <Field value={username} onChange={({ target }) => setUsername(target.value)} {...props} />;
+}
+
+export function SubmitButton({ phrase, loading }: { phrase: string; loading: boolean }) {
+  return (
+    <Button
+      padded
+      text={<Translate id={phrase} />}
+      rightIcon={faChevronRight}
+      loading={loading}
+      disabled={loading}
+    />
+  );
+}
