@@ -34,9 +34,9 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
   const start = pathToFileURL(join(folder, 'index.html')).href;
   await page.goto(start);
   await firstPost(page).click();
-  await expect(page.getByRole('textbox', { name: 'Comment' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Like' }).first()).toBeVisible();
   expect(page.url()).toBe(start);
   await page.reload();
   await expect(firstPost(page)).toBeVisible();
-  await expect(page.getByRole('textbox', { name: 'Comment' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Like' }).first()).toBeHidden();
 });

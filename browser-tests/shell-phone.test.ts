@@ -8,7 +8,7 @@ test('a member in the phone app goes back, waits for the network and follows not
 }) => {
   const page = await signIn('ines', PHONE);
   await page.goto('/?shell=android');
-  const post = page.getByRole('textbox', { name: 'Comment' });
+  const post = page.getByRole('button', { name: 'Like' }).first();
   await firstPost(page).click();
   await expect(post).toBeVisible();
   await page.evaluate(() => window.phoneStandIn?.pressBack());
