@@ -75,7 +75,7 @@ export { expect };
 
 /** Writes a comment below the open post. */
 export async function comment(member: Page, text: string) {
-  await member.getByRole('button', { name: /^Comment( \(\d+\))?$/ }).click();
+  await member.getByRole('button', { name: /^Comment(, \d+)?$/ }).click();
   await member.getByRole('textbox', { name: 'Write a comment' }).fill(text);
   await member.getByRole('button', { name: 'Post comment' }).click();
 }

@@ -1,4 +1,6 @@
 const MARGIN = 20;
+/** Buttons may float at the lower edge. */
+const MARGIN_BELOW = 80;
 
 /** The element whose scroll bar moves this one. */
 export function findScrollPane(element: Element): Element {
@@ -23,7 +25,7 @@ export function bringIntoView(element: Element, { toTop = false, isInstant = fal
   const view = pane.getBoundingClientRect();
   const box = element.getBoundingClientRect();
   const toStart = box.top - view.top - MARGIN;
-  const toEnd = box.bottom - view.bottom + MARGIN;
+  const toEnd = box.bottom - view.bottom + MARGIN_BELOW;
   const top = toTop || toStart < 0 ? toStart : Math.min(toStart, Math.max(toEnd, 0));
   // A long way would only be a blur.
   const isFar = Math.abs(top) > 3 * view.height;

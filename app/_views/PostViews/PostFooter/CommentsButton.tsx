@@ -8,7 +8,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 export function CommentsButton({ totalComments }: { totalComments: number }) {
   const { scrollIntoView } = useCommentsNavigation();
   const label = useTranslate({ id: 'comment' });
-  const name = totalComments ? `${label} (${totalComments})` : label;
+  const name = totalComments ? `${label}, ${totalComments}` : label;
   return (
     <StyledContainer>
       <WidgetButton type="button" title={label} aria-label={name} onClick={scrollIntoView}>

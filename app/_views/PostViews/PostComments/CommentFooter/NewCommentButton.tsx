@@ -15,7 +15,7 @@ export function NewCommentButton() {
       <WidgetButton
         type="button"
         title={label}
-        aria-label={answers ? `${label} (${answers})` : undefined}
+        aria-label={answers ? `${label}, ${answers}` : undefined}
         onClick={() => setCommentMode(ModeTypes.add)}
       >
         <Glyph icon={answers ? faComments : faComment} />
