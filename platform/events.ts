@@ -47,3 +47,25 @@ export class Events {
     };
   }
 }
+
+/** Hands each event on in another form. A generator would do, but it would hear on until the next event. */
+export function mapEvents<Event, Result>(
+  events: AsyncIterable<Event>,
+  change: (event: Event) => Result,
+): AsyncIterable<Result> {
+  return {
+    [Symbol.asyncIterator]: () => {
+      const heard = events[Symbol.asyncIterator]();
+      return {
+        async next() {
+          const { value, done } = await heard.next();
+          return done ? { value: undefined, done } : { value: change(value), done };
+        },
+        return: async () => {
+          await heard.return?.();
+          return { value: undefined, done: true };
+        },
+      };
+    },
+  };
+}

@@ -2,6 +2,7 @@ import { type ExecutionArgs, execute, GraphQLError, type GraphQLSchema, parse, v
 import { type Context, type Platform, unauthenticated } from './context';
 import { domains } from './domains';
 import { askerOf } from './domains/members/sessions';
+import { mapEvents } from './events';
 import { readSchema } from './schema';
 
 type Fields = Record<string, (args: never, context: Context) => unknown>;
@@ -13,9 +14,7 @@ function underFieldName(
   return Object.fromEntries(
     Object.entries(subscriptions).map(([field, listen]) => [
       field,
-      async function* (args: never, context: Context) {
-        for await (const value of listen(args, context)) yield { [field]: value };
-      },
+      (args: never, context: Context) => mapEvents(listen(args, context), (value) => ({ [field]: value })),
     ]),
   );
 }

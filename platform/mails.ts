@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import { html } from 'hono/html';
-import { now, type Platform } from './context';
+import { now, type Platform, refuse } from './context';
+import { csv } from './csv';
 import type { Database } from './database';
 import { page } from './page';
 
@@ -21,6 +22,18 @@ export function sendMail(database: Database, { recipient, subject, text, link }:
     link ?? null,
     now(),
   );
+}
+
+/** Mails a table for spreadsheets to the address that the asker has given. */
+export function mailReport(
+  { database }: Pick<Platform, 'database'>,
+  email: string | null | undefined,
+  subject: string,
+  rows: string[][],
+) {
+  if (!email || !/^\S+@\S+$/.test(email)) refuse('Please enter an e-mail address.');
+  sendMail(database, { recipient: email, subject, text: csv(rows) });
+  return true;
 }
 
 export function serveMails(app: Hono, { database }: Platform) {

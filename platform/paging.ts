@@ -1,4 +1,10 @@
-import type { ListCursorInput } from '../__generated__/operations';
+import type { GetListInput, ListCursorInput } from '../__generated__/operations';
+
+const MOST_A_PAGE = 100;
+
+export function pageSizeOf({ pageSize }: GetListInput) {
+  return Math.min(Math.max(pageSize ?? 30, 1), MOST_A_PAGE);
+}
 
 /**
  * Cuts the next page out of a whole, ordered list. A page begins after the row that the one before it ended with, so

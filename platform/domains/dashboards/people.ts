@@ -1,6 +1,4 @@
-import { type Context, refuse } from '../../context';
-import { csv } from '../../csv';
-import { sendMail } from '../../mails';
+import type { Context } from '../../context';
 import { fold } from '../../words';
 import { profileForm } from '../forms/records';
 import type { Member } from '../members/tables';
@@ -23,10 +21,4 @@ export function memberFilter({ database }: Context, searchValue = '', filterStri
 /** How a member is named in the lists of a dashboard. */
 export function personRecord({ id, display_name, avatar_src, alias }: Member) {
   return { id, displayName: display_name, avatarSrc: avatar_src, alias };
-}
-
-export function mailReport({ database }: Context, email: string, subject: string, rows: string[][]) {
-  if (!/^\S+@\S+$/.test(email)) refuse('Please enter an e-mail address.');
-  sendMail(database, { recipient: email, subject, text: csv(rows) });
-  return true;
 }

@@ -1,10 +1,11 @@
 import type { PolicyDashboardInput, UserPoliciesInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
+import { mailReport } from '../../mails';
 import { pageOf } from '../../paging';
 import type { Member } from '../members/tables';
 import { requireRoomToManage } from '../rooms/rights';
 import { completenessFilter, completions, countSteps, stepsOf } from './completion';
-import { mailReport, memberFilter, personRecord } from './people';
+import { memberFilter, personRecord } from './people';
 
 const PAGE_SIZE = 20;
 
@@ -73,9 +74,6 @@ export const policyQueries = {
       String(done),
       String(total),
     ]);
-    return mailReport(context, input.email ?? '', 'Policy report', [
-      ['Member', 'Accepted', 'Policies'],
-      ...rows,
-    ]);
+    return mailReport(context, input.email, 'Policy report', [['Member', 'Accepted', 'Policies'], ...rows]);
   },
 };

@@ -1,5 +1,6 @@
 import type { TrainingDashboardInput, TrainingDashboardReportInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
+import { mailReport } from '../../mails';
 import { pageOf } from '../../paging';
 import { fold } from '../../words';
 import { requireMember } from '../members/rights';
@@ -7,7 +8,7 @@ import { requireRoomToManage } from '../rooms/rights';
 import type { Room } from '../rooms/tables';
 import { completenessFilter, completions, countSteps, stepsOf } from './completion';
 import { courseRecord, coursesOf, isDone, learnersOf, progressIn, requireManagedCourses } from './courses';
-import { mailReport, memberFilter, personRecord } from './people';
+import { memberFilter, personRecord } from './people';
 
 const PAGE_SIZE = 20;
 

@@ -1,14 +1,12 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
-import { pageOf } from '../../paging';
+import { pageOf, pageSizeOf } from '../../paging';
 import { fold } from '../../words';
 import { roomChanged } from '../rooms/events';
 import { requireRoom } from '../rooms/rights';
 import type { RoomMember } from '../rooms/tables';
 import { memberRecord } from './records';
 import type { Member } from './tables';
-
-const MOST_A_PAGE = 100;
 
 const byName = new Intl.Collator('en', { sensitivity: 'base' });
 
@@ -25,7 +23,7 @@ export const listQueries = {
       )
       .filter(({ display_name, alias }) => [display_name, alias].some((name) => fold(name).includes(wanted)))
       .sort((one, other) => byName.compare(one.display_name, other.display_name) || one.id - other.id);
-    const { shown, cursor } = pageOf(members, input.cursor, Math.min(input.pageSize ?? 30, MOST_A_PAGE));
+    const { shown, cursor } = pageOf(members, input.cursor, pageSizeOf(input));
     const userList = shown.map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 }));
     return { userList, cursor };
   },

@@ -1,5 +1,6 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
+import { pageSizeOf } from '../../paging';
 import { memberById } from '../members/records';
 import { postRecord } from '../posts/records';
 import { READABLE, readableBy } from '../posts/rights';
@@ -42,7 +43,7 @@ export function feedOf(context: Context) {
 /** One page of the feed, newest first; the cursor's `page` is the id of the last notification shown. */
 export function getNotificationList({ input }: { input: GetListInput }, context: Context) {
   const feed = feedOf(context);
-  const pageSize = Math.min(input.pageSize ?? 30, 100);
+  const pageSize = pageSizeOf(input);
   const { showUnread } = (input.filters ?? {}) as { showUnread?: boolean };
   const rows = feed.page(input.cursor?.page ?? Number.MAX_SAFE_INTEGER, pageSize + 1, showUnread === true);
   const shown = rows.slice(0, pageSize);

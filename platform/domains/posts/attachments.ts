@@ -94,12 +94,16 @@ export const attachmentSubscriptions = {
     ),
 };
 
-/** A file that hangs on nothing yet is for whoever was given its address. */
-export function maySee(context: Pick<Context, 'asker' | 'database'>, { post_id, comment_id }: Attachment) {
+/** A file that hangs on nothing yet is its uploader's alone. */
+export function maySee(
+  context: Pick<Context, 'asker' | 'database'>,
+  { post_id, comment_id, profile_id, member_id }: Attachment,
+) {
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment_id);
   if (comment?.deleted || (comment?.draft && comment.member_id !== context.asker.id)) return false;
   const postId = post_id ?? comment?.post_id;
-  return postId === undefined || findPost(context, postId)?.deleted === 0;
+  if (postId === undefined) return profile_id !== null || member_id === context.asker.id;
+  return findPost(context, postId)?.deleted === 0;
 }
 
 export function attachmentRoutes(app: Hono, platform: Platform) {

@@ -39,7 +39,12 @@ export const commentMutations = {
     }),
 
   savePostCommentDraft: ({ input }: { input: UpdateCommentInput }, context: Context) =>
-    context.database.together(() => commentRecord(save(input, context), context)),
+    context.database.together(() => {
+      // A save that was on its way when the comment was published must not change what readers see.
+      if (!requireOwnComment(context, input.commentId).draft)
+        refuse('This comment has been published already.');
+      return commentRecord(save(input, context), context);
+    }),
 
   publishPostComment: ({ input }: { input: UpdateCommentInput }, context: Context) => {
     const published = context.database.together(() => {
@@ -91,9 +96,22 @@ function save({ commentId, content, parentId }: UpdateCommentInput, context: Con
   context.database.run(
     'UPDATE comments SET body = ?, parent_id = ? WHERE id = ?',
     content?.body ?? comment.body,
-    parentId ?? comment.parent_id,
+    parentOf(comment, parentId, context),
     commentId,
   );
   if (content?.attachments) attachFiles(context, { commentId }, content.attachments as FileInput[]);
   return requireOwnComment(context, commentId);
+}
+
+/** Only a draft can be moved, below a published comment on the same post. */
+function parentOf(comment: Comment, parentId: number | null | undefined, { database }: Context) {
+  if (!comment.draft || parentId === null || parentId === undefined) return comment.parent_id;
+  const isThere =
+    parentId === 0 ||
+    database.one(
+      'SELECT 1 FROM comments WHERE id = ? AND post_id = ? AND NOT draft',
+      parentId,
+      comment.post_id,
+    );
+  return isThere ? parentId : refuse('The comment that you answer is not here any more.');
 }

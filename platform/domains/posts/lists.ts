@@ -1,5 +1,6 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import { pageSizeOf } from '../../paging';
 import { wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
 import { highlights } from './highlights';
@@ -65,7 +66,7 @@ function roomId(id: number | null | undefined, context: Context) {
  */
 export function getPostList({ input }: { input: GetListInput }, context: Context) {
   const { database } = context;
-  const pageSize = Math.min(input.pageSize ?? 30, 100);
+  const pageSize = pageSizeOf(input);
   const list = LISTS[input.type ?? ''] ?? refuse('There is no such list.');
   const kept = [
     list(input.id, context),

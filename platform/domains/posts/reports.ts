@@ -1,19 +1,12 @@
 import type { SendPostReportInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
-import { csv } from '../../csv';
-import { sendMail } from '../../mails';
+import { mailReport } from '../../mails';
 import { remind } from '../notifications/hearers';
 import { isAppAdmin } from '../rooms/rights';
 import { answersTo, isAnswered } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
 import { administers, requirePost } from './rights';
 import type { Post } from './tables';
-
-function mailReport(context: Context, { email }: SendPostReportInput, subject: string, rows: string[][]) {
-  if (!/^\S+@\S+$/.test(email)) refuse('Please enter an e-mail address.');
-  sendMail(context.database, { recipient: email, subject, text: csv(rows) });
-  return true;
-}
 
 function mailViews({ input }: { input: SendPostReportInput }, context: Context) {
   const post = requirePost(context, input.postId);
@@ -22,7 +15,7 @@ function mailViews({ input }: { input: SendPostReportInput }, context: Context) 
     const viewed = views.get(member.id);
     return [member.display_name, viewed ? new Date(viewed * 1000).toISOString() : ''];
   });
-  return mailReport(context, input, `Who viewed “${post.title}”`, [['Name', 'Viewed'], ...rows]);
+  return mailReport(context, input.email, `Who viewed “${post.title}”`, [['Name', 'Viewed'], ...rows]);
 }
 
 function requirePostToRemindOf(context: Context, postId: number) {
@@ -53,7 +46,7 @@ export const reportMutations = {
       value ?? 'No Response',
       checkedIn ? 'Checked in' : '',
     ]);
-    return mailReport(context, input, `Answers to “${post.title}”`, [
+    return mailReport(context, input.email, `Answers to “${post.title}”`, [
       ['Name', 'Answer', 'Check-in'],
       ...rows,
     ]);

@@ -67,8 +67,9 @@ export function administers({ database, asker }: Reader, { room_id }: Post) {
   return room_id !== null && membershipOf({ database }, room_id, asker.id)?.is_admin === 1;
 }
 
-export function requireOwnComment({ database, asker }: Reader, commentId: number) {
-  const comment = database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
+export function requireOwnComment(context: Reader, commentId: number) {
+  const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
   if (!comment || comment.deleted) return refuse('This comment is not here any more.');
-  return comment.member_id === asker.id ? comment : refuse('You can only change your own comments.');
+  requirePost(context, comment.post_id);
+  return comment.member_id === context.asker.id ? comment : refuse('You can only change your own comments.');
 }

@@ -47,6 +47,8 @@ export const roomPostMutations = {
         return announce(context, post.id);
       }
       if (input.roomId && input.roomId !== post.room_id && !input.folderId) refuse('Choose a folder first.');
+      // What the author may do here can have changed since the draft was begun.
+      if (post.draft) requireFolder(context, input.folderId ?? post.folder_id ?? 0);
       save(context, requirePostToEdit(context, post.id), input);
       return publish(context, post.id, input.notifyPolicy);
     }),
@@ -82,10 +84,15 @@ function requireFolder(context: Context, folderId: number) {
 }
 
 /** Some fields can be changed on the shown post by every reader, such as the status of a ticket. */
-function isInlineAnswer({ database }: Context, post: Post, { content, notifyPolicy }: UpdatePostInput) {
+function isInlineAnswer(
+  { database }: Context,
+  post: Post,
+  { content, folderId, notifyPolicy }: UpdatePostInput,
+) {
   const { form = {}, ...rest } = (content ?? {}) as ContentInput;
   const names = Object.keys(form);
-  if (post.draft || notifyPolicy || names.length === 0 || Object.keys(rest).length > 0) return false;
+  const isMore = folderId || notifyPolicy || Object.keys(rest).length > 0;
+  if (post.draft || isMore || names.length === 0) return false;
   return names.every((name) =>
     fieldsOf(database, post.form_id).some(
       (field) => field.name === name && 'allowInlineEditingBlocks' in JSON.parse(field.options),

@@ -1,12 +1,10 @@
 import type { GetListInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
-import { pageOf } from '../../paging';
+import { pageOf, pageSizeOf } from '../../paging';
 import { completedCoursesOf } from '../dashboards/courses';
 import { roomRecord } from './records';
 import { VISIBLE_ROOMS } from './rights';
 import type { Room } from './tables';
-
-const MOST_A_PAGE = 100;
 
 export const listQueries = {
   getRooms: ({ visibility }: { visibility?: string | null }, context: Context) =>
@@ -22,8 +20,7 @@ export const listQueries = {
   getRoomList: ({ input }: { input: GetListInput }, context: Context) => {
     const memberId = input.id ?? context.asker.id;
     const rooms = (input.type === 'completedCourses' ? completedCourses : roomsOf)(memberId, context);
-    const pageSize = Math.min(input.pageSize ?? 30, MOST_A_PAGE);
-    const { shown, cursor } = pageOf(rooms, input.cursor, pageSize);
+    const { shown, cursor } = pageOf(rooms, input.cursor, pageSizeOf(input));
     return { roomList: shown.map((room) => roomRecord(room, context)), cursor };
   },
 };

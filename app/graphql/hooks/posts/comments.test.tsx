@@ -45,6 +45,15 @@ test('a thread holds what everybody writes, each comment once, in its place', as
   ]);
   await expect.poll(() => bodies().slice(-2)).toEqual([['First', 'Second'], ['Third']]);
   await expect.poll(() => page.current.total).toBe(before + 2);
+  const late = page.current.savePostCommentDraft({ commentId, content: { body: 'Secnd' } });
+  await expect(late).rejects.toThrow('already');
+  // A comment that answers itself would take the answers to it off the page.
+  const answer = await page.current.createPostCommentDraft({ postId, content: { body: 'Me' } });
+  const self = answer?.id ?? 0;
+  await expect(page.current.savePostCommentDraft({ commentId: self, parentId: self })).rejects.toThrow(
+    'not here',
+  );
+  await page.current.deletePostComment({ commentId: self });
 
   await expect(page.current.deletePostComment({ commentId: first })).rejects.toThrow('own');
   await tomas.run(DELETE_POST_COMMENT, { commentId: first });

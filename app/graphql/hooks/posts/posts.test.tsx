@@ -1,3 +1,4 @@
+import { LEAVE_ROOM } from 'app/graphql/hooks/rooms/mutations/useLeaveRoom';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/graphql/hooks/tracking/mutations/useTrackUserVideoViewTime';
 import type { Colleague } from 'app/testing/organisation';
@@ -29,6 +30,7 @@ import {
 } from '.';
 import { APPROVE_POST } from './mutations/useApprovePost';
 import { ARCHIVE_POST } from './mutations/useArchivePost';
+import { CLONE_POST } from './mutations/useClonePost';
 import { CREATE_POST_DRAFT } from './mutations/useCreatePostDraft';
 import { DELETE_POST } from './mutations/useDeletePost';
 import { FEATURE_POST } from './mutations/useFeaturePost';
@@ -147,6 +149,25 @@ test('only those who may can change a post or set it apart', async ({ organisati
 
   const own = await publish(tomas, folderId, 'His');
   expect((await tomas.run(DELETE_POST, { postId: own })).deletePost.deleted).toBe(true);
+});
+
+test('there is no way round the right to post in a room', async ({ organisation }) => {
+  const [ines, greta] = [await organisation.colleague('ines'), await organisation.colleague('greta')];
+  const open = await folderOf(greta, await newestPostIn(greta, 'All Hands'));
+
+  const ticket = await newestPostIn(greta, 'IT Help Desk');
+  const content = { form: { ticket_status: 'Closed' } };
+  const moved = ines.run(PUBLISH_POST, { input: { postId: ticket, folderId: open.folderId, content } });
+  await expect(moved).rejects.toThrow('own');
+
+  const postId = await newestPostIn(greta, 'House Rules');
+  const { clonePost } = await ines.run(CLONE_POST, { postId });
+  await expect(ines.run(PUBLISH_POST, { input: { postId: clonePost.id } })).rejects.toThrow('administrators');
+
+  const input = { folderId: open.folderId, content: { title: 'Farewell' } };
+  const { createPostDraft } = await ines.run(CREATE_POST_DRAFT, { input });
+  await ines.run(LEAVE_ROOM, { roomId: open.roomId });
+  await expect(ines.run(PUBLISH_POST, { input: { postId: createPostDraft.id } })).rejects.toThrow('Join');
 });
 
 test('a partner’s post waits until an administrator has approved it', async ({ organisation }) => {

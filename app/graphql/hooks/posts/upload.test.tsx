@@ -9,6 +9,7 @@ import {
   useUploadFileWithProgress,
 } from '.';
 import { DELETE_POST_COMMENT } from './mutations/useDeletePostComment';
+import { GET_ATOM } from './query/useAtom';
 
 test('a failed upload can be tried again, and the file is there for those who may read the comment', async ({
   organisation,
@@ -34,10 +35,14 @@ test('a failed upload can be tried again, and the file is there for those who ma
   });
   expect(attachment?.typeSpecificProps).toMatchObject({ processing: true });
 
+  const greta = await organisation.colleague('greta');
+  const atomId = attachment?.id ?? 0;
+  await expect(greta.run(GET_ATOM, { atomId })).rejects.toThrow('no access');
+
   const page = await ines.use(() => ({
     ...useCreatePostCommentDraft(),
     ...usePublishPostComment(),
-    video: useAttachmentDoneProcessingSubscription({ attachmentId: attachment?.id ?? 0 }).data,
+    video: useAttachmentDoneProcessingSubscription({ attachmentId: atomId }).data,
   }));
   const content = { body: '', attachments: [{ id: attachment?.id, note: 'By the pier' }] };
   const comment = await page.current.createPostCommentDraft({
@@ -46,6 +51,7 @@ test('a failed upload can be tried again, and the file is there for those who ma
   });
   const commentId = comment?.id ?? 0;
   const { data } = await page.current.publishPostComment({ commentId });
+  expect((await greta.run(GET_ATOM, { atomId })).getAtom.type).toBe('video');
   expect(data?.publishPostComment.content.attachments).toMatchObject([{ note: 'By the pier', draft: false }]);
 
   const address = attachment?.url ?? '';
