@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import Libsql from 'libsql';
@@ -5,6 +6,14 @@ import Libsql from 'libsql';
 const DOMAINS = join(import.meta.dirname, 'domains');
 
 type Value = string | number | Uint8Array | null;
+
+function readTables() {
+  const files = readdirSync(DOMAINS).map((domain) => join(DOMAINS, domain, 'tables.sql'));
+  return files
+    .filter((file) => existsSync(file))
+    .map((file) => readFileSync(file, 'utf8'))
+    .join('\n');
+}
 
 /** Reads and writes the platform's one file. Rows come back as the caller types them. */
 export interface Database {
@@ -17,18 +26,11 @@ export interface Database {
   close(): void;
 }
 
-/** Opens the file, or makes it with every domain's tables; `isNew` tells that it still needs its content. */
-export function openDatabase(file: string): { database: Database; isNew: boolean } {
-  const isNew = !existsSync(file);
+/** Opens the file. One that is new gets every domain's tables and then its content, both or neither. */
+export function openDatabase(file: string, fill: (database: Database) => void): Database {
   mkdirSync(dirname(file), { recursive: true });
   const libsql = new Libsql(file);
   libsql.exec('PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL;');
-  if (isNew) {
-    for (const domain of readdirSync(DOMAINS)) {
-      const tables = join(DOMAINS, domain, 'tables.sql');
-      if (existsSync(tables)) libsql.exec(readFileSync(tables, 'utf8'));
-    }
-  }
 
   const statements = new Map<string, Libsql.Statement<unknown[]>>();
   const prepare = (sql: string) => {
@@ -46,5 +48,17 @@ export function openDatabase(file: string): { database: Database; isNew: boolean
     together: (work) => libsql.transaction(work)(),
     close: () => libsql.close(),
   };
-  return { database, isNew };
+
+  const tables = readTables();
+  const version = createHash('sha256').update(tables).digest().readInt32BE();
+  if (!database.one('SELECT 1 FROM sqlite_master')) {
+    database.together(() => {
+      libsql.exec(tables);
+      fill(database);
+      libsql.exec(`PRAGMA user_version = ${version}`);
+    });
+  } else if (database.one<{ user_version: number }>('PRAGMA user_version')?.user_version !== version) {
+    throw new Error(`${file} has the tables of another release. Delete it to start with a new organisation.`);
+  }
+  return database;
 }

@@ -19,6 +19,10 @@ const { address } = await startPlatform({
   file: process.env.PLATFORM_DATABASE ?? join(ROOT, '.data', 'organisation.db'),
   port,
   client: client.middlewares,
+}).catch(({ code, message }: NodeJS.ErrnoException) => {
+  const isTaken = code === 'EADDRINUSE';
+  console.error(isTaken ? `Port ${port} is in use. Choose another: PORT=${port + 1} npm start` : message);
+  process.exit(1);
 });
 
 console.log(`\n  The app is at ${address}\n\n  Sign in with the password "${SAMPLE_PASSWORD}" as`);

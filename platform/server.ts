@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { dirname, join } from 'node:path';
@@ -30,10 +31,9 @@ interface Options {
 
 /** Runs one organisation's platform until it is closed. */
 export async function startPlatform({ file, port, client }: Options) {
-  const { database, isNew } = openDatabase(file);
-  if (isNew) fillWithSample(database);
-  const server = createServer();
-  await new Promise<void>((listening) => server.listen(port, listening));
+  const database = openDatabase(file, fillWithSample);
+  const server = createServer().listen(port);
+  await once(server, 'listening');
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
   const events = new Events();
   const files = openFiles(join(dirname(file), 'files'));

@@ -57,7 +57,8 @@ function changedAt(file) {
 
 function installPackages() {
   const installed = changedAt('node_modules/.package-lock.json');
-  if (installed < changedAt('package-lock.json')) mustRun(['npm', 'ci', '--no-audit', '--no-fund']);
+  if (installed < changedAt('package-lock.json'))
+    mustRun(['npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error']);
 }
 
 function installBrowser() {

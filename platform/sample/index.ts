@@ -20,32 +20,28 @@ import { addViews } from './views';
 
 /** Keeps the sample organisation in a file that tests copy. */
 export function makeSampleFile(file: string) {
-  const { database } = openDatabase(file);
-  fillWithSample(database);
-  database.close();
+  openDatabase(file, fillWithSample).close();
 }
 
 /** Makes the sample organisation in an empty database. */
 export function fillWithSample(database: Database) {
   const chance = chanceFrom(7);
-  database.together(() => {
-    const memberIds = addPeople(database);
-    addGroups(database, memberIds);
-    addBlacklist(database);
-    addFollows(database, memberIds);
-    const forms = addForms(database);
-    addProfiles(database, memberIds, now());
-    const rooms = addRooms(database, memberIds, forms, chance);
-    addChats(database, memberIds);
-    addMenu(database);
-    addPlugins(database);
-    addPosts(database, rooms, chance, now());
-    addSpecialPosts(database, rooms, forms, chance, now());
-    addResponses(database);
-    addViews(database, now());
-    addNotifications(database, now());
-    addSavedSearches(database, now());
-    addWaysToSignIn(database);
-    addSources(database);
-  });
+  const memberIds = addPeople(database);
+  addGroups(database, memberIds);
+  addBlacklist(database);
+  addFollows(database, memberIds);
+  const forms = addForms(database);
+  addProfiles(database, memberIds, now());
+  const rooms = addRooms(database, memberIds, forms, chance);
+  addChats(database, memberIds);
+  addMenu(database);
+  addPlugins(database);
+  addPosts(database, rooms, chance, now());
+  addSpecialPosts(database, rooms, forms, chance, now());
+  addResponses(database);
+  addViews(database, now());
+  addNotifications(database, now());
+  addSavedSearches(database, now());
+  addWaysToSignIn(database);
+  addSources(database);
 }
