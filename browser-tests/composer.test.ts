@@ -127,8 +127,9 @@ test('a post that is shared meanwhile opens a composer of its own', async ({ sig
   await ines.getByText('Welcome back to the canteen').first().click();
   const composer = composerOf(ines);
   const title = composer.getByLabel('Title');
-  // The composer covers the button at this width.
-  const share = () => ines.getByRole('button', { name: 'Share post' }).first().dispatchEvent('click');
+  // The composer covers the post's actions at this width.
+  const button = ines.getByRole('button', { name: 'Share post', includeHidden: true }).first();
+  const share = () => button.dispatchEvent('click');
 
   await ines.getByRole('button', { name: 'New post' }).click();
   await composer.getByRole('tab', { name: 'Private' }).click();

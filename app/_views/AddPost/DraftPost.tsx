@@ -1,5 +1,5 @@
 import { Error, Loader } from 'app/_components/elements';
-import { Button } from 'app/_components/FormElements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { usePost } from 'app/graphql/hooks/posts/query/usePost';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -38,14 +38,15 @@ function ClaimedDraft({ postId }: { postId: number }) {
   }
   if (loading) return <DraftLoader />;
   return (
-    <StyledFailure>
-      <Error error={error}>
-        <Translate id="draft_not_found" />
-      </Error>
-      {error && (
-        <Button tertiary width="auto" text={<Translate id="try_again" />} onClick={() => void refetch()} />
+    <StyledNotice>
+      {error ? (
+        <FailedLoad error={error} onRetry={refetch} />
+      ) : (
+        <Error>
+          <Translate id="draft_not_found" />
+        </Error>
       )}
-    </StyledFailure>
+    </StyledNotice>
   );
 }
 
@@ -53,10 +54,9 @@ export default DraftPost;
 
 const DraftLoader = () => <Loader size={40} isRelative text={<Translate id="loading_draft" />} />;
 
-const StyledFailure = styled.div`
+/** Below the drawer's close icon. */
+const StyledNotice = styled.div`
   display: flex;
-  flex-direction: column;
-  align-items: center;
-  gap: 1rem;
+  justify-content: center;
   padding: 4rem 1rem;
 `;

@@ -1,5 +1,6 @@
 import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
-import { Error, Loader } from 'app/_components/elements';
+import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { PostContextActionType } from 'app/_components/Post/PostContext/types';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useRoom } from 'app/graphql/hooks/rooms';
@@ -15,7 +16,7 @@ const NOTHING: SearchEntity[] = [];
 /** Chooses the folder of a post in its room; the folder brings the form. A single one is chosen without a word. */
 export function FolderAutoComplete({ label }: { label: ReactNode }) {
   const { state, dispatch, saved, setPostNotificationInfo } = usePostContextState();
-  const { loading, error, data: room } = useRoom({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
+  const { loading, error, data: room, refetch } = useRoom({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
   const { folders = NO_FOLDERS } = room;
   const folder = findFolder(folders, state.folderId, saved?.folder?.id);
 
@@ -42,7 +43,7 @@ export function FolderAutoComplete({ label }: { label: ReactNode }) {
   const value = useMemo(() => (folder ? [getSearchFolderEntity(folder)] : NOTHING), [folder]);
 
   if (loading) return <Loader size={25} isRelative text={<Translate id="loading_folder" />} />;
-  if (error) return <Error error={error} />;
+  if (error) return <FailedLoad error={error} onRetry={refetch} />;
   if (folders.length === 1) return null;
   return (
     <AutoComplete

@@ -1,9 +1,9 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
-import { PostFormFields } from 'app/_components/Post';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useComposerContext } from './ComposerContext';
+import { PostForm } from './PostForm';
 import { PublishPrivatePost } from './PublishPrivatePost';
 import { StyledTabBody } from './StyledTabBody';
 
@@ -25,10 +25,9 @@ export function PrivatePost() {
         padded
       />
       {formId && (
-        <>
-          <PostFormFields formId={formId} />
+        <PostForm formId={formId}>
           <PublishPrivatePost />
-        </>
+        </PostForm>
       )}
     </StyledTabBody>
   );

@@ -1,8 +1,8 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
-import { PostFormFields } from 'app/_components/Post';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { FolderAutoComplete } from './FolderAutoComplete';
+import { PostForm } from './PostForm';
 import { PublishButton } from './PublishButton';
 import { RoomAutoComplete } from './RoomAutoComplete';
 import { StyledTabBody } from './StyledTabBody';
@@ -16,10 +16,9 @@ export function RegularPost() {
         <RoomAutoComplete />
         {roomId && <FolderAutoComplete label={<Translate id="folder" />} />}
         {roomId && formId && (
-          <>
-            <PostFormFields formId={formId} roomId={roomId} />
+          <PostForm formId={formId} roomId={roomId}>
             <PublishButton />
-          </>
+          </PostForm>
         )}
       </StyledTabBody>
     </ErrorBoundary>

@@ -1,4 +1,5 @@
 import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { LongList } from 'app/_components/LongList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
@@ -12,7 +13,6 @@ import styled from 'app/theme/styled';
 import { useEffect, useMemo } from 'react';
 import { useNavigate } from 'react-router';
 import { EmptyPostList } from './EmptyPostList';
-import { FailedList } from './FailedList';
 import { getListKey } from './getListKey';
 import { HomefeedHighlights } from './HomefeedHighlights';
 import { ListEnd } from './ListEnd';
@@ -67,7 +67,7 @@ export function PostList({
 
   if (!postList) {
     return error ? (
-      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+      <FailedLoad error={error} onRetry={refetch} />
     ) : (
       <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
     );

@@ -1,7 +1,7 @@
 import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room';
 import { type RoomListType, useRoomList } from 'app/graphql/hooks/rooms/query/useRoomList';
-import { FailedList } from './FailedList';
 import { ListEnd } from './ListEnd';
 import { useListInPanel } from './useListInPanel';
 
@@ -17,11 +17,7 @@ export function SharedRoomList({ userId, type }: SharedRoomListProps) {
   const { error, roomList, loadingFetchMore, refetch } = list;
   const { hasFailed, loadMore } = useListInPanel({ ...list, count: roomList?.length ?? 0 });
   if (!roomList) {
-    return error ? (
-      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
-    ) : (
-      <Loader isRelative size={100} />
-    );
+    return error ? <FailedLoad error={error} onRetry={refetch} /> : <Loader isRelative size={100} />;
   }
   return (
     <>

@@ -1,6 +1,7 @@
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons/faUserPlus';
 import { Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Button } from 'app/_components/FormElements';
 import { LongList } from 'app/_components/LongList';
 import { ModalType, useModal } from 'app/_components/Modals';
@@ -20,7 +21,6 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useEffect, useState } from 'react';
-import { FailedList } from './FailedList';
 import { ListEnd } from './ListEnd';
 import { useListInPanel } from './useListInPanel';
 
@@ -78,7 +78,7 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
 
   if (!userList) {
     return error ? (
-      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+      <FailedLoad error={error} onRetry={refetch} />
     ) : (
       <Loader isRelative size={40} text={<Translate id="loading_members" />} />
     );

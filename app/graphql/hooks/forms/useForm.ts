@@ -3,6 +3,9 @@ import { GET_FORM } from './getForm';
 
 /** The fields of a post's or profile's form. While it isn't known which form, nothing is asked. */
 export function useForm({ formId }: { formId: number | null | undefined }) {
-  const { loading, error, data } = useQuery(GET_FORM, formId ? { variables: { formId } } : skipToken);
-  return { loading, error, data: data?.getForm };
+  const { loading, error, data, refetch } = useQuery(
+    GET_FORM,
+    formId ? { variables: { formId } } : skipToken,
+  );
+  return { loading, error, data: data?.getForm, refetch };
 }

@@ -1,5 +1,6 @@
 import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
-import { Error, Loader } from 'app/_components/elements';
+import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import type { RoomFolder } from 'app/graphql/hooks/rooms/RoomDetails';
@@ -14,7 +15,7 @@ interface FolderAutocompleteProps {
 
 /** Offers the folders of a room; a single one is chosen at once. */
 export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocompleteProps) {
-  const { loading, error, data } = useRoom({ roomId });
+  const { loading, error, data, refetch } = useRoom({ roomId });
   const { folders = [] } = data;
   const only = folders.length === 1 ? folders[0] : undefined;
   const latest = useLatest(onStateChange);
@@ -23,7 +24,7 @@ export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocomplete
   }, [only, latest]);
 
   if (loading) return <Loader size={25} isRelative text={<Translate id="loading_folder" />} />;
-  if (error) return <Error error={error} />;
+  if (error) return <FailedLoad error={error} onRetry={refetch} />;
   if (folders.length < 2) return null;
   return (
     <AutoComplete

@@ -1,8 +1,8 @@
 import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { LongList } from 'app/_components/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { NotificationItem } from 'app/_views/ListViews/ListItems/Notification/NotificationItem';
-import { FailedList } from 'app/_views/ListViews/ListTypes/FailedList';
 import { ListEnd } from 'app/_views/ListViews/ListTypes/ListEnd';
 import { UpdatedListLabel } from 'app/_views/ListViews/ListTypes/UpdatedListLabel';
 import { useListInPanel } from 'app/_views/ListViews/ListTypes/useListInPanel';
@@ -31,7 +31,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
 
   if (!notificationList) {
     return error ? (
-      <FailedList error={error} onRetry={() => void refetch().catch(() => undefined)} />
+      <FailedLoad error={error} onRetry={refetch} />
     ) : (
       <Loader isRelative size={40} text="Loading notifications..." />
     );

@@ -14,6 +14,6 @@ interface Options {
 
 /** One room; an empty record until it is here, and for a room that the member may not see. */
 export function useRoom({ roomId, fetchPolicy = 'cache-first', skip }: Options) {
-  const { loading, error, data } = useQuery(GET_ROOM, { variables: { roomId }, fetchPolicy, skip });
-  return { loading, error, data: (data?.getRoom as RoomDetails | undefined | null) ?? NO_ROOM };
+  const { loading, error, data, refetch } = useQuery(GET_ROOM, { variables: { roomId }, fetchPolicy, skip });
+  return { loading, error, data: (data?.getRoom as RoomDetails | undefined | null) ?? NO_ROOM, refetch };
 }

@@ -3,12 +3,24 @@ import { Button } from 'app/_components/FormElements/NewButton';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** In place of a list that could not be loaded. */
-export function FailedList({ error, onRetry }: { error: { message: string }; onRetry: () => void }) {
+interface FailedLoadProps {
+  error: { message: string };
+  /** What it rejects with comes back as `error`. */
+  onRetry: () => Promise<unknown>;
+}
+
+/** In place of what could not be loaded. */
+export function FailedLoad({ error, onRetry }: FailedLoadProps) {
   return (
     <StyledFailure>
       <ErrorBox error={error} />
-      <Button tertiary withBorder width="auto" text={<Translate id="try_again" />} onClick={onRetry} />
+      <Button
+        tertiary
+        withBorder
+        width="auto"
+        text={<Translate id="try_again" />}
+        onClick={() => void onRetry().catch(() => undefined)}
+      />
     </StyledFailure>
   );
 }
