@@ -123,3 +123,15 @@ test('a help desk takes mail from its own address', async ({ platform, signIn })
   const saved = 'SELECT 1 FROM folders WHERE inbound_email = ?';
   await expect.poll(() => platform.database.one(saved, 'help@harbourpine.example')).toBeTruthy();
 });
+
+test('an old address says where its post is now', async ({ platform, signIn }) => {
+  const post = platform.database.one<{ id: number }>(
+    'SELECT max(id) AS id FROM posts WHERE room_id = ? AND NOT deleted',
+    PHOTO_WALL,
+  );
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/1/posts/${post?.id}`);
+  await expect(ines.getByText('This post has moved to another room.')).toBeVisible();
+  await ines.getByRole('main').getByRole('link', { name: 'Guess where this is' }).click();
+  await expect(ines).toHaveURL(`/rooms/${PHOTO_WALL}/posts/${post?.id}`);
+});

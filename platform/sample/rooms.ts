@@ -10,6 +10,8 @@ interface RoomPlan {
   options?: RoomOptions;
   /** How much is written here; each story once if left out. */
   posts?: number;
+  /** What the room says about itself, as HTML. */
+  about?: string;
 }
 
 const TALK: RoomPlan = {
@@ -18,7 +20,11 @@ const TALK: RoomPlan = {
 };
 
 const ROOMS: Record<string, RoomPlan> = {
-  'All Hands': TALK,
+  'All Hands': {
+    ...TALK,
+    about:
+      '<p>What <b>everybody</b> should know: timetables, visitors, the canteen.</p><ul><li>Questions find their answer under Questions.</li><li>Things to sell belong in <i>Buy, Sell &amp; Lend</i>.</li></ul>',
+  },
   'Ferry Crews': TALK,
   'Guest Houses': TALK,
   Boatyard: { ...TALK, isPrivate: true },
@@ -39,7 +45,11 @@ const ROOMS: Record<string, RoomPlan> = {
   'Service School': { folders: { Lessons: 'Training Lesson', Certificate: 'Training Course' } },
   'House Rules': { folders: { Rules: 'Policy' }, options: { only_admin_can_create_posts: 1 } },
   'Staff Handbook': { isPrivate: true, folders: { Rules: 'Policy' } },
-  'IT Help Desk': { folders: { Computers: 'Help Desk', Phones: 'Help Desk' }, posts: 300 },
+  'IT Help Desk': {
+    folders: { Computers: 'Help Desk', Phones: 'Help Desk' },
+    posts: 300,
+    about: '<p>Something doesn’t work? Write a ticket here, or call 112 on any phone of the house.</p>',
+  },
   'Repairs & Supplies': { folders: { Houses: 'Repair Request', Piers: 'Repair Request' }, posts: 280 },
   'Staff Housing': { folders: { Offers: 'Listing' }, posts: 40 },
   'Press & Presentations': { folders: { Presentations: 'Sales Presentation', Films: 'Video' }, posts: 20 },
@@ -59,12 +69,13 @@ export function addRooms(
   forms: ReturnType<typeof addForms>,
   chance: Chance,
 ): SampleRoom[] {
-  return Object.entries(ROOMS).map(([name, { isPrivate, folders, options = {}, posts }]) => {
+  return Object.entries(ROOMS).map(([name, { isPrivate, folders, options = {}, posts, about = '' }]) => {
     const id = database.run(
-      'INSERT INTO rooms (name, is_private, options) VALUES (?, ?, ?)',
+      'INSERT INTO rooms (name, is_private, options, about) VALUES (?, ?, ?, ?)',
       name,
       isPrivate ? 1 : 0,
       JSON.stringify(options),
+      about,
     );
     const made = Object.entries(folders as Record<string, FormName>).map(([folder, form]) => {
       const { id: formId, type } = forms[form];

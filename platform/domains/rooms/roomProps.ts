@@ -70,9 +70,16 @@ function actionsFor(room: Room, isMember: boolean, isAdmin: boolean) {
     leave_room: 'faHand',
     delete_room: 'faTrashCan',
   };
-  return Object.entries(icons)
+  const archive = {
+    id: 'archived_posts',
+    label: 'archived_posts',
+    icon: 'faFolderOpen',
+    href: `/rooms/${room.id}/archived`,
+  };
+  const offered = Object.entries(icons)
     .filter(([id]) => actions[id as keyof typeof actions])
     .map(([id, icon]) => ({ id, label: id, icon }));
+  return [archive, ...offered];
 }
 
 function settingsOf(room: Room, context: Context) {

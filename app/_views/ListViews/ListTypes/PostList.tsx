@@ -1,7 +1,6 @@
 import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { LongList } from 'app/_components/LongList';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
@@ -9,9 +8,9 @@ import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePost
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useLeaveOnFailure } from 'app/navigation/useLeaveOnFailure';
 import styled from 'app/theme/styled';
 import { useEffect, useMemo } from 'react';
-import { useNavigate } from 'react-router';
 import { EmptyPostList } from './EmptyPostList';
 import { getListKey } from './getListKey';
 import { HomefeedHighlights } from './HomefeedHighlights';
@@ -87,17 +86,6 @@ export function PostList({
       <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
     </StyledList>
   );
-}
-
-/** A list that can't be shown at all leads home, with the reason in a toast. */
-function useLeaveOnFailure(error: { message: string } | undefined) {
-  const navigate = useNavigate();
-  const { enqueueError } = useErrorSnackbar();
-  useEffect(() => {
-    if (!error) return;
-    enqueueError(error.message);
-    void navigate('/');
-  }, [error, enqueueError, navigate]);
 }
 
 const StyledList = styled('div', { shouldForwardProp: (name) => name !== 'padded' })<{ padded: boolean }>`

@@ -1,10 +1,11 @@
 import { ComingPage } from 'app/navigation/ComingPage';
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
 import { DashboardPageType } from './DashboardPageType';
+import Details from './Pages/Details';
 
-/** The pages of a room by the names that the platform gives them. */
+/** The pages of a room by the names that the platform gives them. The first comes with the room, so that it draws at once. */
 export const dashboardPageMap: Partial<Record<string, ComponentType>> = {
-  [DashboardPageType.details]: lazy(() => import('./Pages/Details')),
+  [DashboardPageType.details]: Details,
   [DashboardPageType.analytics]: ComingPage,
   [DashboardPageType.events]: ComingPage,
   [DashboardPageType.helpdesk]: ComingPage,

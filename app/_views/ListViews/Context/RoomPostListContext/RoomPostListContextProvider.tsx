@@ -1,8 +1,8 @@
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useRouteParams } from 'app/navigation/routeParams';
-import { type ReactNode, useEffect } from 'react';
-import { useLocation, useNavigate, useSearchParams } from 'react-router';
+import { useLeaveOnFailure } from 'app/navigation/useLeaveOnFailure';
+import type { ReactNode } from 'react';
+import { useLocation, useSearchParams } from 'react-router';
 import { RoomPostListContext } from './RoomPostListContext';
 import { useLiveRoom } from './useLiveRoom';
 import { useRoomFilters } from './useRoomFilters';
@@ -13,7 +13,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const { pathname, search } = useLocation();
   const [searchParams] = useSearchParams();
   const { loading, error, data: room } = useLiveRoom(toInteger(roomId));
-  useLeaveOnFailure(error);
+  useLeaveOnFailure(error, { replace: true });
 
   const {
     options: folderOptions = [],
@@ -57,15 +57,4 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
       {children}
     </RoomPostListContext>
   );
-}
-
-/** A room that can't be loaded leads home, with the reason in a toast. */
-function useLeaveOnFailure(error: { message: string } | undefined) {
-  const navigate = useNavigate();
-  const { enqueueError } = useErrorSnackbar();
-  useEffect(() => {
-    if (!error) return;
-    enqueueError(error.message);
-    void navigate('/', { replace: true });
-  }, [error, enqueueError, navigate]);
 }

@@ -1,4 +1,5 @@
 import { MessageHTMLContent } from 'app/_components/HTMLContent';
+import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
 import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
@@ -8,7 +9,8 @@ import { SelectItemToRead } from './SelectItemToRead';
 
 /** What the room says about itself. */
 export function Details() {
-  const { roomBanner, roomDetails } = useRoomPostListContext();
+  const { roomName, roomBanner, roomDetails } = useRoomPostListContext();
+  useDocumentTitle(roomName);
   return (
     <Base
       type={DashboardPageType.details}
