@@ -1,7 +1,9 @@
 import { copyFileSync, mkdirSync } from 'node:fs';
 import { type BrowserContextOptions, test as base, expect, type Page } from '@playwright/test';
+import type { ExecutionResult } from 'graphql';
 import { builtClient } from '../platform/builtClient';
 import { findMember, startSession } from '../platform/domains/members/sessions';
+import { answer } from '../platform/graphql';
 import { startPlatform } from '../platform/server';
 import { SAMPLE_FILE } from './makeSample';
 
@@ -72,6 +74,31 @@ export const test = base.extend<Fixtures>({
 });
 
 export { expect };
+
+/** A colleague who does something while the test looks at another member's page. */
+export function colleague(platform: Platform, username: string) {
+  const { sessionKey, sharedKey } = startSession(
+    platform.database,
+    findMember(platform.database, username)?.id ?? 0,
+  );
+  const headers = { 'x-zelto-session-key': sessionKey, 'x-zelto-shared-key': sharedKey };
+  const run = async (query: string, variables = {}) => {
+    const { data, errors } = (await answer(platform, headers, { query, variables })) as ExecutionResult;
+    if (errors) throw errors[0];
+    return data as Record<string, { id: number }>;
+  };
+  /** Publishes a post in the room that everybody is in; answers its id. */
+  const publish = async (title: string) => {
+    const { createPostDraft } = await run(
+      'mutation ($title: String!) { createPostDraft(input: { folderId: 1, content: { title: $title } }) { id } }',
+      { title },
+    );
+    const postId = createPostDraft?.id ?? 0;
+    await run('mutation ($postId: Int!) { publishPost(input: { postId: $postId }) { id } }', { postId });
+    return postId;
+  };
+  return { run, publish };
+}
 
 /** Writes a comment below the open post. */
 export async function comment(member: Page, text: string) {

@@ -1,6 +1,5 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
-import { findMember, startSession } from '../platform/domains/members/sessions';
-import { comment, expect, test } from './fixtures';
+import { colleague, comment, expect, test } from './fixtures';
 
 /** The member's connection, which the test can cut and mend; a cut takes the live events along. */
 async function lineOf(member: Page) {
@@ -22,20 +21,7 @@ async function lineOf(member: Page) {
 test('the open list and thread catch up after the connection was lost', async ({ signIn, platform }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   const line = await lineOf(ines);
-  const { id: memberId } = findMember(platform.database, 'tomas') ?? { id: 0 };
-  const { sessionKey, sharedKey } = startSession(platform.database, memberId);
-  const asTomas = (query: string) =>
-    greta.request.post('/graphql/graphql', {
-      headers: { 'x-zelto-session-key': sessionKey, 'x-zelto-shared-key': sharedKey },
-      data: { query },
-    });
-  const publish = async (title: string) => {
-    const draft = await asTomas(
-      `mutation { createPostDraft(input: { folderId: 1, content: { title: "${title}" } }) { id } }`,
-    );
-    const { id } = (await draft.json()).data.createPostDraft;
-    await asTomas(`mutation { publishPost(input: { postId: ${id} }) { id } }`);
-  };
+  const { publish } = colleague(platform, 'tomas');
 
   await ines.goto('/');
   await publish('The boat is in');

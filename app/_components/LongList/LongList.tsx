@@ -17,6 +17,8 @@ interface LongListProps<Item> {
   items: readonly Item[];
   /** The row that is open; it comes into view when the keyboard moves on to it. */
   selectedId?: number;
+  /** Hears which rows are drawn, by their places in the list. */
+  onView?: (first: number, last: number) => void;
   /** Draws one row. */
   children: (item: Item) => ReactNode;
 }
@@ -30,6 +32,7 @@ export function LongList<Item extends { id: number }>({
   label,
   items,
   selectedId,
+  onView,
   children,
 }: LongListProps<Item>) {
   const list = useRef<HTMLUListElement>(null);
@@ -71,6 +74,10 @@ export function LongList<Item extends { id: number }>({
   }, [rows, selectedId]);
 
   const drawn = rows.getVirtualItems();
+  const first = drawn[0]?.index ?? 0;
+  const last = drawn.at(-1)?.index ?? 0;
+  useEffect(() => onView?.(first, last), [onView, first, last]);
+
   const height = rows.getTotalSize();
   return (
     <StyledList

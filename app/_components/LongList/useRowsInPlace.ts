@@ -16,6 +16,8 @@ interface Options {
  * the top new rows come in, and the others glide to their new places.
  */
 export function useRowsInPlace({ items, spaceAbove, panel, rows, drawAgain }: Options) {
+  // Of before this drawing, which may itself move the panel as it measures new rows.
+  const offset = rows.scrollOffset ?? 0;
   const last = useRef({ items, spaceAbove, starts: new Map<number, number>() });
 
   useLayoutEffect(() => {
@@ -24,7 +26,6 @@ export function useRowsInPlace({ items, spaceAbove, panel, rows, drawAgain }: Op
     last.current = { items, spaceAbove, starts: startsOf(rows) };
     if (lastSpace === undefined || (items === lastItems && spaceAbove === lastSpace)) return;
 
-    const offset = rows.scrollOffset ?? 0;
     const moves = [...movesOf(starts, items, rows)];
     const isReading = offset > lastSpace;
     // A row may jump to the list's top, such as one that was just commented on; most tell where the reader is.

@@ -3,7 +3,7 @@ import type { ListCursorInput } from '__generated__/operations';
 
 /**
  * Brings in what is new without taking away the pages that the member has scrolled through. Nobody has asked for it,
- * so a failure stays quiet: the answer tells whether it worked, and whatever asks for the list next mends it.
+ * so a failure stays quiet and answers nothing; whatever asks for the list next mends it.
  */
 export function refreshList<Data, Input extends { cursor?: ListCursorInput | null }>(
   client: ApolloClient,
@@ -12,7 +12,7 @@ export function refreshList<Data, Input extends { cursor?: ListCursorInput | nul
 ) {
   const variables = { input: { ...firstPage, cursor: null } };
   return client.query({ query, variables, fetchPolicy: 'network-only' }).then(
-    () => true,
-    () => false,
+    ({ data }) => data,
+    () => undefined,
   );
 }

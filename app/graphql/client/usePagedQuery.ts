@@ -1,7 +1,9 @@
 import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetListInput } from '__generated__/operations';
+import { getOperationAST } from 'graphql';
 import { useCallback, useMemo } from 'react';
+import { laterPagesOf } from './laterPages';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
 
@@ -31,14 +33,36 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
   });
   const [list] = Object.values<Answer>((data ?? {}) as Record<Field, Answer>);
 
+  const laterPages = laterPagesOf(`${getOperationAST(query)?.name?.value} ${key}`, input.pageSize ?? 0);
   const fetchMore = useCallback(async () => {
     if (!list) return;
     const { page, lastId } = list.cursor;
     await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
-  }, [fetchPage, input, list]);
+    laterPages.add({ page, lastId });
+  }, [fetchPage, input, list, laterPages]);
 
-  const refresh = useCallback(() => refreshList(client, query, input), [client, input, query]);
+  const refresh = useCallback(async () => {
+    const answer = await refreshList(client, query, input);
+    const [first] = Object.values<Answer>(answer ?? {});
+    if (first) laterPages.add(first.cursor);
+    laterPages.outdate();
+    return answer !== undefined;
+  }, [client, input, query, laterPages]);
   useReconnection(() => void refresh());
+
+  /**
+   * Asks for the rows from `first` to `last` again where a refresh has not: their records follow, the list stays as it
+   * is. Another visit asks anew for what fails.
+   */
+  const checkRows = useCallback(
+    (ids: readonly number[], first: number, last: number) => {
+      for (const cursor of laterPages.takeOutdated(ids, first, last)) {
+        const variables = { input: { ...input, cursor } };
+        client.query({ query, variables, fetchPolicy: 'network-only' }).catch(() => undefined);
+      }
+    },
+    [client, input, query, laterPages],
+  );
 
   return {
     list,
@@ -50,5 +74,6 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
     fetchMore,
     refetch,
     refresh,
+    checkRows,
   };
 }

@@ -49,7 +49,7 @@ export function PostList({
   const list = usePostList({ type, id, ...filters, extraParams });
   const { loading, error, postList, homefeedHighlights, loadingFetchMore, refetch } = list;
   const posts = useMemo(() => postList?.filter(({ deleted }) => !deleted) ?? [], [postList]);
-  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count: posts.length });
+  const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({ ...list, items: posts });
   useKeyPressNavigation({ postList });
 
   const key = getListKey(type, id);
@@ -77,7 +77,7 @@ export function PostList({
       <HomefeedHighlights highlights={homefeedHighlights} />
       <UpdatedListLabel type={type} roomId={id} refetch={bringUpToDate} loading={loading} />
       {posts.length > 0 ? (
-        <LongList key={name} name={name} label={label} items={posts} selectedId={selectedId}>
+        <LongList key={name} name={name} label={label} items={posts} selectedId={selectedId} onView={onView}>
           {(post) => <PostItem {...post} />}
         </LongList>
       ) : (

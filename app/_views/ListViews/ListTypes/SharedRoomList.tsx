@@ -15,7 +15,7 @@ interface SharedRoomListProps {
 export function SharedRoomList({ userId, type }: SharedRoomListProps) {
   const list = useRoomList({ userId, type: type ?? '' });
   const { error, roomList, loadingFetchMore, refetch } = list;
-  const { hasFailed, loadMore } = useListInPanel({ ...list, count: roomList?.length ?? 0 });
+  const { hasFailed, loadMore } = useListInPanel({ ...list, items: roomList ?? [] });
   if (!roomList) {
     return error ? <FailedLoad error={error} onRetry={refetch} /> : <Loader isRelative size={100} />;
   }

@@ -71,7 +71,7 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
     fetchPolicy: 'network-only',
   });
   const { error, userList, loadingFetchMore, refetch } = list;
-  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count: userList?.length ?? 0 });
+  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, items: userList ?? [] });
   useRefreshOn(bringUpToDate, [useUserListSubscription({ roomId }).userListHasChanged]);
   const selectedId = Number(useRouteParams().userId);
   const label = useTranslate({ id: 'members' });

@@ -1,21 +1,35 @@
 import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustableTabHeader/listPaging';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useCallback, useState } from 'react';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useCallback, useRef, useState } from 'react';
+
+/** How long the rows have to stand still before they are looked after. */
+const PAUSE = 150;
 
 interface PagedList {
-  /** How many rows the list has by now. */
-  count: number;
+  /** Its rows by now. */
+  items: readonly { id: number }[];
   hasMore?: boolean;
   loadingFetchMore: boolean;
   fetchMore: () => Promise<unknown>;
   /** Starts the list anew. */
   refetch: () => Promise<unknown>;
   /** Brings in what is new on top. */
-  refresh: () => Promise<unknown>;
+  refresh?: () => Promise<unknown>;
+  /** Asks for some rows again, if a refresh has left them behind. */
+  checkRows?: (ids: readonly number[], first: number, last: number) => void;
 }
 
-/** Pages a list as its panel is scrolled and reloads it when the panel is pulled down. */
-export function useListInPanel({ count, hasMore, loadingFetchMore, fetchMore, refetch, refresh }: PagedList) {
+/** Pages a list as its panel is scrolled, reloads it when the panel is pulled down, and keeps what is in view right. */
+export function useListInPanel({
+  items,
+  hasMore,
+  loadingFetchMore,
+  fetchMore,
+  refetch,
+  refresh,
+  checkRows,
+}: PagedList) {
   const { enqueueError } = useErrorSnackbar();
   const [hasFailed, setFailed] = useState(false);
 
@@ -23,6 +37,7 @@ export function useListInPanel({ count, hasMore, loadingFetchMore, fetchMore, re
     setFailed(false);
     await fetchMore().catch(() => setFailed(true));
   }, [fetchMore]);
+  const count = items.length;
   usePanelPaging({ count, hasMore: hasMore && !hasFailed, loadingFetchMore, fetchMore: loadMore });
 
   const reload = useCallback(
@@ -31,10 +46,25 @@ export function useListInPanel({ count, hasMore, loadingFetchMore, fetchMore, re
   );
   usePanelReload(reload);
 
-  /** A failure leaves the rows as they are, and a toast says so. */
-  const bringUpToDate = useCallback(
-    () => void refresh().catch((error: Error) => enqueueError(error.message)),
-    [refresh, enqueueError],
+  const view = useRef({ first: 0, last: 0 });
+  const checkView = useDebounce(() => {
+    const { first, last } = view.current;
+    checkRows?.(
+      items.map(({ id }) => id),
+      first,
+      last,
+    );
+  }, PAUSE);
+  const onView = useCallback(
+    (first: number, last: number) => {
+      view.current = { first, last };
+      checkView();
+    },
+    [checkView],
   );
-  return { bringUpToDate, hasFailed, loadMore };
+  const bringUpToDate = useCallback(async () => {
+    await refresh?.();
+    checkView();
+  }, [refresh, checkView]);
+  return { bringUpToDate, onView, hasFailed, loadMore };
 }

@@ -3,6 +3,7 @@ import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4, T7 } from 'app/theme/typography';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { type ReactNode, useMemo } from 'react';
 import { CoverBox } from './CoverBox';
 
@@ -19,6 +20,7 @@ interface PostBaseProps {
   timestamp?: ReactNode;
   /** Places itself at the row's lower corner. */
   commentIcon?: ReactNode;
+  /** Left out for what can't be read, such as a room. */
   read?: boolean;
   selected?: boolean;
 }
@@ -34,17 +36,22 @@ export function PostBase({
   displayName,
   timestamp,
   commentIcon,
-  read = false,
+  read,
   selected = false,
 }: PostBaseProps) {
   const shownTitle = useMemo(() => decodeEntities(title), [title]);
-  const look = { read, selected };
+  const look = { read: read ?? false, selected };
   return (
     <StyledPost look={look}>
       <CoverBox selected={selected}>{cover}</CoverBox>
       <StyledTexts>
         <StyledLabel hasCorner={Boolean(bookmarkedFeatureIcon)}>{sectionLabel}</StyledLabel>
         <StyledTitle look={look}>{shownTitle}</StyledTitle>
+        {read === false && (
+          <StyledHiddenText>
+            <Translate id="unread" />
+          </StyledHiddenText>
+        )}
         {(userAvatar || displayName || timestamp) && (
           <StyledBottom hasCorner={Boolean(commentIcon)}>
             {userAvatar}
@@ -111,6 +118,10 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
   color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
+`;
+
+const StyledHiddenText = styled.span`
+  ${visuallyHidden}
 `;
 
 const StyledBottom = styled('div', ownProps)<{ hasCorner: boolean }>`

@@ -24,7 +24,10 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   const list = useNotificationList({ type: NotificationListType.priority, showUnread: showOnlyUnread });
   const { loading, error, notificationList, loadingFetchMore, refetch } = list;
   const count = notificationList?.length ?? 0;
-  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, count });
+  const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({
+    ...list,
+    items: notificationList ?? [],
+  });
   useRefreshOn(bringUpToDate, [shouldRefetch]);
   const selectedId = Number(useRouteParams().postId);
   const label = useTranslate({ id: 'notifications' });
@@ -41,7 +44,14 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
     <>
       <UpdatedListLabel type="notifications" refetch={bringUpToDate} loading={loading} />
       {count > 0 ? (
-        <LongList key={name} name={name} label={label} items={notificationList} selectedId={selectedId}>
+        <LongList
+          key={name}
+          name={name}
+          label={label}
+          items={notificationList}
+          selectedId={selectedId}
+          onView={onView}
+        >
           {(notification) => <NotificationItem {...notification} />}
         </LongList>
       ) : (

@@ -1,0 +1,68 @@
+interface Cursor {
+  page: number;
+  lastId: number;
+}
+
+interface LaterPage {
+  /** The page begins below the row `lastId`. */
+  cursor: Cursor;
+  isOutdated: boolean;
+}
+
+/**
+ * The pages of a list below its first one. News bring in only the first page anew; what has changed on the others, such
+ * as which posts are read, is asked for once they are in view.
+ */
+export class LaterPages {
+  private pages: LaterPage[] = [];
+
+  constructor(private readonly pageSize: number) {}
+
+  add({ page, lastId }: Cursor) {
+    this.pages = this.pages.filter(({ cursor }) => cursor.lastId !== lastId);
+    this.pages.push({ cursor: { page, lastId }, isOutdated: false });
+  }
+
+  outdate() {
+    for (const page of this.pages) page.isOutdated = true;
+  }
+
+  /** Where the outdated pages begin that hold any of the rows from `first` to `last`; they count as asked for. */
+  takeOutdated(ids: readonly number[], first: number, last: number): Cursor[] {
+    if (!this.pages.some(({ isOutdated }) => isOutdated)) return [];
+    const starts = this.findStarts(ids);
+    this.pages = starts.map(({ page }) => page);
+    return starts
+      .filter(({ start }, index) => start <= last && (starts[index + 1]?.start ?? ids.length) > first)
+      .filter(({ page }) => page.isOutdated)
+      .map(({ page }) => {
+        page.isOutdated = false;
+        return page.cursor;
+      });
+  }
+
+  /** In the order of the list; without those that are gone, or whose rows the page before has as well. */
+  private findStarts(ids: readonly number[]) {
+    const places = new Map(ids.map((id, place) => [id, place]));
+    const starts = this.pages
+      .map((page) => ({ page, start: (places.get(page.cursor.lastId) ?? Number.NaN) + 1 }))
+      .filter(({ start }) => start > 0)
+      .sort((a, b) => a.start - b.start);
+    const needed: typeof starts = [];
+    for (const [index, page] of starts.entries()) {
+      const before = needed.at(-1)?.start ?? Number.NEGATIVE_INFINITY;
+      const next = starts[index + 1]?.start ?? Number.POSITIVE_INFINITY;
+      if (next - before > this.pageSize) needed.push(page);
+    }
+    return needed;
+  }
+}
+
+const byList = new Map<string, LaterPages>();
+
+/** Known for as long as the app runs, since the cache keeps the list too. */
+export function laterPagesOf(list: string, pageSize: number) {
+  const pages = byList.get(list) ?? new LaterPages(pageSize);
+  byList.set(list, pages);
+  return pages;
+}

@@ -1,0 +1,144 @@
+import type { Locator, Page } from '@playwright/test';
+import { colleague, comment, expect, firstPost, test } from './fixtures';
+
+const postsOf = (page: Page) => page.getByRole('list', { name: 'Posts' });
+const lengthOf = async (page: Page) =>
+  Number(await postsOf(page).getByRole('listitem').first().getAttribute('aria-setsize'));
+
+/** Turns the wheel over the list until it has this many posts. */
+async function scrollDown(page: Page, posts: number) {
+  await firstPost(page).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 3000);
+    expect(await lengthOf(page)).toBeGreaterThanOrEqual(posts);
+  }).toPass();
+}
+
+const topOf = async (row: Locator) => (await row.boundingBox())?.y ?? Number.NaN;
+
+/** The wheel goes on turning for a moment. */
+const isStill = (page: Page) =>
+  expect(async () => {
+    const top = await topOf(firstPost(page));
+    await page.waitForTimeout(200);
+    expect(await topOf(firstPost(page))).toBe(top);
+  }).toPass();
+
+/** What the menu says is unread in the room. */
+async function unreadIn(page: Page, room: string) {
+  const text = await page.getByRole('navigation').getByRole('link', { name: room }).last().innerText();
+  return Number(/^\d+/.exec(text)?.[0] ?? 0);
+}
+
+test('a reader far down keeps their place while colleagues write, and finds it again', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  await scrollDown(ines, 90);
+  await isStill(ines);
+  const row = postsOf(ines).getByRole('listitem').nth(5).getByRole('link');
+  await row.scrollIntoViewIfNeeded();
+  await isStill(ines);
+  const open = postsOf(ines).getByRole('link', { name: (await row.innerText()).split('\n')[1] });
+  const next = postsOf(ines).getByRole('listitem').nth(6).getByRole('link');
+  const neighbour = postsOf(ines).getByRole('link', { name: (await next.innerText()).split('\n')[1] });
+  const length = await lengthOf(ines);
+  const top = await topOf(open);
+  const isInPlace = () => expect.poll(async () => Math.abs((await topOf(open)) - top)).toBeLessThan(8);
+
+  await open.click();
+  const { publish } = colleague(platform, 'greta');
+  for (const title of ['First news', 'Second news']) await publish(title);
+  await expect.poll(() => lengthOf(ines)).toBe(length + 2);
+  await isInPlace();
+
+  await ines.getByRole('tab', { name: 'Notifications' }).click();
+  await expect(postsOf(ines)).toBeHidden();
+  await ines.getByRole('tab', { name: 'Home' }).click();
+  await isInPlace();
+  await ines.getByRole('navigation').getByRole('link', { name: 'Photo Wall' }).click();
+  await expect(ines).toHaveURL(/rooms/);
+  await ines.goBack();
+  await isInPlace();
+
+  // A comment lifts the post to the top of the list; the reader stays.
+  await open.click();
+  await comment(ines, 'Seen from down here');
+  await expect(open).toBeHidden();
+  await expect(neighbour).toBeInViewport();
+});
+
+test('what is read in one tab is read in the other, however far down, and counted right', async ({
+  signIn,
+  platform,
+}) => {
+  const first = await signIn('ines');
+  const second = await first.context().newPage();
+  // So that none is taken for another.
+  platform.database.run("UPDATE posts SET title = title || ' ' || id");
+  await second.goto('/');
+  await scrollDown(second, 90);
+  await isStill(second);
+  const unread = postsOf(second).getByRole('link', { name: 'Unread' }).first();
+  const [place = '', title = ''] = (await unread.innerText()).split('\n');
+  const row = postsOf(second).getByRole('link', { name: title });
+  const [room = ''] = place.split(' >>');
+  const count = await unreadIn(second, room);
+
+  await first.goto(`/posts/${title.split(' ').at(-1)}`);
+  await expect(row).not.toHaveAccessibleName(/Unread/);
+  await expect.poll(() => unreadIn(second, room)).toBe(count - 1);
+
+  await first.goto('/');
+  await first.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(first.getByRole('button', { name: 'Mark all read' })).toBeHidden();
+  await expect(postsOf(second).getByRole('link', { name: 'Unread' })).toHaveCount(0);
+  await expect.poll(() => unreadIn(second, 'Photo Wall')).toBe(0);
+});
+
+test('the arrow keys lead through the unread posts, one after the other', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/posts?unread=1');
+  await expect(firstPost(ines)).toBeVisible();
+  const titles = (await postsOf(ines).getByRole('listitem').allInnerTexts()).map(
+    (text) => text.split('\n')[1],
+  );
+  await firstPost(ines).click();
+  for (const title of titles.slice(1, 5)) {
+    // What has been read leaves the list; the keys go on from where it stood.
+    await expect(firstPost(ines)).toContainText(title ?? '');
+    await ines.keyboard.press('ArrowDown');
+    await expect(ines.getByRole('heading', { name: title })).toBeVisible();
+  }
+});
+
+test('a list that can’t be loaded says so, and goes on when it can', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  let isBroken = true;
+  await ines.route('**/graphql?op=GetPostList', (route) =>
+    isBroken
+      ? route.fulfill({ json: { errors: [{ message: 'The feed is being mended' }] } })
+      : route.continue(),
+  );
+  await ines.goto('/');
+  await expect(ines.getByRole('alert').getByText('The feed is being mended')).toBeVisible();
+  isBroken = false;
+  await ines.getByRole('button', { name: 'Try again' }).click();
+  await expect(firstPost(ines)).toBeVisible();
+
+  isBroken = true;
+  await firstPost(ines).hover();
+  await ines.mouse.wheel(0, 20_000);
+  await expect(ines.getByText('The next posts could not be loaded.')).toBeVisible();
+  isBroken = false;
+  await ines.getByRole('button', { name: 'Try again' }).click();
+  await expect.poll(() => lengthOf(ines)).toBe(60);
+
+  isBroken = true;
+  await ines.getByRole('navigation').getByRole('link', { name: 'Bookmarks' }).click();
+  await expect(ines.getByText('The feed is being mended')).toBeVisible();
+  await expect(ines).toHaveURL('/');
+  await expect(firstPost(ines)).toBeVisible();
+});
