@@ -97,7 +97,8 @@ const ownProps = { shouldForwardProp: (name: string) => name !== 'secondary' && 
 
 const StyledShell = styled('div', ownProps)<Pick<Look, 'secondary'>>`
   height: 100%;
-  overflow: hidden;
+  /* What is hidden could still be scrolled into view, and the header out of it. */
+  overflow: clip;
   color: ${({ theme, secondary }) => (secondary ? theme.color.white : theme.color.neutral[600])};
 `;
 
