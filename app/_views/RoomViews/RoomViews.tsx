@@ -1,3 +1,4 @@
+import { toInteger } from 'app/_helpers/toInteger';
 import { RoomPostList } from 'app/_views/ListViews';
 import {
   RoomPostListContextProvider,
@@ -10,6 +11,8 @@ import { RoomUnavailable } from './RoomUnavailable';
 
 /** Everything under a room's address. */
 export function RoomViews() {
+  const { roomId } = useRouteParams();
+  if (Number.isNaN(toInteger(roomId))) return <RoomUnavailable />;
   return (
     <RoomPostListContextProvider>
       <Room />
