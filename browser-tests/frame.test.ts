@@ -97,3 +97,26 @@ test('panes keep the width that they were dragged to, and a list the place where
   await expect(list).toBeInViewport();
   expect(Math.abs(((await list.boundingBox())?.y ?? 0) - (place?.y ?? 0))).toBeLessThan(60);
 });
+
+test('the welcome to the new interface comes until it was read', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.route('**/app_settings.json', async (route) => {
+    const response = await route.fetch();
+    const settings = await response.json();
+    settings.app_settings.show_redesign_training = 1;
+    await route.fulfill({ response, json: settings });
+  });
+  const welcome = ines.getByText('Welcome to the latest version of Harbour & Pine');
+  await ines.goto('/');
+  await expect(welcome).toBeVisible();
+  await ines.keyboard.press('Escape');
+  await expect(welcome).toBeHidden();
+
+  await ines.reload();
+  const stored = ines.waitForResponse('**/graphql?op=SetUserClientTutorialSettings');
+  await ines.getByRole('button', { name: 'Got it' }).click();
+  await stored;
+  await ines.reload();
+  await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
+  await expect(welcome).toBeHidden();
+});
