@@ -1,9 +1,9 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { hasWritten } from 'app/_components/Post/PostContext/hasWritten';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useEffect } from 'react';
-import { hasWritten } from './hasWritten';
 import { useCloseCheck } from './useCloseCheck';
 
 /** Asks before the drawer closes over a text that has no draft on the server yet. */

@@ -151,7 +151,16 @@ export function PostContextProvider({
 
   const isAdmin = useIsRoomAdmin({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
   const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin });
-  const saving = usePostDraft({ draft, state, getState, mode, saved, isPrivate, isPostEdited });
+  const saving = usePostDraft({
+    draft,
+    state,
+    getState,
+    mode,
+    saved,
+    isPrivate,
+    isPostEdited,
+    preFilledPost,
+  });
 
   const value: PostContextValue = {
     ...validation,

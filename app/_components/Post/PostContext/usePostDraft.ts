@@ -2,7 +2,8 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { canBeSent, type DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import type { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
-import { type EditorState, PostContextMode, type SavedPost } from './types';
+import { hasWritten } from './hasWritten';
+import { type EditorState, PostContextMode, type PreFilledPost, type SavedPost } from './types';
 
 const UPDATE_TIMEOUT = 3000;
 
@@ -14,6 +15,7 @@ interface Options {
   saved: SavedPost | null;
   isPrivate: boolean;
   isPostEdited: boolean;
+  preFilledPost?: PreFilledPost;
 }
 
 /**
@@ -28,6 +30,7 @@ export function usePostDraft({
   saved,
   isPrivate,
   isPostEdited,
+  preFilledPost,
 }: Options) {
   const isPrivateDraft = saved?.isPrivate ?? isPrivate;
   const isDraft = mode === PostContextMode.add && saved?.draft !== false;
@@ -43,15 +46,15 @@ export function usePostDraft({
   );
 
   useEffect(() => {
-    const hasChanges = isSaved ? isPostEdited : Object.keys(state.content).length > 0;
+    const hasChanges = isSaved ? isPostEdited : hasWritten(state, preFilledPost);
     // Words that were taken back may be on their way already.
     if (hasChanges || draft.queue.getStatus().hasUnsaved) save(state);
-  }, [draft, state, isSaved, isPostEdited, save]);
+  }, [draft, state, isSaved, isPostEdited, preFilledPost, save]);
 
   // Inputs tell of changes with a delay, and the page or the editor may go before that.
   const saveLastWords = useLatest(() => {
     const newest = getState();
-    if (newest !== state) save(newest);
+    if (newest !== state && (isSaved || hasWritten(newest, preFilledPost))) save(newest);
   });
   useLayoutEffect(() => {
     const leave = () => saveLastWords.current();

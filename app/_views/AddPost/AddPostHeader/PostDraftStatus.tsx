@@ -1,10 +1,10 @@
 import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleExclamation';
 import { Loader } from 'app/_components/elements';
+import { hasWritten } from 'app/_components/Post/PostContext/hasWritten';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useTheme } from 'app/theme/useTheme';
 import { useState } from 'react';
-import { hasWritten } from '../hasWritten';
 import { DraftSavedLabel } from './DraftSavedLabel';
 import { StatusItem } from './StatusItem';
 

@@ -1,0 +1,43 @@
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { isEqual } from 'es-toolkit';
+import { savedValueOf } from './savedValueOf';
+import type { EditorState, PreFilledPost } from './types';
+
+/** Whether a new post holds anything of the member's own beside what it was filled with. */
+export function hasWritten(state: EditorState, preFilledPost?: PreFilledPost) {
+  const { title, form = {}, attachments = [], mentions, tags } = state.content;
+  const given = preFilledPost?.content;
+  const fields = Object.entries(form).map(([name, { value }]) => [value, savedValueOf(preFilledPost, name)]);
+  const entries = [
+    [title, decodeEntities(given?.title ?? '')],
+    [attachments, given?.attachments],
+    [mentions, given?.mentions],
+    [tags, given?.tags],
+    ...fields,
+  ];
+  const isWritten = entries.some(([value, givenValue]) => !isBlank(value) && !isEqual(value, givenValue));
+  return isWritten || (Object.keys(state.content).length > 0 && isReaddressed(state, preFilledPost));
+}
+
+function isReaddressed(
+  { recipientUserIds, recipientEmails = [] }: EditorState,
+  preFilledPost?: PreFilledPost,
+) {
+  const given = preFilledPost?.privatePostRecipients ?? [];
+  const chosen = recipientUserIds && [...recipientUserIds, ...recipientEmails];
+  return (
+    chosen !== undefined &&
+    !isEqual(
+      chosen,
+      given.map(({ id }) => id),
+    )
+  );
+}
+
+/** An emptied text keeps a paragraph or a line break. */
+function isBlank(value: unknown) {
+  if (typeof value !== 'string') return Array.isArray(value) ? value.length === 0 : !value;
+  return !/<(img|iframe|hr|table)\b/.test(value) && !value.replace(TAGS, '').trim();
+}
+
+const TAGS = /<[^>]*>|&nbsp;|\u200B/g;
