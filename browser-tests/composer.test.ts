@@ -70,6 +70,10 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   await expect(composer.getByText('Choose who gets this post.')).toBeVisible();
 
   await composer.getByLabel('To', { exact: true }).focus();
+  await ines.keyboard.type('anna@elsewhere.example');
+  await ines.keyboard.press('Tab');
+  await expect(composer.getByText('anna@elsewhere.example')).toBeVisible();
+  await composer.getByLabel('To', { exact: true }).focus();
   await ines.keyboard.type('Tomas');
   await expect(ines.getByRole('option', { name: 'Tomas' }).last()).toBeVisible();
   await ines.keyboard.press('ArrowUp');

@@ -20,15 +20,17 @@ export function PublishControl({ disabled = false, obstacle, onSuccess }: Publis
   const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
   const current = isUploading ? 'pending_comment_uploads_error' : obstacle;
-  const [reported, setReported] = useState<string>();
+  const [reported, setReported] = useState<{ phrase: string; isSettled: boolean }>();
+  if (reported && !reported.isSettled && reported.phrase !== current)
+    setReported({ ...reported, isSettled: true });
   const publishing = useTranslate({ id: 'publishing_post' });
-  if (reported && reported !== current) setReported(undefined);
   return (
     <StyledControl>
       {loading && <SavingToast message={publishing} />}
       {reported && (
-        <Error>
-          <Translate id={reported} />
+        // Its place stays when it is settled, or the button would move away under the pointer.
+        <Error style={{ visibility: reported.isSettled ? 'hidden' : 'visible' }}>
+          <Translate id={reported.phrase} />
         </Error>
       )}
       <Button
@@ -36,7 +38,7 @@ export function PublishControl({ disabled = false, obstacle, onSuccess }: Publis
         rightIcon={faChevronRight}
         disabled={disabled}
         onClick={(event) => {
-          if (current) setReported(current);
+          if (current) setReported({ phrase: current, isSettled: false });
           else void publishPostWithinContext(event, onSuccess);
         }}
       />

@@ -5,18 +5,19 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
 import { useComposerContext } from './ComposerContext';
 import { PublishControl } from './PublishControl';
+import { isAddress } from './recipients';
 
 /** Sends the post to its recipients and opens it. */
 export function PublishPrivatePost() {
   const { savingDraft } = usePostContextState();
-  const { recipients } = useComposerContext();
+  const { recipients, unknownRecipient } = useComposerContext();
   const { setShouldRefetchList } = useSplitPaneContext();
   const lists = usePostListRefetchContext();
   const navigate = useNavigate();
   return (
     <PublishControl
       disabled={savingDraft}
-      obstacle={findObstacle(recipients)}
+      obstacle={findObstacle(recipients, unknownRecipient)}
       onSuccess={({ postId }) => {
         setShouldRefetchList(true);
         lists?.setShouldRefetchPostList([{ key: 'privatePosts', shouldRefetch: true }]);
@@ -26,9 +27,9 @@ export function PublishPrivatePost() {
   );
 }
 
-function findObstacle(recipients: readonly SearchEntity[]) {
+function findObstacle(recipients: readonly SearchEntity[], unknownRecipient: string) {
+  if (unknownRecipient) return 'recipient_unreachable';
   if (recipients.length === 0) return 'recipients_required';
-  const isUnreachable = ({ type, label }: SearchEntity) =>
-    type === 'unknown' && !/^\S+@\S+$/.test(label.trim());
+  const isUnreachable = ({ type, label }: SearchEntity) => type === 'unknown' && !isAddress(label);
   return recipients.some(isUnreachable) ? 'recipient_unreachable' : undefined;
 }

@@ -6,12 +6,14 @@ import { getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 /** Whom a saved or pre-filled private post goes to, as a picker shows them. */
 export function getRecipients(post?: PreFilledPost | null): SearchEntity[] {
   return (post?.privatePostRecipients ?? []).map((recipient) =>
-    // People who are only known by their address have no profile, and ids that nobody bears.
-    recipient.id < 0 && recipient.email
+    // People who are only known by their address have it for a name, and an id that nobody bears.
+    recipient.email && recipient.email === recipient.displayName
       ? generateUnknownOption(recipient.email)
       : getSearchUserEntity(recipient),
   );
 }
+
+export const isAddress = (text: string) => /^\S+@\S+$/.test(text.trim());
 
 /** The chosen members and the typed addresses, as the server takes them. */
 export function readRecipients(chosen: readonly SearchEntity[]) {
