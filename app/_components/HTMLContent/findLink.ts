@@ -5,7 +5,8 @@ import { find } from 'linkifyjs';
  * sentence that lacks its space ("done.So") would hold one.
  */
 export function findLink(word: string) {
-  if (!word.includes('.') && !word.includes('://')) return undefined;
+  // Looking closely is slow, and nearly every word is none.
+  if (!/:\/\/|www\.|\.\S*\w\/\w/i.test(word)) return undefined;
   return find(word, 'url', { defaultProtocol: 'https' }).find(({ value }) =>
     /^(\w+:\/\/|www\.)|\w\/\w/i.test(value),
   );

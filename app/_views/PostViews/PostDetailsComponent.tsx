@@ -50,7 +50,7 @@ function Post({ postId, showFooter }: { postId: number; showFooter: boolean }) {
         <ActionButtonsVisibilityContextProvider>
           <RequiredFieldsContextProvider>
             <CommentsNavigationContextProvider>
-              <PostDetailsContents showFooter={showFooter} isGone={isGone} />
+              <PostDetailsContents postId={postId} showFooter={showFooter} isGone={isGone} />
             </CommentsNavigationContextProvider>
           </RequiredFieldsContextProvider>
         </ActionButtonsVisibilityContextProvider>

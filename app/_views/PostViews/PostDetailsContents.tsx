@@ -21,12 +21,13 @@ import { PostHeader } from './PostHeader';
 import { PublishButtons } from './PublishButtons';
 
 interface PostDetailsContentsProps {
+  postId: number;
   showFooter: boolean;
   /** The post was deleted or taken away while the member was writing on this page. */
   isGone: boolean;
 }
 
-export function PostDetailsContents({ showFooter, isGone }: PostDetailsContentsProps) {
+export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsContentsProps) {
   const { saved, mode, shouldScrollUp } = usePostContextState();
   const card = useRef<HTMLDivElement>(null);
   useDocumentTitle(decodeEntities(saved?.content?.title ?? ''));
@@ -37,7 +38,6 @@ export function PostDetailsContents({ showFooter, isGone }: PostDetailsContentsP
   }, [shouldScrollUp, isEdit]);
 
   const loadingText = useTranslate({ id: 'loading_post_details' });
-  const loadingCommentsText = useTranslate({ id: 'loading_comments' });
   return (
     <>
       {isGone && <StyledNotice error={{ message: <Translate id="post_gone_text_kept" /> }} />}
@@ -60,7 +60,7 @@ export function PostDetailsContents({ showFooter, isGone }: PostDetailsContentsP
         </InFlightAttachmentsContextProvider>
         <PostFooter />
       </StyledCard>
-      {saved ? <PostComments post={saved} /> : <Loader size={32} isRelative text={loadingCommentsText} />}
+      <PostComments postId={postId} />
       {saved && !saved.archived && <EnableCommentsToggle post={saved} />}
       {showFooter && <EndOfPost />}
       {saved && <PostFloatingActions post={saved} />}

@@ -2,7 +2,7 @@ import { ApolloLink } from '@apollo/client';
 import { concat, concatMap, delay, of } from 'rxjs';
 
 /** How many comments the first parts of a thread hold. */
-const PARTS = [30, 150, 400];
+const PARTS = [30, 150, 300, 500, 750];
 
 /** Long enough for a slow page to draw what it has got. */
 const PAUSE = 400;

@@ -4,6 +4,7 @@ import {
   createContext,
   type ReactNode,
   type RefCallback,
+  startTransition,
   useCallback,
   useContext,
   useMemo,
@@ -29,9 +30,16 @@ export function NearScreenProvider({ keeps, children }: ProviderProps) {
   const follow = useMemo<Follow>(() => {
     const followers = new Map<Element, (isNear: boolean) => void>();
     let observer: IntersectionObserver | undefined;
+    let hasBegun = false;
     const tell = (entries: IntersectionObserverEntry[]) => {
-      for (const { target, isIntersecting } of entries)
-        followers.get(target)?.(isIntersecting || latest.current(target));
+      const tellAll = () => {
+        for (const { target, isIntersecting } of entries)
+          followers.get(target)?.(isIntersecting || latest.current(target));
+      };
+      // What comes near while the member scrolls must not hold them up.
+      if (hasBegun) startTransition(tellAll);
+      else tellAll();
+      hasBegun = true;
     };
     return (element, onChange) => {
       observer ??= new IntersectionObserver(tell, { root: findScrollPane(element), rootMargin: MARGIN });

@@ -1,10 +1,9 @@
-import { Error as ErrorBox } from 'app/_components/elements';
+import { Error as ErrorBox, Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
-import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
 import { usePostCommentPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostCommentPublishedSubscription';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { Comment, getCommentElementId } from './Comment';
@@ -15,22 +14,27 @@ import { ThreadComposer } from './ThreadComposer';
 
 type Thread = ReturnType<typeof usePostComments>;
 
-/** The comments on a post, and the place to write one. What is being written outlives an edit of the post. */
-export function PostComments({ post }: { post: SavedPost }) {
-  const thread = usePostComments({ postId: post.id });
-  usePostCommentPublishedSubscription({ postId: post.id });
+/**
+ * The comments on a post, and the place to write one. They don't wait for the post to be here, and what is being written
+ * outlives an edit of the post.
+ */
+export function PostComments({ postId }: { postId: number }) {
+  const thread = usePostComments({ postId });
+  usePostCommentPublishedSubscription({ postId });
   return (
     <ErrorBoundary>
-      <GlobalCommentContextProvider postId={post.id} thread={thread}>
-        <CommentThread post={post} thread={thread} />
+      <GlobalCommentContextProvider postId={postId} thread={thread}>
+        <CommentThread thread={thread} />
       </GlobalCommentContextProvider>
     </ErrorBoundary>
   );
 }
 
-function CommentThread({ post, thread: { data, loading, error } }: { post: SavedPost; thread: Thread }) {
-  const { mode } = usePostContextState();
+function CommentThread({ thread: { data, loading, error } }: { thread: Thread }) {
+  const { saved: post, mode } = usePostContextState();
+  const loadingText = useTranslate({ id: 'loading_comments' });
   const { activeCommentId } = useGlobalCommentContext();
+  if (!post) return <Loader size={32} isRelative text={loadingText} />;
   if (mode !== PostContextMode.view) return null;
   return (
     <StyledThread>
