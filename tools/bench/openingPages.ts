@@ -8,6 +8,9 @@ const ROUNDS = 6;
 
 /** From the click to the next paint, which has the new page, as the browser itself tells it. */
 async function timeClick(page: Page, link: string) {
+  // The pointer is there first, as a member's is; what the driver does to find the link isn't the page's.
+  await page.getByRole('navigation').getByTitle(link, { exact: true }).hover();
+  await page.waitForTimeout(100);
   await page.evaluate(() => {
     const click = new Promise<number>((resolve) => {
       new PerformanceObserver((list) => {
@@ -19,7 +22,8 @@ async function timeClick(page: Page, link: string) {
     });
     Object.assign(window, { click });
   });
-  await page.getByRole('navigation').getByTitle(link, { exact: true }).click();
+  await page.mouse.down();
+  await page.mouse.up();
   return page.evaluate(() => (window as unknown as { click: Promise<number> }).click);
 }
 

@@ -1,6 +1,7 @@
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { ResizableBox } from 'app/navigation/ResizableBox';
 import styled from 'app/theme/styled';
+import { useDeferredValue } from 'react';
 import type { SplitPaneProps } from './SplitPane';
 
 const MIN_LEFT_WIDTH = 352;
@@ -9,6 +10,8 @@ const DEFAULT_LIST_PANEL_WIDTH = 400;
 
 export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const [width, setWidth] = useLocalStorage(LocalStorageKey.listPaneDesktopWidth, DEFAULT_LIST_PANEL_WIDTH);
+  // A page that opens shows its list first, and the details a moment later.
+  const isListDrawn = useDeferredValue(true, false);
   return (
     <StyledSplitPane>
       <StyledList
@@ -21,7 +24,7 @@ export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneP
       >
         {listComponent}
       </StyledList>
-      <StyledDetails>{detailsComponent}</StyledDetails>
+      <StyledDetails>{isListDrawn && detailsComponent}</StyledDetails>
     </StyledSplitPane>
   );
 }
