@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { namedIcons } from './tools/namedIcons.ts';
+import { startAhead } from './tools/startAhead.ts';
 
 export const alias = {
   app: join(import.meta.dirname, 'app'),
@@ -12,6 +13,7 @@ export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
     namedIcons(),
+    startAhead(),
     {
       // The texts of the editing library's own toolbar, which is never shown.
       name: 'without-editor-languages',

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, firstPost, test } from './fixtures';
 
 async function signOutIdleMembers(page: Page) {
   await page.route('**/app_settings.json', async (route) => {
@@ -74,6 +74,19 @@ test('dead keys that the page cannot remove end at a sign-in form that works', a
   await page.getByRole('button', { name: 'Log In' }).click();
   await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   expect(starts).toBe(2);
+});
+
+test('the home feed is asked for ahead of its list, and only once', async ({ signIn }) => {
+  const page = await signIn('ines');
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { type } = request.postDataJSON()?.variables?.input ?? {};
+    const operation = new URL(request.url()).searchParams.get('op');
+    if (operation === 'GetMyMenu' || type === 'home') asked.push(operation ?? '');
+  });
+  await page.goto('/');
+  await expect(firstPost(page)).toBeVisible();
+  expect(asked).toEqual(['GetPostList', 'GetMyMenu']);
 });
 
 test('a start that fails says so and offers the ways on', async ({ page }) => {

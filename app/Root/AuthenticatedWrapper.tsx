@@ -1,11 +1,10 @@
 import { GlobalError } from 'app/_components/elements/Error/GlobalError';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { CONFIG } from 'app/config';
-import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { takeRedirect } from './takeRedirect';
+import { useFirstAnswers } from './useFirstAnswers';
 
 /** Shows the signed-in screens once the member is known, unless a sign-on for another page is to be ended there. */
 export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
@@ -14,9 +13,7 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   children: ReactNode;
 }) {
   const { loading, error, data } = useUser();
-  // No screen is drawn before these are here either; asked for only then, they would keep the member waiting.
-  useMainPanePlugin();
-  useShowHideSetting({ name: 'nav-header' });
+  const mustWait = useFirstAnswers();
   const [redirect, setRedirect] = useState('');
 
   useEffect(() => {
@@ -27,7 +24,7 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   }, []);
 
   if (redirect) return <Loader text="Redirecting..." size={60} />;
-  if (loading) return <Loader />;
+  if (loading || (data && mustWait)) return <Loader />;
   if (error) {
     const message = `${error.message} user settings. Please contact ${CONFIG.supportEmail}.`;
     return <GlobalError showIcon showReloadButton message={message} stack={error.stack} />;

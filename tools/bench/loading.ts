@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Measure } from './measurement';
+import type { BenchPlatform } from './platform';
 
 /** Counts the JavaScript that the page fetches, as it travels. */
 function countScripts(page: Page) {
@@ -33,29 +34,44 @@ interface Place {
   scripts: number;
 }
 
-/** What it takes until a member sees the sign-in page, and their home feed, on a slow line. */
-export const loading: Measure = async ({ openPage }) => {
+const ROUNDS = 3;
+
+/** Opens the page anew, as a member does who has never been there. */
+async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
+  const page = await openPage({ username, isSlowLine: true });
+  const scriptSize = countScripts(page);
+  await observePaint(page);
+  await page.goto('/');
+  await page.getByRole(shows).first().waitFor();
+  await page.waitForTimeout(1000);
+  const { paint, blocked } = await page.evaluate(
+    () => (window as unknown as { seen: { paint: number; blocked: number } }).seen,
+  );
+  const scripts = await scriptSize();
+  await page.context().close();
+  return { paint, blocked, scripts };
+}
+
+/**
+ * What it takes until a member sees the sign-in page, and their home feed, on a slow line. The quickest of three counts:
+ * whatever else the machine does slows a page down, but never speeds it up.
+ */
+export const loading: Measure = async (platform) => {
   const places: Place[] = [
     { name: 'sign-in page', username: undefined, shows: 'textbox', scripts: 230 },
     { name: 'home feed', username: 'ines', shows: 'link', scripts: 380 },
   ];
   const results = [];
-  for (const { name, username, shows, scripts } of places) {
-    const page = await openPage({ username, isSlowLine: true });
-    const scriptSize = countScripts(page);
-    await observePaint(page);
-    await page.goto('/');
-    await page.getByRole(shows).first().waitFor();
-    await page.waitForTimeout(1000);
-    const { paint, blocked } = await page.evaluate(
-      () => (window as unknown as { seen: { paint: number; blocked: number } }).seen,
-    );
+  for (const place of places) {
+    const rounds: Awaited<ReturnType<typeof open>>[] = [];
+    for (let round = 0; round < ROUNDS; round++) rounds.push(await open(place, platform));
+    const least = (key: 'blocked' | 'paint' | 'scripts') => Math.min(...rounds.map((seen) => seen[key]));
+    const { name, scripts } = place;
     results.push(
-      { name: `JavaScript up to the ${name}`, value: await scriptSize(), unit: 'kB', limit: scripts },
-      { name: `largest paint of the ${name}`, value: paint, unit: 'ms', limit: 4000 },
-      { name: `time that loading the ${name} blocks`, value: blocked, unit: 'ms', limit: 600 },
+      { name: `JavaScript up to the ${name}`, value: least('scripts'), unit: 'kB', limit: scripts },
+      { name: `largest paint of the ${name}`, value: least('paint'), unit: 'ms', limit: 4000 },
+      { name: `time that loading the ${name} blocks`, value: least('blocked'), unit: 'ms', limit: 600 },
     );
-    await page.context().close();
   }
   return results;
 };

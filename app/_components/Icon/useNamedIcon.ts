@@ -1,10 +1,17 @@
-import parts from 'virtual:icons';
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { useEffect, useState } from 'react';
 
 type IconStyle = 'regular' | 'solid';
 
-const loaded: Record<string, Record<string, IconDefinition>> = {};
+type Icons = Record<string, IconDefinition>;
+
+const loaded: Record<string, Icons> = {};
+
+/** Icons whose names begin alike come together; none does where there is no such name. */
+async function loadPart(part: string): Promise<Icons> {
+  const { default: parts } = await import('virtual:icons');
+  return (await parts[part]?.())?.default ?? {};
+}
 
 /** "address-book" and "faAddressBook" both name the icon `faAddressBook`. */
 const exportOf = (name: string) =>
@@ -16,8 +23,8 @@ const exportOf = (name: string) =>
 function find(name: string, style: IconStyle): IconDefinition | string | null {
   const icon = exportOf(name);
   const part = `${style}/${icon.slice(2, 4).toLowerCase()}`;
-  if (parts[part] && !loaded[part]) return part;
-  return loaded[part]?.[icon] ?? (style === 'regular' ? find(name, 'solid') : null);
+  if (!loaded[part]) return part;
+  return loaded[part][icon] ?? (style === 'regular' ? find(name, 'solid') : null);
 }
 
 /**
@@ -30,12 +37,12 @@ export function useNamedIcon(name: string | null | undefined, style: IconStyle =
   const missing = typeof found === 'string' ? found : undefined;
   useEffect(() => {
     if (!missing) return;
-    const keep = ({ default: icons }: { default: Record<string, IconDefinition> }) => {
+    const keep = (icons: Icons) => {
       loaded[missing] = icons;
       setLoaded((count) => count + 1);
     };
     // Where the icons can't be loaded, their place stays empty.
-    parts[missing]?.().then(keep, () => undefined);
+    loadPart(missing).then(keep, () => undefined);
   }, [missing]);
   return typeof found === 'string' ? undefined : found;
 }

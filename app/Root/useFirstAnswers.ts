@@ -1,0 +1,28 @@
+import { useApolloClient } from '@apollo/client/react';
+import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
+import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
+import { appRouter } from 'app/navigation/appRouter';
+import { routes } from 'app/navigation/routes';
+import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
+import { useEffect } from 'react';
+
+/** The home feed as it opens, word for word as its list asks for it. */
+const HOME_FEED = postListInput({ type: PostListType.home, searchValue: '', showUnread: false });
+
+/**
+ * Asks for what the frame needs before it can be drawn, and for the list that most members see first, while the member
+ * is still being asked for: one after the other would take three times as long. Answers whether the frame must wait.
+ */
+export function useFirstAnswers() {
+  const client = useApolloClient();
+  useEffect(() => {
+    const { pathname, search } = appRouter.current?.state.location ?? {};
+    if (pathname !== routes.home || search) return;
+    // Should it fail, the list asks again and tells.
+    client.query({ query: GET_POST_LIST, variables: { input: HOME_FEED } }).catch(() => undefined);
+  }, [client]);
+
+  const plugins = useMainPanePlugin();
+  const hiddenElements = useShowHideSetting({ name: 'nav-header' });
+  return plugins.loading || hiddenElements.loading;
+}
