@@ -41,8 +41,10 @@ export const DEFAULT_THEME = {
     sidebarSelected: DEFAULT_NEUTRAL[400],
     derivedSecondary: DEFAULT_PRIMARY_COLOR,
     derivedSecondaryText: DEFAULT_NEUTRAL[50],
-    /** The primary colour as it can be read, for texts, icons and lines. */
+    /** The primary colour as it can be read on pages and in fields, for texts, icons and lines. */
     accentText: DEFAULT_PRIMARY_COLOR,
+    /** The same for menus, which stand on neutral 600. */
+    menuAccent: DEFAULT_PRIMARY_COLOR,
     linkText: DEFAULT_PRIMARY_COLOR,
     /** For what was read or matters less. */
     fadedText: DEFAULT_NEUTRAL[500],

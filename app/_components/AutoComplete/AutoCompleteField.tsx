@@ -1,6 +1,6 @@
-import { css } from '@emotion/react';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import type { AutocompleteRenderInputParams } from '@mui/material/Autocomplete';
+import { fieldBox } from 'app/_components/FormElements/fieldLook';
 import { type FramedControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import styled from 'app/theme/styled';
@@ -21,14 +21,14 @@ function Field({
 }: FieldProps & FramedControlProps) {
   const { className, startAdornment, endAdornment, ref, onMouseDown } = params.slotProps.input;
   return (
-    <StyledField ref={ref} className={className} onMouseDown={onMouseDown} isDisabled={params.disabled}>
+    <StyledField ref={ref} className={className} onMouseDown={onMouseDown}>
       {startAdornment}
-      <StyledInput
+      <input
         id={params.id}
         {...params.slotProps.htmlInput}
         {...rest}
         aria-labelledby={labelId}
-        className={params.slotProps.htmlInput.className}
+        className={`field-text ${params.slotProps.htmlInput.className}`}
       />
       <AutoCompleteLoader loading={loading} endAdornment={endAdornment} />
     </StyledField>
@@ -48,48 +48,23 @@ function AutoCompleteLoader({ loading, endAdornment }: { loading: boolean; endAd
   );
 }
 
-const StyledField = styled('div', { shouldForwardProp: (name) => name !== 'isDisabled' })<{
-  isDisabled: boolean;
-}>`
+const StyledField = styled.div`
+  ${fieldBox}
   position: relative;
-  display: flex;
   flex-wrap: wrap;
-  align-items: center;
   gap: 0.25rem;
-  box-sizing: border-box;
-  width: 100%;
-  min-height: 2.5rem;
   padding: 0.25rem;
   padding-inline-end: 4rem;
-  border-radius: 0.375rem;
   cursor: text;
-  ${({ theme, isDisabled }) => css`
-    background: ${theme.color.neutral[100]};
-    box-shadow: ${theme.shadow.inner};
-    color: ${theme.color.neutral[600]};
-    opacity: ${isDisabled ? 0.7 : 1};
-    &:has(input:focus) {
-      outline: 2px solid ${theme.color.accentText};
-      outline-offset: 2px;
-    }
-  `}
-`;
-
-const StyledInput = styled.input`
-  flex: 1;
-  box-sizing: border-box;
-  min-width: 3rem;
-  height: 2rem;
-  padding: 0 0.5rem;
-  border: none;
-  outline: none;
-  background: none;
-  color: inherit;
-  font: 600 0.875rem / 1.25rem ${({ theme }) => theme.font.family};
-  text-overflow: ellipsis;
-  &::placeholder {
-    color: inherit;
+  .field-text {
+    min-width: 3rem;
+    height: 2rem;
+    padding: 0 0.5rem;
+  }
+  /* What is chosen can still be read. */
+  &&:has(.field-text:disabled) {
     opacity: 0.8;
+    cursor: default;
   }
 `;
 

@@ -1,13 +1,13 @@
 import { css } from '@emotion/react';
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
-import KitMenu, { type MenuProps as KitMenuProps } from '@mui/material/Menu';
 import KitMenuItem from '@mui/material/MenuItem';
 import { Glyph } from 'app/_components/Icon/Glyph';
-import { type CloseMenu, stopPropagation } from 'app/_components/MenuDropdowns/Menu';
+import { Menu, type MenuProps } from 'app/_components/MenuDropdowns/Menu';
+import { MenuRows } from 'app/_components/MenuDropdowns/MenuRows';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import type { KeyboardEvent, MouseEvent, ReactNode } from 'react';
+import type { MouseEvent, ReactNode } from 'react';
 
 export enum DropDownMenuItemType {
   action = 'action',
@@ -26,54 +26,38 @@ export interface DropDownMenuItem {
   onClick?: (event: MouseEvent<HTMLElement>) => void;
 }
 
-interface DropDownMenuProps extends Omit<KitMenuProps, 'open' | 'onClose' | 'children'> {
+interface DropDownMenuProps extends Omit<MenuProps, 'children'> {
   items?: readonly DropDownMenuItem[];
-  open?: boolean;
-  onClose: CloseMenu;
 }
 
 /** The light menu with ruled rows, below the right end of the button that opened it. */
-export function DropDownMenu({ items = [], open = true, onClose, ...rest }: DropDownMenuProps) {
+export function DropDownMenu({ items = [], onClose, ...rest }: DropDownMenuProps) {
   return (
     <StyledMenu
-      open={open}
       onClose={onClose}
       anchorOrigin={{ vertical: 'bottom', horizontal: 'right' }}
       transformOrigin={{ vertical: 'top', horizontal: 'right' }}
-      transitionDuration={0}
-      autoFocus={false}
-      variant="menu"
-      onClick={stopPropagation}
-      onKeyDown={enterByKeyboard}
       {...rest}
     >
-      {items.map((item) => {
-        const choose = (event: MouseEvent<HTMLElement>) => {
-          item.onClick?.(event);
-          onClose(event, 'backdropClick');
-        };
-        return item.type === DropDownMenuItemType.divider ? (
-          <StyledCaption key={item.id} role="presentation" onClick={choose}>
-            <RowContent {...item} />
-          </StyledCaption>
-        ) : (
-          <StyledRow key={item.id} onClick={choose}>
-            <RowContent {...item} />
-          </StyledRow>
-        );
-      })}
+      <MenuRows onClose={onClose}>
+        {items.map((item) => {
+          const choose = (event: MouseEvent<HTMLElement>) => {
+            item.onClick?.(event);
+            onClose(event, 'backdropClick');
+          };
+          return item.type === DropDownMenuItemType.divider ? (
+            <StyledCaption key={item.id} role="presentation" onClick={choose}>
+              <RowContent {...item} />
+            </StyledCaption>
+          ) : (
+            <StyledRow key={item.id} onClick={choose}>
+              <RowContent {...item} />
+            </StyledRow>
+          );
+        })}
+      </MenuRows>
     </StyledMenu>
   );
-}
-
-/** The menu opens without taking the focus; the arrow keys lead into it. */
-function enterByKeyboard(event: KeyboardEvent<HTMLElement>) {
-  event.stopPropagation();
-  const isInRow = event.target instanceof Element && event.target.closest('[role=menuitem]');
-  if (isInRow || !['ArrowDown', 'ArrowUp'].includes(event.key)) return;
-  const rows = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=menuitem]')];
-  rows.at(event.key === 'ArrowDown' ? 0 : -1)?.focus();
-  event.preventDefault();
 }
 
 function RowContent({ icon, iconInCircle = false, iconComponent, label }: DropDownMenuItem) {
@@ -86,17 +70,13 @@ function RowContent({ icon, iconInCircle = false, iconComponent, label }: DropDo
   );
 }
 
-const StyledMenu = styled(KitMenu)`
-  z-index: 14000;
-  .MuiMenu-paper {
+const StyledMenu = styled(Menu)`
+  && .MuiPopover-paper {
     border: 1px solid ${({ theme }) => theme.color.neutral[100]};
     border-radius: 0;
     background: ${({ theme }) => theme.color.white};
     box-shadow: ${({ theme }) => theme.shadow.big};
     color: ${({ theme }) => theme.color.neutral[600]};
-  }
-  .MuiMenu-list {
-    padding: 0;
   }
 `;
 

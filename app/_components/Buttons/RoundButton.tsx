@@ -26,7 +26,13 @@ export function RoundButton({
   ...rest
 }: RoundButtonProps) {
   return (
-    <StyledCircle type="button" aria-label={label} title={label} active={active} {...rest}>
+    <StyledCircle
+      type="button"
+      aria-label={[label, subText].join(' ').trim()}
+      title={label}
+      active={active}
+      {...rest}
+    >
       <span style={{ display: 'flex', transform }}>
         <Glyph icon={icon} />
       </span>

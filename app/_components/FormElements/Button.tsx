@@ -2,6 +2,7 @@ import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import type { MouseEventHandler, ReactNode } from 'react';
 import { getThemeColor, type Styles } from './olderKit';
 
@@ -33,10 +34,21 @@ export function Button({ title, children, action, onClick, type, showLoader, sty
       onClick={action ?? onClick}
       style={{ ...getThemeColor(), ...styles, ...(type && LOOKS[type]) }}
     >
-      {showLoader ? <Glyph icon={faSpinner} spin /> : title || children}
+      {showLoader ? (
+        <>
+          <Glyph icon={faSpinner} spin />
+          <StyledHidden>{title || children}</StyledHidden>
+        </>
+      ) : (
+        title || children
+      )}
     </StyledButton>
   );
 }
+
+const StyledHidden = styled.span`
+  ${visuallyHidden}
+`;
 
 const StyledButton = styled.button`
   width: 100%;

@@ -54,6 +54,7 @@ const StyledPanel = styled.fieldset`
   border-radius: 3px;
   background: ${GREY};
   color: ${TEXT};
+  color-scheme: light;
   label {
     display: block;
     cursor: pointer;

@@ -47,6 +47,7 @@ export function Container({
         background: greyBackground ? '#e2e2e2' : 'white',
         boxShadow: noShadow ? 'none' : '0 0 15px rgba(0, 0, 0, 0.03)',
         color: TEXT,
+        colorScheme: 'light',
         ...corners,
         ...(corners && { [side]: `8px solid ${getThemeColor().background}` }),
         ...styles,

@@ -16,9 +16,12 @@ const buttonClick = () => undefined;
 export function FileUploadButton({ title, handleFileChange, wrapperCSS }: FileUploadButtonProps) {
   return (
     <div style={{ position: 'relative', width: '100%', overflow: 'hidden', ...wrapperCSS }}>
-      <Button type="button" title={title} action={buttonClick} styles={{ margin: 'unset' }} />
+      <div inert>
+        <Button type="button" title={title} action={buttonClick} styles={{ margin: 'unset' }} />
+      </div>
       <Input
         type="file"
+        aria-label={title}
         name="file"
         title=""
         accept="image/*"

@@ -1,8 +1,7 @@
-import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { ChangeEventHandler, KeyboardEventHandler, ReactNode, Ref } from 'react';
 import { Label } from './Label';
-import { GREY, type Styles } from './olderKit';
+import { olderField, type Styles } from './olderKit';
 
 export interface OlderFieldProps<Field extends HTMLElement> {
   name?: string;
@@ -83,15 +82,6 @@ const StyledRequired = styled.span`
 `;
 
 const StyledInput = styled.input`
-  box-sizing: border-box;
+  ${olderField}
   height: 32px;
-  padding: 8px;
-  border: 3px solid ${GREY};
-  border-radius: 3px;
-  font-family: inherit;
-  font-size: 1rem;
-  ${innerFocusRing}
-  &:disabled {
-    background: ${GREY};
-  }
 `;

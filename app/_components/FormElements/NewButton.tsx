@@ -58,6 +58,8 @@ export function Button({
   ref,
   ...look
 }: ButtonProps) {
+  // In the middle beside the caption, else at the far end.
+  const RightIcon = look.center ? Icon : StyledRightIcon;
   const flags = (['secondary', 'tertiary', 'active', 'quaternary'] as const).filter((flag) => look[flag]);
   return (
     <StyledButton
@@ -73,20 +75,20 @@ export function Button({
       {leftIconComponent && <Icon iconComponent={leftIconComponent} />}
       {children ?? (text && <StyledCaption>{text}</StyledCaption>)}
       {loading && <StyledSpinner icon={faSpinner} spin />}
-      {rightIcon && <StyledRightIcon icon={rightIcon} />}
-      {rightIconComponent && <StyledRightIcon iconComponent={rightIconComponent} />}
+      {rightIcon && <RightIcon icon={rightIcon} />}
+      {rightIconComponent && <RightIcon iconComponent={rightIconComponent} />}
     </StyledButton>
   );
 }
 
 function colorsOf({ color, shadow }: Theme, { secondary, tertiary, quaternary }: Look) {
   const { neutral, white, primary, primaryText } = color;
-  if (secondary)
+  if (quaternary)
     return {
-      rest: neutral[600],
-      text: white,
-      hover: neutral[500],
-      pressed: neutral[700],
+      rest: white,
+      text: neutral[600],
+      hover: neutral[50],
+      pressed: neutral[100],
       shadow: shadow.medium,
     };
   if (tertiary)
@@ -97,12 +99,12 @@ function colorsOf({ color, shadow }: Theme, { secondary, tertiary, quaternary }:
       pressed: neutral[200],
       shadow: 'none',
     };
-  if (quaternary)
+  if (secondary)
     return {
-      rest: white,
-      text: neutral[600],
-      hover: neutral[50],
-      pressed: neutral[100],
+      rest: neutral[600],
+      text: white,
+      hover: neutral[500],
+      pressed: neutral[700],
       shadow: shadow.medium,
     };
   return {

@@ -85,7 +85,7 @@ const StyledRadio = styled.input`
       width: 0.625rem;
       height: 0.625rem;
       border-radius: 50%;
-      background: ${theme.color.primary};
+      background: ${theme.color.accentText};
     }
   `}
 `;

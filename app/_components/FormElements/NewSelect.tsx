@@ -102,9 +102,7 @@ const StyledSelect = styled(KitSelect<Value>)`
     background: ${theme.color.neutral[50]};
     color: ${theme.color.neutral[600]};
     font: 600 0.875rem / 1.25rem ${theme.font.family};
-    & .MuiOutlinedInput-notchedOutline,
-    &:hover .MuiOutlinedInput-notchedOutline,
-    &.Mui-focused .MuiOutlinedInput-notchedOutline {
+    && .MuiOutlinedInput-notchedOutline {
       border: 2px solid ${theme.color.neutral[200]};
     }
     &:hover:not(.Mui-disabled) {
@@ -118,8 +116,10 @@ const StyledSelect = styled(KitSelect<Value>)`
   & .MuiSelect-select {
     padding-block: 0.5rem;
     padding-inline-start: 0.75rem;
+    -webkit-text-fill-color: currentColor;
   }
   &.Mui-disabled {
+    color: ${({ theme }) => theme.color.neutral[600]};
     opacity: 0.7;
   }
 `;

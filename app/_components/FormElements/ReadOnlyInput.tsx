@@ -7,7 +7,7 @@ import { useState } from 'react';
 import { CopyButton } from './CopyButton';
 import { StyledColumn } from './Input';
 import { Label } from './Label';
-import { GREY, type Styles, TEXT } from './olderKit';
+import { olderField, type Styles, TEXT } from './olderKit';
 
 interface ReadOnlyInputProps {
   name?: string;
@@ -69,13 +69,8 @@ const StyledPlace = styled.div`
 `;
 
 const StyledField = styled.input`
-  box-sizing: border-box;
+  ${olderField}
   height: 40px;
-  border: 3px solid ${GREY};
-  border-radius: 3px;
-  font-family: inherit;
-  font-size: 1rem;
-  ${innerFocusRing}
 `;
 
 const StyledEye = styled.button`

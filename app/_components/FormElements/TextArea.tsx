@@ -1,8 +1,7 @@
-import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { type OlderFieldProps, StyledColumn } from './Input';
 import { Label } from './Label';
-import { GREY } from './olderKit';
+import { olderField } from './olderKit';
 
 /** The field for long texts of the older screens. */
 export function TextArea({
@@ -39,16 +38,7 @@ export function TextArea({
 }
 
 const StyledTextArea = styled.textarea`
-  box-sizing: border-box;
+  ${olderField}
   width: 100%;
   height: 200px;
-  padding: 8px;
-  border: 3px solid ${GREY};
-  border-radius: 3px;
-  font: inherit;
-  font-size: 1rem;
-  ${innerFocusRing}
-  &:disabled {
-    background: ${GREY};
-  }
 `;

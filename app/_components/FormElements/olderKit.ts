@@ -1,6 +1,8 @@
+import { css } from '@emotion/react';
 import { interpretColor } from 'app/_helpers/interpretColor';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import { DEFAULT_PRIMARY_COLOR } from 'app/theme/defaultTheme';
+import { innerFocusRing } from 'app/theme/focusRing';
 import type { CSSProperties } from 'react';
 
 /*
@@ -13,6 +15,21 @@ export type Styles = CSSProperties;
 
 export const GREY = '#f3f3f3';
 export const TEXT = '#333333';
+
+/** The cards of these screens are light in dark mode too, and so are the browser's own controls on them. */
+export const olderField = css`
+  box-sizing: border-box;
+  padding: 8px;
+  border: 3px solid ${GREY};
+  border-radius: 3px;
+  font-family: inherit;
+  font-size: 1rem;
+  color-scheme: light;
+  ${innerFocusRing}
+  &:disabled {
+    background: ${GREY};
+  }
+`;
 
 /** The tenant's primary colour as it is now, and what can be read on it. Some servers leave out the "#". */
 export function getThemeColor() {

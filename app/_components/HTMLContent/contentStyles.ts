@@ -1,14 +1,17 @@
 import { css, type Theme } from '@emotion/react';
 import { DEFAULT_NEUTRAL } from 'app/theme/defaultTheme';
+import { textGround } from 'app/theme/textGround';
 
 /** How a stored text looks, while it is read as while it is written. */
 export const contentStyles = ({ theme }: { theme: Theme }) => css`
+  --least-lightness: 0.75;
   /* Keeps what a text positions freely inside the text. */
   contain: layout;
   overflow-wrap: anywhere;
 
   /* A text that brings its own background was written with dark words, and keeps them in dark mode. */
   [style*='background']:not([style*='transparent'], [style*='rgba(0, 0, 0, 0)']) {
+    --least-lightness: 0;
     color: ${DEFAULT_NEUTRAL[600]};
   }
   a {
@@ -45,7 +48,7 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
     margin: 0;
     padding: 0.5rem;
     border-radius: 0.375rem;
-    background: ${theme.color.neutral[300]};
+    background: ${textGround({ theme })};
     overflow-x: auto;
   }
   pre + pre {
@@ -68,25 +71,25 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   .hljs-type,
   .hljs-name,
   .hljs-literal {
-    color: #8b1a62;
+    color: light-dark(#8b1a62, #ffcfe9);
     font-weight: bold;
   }
   .hljs-string,
   .hljs-regexp,
   .hljs-addition {
-    color: #14572b;
+    color: light-dark(#14572b, #a5e8b5);
   }
   .hljs-number,
   .hljs-attr,
   .hljs-attribute,
   .hljs-variable,
   .hljs-deletion {
-    color: #84290b;
+    color: light-dark(#84290b, #ffd6bf);
   }
   .hljs-title,
   .hljs-section,
   .hljs-symbol {
-    color: #1d3c8f;
+    color: light-dark(#1d3c8f, #bcd0ff);
   }
   /* The marks of a picked suggestion hold line breaks and tabs around their text, which a box of its own swallows. */
   span.fr-tribute {

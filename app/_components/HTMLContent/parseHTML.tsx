@@ -1,3 +1,4 @@
+import { parseAddress } from 'app/_helpers/parseAddress';
 import parse, { domToReact, Element, type HTMLReactParserOptions, Text } from 'html-react-parser';
 import { createElement, Fragment, type ReactNode } from 'react';
 import { isBlock } from './blocks';
@@ -42,6 +43,8 @@ function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: Pars
       if (node instanceof Text) return isIdleSpace(node) ? <Fragment /> : readText(node.data, linksToEmbed);
       if (!(node instanceof Element)) return undefined;
       if (node.name === 'pre') return domToReact([node]);
+      adaptColor(node);
+      nameMedia(node);
       if (node.name === 'img') fillInlineImage(node, inlineAttachments);
       if (node.name === 'a' && node.attribs.href) {
         const { href } = node.attribs;
@@ -62,6 +65,20 @@ function fillInlineImage({ attribs }: Element, files: readonly InlineAttachment[
   const id = attribs.src.split(':').at(-1);
   const file = id ? files.find((candidate) => candidate.id === Number(id)) : undefined;
   if (file?.url) attribs.src = file.url;
+}
+
+/** Screen readers would spell out the address of what has no name. */
+function nameMedia({ name, attribs }: Element) {
+  if (name === 'img') attribs.alt ??= '';
+  if (name === 'iframe') attribs.title ??= parseAddress(attribs.src ?? '')?.host ?? '';
+}
+
+/** Words in a colour of their own were written on white; on a dark page they get as light as they must be. */
+function adaptColor({ attribs }: Element) {
+  const color = /(?:^|;)\s*color:([^;!]+)/i.exec(attribs.style ?? '')?.[1] ?? attribs.color;
+  if (!color) return;
+  const lightened = `oklch(from ${color} max(l, var(--least-lightness)) c h)`;
+  attribs.style = [attribs.style, `color:light-dark(${color}, ${lightened})`].filter(Boolean).join(';');
 }
 
 /** White space that separates nothing: alone in its block, or between blocks. */

@@ -1,6 +1,5 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import KitMenuItem from '@mui/material/MenuItem';
-import KitMenuList from '@mui/material/MenuList';
 import { SwitchControl } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
@@ -10,6 +9,7 @@ import { T6 } from 'app/theme/typography';
 import { useTheme } from 'app/theme/useTheme';
 import type { MouseEvent, ReactNode } from 'react';
 import { Menu, type MenuProps } from './Menu';
+import { MenuRows } from './MenuRows';
 
 export interface ActionMenuItem {
   /** Also names the row to administrators who hide or restyle it. */
@@ -34,7 +34,7 @@ interface ActionMenuProps extends Omit<MenuProps, 'children'> {
 export function ActionMenu({ items = [], onClose, ...rest }: ActionMenuProps) {
   return (
     <Menu onClose={onClose} {...rest}>
-      <StyledList autoFocus autoFocusItem>
+      <MenuRows autoFocusItem onClose={onClose}>
         {items.map((item) => (
           <ShowHideWrapper key={item.id} id={`menu-item-${item.id}`} variant="inner">
             <Row
@@ -47,18 +47,21 @@ export function ActionMenu({ items = [], onClose, ...rest }: ActionMenuProps) {
             />
           </ShowHideWrapper>
         ))}
-      </StyledList>
+      </MenuRows>
     </Menu>
   );
 }
 
 function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEvent<HTMLElement>) => void }) {
   const { type = 'action', label, icon, iconComponent, active = false, isToggle = false } = item;
-  const { white, primary } = useTheme().color;
+  const { white, menuAccent } = useTheme().color;
   const sign = isToggle ? (
-    <SwitchControl relative checked={active} tabIndex={-1} aria-hidden />
+    // Shows the state; the row is what is clicked.
+    <span inert>
+      <SwitchControl relative checked={active} />
+    </span>
   ) : (
-    (iconComponent ?? <Icon icon={icon} color={active ? primary : white} />)
+    (iconComponent ?? <Icon icon={icon} color={active ? menuAccent : white} />)
   );
   if (type === 'divider')
     return (
@@ -78,11 +81,6 @@ function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEv
     </StyledAction>
   );
 }
-
-const StyledList = styled(KitMenuList)`
-  padding: 0;
-  outline: none;
-`;
 
 const StyledAction = styled(KitMenuItem)`
   height: 2.5rem;

@@ -1,10 +1,9 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
-import { Icon } from 'app/_components/Icon';
 import styled from 'app/theme/styled';
-import { T4 } from 'app/theme/typography';
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { CloseButton } from './CloseButton';
 import { Menu, type MenuProps } from './Menu';
+import { MenuHeader } from './MenuHeader';
 import { MenuList, type MenuListProps } from './MenuList';
 
 interface DefaultListMenuProps extends Omit<MenuProps, 'children' | 'id'>, Omit<MenuListProps, 'onClose'> {
@@ -25,14 +24,14 @@ export function DefaultListMenu({
   footerComponent,
   ...rest
 }: DefaultListMenuProps) {
+  const nameId = useId();
   return (
-    <Menu onClose={onClose} {...rest}>
+    <Menu onClose={onClose} nameId={nameId} {...rest}>
       <StyledBox>
         <CloseButton onClose={onClose} />
-        <StyledHeader>
-          <Icon icon={icon} />
-          <T4>{headerText}</T4>
-        </StyledHeader>
+        <MenuHeader id={nameId} icon={icon}>
+          {headerText}
+        </MenuHeader>
         <MenuList {...{ items, loading, error, footerComponent, onClose }} />
       </StyledBox>
     </Menu>
@@ -43,10 +42,4 @@ const StyledBox = styled.div`
   position: relative;
   min-width: 12.5rem;
   max-width: 20rem;
-`;
-
-export const StyledHeader = styled.div`
-  display: flex;
-  align-items: center;
-  padding-inline-end: 2.5rem;
 `;

@@ -8,10 +8,12 @@ export type CloseMenu = (event?: object, reason?: string) => void;
 export interface MenuProps extends Omit<PopoverProps, 'open' | 'onClose'> {
   open?: boolean;
   onClose: CloseMenu;
+  /** The element that names a menu to read in; one with things to do is named by its rows. */
+  nameId?: string;
 }
 
 /** The dark pop-up that menus stand in, below the button that opened it. */
-export function Menu({ open = true, children, ...rest }: MenuProps) {
+export function Menu({ open = true, nameId, children, ...rest }: MenuProps) {
   const position = useRef<PopoverActions>(null);
   // Rows that arrive after the menu has opened may push its end out of the window.
   const followSize = useCallback((content: HTMLDivElement) => {
@@ -26,6 +28,7 @@ export function Menu({ open = true, children, ...rest }: MenuProps) {
       action={position}
       anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
       transitionDuration={0}
+      slotProps={{ paper: nameId ? { role: 'dialog', 'aria-labelledby': nameId } : {} }}
       // A menu in a list's row belongs to the row, but what happens in the menu isn't meant for the row.
       onClick={stopPropagation}
       onKeyDown={stopPropagation}
@@ -36,7 +39,7 @@ export function Menu({ open = true, children, ...rest }: MenuProps) {
   );
 }
 
-export const stopPropagation = (event: SyntheticEvent) => event.stopPropagation();
+const stopPropagation = (event: SyntheticEvent) => event.stopPropagation();
 
 const StyledPopover = styled(Popover)`
   z-index: 14000;

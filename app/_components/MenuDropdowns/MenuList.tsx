@@ -4,6 +4,7 @@ import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleE
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import Fade from '@mui/material/Fade';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
@@ -32,7 +33,8 @@ export function MenuList({ items = [], loading = false, error, footerComponent, 
   return (
     <StyledMenuList>
       {loading && isEmpty && <StatusRow icon={faSpinner} spin text="Loading..." />}
-      <StyledRows>
+      {/* Reached by the keyboard, to scroll it. */}
+      <StyledRows tabIndex={0}>
         {items.map(({ id, value, disabled = false }) => (
           <StyledRow key={id ?? value} isCaption={disabled}>
             <StyledName dir="auto">{value}</StyledName>
@@ -72,6 +74,7 @@ const StyledRows = styled.ul`
   padding: 0;
   overflow-y: auto;
   list-style: none;
+  ${innerFocusRing}
 `;
 
 const StyledRow = styled('li', { shouldForwardProp: (name) => name !== 'isCaption' })<{ isCaption: boolean }>`
@@ -83,7 +86,7 @@ const StyledRow = styled('li', { shouldForwardProp: (name) => name !== 'isCaptio
     isCaption &&
     css`
       border-bottom: 1px solid ${color.neutral[400]};
-      color: ${color.neutral[300]};
+      color: ${color.neutral[200]};
     `}
 `;
 

@@ -1,13 +1,12 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
-import { Icon } from 'app/_components/Icon';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader';
 import { useCommentContext } from 'app/_views/PostViews/PostComments/CommentContext/useCommentContext';
 import styled from 'app/theme/styled';
-import { T4 } from 'app/theme/typography';
+import { useId } from 'react';
 import { CloseButton } from './CloseButton';
-import { StyledHeader } from './DefaultListMenu';
 import { Menu, type MenuProps } from './Menu';
+import { MenuHeader } from './MenuHeader';
 import { MenuList, type MenuListItem } from './MenuList';
 import { SendDownloadCSVButton } from './SendDownloadCSVButton';
 import { UnreadFooter } from './UnreadFooter';
@@ -44,6 +43,7 @@ export function ViewsMenu({ id, useViewsUnreadsHook, onClose, ...menu }: ViewsMe
   const { totalViews = 0, totalUnreads = 0, views, unreads } = data;
   const postId = usePostContextState().saved?.id;
   const commentId = useCommentContext()?.saved.id ?? null;
+  const nameId = useId();
   const listOf = (items: readonly MenuListItem[]) => ({
     items,
     loading,
@@ -51,16 +51,15 @@ export function ViewsMenu({ id, useViewsUnreadsHook, onClose, ...menu }: ViewsMe
     onClose,
   });
   return (
-    <Menu onClose={onClose} {...menu}>
+    <Menu onClose={onClose} nameId={nameId} {...menu}>
       <StyledBox>
         <CloseButton onClose={onClose} />
         <ScrollAdjustableTabHeader
           secondary
           headerComponent={
-            <StyledHeader>
-              <Icon icon={faEye} />
-              <T4>Views</T4>
-            </StyledHeader>
+            <MenuHeader id={nameId} icon={faEye}>
+              Views
+            </MenuHeader>
           }
           tabs={[
             {

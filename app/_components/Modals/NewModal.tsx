@@ -34,19 +34,24 @@ export function Modal({
 }: ModalProps) {
   const { isMobile } = useMobileDesktopMedia();
   const [isDark] = useDarkMode() ?? [false];
-  const titleId = useId();
+  // A dialog without a title is called by what it says.
+  const nameId = useId();
+  const contentId = title && !fullScreen ? undefined : nameId;
   const isSliding = transition === ModalTransition.slide || (isMobile && fullScreen);
   const isClosable = !permanent && !hideCloseButton;
   const content = fullScreen ? (
-    <StyledSurface>{children}</StyledSurface>
+    <StyledSurface id={contentId}>{children}</StyledSurface>
   ) : (
-    <StyledBox look={{ isDark, secondary, noPadding, width, isBelowIcon: isClosable && !title }}>
+    <StyledBox
+      id={contentId}
+      look={{ isDark, secondary, noPadding, width, isBelowIcon: isClosable && !title }}
+    >
       {isClosable && (
         <StyledCloseButton type="button" aria-label="Close" isBadge={noPadding} onClick={handleClose}>
           <Glyph icon={faXmark} />
         </StyledCloseButton>
       )}
-      {title && <StyledTitle id={titleId}>{title}</StyledTitle>}
+      {title && <StyledTitle id={nameId}>{title}</StyledTitle>}
       {children}
     </StyledBox>
   );
@@ -58,7 +63,7 @@ export function Modal({
       onClose={permanent ? undefined : handleClose}
       role="dialog"
       aria-modal
-      aria-labelledby={title ? titleId : undefined}
+      aria-labelledby={nameId}
       slotProps={{ backdrop: { transitionDuration: 150 } }}
     >
       {isSliding ? (

@@ -45,7 +45,7 @@ const StyledBadge = styled(T7Counter, { shouldForwardProp: (name) => name !== 's
     selected
       ? css`
           background: ${color.primary};
-          color: white;
+          color: ${color.primaryText};
         `
       : css`
           background: ${color.white};

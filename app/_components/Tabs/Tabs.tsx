@@ -10,7 +10,6 @@ export function Tabs({ children, ...rest }: TabsProps) {
     <StyledTabs
       value={placeInBar(selectedIndex, children)}
       onChange={(_event, index: number) => setSelectedIndex(index)}
-      indicatorColor="primary"
       {...rest}
     >
       {children}
@@ -26,4 +25,8 @@ export function placeInBar(selectedIndex: number | undefined, items: TabsProps['
 
 const StyledTabs = styled(KitTabs)`
   min-height: 2rem;
+  .MuiTabs-indicator {
+    background: ${({ theme: { color }, textColor }) =>
+      textColor === 'secondary' ? color.menuAccent : color.accentText};
+  }
 `;

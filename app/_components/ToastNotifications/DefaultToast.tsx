@@ -24,9 +24,7 @@ export function DefaultToast({ id, text, variant = ToastVariant.default }: Defau
         <Icon icon={isError ? faCircleExclamation : faCircleInfo} />
         <StyledText>{text}</StyledText>
       </StyledMessage>
-      <StyledCloseButton type="button" aria-label="Close" onClick={() => closeSnackbar(id)}>
-        <Icon icon={faXmark} />
-      </StyledCloseButton>
+      <Icon icon={faXmark} label="Close" onClick={() => closeSnackbar(id)} />
     </StyledContainer>
   );
 }
@@ -41,12 +39,4 @@ const StyledText = styled(T6)`
   padding: 0.5rem 0;
   white-space: pre-line;
   overflow-wrap: anywhere;
-`;
-
-const StyledCloseButton = styled.button`
-  padding: 0;
-  border: none;
-  background: none;
-  color: inherit;
-  cursor: pointer;
 `;

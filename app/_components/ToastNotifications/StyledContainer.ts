@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import styled from 'app/theme/styled';
+import { textGround } from 'app/theme/textGround';
 
 export enum ToastVariant {
   default = 'default',
@@ -26,7 +27,7 @@ export const StyledContainer = styled('div', {
     width: ${width};
     border: 2px solid ${theme.color.neutral[100]};
     box-shadow: ${theme.shadow.big};
-    background: ${theme.color.neutral[variant === ToastVariant.error ? 600 : 300]};
+    background: ${variant === ToastVariant.error ? theme.color.neutral[600] : textGround({ theme })};
     color: ${variant === ToastVariant.error ? theme.color.white : theme.color.neutral[700]};
   `}
 `;

@@ -1,6 +1,7 @@
 import { routes } from 'app/navigation/routes';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { generatePath, useNavigate } from 'react-router';
 import { ProfileIcon as Picture } from './NewProfileIcon';
 
@@ -23,7 +24,6 @@ export default function ProfileIcon({
     <StyledButton
       type="button"
       className={className}
-      aria-label={display_user_name}
       onClick={() => void navigate(generatePath(routes.profile, { userId: String(user_id) }))}
     >
       <Picture
@@ -31,9 +31,14 @@ export default function ProfileIcon({
         user={{ avatarSrc: user_avatar_src, displayName: display_user_name }}
         isOnline={onlineMembers.members.some((member) => member.user_id === user_id)}
       />
+      <StyledName>{display_user_name}</StyledName>
     </StyledButton>
   );
 }
+
+const StyledName = styled.span`
+  ${visuallyHidden}
+`;
 
 const StyledButton = styled.button`
   padding: 0;

@@ -25,6 +25,6 @@ const StyledCount = styled('span', { shouldForwardProp: (name) => name !== 'sele
     font-family: ${font.family};
     font-style: ${font.style};
     background: ${selected ? color.primary : color.white};
-    color: ${selected ? color.white : color.neutral[600]};
+    color: ${selected ? color.primaryText : color.neutral[600]};
   `}
 `;

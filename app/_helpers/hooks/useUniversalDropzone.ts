@@ -34,7 +34,7 @@ export function useUniversalDropzone({
     if (files.length > 0) callback?.(files);
   };
 
-  const { getRootProps, ...zone } = useDropzone({
+  const { getRootProps, getInputProps, ...zone } = useDropzone({
     ...options,
     accept: accept ? Object.fromEntries(accept.split(',').map((type) => [type.trim(), []])) : undefined,
     onDrop: callback ? handOver : onDrop,
@@ -48,5 +48,11 @@ export function useUniversalDropzone({
   const offerCamera = () =>
     openModal(ModalType.captureFile, { width: '14rem' }, { callback: handOver, accept });
   const rootProps = { ...getRootProps(), ...(offersCamera && { onClick: offerCamera }) };
-  return { ...zone, getRootProps, rootProps };
+  return {
+    ...zone,
+    getRootProps,
+    rootProps,
+    /** The file field itself is nothing that a screen reader should find inside the area. */
+    getInputProps: () => getInputProps({ style: { display: 'none' } }),
+  };
 }

@@ -22,7 +22,7 @@ export const CheckControl = styled('input', { shouldForwardProp: (name) => name 
       content: '';
       width: 0.75rem;
       height: 0.75rem;
-      background: ${secondary ? theme.color.primaryText : theme.color.primary};
+      background: ${secondary ? theme.color.primaryText : theme.color.accentText};
       clip-path: polygon(14% 44%, 0 65%, 50% 100%, 100% 16%, 80% 0%, 43% 62%);
     }
   `}

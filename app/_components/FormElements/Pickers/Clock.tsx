@@ -40,7 +40,7 @@ const StyledClock = styled(MultiSectionDigitalClock)`
       color: ${theme.color.white};
       font: 600 0.875rem ${theme.font.family};
       &:hover {
-        background: ${theme.color.neutral[400]};
+        background: ${theme.color.neutral[500]};
       }
       &.Mui-selected {
         background: ${theme.color.white};

@@ -69,7 +69,7 @@ export function DatePicker({
   return (
     <StyledFormControl ref={frame} className="form-control-root">
       <input
-        className="date-input"
+        className="field-text date-input"
         autoComplete="off"
         placeholder={format}
         {...field}

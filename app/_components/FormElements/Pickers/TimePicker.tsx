@@ -37,18 +37,19 @@ export function TimePicker({ value, onChange, startTime, 'aria-labelledby': labe
       );
   };
   const shown = chosen ?? value;
+  const text = shown ? dayjs(shown).format('h:mm A') : '';
   return (
     <StyledFormControl ref={frame} className="form-control-root">
       <button
         type="button"
-        className="date-input"
+        className="field-text date-input"
         aria-haspopup="dialog"
-        aria-label={labelId ? undefined : label}
+        aria-label={labelId ? undefined : `${label} ${text}`}
         aria-labelledby={labelId && `${labelId} ${textId}`}
         disabled={value === null}
         onClick={() => setOpen(true)}
       >
-        <span id={textId}>{shown && dayjs(shown).format('h:mm A')}</span>
+        <span id={textId}>{text}</span>
       </button>
       <Icon icon={faClock} />
       <PickerPopover

@@ -23,11 +23,11 @@ export default function Elements() {
     <>
       <Specimen name="Icons">
         <Icon icon={faBell} />
-        <Icon icon={faBell} color={color.primary} />
+        <Icon icon={faBell} color={color.accentText} />
         <Icon icon={faSpinner} spin />
         <Icon icon={faTrash} label="Delete" onClick={() => undefined} />
         <Icon icon={faTrash} label="Delete" disabled onClick={() => undefined} />
-        <img src={getSVGData({ icon: faCalendarDays, color: color.primary })} alt="" width={40} />
+        <img src={getSVGData({ icon: faCalendarDays, color: color.accentText })} alt="" width={40} />
       </Specimen>
       <Specimen name="Avatars">
         {PEOPLE.map((person) => (

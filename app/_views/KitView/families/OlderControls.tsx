@@ -48,7 +48,7 @@ export default function OlderControls() {
           <Button type="button" title="Save" />
           <Button type="cancel" title="Cancel" />
           <Button type="delete" title="Delete" />
-          <Button type="button" showLoader />
+          <Button type="button" title="Save" showLoader />
           <FileUploadButton title="Choose image" handleFileChange={doNothing} />
         </StyledCard>
       </Specimen>

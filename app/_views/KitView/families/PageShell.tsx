@@ -11,6 +11,7 @@ import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustable
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { useCallback, useEffect, useState } from 'react';
+import { Link } from 'react-router';
 import { Specimen } from '../Specimen';
 
 const pause = () => new Promise((resolve) => window.setTimeout(resolve, 600));
@@ -71,7 +72,9 @@ function Rows() {
     }, []),
   );
   return Array.from({ length: count }, (_, index) => (
-    <StyledRow key={String(index)}>Row {index + 1}</StyledRow>
+    <StyledRow key={String(index)} to="">
+      Row {index + 1}
+    </StyledRow>
   ));
 }
 
@@ -89,6 +92,9 @@ const StyledHeader = styled(T4)`
   transition: height 0.2s;
 `;
 
-const StyledRow = styled.div`
+const StyledRow = styled(Link)`
+  display: block;
   padding: 0.5rem 1rem;
+  color: inherit;
+  text-decoration: none;
 `;

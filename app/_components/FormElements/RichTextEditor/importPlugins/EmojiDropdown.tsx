@@ -13,7 +13,7 @@ interface EmojiDropdownProps {
 export default function EmojiDropdown({ onPick }: EmojiDropdownProps) {
   const place = useRef<HTMLDivElement>(null);
   const latestPick = useLatest(onPick);
-  const { neutral, white, primary } = useTheme().color;
+  const { neutral, white, menuAccent } = useTheme().color;
 
   useEffect(() => {
     const picker = new Picker({
@@ -32,7 +32,7 @@ export default function EmojiDropdown({ onPick }: EmojiDropdownProps) {
     '--rgb-background': toTriple(neutral[600]),
     '--rgb-input': toTriple(neutral[500]),
     '--rgb-color': toTriple(white),
-    '--rgb-accent': toTriple(primary),
+    '--rgb-accent': toTriple(menuAccent),
   };
   return <div ref={place} style={colors as React.CSSProperties} />;
 }

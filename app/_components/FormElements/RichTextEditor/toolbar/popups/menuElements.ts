@@ -42,7 +42,7 @@ export const StyledForm = styled.form`
     color: inherit;
     font: inherit;
     &:focus {
-      outline: 2px solid ${({ theme }) => theme.color.accentText};
+      outline: 2px solid ${({ theme }) => theme.color.menuAccent};
     }
   }
 `;

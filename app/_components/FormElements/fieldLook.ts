@@ -1,0 +1,49 @@
+import { css, type Theme } from '@emotion/react';
+import { hoverOnly } from 'app/theme/hoverOnly';
+
+interface Themed {
+  theme: Theme;
+}
+
+/** The box of every field that is typed in, around its text and whatever else stands there. */
+export const fieldBox = ({ theme }: Themed) => css`
+  display: flex;
+  align-items: center;
+  box-sizing: border-box;
+  width: 100%;
+  min-height: 2.5rem;
+  border-radius: 0.375rem;
+  background: ${theme.color.neutral[100]};
+  box-shadow: ${theme.shadow.inner};
+  color: ${theme.color.neutral[600]};
+  ${hoverOnly(css`
+    &:not(:has(.field-text:disabled)):hover {
+      background: ${theme.color.neutral[200]};
+    }
+  `)}
+  &:has(.field-text:focus-visible) {
+    outline: 2px solid ${theme.color.accentText};
+    outline-offset: 2px;
+  }
+  &:has(.field-text:disabled) {
+    opacity: 0.5;
+  }
+  .field-text {
+    flex: 1;
+    min-width: 0;
+    box-sizing: border-box;
+    height: 2.5rem;
+    padding: 0 0.75rem;
+    border: none;
+    outline: none;
+    background: none;
+    color: inherit;
+    font: 600 0.875rem / 1.25rem ${theme.font.family};
+    text-align: start;
+    text-overflow: ellipsis;
+    &::placeholder {
+      color: inherit;
+      opacity: 0.8;
+    }
+  }
+`;

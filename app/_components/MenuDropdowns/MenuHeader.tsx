@@ -1,0 +1,28 @@
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import { Icon } from 'app/_components/Icon';
+import styled from 'app/theme/styled';
+import { T4 } from 'app/theme/typography';
+import type { ReactNode } from 'react';
+
+interface MenuHeaderProps {
+  /** By which the menu can take its name from the text. */
+  id: string;
+  icon?: IconDefinition;
+  children: ReactNode;
+}
+
+/** What a menu of names is about; it leaves room for the cross in the corner. */
+export function MenuHeader({ id, icon, children }: MenuHeaderProps) {
+  return (
+    <StyledHeader>
+      <Icon icon={icon} />
+      <T4 id={id}>{children}</T4>
+    </StyledHeader>
+  );
+}
+
+const StyledHeader = styled.div`
+  display: flex;
+  align-items: center;
+  padding-inline-end: 2.5rem;
+`;

@@ -1,0 +1,23 @@
+import KitMenuList, { type MenuListProps } from '@mui/material/MenuList';
+import styled from 'app/theme/styled';
+import type { CloseMenu } from './Menu';
+
+/** The rows of a menu that offers something to do. The arrow keys lead through them, Tab leaves them. */
+export function MenuRows({ onClose, ...list }: MenuListProps & { onClose: CloseMenu }) {
+  return (
+    <StyledRows
+      autoFocus
+      onKeyDown={(event) => {
+        if (event.key !== 'Tab') return;
+        event.preventDefault();
+        onClose(event, 'tabKeyDown');
+      }}
+      {...list}
+    />
+  );
+}
+
+const StyledRows = styled(KitMenuList)`
+  padding: 0;
+  outline: none;
+`;
