@@ -22,7 +22,9 @@ export async function weakenLine(member: Page, longestDelay = 500) {
     const place = total;
     await new Promise((resolve) => setTimeout(resolve, (longestDelay * (1 + 2 * (place % 3))) / 5));
     if (place % 10 === 5) return route.fulfill({ status: 500 });
-    const response = await route.fetch();
+    // The test may be over by now.
+    const response = await route.fetch().catch(() => undefined);
+    if (!response) return;
     return place % 10 === 0 ? route.abort() : route.fulfill({ response });
   });
 }

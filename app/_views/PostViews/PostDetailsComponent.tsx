@@ -6,7 +6,7 @@ import { useElementSize } from 'app/_helpers/hooks/useElementSize';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
 import { GonePost } from './GonePost';
 import { CommentsNavigationContextProvider } from './PostComments/CommentsNavigationContext';
@@ -22,8 +22,15 @@ export function PostDetailsComponent({ postId: givenId }: { postId?: number }) {
   const measure = useElementSize(({ height }) => {
     if (height > window.innerHeight) setShowFooter(true);
   });
+  // Whoever has opened the post with the keyboard goes on in it, and not through the rest of the list.
+  const content = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const row = document.activeElement;
+    if (postId && row?.matches('[role=link]:focus-visible')) content.current?.focus({ preventScroll: true });
+  }, [postId]);
   return (
     <StyledPage ref={measure}>
+      <div ref={content} tabIndex={-1} />
       <ErrorBoundary key={postId}>
         <Post postId={postId} showFooter={showFooter} />
       </ErrorBoundary>

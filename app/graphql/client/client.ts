@@ -7,6 +7,7 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
+import { throwError } from 'rxjs';
 import { OrderedCache } from './orderedCache';
 import { makePersistor } from './persistor';
 import { onReconnection } from './reconnection';
@@ -20,6 +21,12 @@ const endedSessions = new ErrorLink(({ error }) => {
     CombinedGraphQLErrors.is(error) &&
     error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
   if (isOver) goToLogout();
+});
+
+/** Screens show an error's own words, and what a browser says about its network helps nobody. */
+const lostAnswers = new ErrorLink(({ error }) => {
+  if (CombinedGraphQLErrors.is(error)) return;
+  return throwError(() => new Error('The server can’t be reached. Please try again.', { cause: error }));
 });
 
 const sessionHeaders = new SetContextLink(({ headers }) => ({
@@ -49,6 +56,7 @@ export async function getClient(appSettings: AppSettings) {
     queryDeduplication: false,
     link: ApolloLink.from([
       endedSessions,
+      lostAnswers,
       sharedRequests.link,
       cache.link,
       ApolloLink.split(
