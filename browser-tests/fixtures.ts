@@ -97,7 +97,16 @@ export function colleague(platform: Platform, username: string) {
     await run('mutation ($postId: Int!) { publishPost(input: { postId: $postId }) { id } }', { postId });
     return postId;
   };
-  return { run, publish };
+  const comment = async (postId: number, body: string) => {
+    const { createPostCommentDraft } = await run(
+      'mutation ($input: CreateCommentInput!) { createPostCommentDraft(input: $input) { id } }',
+      { input: { postId, content: { body } } },
+    );
+    await run('mutation ($input: UpdateCommentInput!) { publishPostComment(input: $input) { id } }', {
+      input: { commentId: createPostCommentDraft?.id },
+    });
+  };
+  return { run, publish, comment };
 }
 
 /** Writes a comment below the open post. */

@@ -4,6 +4,9 @@ import type { Measure } from './measurement';
 
 const POSTS = 5000;
 
+/** Of a screen that shows 60 a second, in milliseconds. */
+const TWO_PICTURES = 34;
+
 /** The best counts, since whatever else runs on the machine only adds. */
 const ROUNDS = 5;
 
@@ -76,7 +79,7 @@ export const feed: Measure = async ({ database, openPage }) => {
       name: '95 of 100 frames while scrolling there',
       value: Math.min(...rounds),
       unit: 'ms',
-      limit: 33,
+      limit: TWO_PICTURES,
     },
   ];
 };

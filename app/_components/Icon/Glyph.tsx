@@ -27,6 +27,8 @@ const turn = keyframes`to { transform: rotate(360deg); }`;
 const StyledSvg = styled.svg`
   height: 1em;
   flex: none;
+  /* Some outlines reach beyond their box. */
+  overflow: visible;
 `;
 
 const StyledSpinningSvg = styled(StyledSvg)`

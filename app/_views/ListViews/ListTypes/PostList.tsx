@@ -49,10 +49,11 @@ export function PostList({
   const list = usePostList({ type, id, ...filters, extraParams });
   const { loading, error, postList, homefeedHighlights, loadingFetchMore, refetch } = list;
   const posts = useMemo(() => postList?.filter(({ deleted }) => !deleted) ?? [], [postList]);
-  const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({ ...list, items: posts });
+  const key = getListKey(type, id);
+  const name = JSON.stringify([key, filters, extraParams]);
+  const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({ ...list, name, items: posts });
   useKeyPressNavigation({ postList });
 
-  const key = getListKey(type, id);
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
   const hasChanged = usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch;
   useRefreshOn(bringUpToDate, [shouldRefetch, hasChanged, shouldRefetchList]);
@@ -71,7 +72,6 @@ export function PostList({
       <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
     );
   }
-  const name = JSON.stringify([key, filters, extraParams]);
   return (
     <StyledList padded={padded}>
       <HomefeedHighlights highlights={homefeedHighlights} />

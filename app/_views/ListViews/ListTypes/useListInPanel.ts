@@ -1,12 +1,14 @@
 import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustableTabHeader/listPaging';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** How long the rows have to stand still before they are looked after. */
 const PAUSE = 150;
 
 interface PagedList {
+  /** Tells it from the same list with other filters. */
+  name?: string;
   /** Its rows by now. */
   items: readonly { id: number }[];
   hasMore?: boolean;
@@ -22,6 +24,7 @@ interface PagedList {
 
 /** Pages a list as its panel is scrolled, reloads it when the panel is pulled down, and keeps what is in view right. */
 export function useListInPanel({
+  name,
   items,
   hasMore,
   loadingFetchMore,
@@ -66,5 +69,14 @@ export function useListInPanel({
     await refresh?.();
     checkView();
   }, [refresh, checkView]);
+
+  // What happened under one filter may be missing from what the cache has under another.
+  const shown = useRef(name);
+  useEffect(() => {
+    if (shown.current === name) return;
+    shown.current = name;
+    if (count > 0) void bringUpToDate();
+  }, [name, count, bringUpToDate]);
+
   return { bringUpToDate, onView, hasFailed, loadMore };
 }

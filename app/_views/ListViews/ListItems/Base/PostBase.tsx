@@ -18,7 +18,7 @@ interface PostBaseProps {
   userAvatar?: ReactNode;
   displayName?: string | null;
   timestamp?: ReactNode;
-  /** Places itself at the row's lower corner. */
+  /** At the row's lower corner. */
   commentIcon?: ReactNode;
   /** Left out for what can't be read, such as a room. */
   read?: boolean;
@@ -52,11 +52,12 @@ export function PostBase({
             <Translate id="unread" />
           </StyledHiddenText>
         )}
-        {(userAvatar || displayName || timestamp) && (
-          <StyledBottom hasCorner={Boolean(commentIcon)}>
+        {(userAvatar || displayName || timestamp || commentIcon) && (
+          <StyledBottom>
             {userAvatar}
             {displayName && <StyledName>{displayName}</StyledName>}
             {timestamp}
+            {commentIcon}
           </StyledBottom>
         )}
       </StyledTexts>
@@ -66,7 +67,6 @@ export function PostBase({
         </StyledBadge>
       )}
       {bookmarkedFeatureIcon}
-      {commentIcon}
     </StyledPost>
   );
 }
@@ -124,13 +124,12 @@ const StyledHiddenText = styled.span`
   ${visuallyHidden}
 `;
 
-const StyledBottom = styled('div', ownProps)<{ hasCorner: boolean }>`
+const StyledBottom = styled.div`
   display: flex;
   align-items: center;
   gap: 0.5rem;
   min-height: 1.5625rem;
   margin-top: 0.25rem;
-  margin-inline-end: ${({ hasCorner }) => (hasCorner ? '2rem' : 0)};
 `;
 
 const StyledName = styled(T7)`

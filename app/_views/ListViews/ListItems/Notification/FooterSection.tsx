@@ -1,4 +1,5 @@
 import type { NotificationKind } from '__generated__/globalTypes';
+import { RowFooter } from 'app/_views/ListViews/ListItems/Base/RowFooter';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { TypeIcon } from './TypeIcon';
@@ -13,17 +14,12 @@ export function FooterSection({ type, reason }: { type: NotificationKind; reason
   );
 }
 
-const StyledFooter = styled.div`
-  display: flex;
-  align-items: center;
-  min-height: 2.5rem;
-  border-radius: 0 0 0.375rem 0.375rem;
-  background: ${({ theme }) => theme.color.neutral[50]};
+const StyledFooter = styled(RowFooter)`
   color: ${({ theme }) => theme.color.neutral[500]};
 `;
 
 const StyledReason = styled(T7)`
   min-width: 0;
-  padding: 0.25rem 0.75rem 0.25rem 0;
+  padding: 0.25rem 0;
   overflow-wrap: anywhere;
 `;

@@ -16,9 +16,8 @@ export function CommentIcon({ commentCount }: { commentCount?: number | null }) 
 }
 
 const StyledBubble = styled.div`
-  position: absolute;
-  right: 0.75rem;
-  bottom: 0.875rem;
+  position: relative;
+  flex: none;
   box-sizing: border-box;
   min-width: 1.25rem;
   height: 1.125rem;

@@ -10,6 +10,7 @@ import { ListItem } from 'app/navigation/SplitPane';
 import { memo } from 'react';
 import { BookmarkFeaturedIcon } from './BookmarkFeaturedIcon';
 import { CommentIcon } from './CommentIcon';
+import { FooterSection } from './FooterSection/FooterSection';
 import { getPlaceLabel } from './getPlaceLabel';
 import { Timestamp } from './Timestamp';
 import { useOpenPost } from './useOpenPost';
@@ -45,6 +46,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
         commentIcon={totalComments > 0 && <CommentIcon commentCount={totalComments} />}
         {...{ read, selected }}
       />
+      <FooterSection type={post.type} typeSpecificProps={post.typeSpecificProps} />
     </ListItem>
   );
 });

@@ -24,8 +24,10 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   const list = useNotificationList({ type: NotificationListType.priority, showUnread: showOnlyUnread });
   const { loading, error, notificationList, loadingFetchMore, refetch } = list;
   const count = notificationList?.length ?? 0;
+  const name = `notifications-${showOnlyUnread}`;
   const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({
     ...list,
+    name,
     items: notificationList ?? [],
   });
   useRefreshOn(bringUpToDate, [shouldRefetch]);
@@ -39,7 +41,6 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
       <Loader isRelative size={40} text="Loading notifications..." />
     );
   }
-  const name = `notifications-${showOnlyUnread}`;
   return (
     <>
       <UpdatedListLabel type="notifications" refetch={bringUpToDate} loading={loading} />

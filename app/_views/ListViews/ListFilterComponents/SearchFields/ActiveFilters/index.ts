@@ -1,0 +1,1 @@
+export { ActiveFiltersViewOnly } from './ActiveFiltersViewOnly';

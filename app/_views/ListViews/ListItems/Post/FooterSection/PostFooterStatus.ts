@@ -1,0 +1,55 @@
+import { faCheck } from '@fortawesome/free-solid-svg-icons/faCheck';
+import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleExclamation';
+import { faEllipsis } from '@fortawesome/free-solid-svg-icons/faEllipsis';
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import type { AppTheme } from 'app/theme/defaultTheme';
+
+/** How a post of its kind stands with the member, in the platform's words. */
+export enum PostFooterStatus {
+  pendingApproval = 'Pending approval',
+  inProgress = 'In progress',
+  attending = 'Attending',
+  pocketListing = 'Pocket Listing',
+  closed = 'Closed',
+  completed = 'Completed',
+  accepted = 'Accepted',
+  notAttending = 'Not attending',
+  incomplete = 'Incomplete',
+  notStarted = 'Not started',
+}
+
+/** Every other status still asks something of the member, and waits. */
+const ICONS: Partial<Record<string, typeof faCheck | null>> = {
+  [PostFooterStatus.attending]: faCheck,
+  [PostFooterStatus.pocketListing]: null,
+  [PostFooterStatus.closed]: faCheck,
+  [PostFooterStatus.completed]: faCheck,
+  [PostFooterStatus.accepted]: faCheck,
+  [PostFooterStatus.notAttending]: faXmark,
+  [PostFooterStatus.incomplete]: faCircleExclamation,
+  [PostFooterStatus.notStarted]: faCircleExclamation,
+};
+
+export function getStatusIcon(status = '') {
+  const icon = ICONS[status];
+  return icon === undefined ? faEllipsis : icon;
+}
+
+const OPEN: readonly string[] = [
+  PostFooterStatus.pendingApproval,
+  PostFooterStatus.inProgress,
+  PostFooterStatus.attending,
+  PostFooterStatus.pocketListing,
+];
+const DONE: readonly string[] = [
+  PostFooterStatus.closed,
+  PostFooterStatus.completed,
+  PostFooterStatus.accepted,
+  PostFooterStatus.notAttending,
+];
+
+/** What is done steps back; what waits for the member stands out. */
+export function getColorByStatus({ color }: AppTheme, status = '') {
+  if (OPEN.includes(status)) return color.neutral[600];
+  return DONE.includes(status) ? color.fadedText : color.linkText;
+}

@@ -1,0 +1,23 @@
+import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { Pill } from './Pill';
+import { Status } from './Status';
+
+interface EventProps {
+  status?: string;
+  datetime?: { start_datetime?: number; creator_timezone?: string };
+}
+
+/** An event begins at the time of the place that it was written for. */
+export function Event({ status, datetime }: EventProps) {
+  const start = useFormatTimestamp(
+    datetime?.start_datetime,
+    'D MMM, YYYY h:mm A z',
+    datetime?.creator_timezone,
+  );
+  return (
+    <>
+      <Status status={status} />
+      <Pill>{start}</Pill>
+    </>
+  );
+}

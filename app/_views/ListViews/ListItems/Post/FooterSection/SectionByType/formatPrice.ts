@@ -1,0 +1,7 @@
+/** Shortens a price: 45.67K, 1.99M. It is cut, never rounded up; what is no number keeps its words. */
+export function formatPrice(price: string | number) {
+  const amount = Number(price);
+  if (amount > 999_999) return `${Math.floor(amount / 10_000) / 100}M`;
+  if (amount > 999) return `${Math.floor(amount / 10) / 100}K`;
+  return String(price).replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');
+}

@@ -1,0 +1,63 @@
+import { colleague, expect, firstPost, test } from './fixtures';
+
+test('the feed is searched, narrowed to unread posts and shown again', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/posts');
+  const feed = ines.getByRole('main');
+  const keyword = feed.getByRole('textbox', { name: 'Search' });
+  await keyword.pressSequentially('regatta');
+  await expect(ines).toHaveURL('/posts?q=regatta');
+  await expect(firstPost(ines)).toContainText('Regatta');
+  await expect(feed.getByRole('switch', { name: 'Show only unread' })).toBeHidden();
+  await keyword.fill('xylophone');
+  await expect(feed.getByText('Try another word')).toBeVisible();
+
+  // What was typed last no longer counts.
+  await keyword.fill('xylophones');
+  await feed.getByRole('button', { name: 'Clear' }).click();
+  await expect(ines).toHaveURL('/posts');
+  await ines.waitForTimeout(1000);
+  await expect(keyword).toHaveValue('');
+  await expect(ines).toHaveURL('/posts');
+
+  await feed.getByRole('switch', { name: 'Show only unread' }).click();
+  await expect(ines).toHaveURL('/posts?unread=1');
+  await expect(keyword).toBeHidden();
+  await expect(firstPost(ines)).toHaveAccessibleName(/Unread/);
+  await feed.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(feed.getByText('You have read everything')).toBeVisible();
+  await feed.getByRole('switch', { name: 'Show only unread' }).click();
+  await expect(firstPost(ines)).not.toHaveAccessibleName(/Unread/);
+  await expect(feed.getByRole('switch', { name: 'Show only unread' })).toBeHidden();
+});
+
+test('notifications come in live, count, and are read with their post', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/notifications');
+  const notifications = ines.getByRole('list', { name: 'Notifications' });
+  await expect(notifications).toBeVisible();
+  await ines.getByRole('button', { name: 'Mark all read' }).click();
+  await expect(ines.getByRole('button', { name: 'Mark all read' })).toBeHidden();
+  await expect(notifications.getByRole('link', { name: 'Unread' })).toHaveCount(0);
+
+  const greta = colleague(platform, 'greta');
+  const postId = await greta.publish('Who has lost a hat?');
+  await greta.comment(postId, '<p>Is this yours, @ines?</p>');
+  const newest = notifications.getByRole('link').first();
+  await expect(newest).toHaveAccessibleName(/lost a hat.*Unread/);
+  await newest.click();
+  await expect(ines).toHaveURL(`/notifications/posts/${postId}`);
+  await expect(newest).not.toHaveAccessibleName(/Unread/);
+  await expect(ines.getByRole('button', { name: 'Mark all read' })).toBeHidden();
+});
+
+test('who prefers notifications starts with them', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await colleague(platform, 'ines').run(
+    'mutation { setUserClientHomefeedSettings(input: { userId: 1, homefeedList: notificationList }) { id } }',
+  );
+  await ines.goto('/');
+  await expect(ines.getByRole('tab', { name: 'Notifications' })).toHaveAttribute('aria-selected', 'true');
+  await ines.getByRole('tab', { name: 'Home' }).click();
+  await expect(firstPost(ines)).toBeVisible();
+});
