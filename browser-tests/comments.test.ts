@@ -105,3 +105,32 @@ test('what others do meanwhile takes nothing from what is being written', async 
   await expect(ines.getByText('This post is not here any more.')).toBeVisible();
   await expect(writer(ines)).toHaveText('I was about to say the same');
 });
+
+test('a second tab and a reload take no word away', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await openComposer(ines);
+  await writer(ines).pressSequentially('One text');
+  const other = await ines.context().newPage();
+  await expect(async () => {
+    await other.goto(ines.url());
+    await expect(writer(other)).toHaveText('One text', { timeout: 3000 });
+  }).toPass();
+  await other.getByRole('button', { name: 'Discard draft' }).click();
+  await expect(other.getByText('Draft discarded')).toBeVisible();
+  await writer(ines).press('End');
+  await writer(ines).pressSequentially(' in two tabs');
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(cardOf(other, 'One text in two tabs')).toBeVisible();
+
+  const edit = async () => {
+    await cardOf(ines, 'One text in two tabs').getByRole('button', { name: 'More', exact: true }).click();
+    await ines.getByRole('menuitem', { name: 'Edit comment' }).click();
+  };
+  await edit();
+  await writer(ines).press('End');
+  await writer(ines).pressSequentially(', edited');
+  await expect(ines.getByRole('button', { name: 'Update comment' })).toBeEnabled();
+  await ines.reload();
+  await edit();
+  await expect(writer(ines)).toHaveText('One text in two tabs, edited');
+});

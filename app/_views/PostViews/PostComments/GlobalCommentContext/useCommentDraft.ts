@@ -1,5 +1,7 @@
+import { useApolloClient } from '@apollo/client/react';
 import type { NotifyPolicy } from '__generated__/globalTypes';
 import { usePostContextState } from 'app/_components/Post';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import {
   type CommentContent,
   hasCommentContentChanged,
@@ -14,9 +16,10 @@ import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useDeletePostComment } from 'app/graphql/hooks/posts/mutations/useDeletePostComment';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 const doNothing = () => undefined;
 
@@ -69,6 +72,17 @@ export function useCommentDraft({ postId }: { postId: number }) {
       if (hasContent(changed)) save(changed);
       else void giveUp().catch(doNothing);
     },
+  );
+
+  // Whoever comes back to the post finds the draft in its thread at once.
+  const { cache } = useApolloClient();
+  const latestDraft = useLatest(draft);
+  useEffect(
+    () => () => {
+      const { id } = latestDraft.current;
+      if (id !== null && hasContent(readNewest())) updateThread(cache, { id, postId });
+    },
+    [cache, latestDraft, postId, readNewest],
   );
 
   /** Deletes the draft, also when it only now arrives on the server. The next word begins another. */

@@ -13,14 +13,8 @@ const NEWEST = 5;
  */
 export async function findDraft(client: ApolloClient, sent: DraftInput) {
   if (sent.kind === 'comment') {
-    const { data } = await client.query({
-      query: GET_POST_COMMENTS,
-      variables: { postId: sent.postId },
-      fetchPolicy: 'no-cache',
-    });
-    const found = data?.getPostComments.find(
-      ({ draft, content }) => draft && content.body === sent.content.body,
-    );
+    const comments = await listComments(client, sent.postId);
+    const found = comments?.find(({ draft, content }) => draft && content.body === sent.content.body);
     return found?.id ?? null;
   }
   if (isOfComment(sent)) return null;
@@ -38,6 +32,17 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
     if (answer.data && saysTheSame(answer.data.getPost, sent)) return id;
   }
   return null;
+}
+
+/** Whether the server still has a comment. */
+export async function isListed(client: ApolloClient, postId: number, commentId: number) {
+  const comments = await listComments(client, postId);
+  return comments?.some(({ id }) => id === commentId);
+}
+
+async function listComments(client: ApolloClient, postId: number) {
+  const options = { query: GET_POST_COMMENTS, variables: { postId }, fetchPolicy: 'no-cache' as const };
+  return (await client.query(options)).data?.getPostComments;
 }
 
 interface Content {

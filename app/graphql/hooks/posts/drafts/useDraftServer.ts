@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useMemo } from 'react';
 import { useCreatePostCommentDraft } from '../mutations/useCreatePostCommentDraft';
@@ -7,7 +8,7 @@ import { useSavePostCommentDraft } from '../mutations/useSavePostCommentDraft';
 import { useUpdatePostDraft } from '../mutations/useUpdatePostDraft';
 import { useUpdatePrivatePostDraft } from '../mutations/useUpdatePrivatePostDraft';
 import type { DraftInput } from './DraftInput';
-import { findDraft } from './findDraft';
+import { findDraft, isListed } from './findDraft';
 
 /** `send` makes a draft on the server, or saves the one that there is, and answers its record. */
 export function useDraftServer() {
@@ -36,10 +37,16 @@ export function useDraftServer() {
         }
         case 'comment': {
           const { postId, parentId, content } = draft;
-          if (id)
-            return (await savePostCommentDraft({ commentId: id, parentId, content })).data
-              ?.savePostCommentDraft;
-          return createPostCommentDraft({ postId, parentId, content });
+          const create = () => createPostCommentDraft({ postId, parentId, content });
+          if (!id) return create();
+          try {
+            const { data } = await savePostCommentDraft({ commentId: id, parentId, content });
+            return data?.savePostCommentDraft;
+          } catch (error) {
+            // Another page may have discarded the draft; then what is written here begins a new one.
+            if (!CombinedGraphQLErrors.is(error) || (await isListed(client, postId, id))) throw error;
+            return create();
+          }
         }
         case 'changes':
         case 'commentChanges':
@@ -47,6 +54,7 @@ export function useDraftServer() {
       }
     },
     [
+      client,
       createPostDraft,
       updatePostDraft,
       createPrivatePostDraft,
