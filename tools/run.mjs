@@ -1,5 +1,5 @@
 /**
- * `npm start`, `npm test` and `npm run bench`: brings the machine to where the command can run, then runs it.
+ * `npm start`, `npm test` and the other commands of the README: brings the machine to where one can run, then runs it.
  * Uses nothing but Node, since it is what installs the rest.
  */
 import { spawnSync } from 'node:child_process';
@@ -7,6 +7,13 @@ import { mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { CHROMIUM } from './chromium.mjs';
 
 const RESULTS = '.data/results';
+
+const COMMANDS = {
+  start: ['node', '--import', 'tsx', 'platform/main.ts'],
+  build: ['npx', 'vite', 'build'],
+  phone: ['node', '--import', 'tsx', 'tools/phoneContent.ts'],
+  bench: ['node', '--import', 'tsx', 'tools/bench.ts'],
+};
 
 /** Every check of `npm test` in order; the two runners leave their counts in files. */
 const CHECKS = [
@@ -88,9 +95,8 @@ function test() {
 }
 
 installPackages();
-const what = process.argv[2];
-if (what !== 'start') installBrowser();
+const [what, ...wishes] = process.argv.slice(2);
+if (what === 'test' || what === 'bench') installBrowser();
 mustRun(['node', '--import', 'tsx', 'tools/generate.ts']);
-if (what === 'start') mustRun(['node', '--import', 'tsx', 'platform/main.ts']);
 if (what === 'test') test();
-if (what === 'bench') mustRun(['node', '--import', 'tsx', 'tools/bench.ts', ...process.argv.slice(3)]);
+else mustRun([...COMMANDS[what], ...wishes]);
