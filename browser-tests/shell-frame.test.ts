@@ -72,7 +72,7 @@ test('dead keys that the page cannot remove end at a sign-in form that works', a
   await page.getByPlaceholder('Email or Username').fill('ines');
   await page.getByPlaceholder('Password').fill('welcome aboard');
   await page.getByRole('button', { name: 'Log In' }).click();
-  await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
+  await expect(firstPost(page)).toBeVisible();
   expect(starts).toBe(2);
 });
 
