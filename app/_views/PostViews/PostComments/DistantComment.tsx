@@ -20,12 +20,12 @@ function toPlainText(html: string) {
 /** As high as the comment will be with its header and footer. */
 const StyledComment = styled(TContent)`
   display: block;
-  padding: 0.75rem 0.75rem 3.25rem;
+  padding: 0.75rem 0.75rem 4rem;
 
   strong {
     display: block;
-    height: 2.25rem;
-    padding-inline-start: 3rem;
+    height: 3.5rem;
+    padding-inline-start: 2.75rem;
   }
   p {
     margin: 0;

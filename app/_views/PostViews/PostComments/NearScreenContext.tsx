@@ -28,22 +28,24 @@ interface ProviderProps {
 export function NearScreenProvider({ keeps, children }: ProviderProps) {
   const latest = useLatest(keeps);
   const follow = useMemo<Follow>(() => {
-    const followers = new Map<Element, (isNear: boolean) => void>();
+    const followers = new Map<Element, { isNear: boolean; onChange: (isNear: boolean) => void }>();
     let observer: IntersectionObserver | undefined;
     let hasBegun = false;
     const tell = (entries: IntersectionObserverEntry[]) => {
-      const tellAll = () => {
-        for (const { target, isIntersecting } of entries)
-          followers.get(target)?.(isIntersecting || latest.current(target));
-      };
-      // What comes near while the member scrolls must not hold them up.
-      if (hasBegun) startTransition(tellAll);
-      else tellAll();
+      for (const { target, isIntersecting } of entries) {
+        const follower = followers.get(target);
+        const isNear = isIntersecting || latest.current(target);
+        if (!follower || follower.isNear === isNear) continue;
+        follower.isNear = isNear;
+        // What comes near while the member scrolls must not hold them up.
+        if (hasBegun) startTransition(() => follower.onChange(isNear));
+        else follower.onChange(isNear);
+      }
       hasBegun = true;
     };
     return (element, onChange) => {
       observer ??= new IntersectionObserver(tell, { root: findScrollPane(element), rootMargin: MARGIN });
-      followers.set(element, onChange);
+      followers.set(element, { isNear: false, onChange });
       observer.observe(element);
       return () => {
         observer?.unobserve(element);
