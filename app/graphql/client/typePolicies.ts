@@ -49,6 +49,9 @@ export const typePolicies: TypePolicies = {
   },
   Query: {
     fields: {
+      // A post that another answer brought in full, as when it was published, needs no request of its own.
+      getPost: (known, { args, toReference }) =>
+        known ?? toReference({ __typename: 'Post', id: args?.postId }),
       getOnlineUsers: { merge: replace },
       getPostList: pagedList('postList'),
       getUserList: pagedList('userList'),

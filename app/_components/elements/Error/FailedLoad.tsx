@@ -13,7 +13,7 @@ interface FailedLoadProps {
 export function FailedLoad({ error, onRetry }: FailedLoadProps) {
   return (
     <StyledFailure>
-      <ErrorBox error={error} />
+      <ErrorBox error={error} style={{ maxHeight: 'none' }} />
       <Button
         tertiary
         withBorder

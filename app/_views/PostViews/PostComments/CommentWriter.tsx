@@ -52,7 +52,7 @@ export function CommentWriter({
 
   return (
     <InFlightAttachmentsContextProvider mode={PostContextMode.add}>
-      <StyledWriter ref={writer} inert={Boolean(sending)}>
+      <StyledWriter ref={writer} className="comment-writer" inert={Boolean(sending)}>
         <TextareaAddEditMode
           editedValue={content.body}
           savedAttachments={content.attachments}

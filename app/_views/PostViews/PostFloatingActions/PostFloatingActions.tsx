@@ -71,11 +71,12 @@ const StyledBar = styled.div`
     opacity 0.3s,
     visibility 0.3s;
 
-  &[data-shown='false'] {
+  /* Whoever writes a comment has its buttons there. */
+  &[data-shown='false'],
+  article:has(.comment-writer:focus-within) & {
     opacity: 0;
     visibility: hidden;
   }
-
 `;
 
 const StyledGroup = styled.div`

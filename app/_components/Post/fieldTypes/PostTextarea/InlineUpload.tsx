@@ -63,10 +63,10 @@ function Upload({ file, onFileUploaded, onCancel }: UploadProps) {
   );
 }
 
-/* Lies over the text and lets clicks through; several uploads look like one. */
+/* Hangs from the editor's lower edge, clear of the text, and lets clicks through; several uploads look like one. */
 const StyledBox = styled.div`
   position: absolute;
-  bottom: 1rem;
+  top: calc(100% - 1rem);
   left: 50%;
   z-index: 5;
   box-sizing: border-box;

@@ -3,7 +3,7 @@ import { UserAvatar } from 'app/_components/elements';
 import { Cover } from 'app/_views/ListViews/ListItems/Base';
 import { CoverType } from 'app/_views/ListViews/ListItems/Base/CoverType';
 import { PostBase } from 'app/_views/ListViews/ListItems/Base/PostBase';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useLocalReadPostContext } from 'app/navigation/LocalReadPostContext';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { ListItem } from 'app/navigation/SplitPane';
@@ -26,6 +26,8 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const { id, content, room, folder, user, bookmarked, featured, totalComments } = post;
   const openPost = useOpenPost(post);
   const selected = Number(useRouteParams().postId) === id;
+  // Only drafts can be without one.
+  const untitled = useTranslate({ id: 'untitled_draft' });
   const read = useLocalReadPostContext().isPostRead(id) || post.read;
   const type = post.type in CoverType ? (post.type as CoverType) : undefined;
   return (
@@ -35,7 +37,7 @@ export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
         sectionLabel={
           post.isPrivate ? <Translate id="private_post" /> : getPlaceLabel(room?.name, folder?.name)
         }
-        title={content.title ?? ''}
+        title={content.title || untitled}
         bookmarkedFeatureIcon={
           (bookmarked || featured) && <BookmarkFeaturedIcon {...{ bookmarked, featured, selected }} />
         }

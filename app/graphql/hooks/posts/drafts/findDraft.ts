@@ -23,7 +23,11 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
     variables: { input: postListInput({ type: PostListType.drafts }) },
     fetchPolicy: 'no-cache',
   });
-  for (const { id } of data?.getPostList.postList.slice(0, NEWEST) ?? []) {
+  const { title } = (sent.content ?? {}) as Content;
+  const alike = data?.getPostList.postList.filter(
+    ({ content }) => decodeEntities(content.title ?? '') === (title ?? ''),
+  );
+  for (const { id } of alike?.slice(0, NEWEST) ?? []) {
     const answer = await client.query({
       query: GET_POST,
       variables: { postId: id },
@@ -59,11 +63,10 @@ interface Post {
 
 function saysTheSame({ isPrivate, folder, content }: Post, sent: Exclude<DraftInput, { kind: 'comment' }>) {
   const isSamePlace = sent.kind === 'post' ? folder?.id === sent.folderId : isPrivate;
-  const { title, form, attachments = [] } = (sent.content ?? {}) as Content;
+  const { form, attachments = [] } = (sent.content ?? {}) as Content;
   const texts = { ...textsOf(content.form), ...textsOf(form) };
   return (
     isSamePlace &&
-    decodeEntities(content.title ?? '') === (title ?? '') &&
     Object.keys(texts).every((name) => textsOf(content.form)[name] === textsOf(form)[name]) &&
     String(content.attachments?.map(({ id }) => id)) === String(attachments.map(({ id }) => id))
   );
