@@ -3,11 +3,11 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { NotificationType } from '../PostContext/types';
 import { useNotificationsSectionContext } from './NotificationsSectionContext';
 
-export function DoNotNotify() {
+export function DoNotNotify({ variant = CheckboxVariant.switch }: { variant?: CheckboxVariant }) {
   const { selectedOption, onNotifyOption } = useNotificationsSectionContext();
   return (
     <Checkbox
-      variant={CheckboxVariant.switch}
+      variant={variant}
       inlineLabel
       padded
       label={<Translate id="silence_notify_label" />}

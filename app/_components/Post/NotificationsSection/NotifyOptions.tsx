@@ -1,8 +1,9 @@
-import { Checkbox } from 'app/_components/FormElements';
+import { CheckboxVariant } from 'app/_components/FormElements';
 import { Radio } from 'app/_components/FormElements/NewRadio';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { NotificationType } from '../PostContext/types';
+import { DoNotNotify } from './DoNotNotify';
 import { useNotificationsSectionContext } from './NotificationsSectionContext';
 
 const options = [
@@ -15,23 +16,12 @@ const options = [
 export function NotifyOptions({ roomId = 0 }: { roomId?: number }) {
   const { selectedOption, onNotifyOption } = useNotificationsSectionContext();
   const isRoomAdmin = useIsRoomAdmin({ roomId });
-  if (isRoomAdmin)
-    return (
-      <Radio
-        options={options}
-        defaultValue={selectedOption}
-        onChange={(event) => onNotifyOption(event.target.value as NotificationType)}
-      />
-    );
+  if (!isRoomAdmin) return <DoNotNotify variant={CheckboxVariant.check} />;
   return (
-    <Checkbox
-      inlineLabel
-      padded
-      label={<Translate id="silence_notify_label" />}
-      checked={selectedOption === NotificationType.doNotNotify}
-      onChange={(_event, checked) =>
-        onNotifyOption(checked ? NotificationType.doNotNotify : NotificationType.notifySubscribedToRoom)
-      }
+    <Radio
+      options={options}
+      defaultValue={selectedOption}
+      onChange={(event) => onNotifyOption(event.target.value as NotificationType)}
     />
   );
 }
