@@ -6,25 +6,30 @@ const LINKS = ['Notifications', 'Photo Wall', 'Calendar', 'My Tasks', 'Support',
 /** The best counts, since whatever else runs on the machine only adds. */
 const ROUNDS = 6;
 
-/** From the click to the next paint, which has the new page, as the browser itself tells it. */
+/** From the click to the next paint, which has the new page. */
 async function timeClick(page: Page, link: string) {
   // The pointer is there first, as a member's is; what the driver does to find the link isn't the page's.
   await page.getByRole('navigation').getByTitle(link, { exact: true }).hover();
   await page.waitForTimeout(100);
   await page.evaluate(() => {
-    const click = new Promise<number>((resolve) => {
-      new PerformanceObserver((list) => {
-        const entry = list.getEntries().find(({ name }) => name === 'click');
-        if (entry) resolve(entry.duration);
-      }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
-      // Anything quicker isn't told.
-      setTimeout(() => resolve(16), 1000);
+    const painted = new Promise<number>((resolve) => {
+      window.addEventListener(
+        'click',
+        ({ timeStamp }) =>
+          requestAnimationFrame(() => {
+            // The frame is drawn before the next message is heard.
+            const { port1, port2 } = new MessageChannel();
+            port1.onmessage = () => resolve(performance.now() - timeStamp);
+            port2.postMessage('');
+          }),
+        { capture: true, once: true },
+      );
     });
-    Object.assign(window, { click });
+    Object.assign(window, { painted });
   });
   await page.mouse.down();
   await page.mouse.up();
-  return page.evaluate(() => (window as unknown as { click: Promise<number> }).click);
+  return page.evaluate(() => (window as unknown as { painted: Promise<number> }).painted);
 }
 
 /** How long a member waits for a page that they have seen before. */
@@ -40,11 +45,11 @@ export const openingPages: Measure = async ({ openPage }) => {
   for (let round = 0; round < ROUNDS; round += 1) {
     for (const link of LINKS) times.get(link)?.push(await timeClick(page, link));
   }
-  const results = [];
-  for (const link of LINKS) {
-    const value = Math.min(...(times.get(link) ?? []));
-    results.push({ name: `opening “${link}” again`, value, unit: 'ms', limit: 100 });
-  }
   await page.context().close();
-  return results;
+  return [...times].map(([link, values]) => ({
+    name: `opening “${link}” again`,
+    value: Math.min(...values),
+    unit: 'ms',
+    limit: 100,
+  }));
 };
