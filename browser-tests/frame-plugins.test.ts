@@ -48,6 +48,8 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines.locator('iframe')).toHaveAttribute('src', /\/plan\?a=1&b=2&mail=ines%40/);
   await ask(ines, { action: 'headerUpdate', hide: [{ selector: '#searchIcon' }] });
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeHidden();
+  await ask(ines, { action: 'changeHash', value: 'june' });
+  await expect(ines).toHaveURL('/wide#june');
   // Only embedded pages are heard.
   await ines.evaluate(() => window.postMessage({ action: 'changeUrl', url: '/support' }, '*'));
   await ask(ines, { action: 'changeUrl', url: 'https://elsewhere.example/' });

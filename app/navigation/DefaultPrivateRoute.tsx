@@ -8,6 +8,10 @@ import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
 /** Serves the addresses that administrators have given to outside pages; any other leads nowhere. */
 export function DefaultPrivateRoute() {
   const { pathname } = useLocation();
+  return <PluginRoute key={pathname} pathname={pathname} />;
+}
+
+function PluginRoute({ pathname }: { pathname: string }) {
   const { loading, data } = useMenuPluginsSettings();
   const link = data ? data.find(({ href }) => href && matchPath(href, pathname)) : undefined;
   if (!link) return loading ? <Loader size={100} /> : <RouteNotFoundToastMessage />;

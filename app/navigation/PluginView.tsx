@@ -10,7 +10,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useEffect, useRef, useState } from 'react';
-import { useLocation, useNavigate } from 'react-router';
+import { useLocation, useNavigate, useNavigationType } from 'react-router';
 import { pages } from './pages';
 import { RouteDelayedRedirect } from './RouteLeavingGuard';
 import { routes } from './routes';
@@ -24,7 +24,7 @@ const NO_ACCESS = "You don't have access to this link";
 /** Shows an outside page: over the whole pane, in a dialog, or in a window of its own. */
 export function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginSettings }) {
   const { type, value, submitType, isSSOLink } = pluginSettings;
-  const { key } = useLocation();
+  const opening = useOpening();
   const navigate = useNavigate();
   const { openModal } = useModal();
   const { enqueueError } = useErrorSnackbar();
@@ -50,7 +50,7 @@ export function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginS
       );
     }
     return undefined;
-  }, [key]);
+  }, [opening]);
 
   return (
     <StyledPluginView>
@@ -76,6 +76,15 @@ export function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginS
       <RouteDelayedRedirect />
     </StyledPluginView>
   );
+}
+
+/** Another value each time that the member comes here; a page that only keeps its place in the address stays as it is. */
+function useOpening() {
+  const { key } = useLocation();
+  const isReplaced = useNavigationType() === 'REPLACE';
+  const [opening, setOpening] = useState(key);
+  if (!isReplaced && opening !== key) setOpening(key);
+  return opening;
 }
 
 function usePluginSource(settings: MenuLinkPluginSettings) {

@@ -37,6 +37,10 @@ export type MenuLinkPluginSettings = GetMenuPluginSettingsQuery['getMenuPluginSe
 
 /** The outside pages that have an address inside the app; false until they are known. */
 export function useMenuPluginsSettings() {
-  const { loading, error, data } = useQuery(GET_MENU_PLUGINS_SETTINGS);
+  // A link may have come into the menu since the last answer.
+  const { loading, error, data } = useQuery(GET_MENU_PLUGINS_SETTINGS, {
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  });
   return { loading, error, data: !error && data ? data.getMenuPluginSettings : (false as const) };
 }
