@@ -11,15 +11,20 @@ export async function postsSeenBy({ run }: Colleague) {
   return getPostList.postList;
 }
 
-/** The newest post of the room with this name. */
-export async function newestPostIn({ run }: Colleague, roomName: string) {
+/** The newest posts of the room with this name. */
+export async function postsIn({ run }: Colleague, roomName: string) {
   const { search } = await run(SEARCH, { input: { type: 'room', searchText: roomName } });
   const [room] = readEntities(search);
   const id = Number(room?.typeSpecificProps.id);
   const { getPostList } = await run(GET_POST_LIST, {
     input: postListInput({ type: PostListType.rooms, id }),
   });
-  return getPostList.postList[0]?.id ?? 0;
+  return getPostList.postList;
+}
+
+export async function newestPostIn(colleague: Colleague, roomName: string) {
+  const [post] = await postsIn(colleague, roomName);
+  return post?.id ?? 0;
 }
 
 /** Publishes a comment; answers its id. */

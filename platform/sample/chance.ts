@@ -12,6 +12,11 @@ export function chanceFrom(seed: number) {
     /** A whole number from `from` up to and including `to`. */
     number: (from: number, to: number) => from + Math.floor(next() * (to - from + 1)),
     pick: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)] as Item,
+    shuffle: <Item>(items: readonly Item[]) =>
+      items
+        .map((item) => ({ item, place: next() }))
+        .sort((a, b) => a.place - b.place)
+        .map(({ item }) => item),
   };
 }
 

@@ -44,7 +44,7 @@ const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Val
   }),
   'Group Task': (telling, chance) => ({
     due_date: telling.created + chance.number(5, 40) * DAY,
-    assigned_to: telling.colleagues.filter(() => chance.happens(0.4)).map(toMention),
+    assigned_to: chance.shuffle(telling.colleagues).slice(0, chance.number(3, 6)).map(toMention),
     viewer_input: {},
     priority: chance.pick(['high', 'medium', 'low']),
   }),
@@ -124,8 +124,10 @@ function progress({ created, today }: Telling, chance: Chance, steps: readonly s
   return isDone ? steps.at(-1) : chance.pick(steps.slice(0, -1));
 }
 
+/** Those who are named for signing in come first among the colleagues, and have more to do than others. */
 function assignees({ colleagues }: Telling, chance: Chance) {
-  return Array.from({ length: chance.number(1, 2) }, () => toMention(chance.pick(colleagues)));
+  const busy = chance.happens(0.5) ? colleagues.slice(0, 3) : colleagues;
+  return Array.from({ length: chance.number(1, 2) }, () => toMention(chance.pick(busy)));
 }
 
 function toMention({ id, alias }: Colleague) {

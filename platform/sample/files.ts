@@ -5,20 +5,6 @@ import type { Database } from '../database';
 
 const FOLDER = join(import.meta.dirname, 'files');
 
-/** What photos in the sample show. */
-export const PICTURES = [
-  'harbour-morning.jpg',
-  'lighthouse.jpg',
-  'guest-house.jpg',
-  'boatyard.jpg',
-  'fog.jpg',
-  'night-ferry.jpg',
-  'regatta.jpg',
-  'galley.jpg',
-] as const;
-
-type SampleFile = (typeof PICTURES)[number] | 'boarding-plan.pdf' | 'crossing.webm' | 'house-rules.pdf';
-
 interface Place {
   postId: number;
   memberId: number;
@@ -30,7 +16,7 @@ interface Place {
 }
 
 /** Hangs one of the files that come with the sample on a post; answers the attachment's id. */
-export function addFile(database: Database, name: SampleFile, place: Place) {
+export function addFile(database: Database, name: string, place: Place) {
   const { postId, memberId, created, field = null, position = 0, note = '', isRequired } = place;
   return database.run(
     `INSERT INTO attachments (member_id, post_id, field, position, draft, name, file, secret, bytes, created, note,

@@ -38,7 +38,7 @@ export function fillWithSample(database: Database) {
   addPlugins(database);
   addPosts(database, rooms, chance, now());
   addSpecialPosts(database, rooms, forms, chance, now());
-  addResponses(database);
+  addResponses(database, now());
   addViews(database, now());
   addNotifications(database, now());
   addSavedSearches(database, now());

@@ -1,9 +1,12 @@
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import type { Chance } from './chance';
 
 const GROUNDS = ['#cfe3e6', '#f6d9c2', '#dcd6ec', '#d5e5cf', '#f3dfe5', '#f7e6b5', '#c9d8ee'];
 const SKINS = ['#f5d0b5', '#e9b995', '#cf9668', '#a66f47', '#7a4a2c', '#5b3620'];
 const HAIRS = ['#2b2320', '#4e3425', '#7b4a24', '#b5793a', '#d8b063', '#8f8f93', '#93391f'];
 const SHIRTS = ['#1f6f78', '#b5483a', '#3b4a6b', '#d89b2b', '#5a7d4f', '#7c5a8c', '#f0efe9'];
+
+const SIGNS = ['#1f6f78', '#3b4a6b', '#b5483a', '#5a7d4f', '#7c5a8c'];
 
 /** What lies behind the head, and what lies over its top. */
 const HAIRCUTS = [
@@ -45,6 +48,18 @@ export function drawPortrait(chance: Chance) {
       '<g fill="none" stroke="#3a3a42" stroke-width="2.5"><circle cx="68" cy="74" r="9"/><circle cx="92" cy="74" r="9"/><path d="M77 74h6"/></g>',
   ];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 160" width="160" height="160">${parts.filter(Boolean).join('')}</svg>`;
+}
+
+/** The sign of a room: a white icon on a coloured ground. */
+export function drawSign({ icon: [width, height, , , path] }: IconDefinition, place: number) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 1200" width="160" height="160">
+    <path fill="${SIGNS[place % SIGNS.length]}" d="M0 0h1200v1200H0z"/>
+    <path fill="#fff" transform="translate(${600 - width / 2} ${600 - height / 2})" d="${path}"/></svg>`;
+}
+
+/** A drawing as a picture that the platform can keep. */
+export function drawn(drawing: string) {
+  return { type: 'image/svg+xml', content: Buffer.from(drawing) };
 }
 
 /** A stretch of coast for the top of a profile. */

@@ -3,7 +3,7 @@ import { escapeHtml, searchable } from '../domains/posts/content';
 import type { PostMark } from '../domains/posts/tables';
 import type { Chance } from './chance';
 import { fieldsFor } from './fields';
-import { addFile, PICTURES } from './files';
+import { addFile } from './files';
 import type { SampleRoom } from './rooms';
 import { addThread } from './threads';
 import { type Colleague, readStories, type Story, type Text, wordsBy } from './words';
@@ -17,6 +17,8 @@ interface Plan {
   story: Story;
   /** The place of the story in its room, from 1. */
   lesson: number;
+  /** When it is told: 0 is two years ago, 1 is today. */
+  moment: number;
 }
 
 /** Fills the rooms with two years of posts, denser towards today, most of them read and answered. */
@@ -24,29 +26,36 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
   const words = wordsBy(chance);
   const members = new Map(
     database
-      .all<Colleague>('SELECT id, alias, display_name AS name FROM members')
+      .all<Colleague>("SELECT id, alias, display_name AS name FROM members WHERE alias != 'support'")
       .map((one) => [one.id, one]),
   );
-  const plans = planPosts(rooms, chance);
-  plans.forEach(({ room, folder, story, lesson }, index) => {
-    const age = ((plans.length - index) / plans.length) ** 2 * 800 * DAY;
-    const created = today - Math.round(age) - chance.number(60, HOUR);
-    const colleagues = room.memberIds.map((id) => members.get(id) as Colleague);
+  const comments = readStories('comments.txt');
+  for (const { room, folder, story, lesson, moment } of planPosts(rooms, chance)) {
+    const created = today - Math.round((1 - moment) ** 1.5 * 800 * DAY) - chance.number(60, HOUR);
+    const colleagues = room.memberIds.flatMap((id) => members.get(id) ?? []);
     const author = chance.pick(colleagues);
-    const text = words.tell(story, colleagues);
+    const others = colleagues.filter(({ id }) => id !== author.id);
+    const text = words.tell(story, others, created);
     const fields = fieldsFor(
       folder.form,
       { text, author, colleagues, created, today, lesson, room: room.name },
       chance,
     );
     const postId = addPost(database, { text, fields, folder, roomId: room.id, authorId: author.id, created });
-    addFiles(database, { postId, memberId: author.id, created }, room, folder.form, chance);
-    const active = addThread(database, { postId, created, today, colleagues }, words, chance);
+    addFiles(database, { postId, memberId: author.id, created }, story, folder.form, chance);
+    const thread = { postId, authorId: author.id, created, today, colleagues };
+    const active = addThread(
+      database,
+      thread,
+      comments[room.name] ?? comments[folder.type] ?? [],
+      words,
+      chance,
+    );
     if (active > created) database.run('UPDATE posts SET active = ? WHERE id = ?', active, postId);
     if (chance.happens(0.02)) database.run('UPDATE posts SET archived = 1 WHERE id = ?', postId);
 
     mark(database, postId, 'follow', author.id, created);
-  });
+  }
   addReaders(database, today);
 }
 
@@ -67,20 +76,27 @@ function addReaders(database: Database, today: number) {
   );
 }
 
+/** Tells the stories of each room in turn, again and again until there are enough. */
 function planPosts(rooms: SampleRoom[], chance: Chance): Plan[] {
-  const stories = readStories();
+  const stories = readStories('stories.txt');
   const plans = rooms.flatMap((room) => {
     const told = stories[room.name] ?? [];
-    return Array.from({ length: room.posts ?? told.length }, (_, index): Plan => {
-      const story = room.posts ? chance.pick(told) : (told[index] as Story);
-      const folder = chance.pick(room.folders.filter(({ form }) => form !== 'Training Course'));
-      return { room, folder, story, lesson: index + 1 };
+    const total = room.posts ?? told.length;
+    // Lessons and rules have been there for a while.
+    const end = room.posts ? 1 : 0.8;
+    return Array.from({ length: total }, (_, index) => {
+      const story = told[index % told.length] as Story;
+      const moment = ((index + chance.number(0, 99) / 100) / total) * end;
+      return { room, folder: folderFor(story, room, chance), story, lesson: index + 1, moment };
     });
   });
-  return plans
-    .map((plan) => ({ plan, place: chance.number(0, 1e6) }))
-    .sort((a, b) => a.place - b.place)
-    .map(({ plan }) => plan);
+  return plans.sort((a, b) => a.moment - b.moment);
+}
+
+function folderFor({ title }: Story, { folders }: SampleRoom, chance: Chance) {
+  const questions = folders.find(({ name }) => name === 'Questions');
+  if (questions && title.includes('?')) return questions;
+  return chance.pick(folders.filter((folder) => folder !== questions && folder.form !== 'Training Course'));
 }
 
 interface SamplePost {
@@ -123,10 +139,10 @@ export function mark(database: Database, postId: number, kind: PostMark, memberI
 
 type Place = Parameters<typeof addFile>[2];
 
-/** Photos here and there, and the material that some kinds of posts are made for. */
-function addFiles(database: Database, place: Place, room: SampleRoom, form: string, chance: Chance) {
-  if (room.name === 'Photo Wall' || chance.happens(0.08)) {
-    const cover = addFile(database, chance.pick(PICTURES), { ...place, note: 'Taken this morning' });
+/** The picture of the story, and the material that some kinds of posts are made for. */
+function addFiles(database: Database, place: Place, { picture }: Story, form: string, chance: Chance) {
+  if (picture) {
+    const cover = addFile(database, picture.file, { ...place, note: picture.note });
     database.run('UPDATE posts SET cover_id = ? WHERE id = ?', cover, place.postId);
   }
   if (form === 'Training Lesson') {

@@ -2,7 +2,7 @@ import type { Database } from '../database';
 import { mentioned } from '../domains/forms/storedValues';
 import { addPicture } from '../domains/members/pictures';
 import { chanceFrom } from './chance';
-import { drawBanner, drawPortrait } from './portraits';
+import { drawBanner, drawn, drawPortrait } from './portraits';
 
 /** The teams with who leads them (by place in the list of people), their titles and where they are at home. */
 const TEAMS = [
@@ -75,9 +75,7 @@ export function addProfiles(database: Database, memberIds: number[], today: numb
       .map(([name, value]) => [name, { name, value }]);
 
     const picture = (draw: typeof drawPortrait, share: number) =>
-      chance.happens(share)
-        ? addPicture(database, { type: 'image/svg+xml', content: Buffer.from(draw(chance)) })
-        : null;
+      chance.happens(share) ? addPicture(database, drawn(draw(chance))) : null;
     const isSparse = place % 16 === 15;
     database.run(
       'UPDATE members SET fields = ?, avatar_src = ?, background_url = ? WHERE id = ?',

@@ -1,6 +1,8 @@
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
 
+const DAY = 24 * 3600;
+
 /** What members answer, by kind of post; some appear more often than others. */
 const ANSWERS: Record<string, string[]> = {
   event: ['Attending', 'Attending', 'Not Attending'],
@@ -13,7 +15,7 @@ const ANSWERS: Record<string, string[]> = {
 export const isThorough = (memberId: number) => memberId % 3 === 0;
 
 /** Lets most of those who have read a post answer it, without taking more seats than there are. */
-export function addResponses(database: Database) {
+export function addResponses(database: Database, today: number) {
   const chance = chanceFrom(13);
   const readers = database.all<{
     post_id: number;
@@ -30,7 +32,8 @@ export function addResponses(database: Database) {
   );
   const taken = new Map<number, number>();
   for (const { post_id, member_id, type, created, seats } of readers) {
-    const isTicked = type !== 'event' && isThorough(member_id);
+    const isOverdue = type === 'task' && created < today - 30 * DAY;
+    const isTicked = type !== 'event' && (isThorough(member_id) || isOverdue);
     if (!isTicked && chance.happens(0.3)) continue;
     const [first = '', ...others] = ANSWERS[type] ?? [];
     const answer = isTicked ? first : chance.pick([first, ...others]);

@@ -56,7 +56,13 @@ export function addSpecialPosts(
   }
 
   const gameId = write('New Here?', 'Discussion', tomas.id, GAME, 9 * DAY);
-  const thread = { postId: gameId, created: today - 9 * DAY, today, colleagues: members.slice(0, 40) };
+  const thread = {
+    postId: gameId,
+    authorId: tomas.id,
+    created: today - 9 * DAY,
+    today,
+    colleagues: members.slice(0, 40),
+  };
   database.run('UPDATE posts SET active = ? WHERE id = ?', countToThousand(database, thread, chance), gameId);
 
   MESSAGES.forEach((message, index) => {
@@ -75,8 +81,8 @@ export function addSpecialPosts(
   database.run('UPDATE posts SET pending = 1 WHERE id = ?', waitingId);
 
   const recent = database.all<{ id: number }>(
-    'SELECT id FROM posts WHERE room_id = ? AND NOT archived ORDER BY created DESC LIMIT 24',
-    rooms[0]?.id ?? 0,
+    `SELECT posts.id FROM posts JOIN rooms ON rooms.id = room_id
+     WHERE NOT is_private AND NOT archived ORDER BY created DESC LIMIT 24`,
   );
   recent.forEach(({ id }, place) => {
     if (place % 5 === 0) database.run('UPDATE posts SET featured = 1 WHERE id = ?', id);

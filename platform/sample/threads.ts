@@ -1,11 +1,12 @@
 import type { Database } from '../database';
 import type { Chance } from './chance';
-import type { Colleague, wordsBy } from './words';
+import type { Colleague, Story, wordsBy } from './words';
 
 const HOUR = 3600;
 
 interface Thread {
   postId: number;
+  authorId: number;
   created: number;
   today: number;
   colleagues: readonly Colleague[];
@@ -29,22 +30,35 @@ function addComment(
   );
 }
 
+const THANKS = ['Thank you!', '👍', 'Perfect.', '😄'];
+
 /** Some comments, with answers to them and answers to those; tells when the last of them was written. */
 export function addThread(
   database: Database,
-  { postId, created, today, colleagues }: Thread,
+  { postId, authorId, created, today, colleagues }: Thread,
+  comments: readonly Story[],
   words: ReturnType<typeof wordsBy>,
   chance: Chance,
 ) {
-  const written: number[] = [];
   let time = created;
-  for (let left = chance.number(-2, 7); left > 0; left--) {
-    time = Math.min(time + chance.number(60, 5 * HOUR), today - left);
-    const parentId = written.length > 0 && chance.happens(0.45) ? chance.pick(written.slice(-3)) : 0;
-    const body = words.comment(colleagues, parentId !== 0);
-    written.push(addComment(database, postId, parentId, chance.pick(colleagues).id, body, time));
+  const say = (text: string, memberId: number, parentId: number) => {
+    time += Math.min(chance.number(60, 5 * HOUR), Math.floor((today - time) / 5));
+    const others = colleagues.filter(({ id }) => id !== memberId);
+    return addComment(database, postId, parentId, memberId, words.comment(text, others, time), time);
+  };
+  for (const { title, sentences } of chance.shuffle(comments).slice(0, chance.pick([0, 0, 1, 2, 3, 4, 5]))) {
+    const speaker = somebodyElse(colleagues, authorId, chance);
+    const commentId = say(title, speaker, 0);
+    if (sentences.length === 0 || chance.happens(0.3)) continue;
+    const answerer = chance.happens(0.6) ? authorId : somebodyElse(colleagues, speaker, chance);
+    const answerId = say(chance.pick(sentences), answerer, commentId);
+    if (chance.happens(0.3)) say(chance.pick(THANKS), speaker, answerId);
   }
   return time;
+}
+
+function somebodyElse(colleagues: readonly Colleague[], memberId: number, chance: Chance) {
+  return chance.pick(colleagues.filter(({ id }) => id !== memberId)).id;
 }
 
 const REMARKS = [
@@ -57,23 +71,18 @@ const REMARKS = [
 
 /** A game that everybody joined: it takes a thousand comments. */
 export function countToThousand(database: Database, thread: Thread, chance: Chance) {
-  const { postId, created, today, colleagues } = thread;
+  const { postId, authorId, created, today, colleagues } = thread;
   const step = Math.floor((today - created - HOUR) / 1000);
   let number = 0;
   let last = 0;
+  let memberId = authorId;
   for (let place = 1; place <= 1000; place++) {
     const isRemark = last > 0 && chance.happens(0.12);
     if (!isRemark) number += 1;
     const body = isRemark ? chance.pick(REMARKS) : `${number}${number % 100 === 0 ? ' 🎉🎉🎉' : ''}`;
     const parentId = isRemark ? last : 0;
-    const id = addComment(
-      database,
-      postId,
-      parentId,
-      chance.pick(colleagues).id,
-      `<p>${body}</p>`,
-      created + place * step,
-    );
+    memberId = somebodyElse(colleagues, memberId, chance);
+    const id = addComment(database, postId, parentId, memberId, `<p>${body}</p>`, created + place * step);
     if (!isRemark || chance.happens(0.5)) last = id;
   }
   return created + 1000 * step;

@@ -2,6 +2,7 @@ import type { Context } from '../../context';
 import { isAtLeast } from '../members/rights';
 import { menuLinksFor } from '../plugins/menuLinks';
 import { roomRecord } from '../rooms/records';
+import { iconFor } from '../rooms/roomProps';
 import { foldersOf, type Room } from '../rooms/tables';
 import type { MenuPage } from './tables';
 
@@ -52,14 +53,17 @@ function roomLinks(context: Context): MenuLink[] {
     .map((room) => {
       const isChat = room.type !== 'room';
       const { name, iconUrl } = roomRecord(room, context);
+      const formType = isChat ? 'chat' : foldersOf(room, context)[0]?.form_type;
+      const picture = iconUrl();
       return {
         __typename: 'Link',
         id: `l${room.id}`,
         value: name(),
         href: isChat ? `/rooms/${room.id}/chat` : `/rooms/${room.id}`,
         kind: isChat ? 'chats' : 'rooms',
-        iconUrl: iconUrl(),
-        linkFormType: isChat ? 'chat' : foldersOf(room, context)[0]?.form_type,
+        iconName: picture ? undefined : iconFor(formType),
+        iconUrl: picture,
+        linkFormType: formType,
       };
     });
 }

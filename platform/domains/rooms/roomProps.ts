@@ -49,6 +49,11 @@ const PAGES = [
   { key: 'analytics', label: 'analytics', icon: 'faChartBar', isForAdmins: true },
 ];
 
+/** The icon of a room without a picture, after what its first folder is for; talk needs none of its own. */
+export function iconFor(formType: string | undefined) {
+  return PAGES.find(({ forms }) => formType && forms?.includes(formType))?.icon;
+}
+
 function pagesFor(formTypes: string[], isAdmin: boolean) {
   return PAGES.filter(
     ({ forms, isForAdmins }) =>

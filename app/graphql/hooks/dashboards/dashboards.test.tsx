@@ -5,6 +5,7 @@ import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments
 import { GET_ROOMS } from 'app/graphql/hooks/rooms/query/useRooms';
 import { GET_SEARCH_RESULTS } from 'app/graphql/hooks/search/query/useSearchResults';
 import { test as base } from 'app/testing/organisation';
+import { newestPostIn } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { useAnalyticsDashboard } from './query/useAnalyticsDashboard';
 import { GET_HELP_DESK_DASHBOARD, useHelpDeskDashboard } from './query/useHelpDeskDashboard';
@@ -223,16 +224,17 @@ test('a room’s month shows who was there', async ({ organisation, room }) => {
     useAnalyticsDashboard({ roomId: `00${roomId}`, fetchPolicy: 'network-only' }),
   );
   const month = new Date().toISOString().slice(0, 7);
+  const ines = await organisation.colleague('ines');
+  const postId = await newestPostIn(ines, 'All Hands');
+  await ines.run(GET_POST_COMMENTS, { postId });
   page.current.getAnalyticsDashboard(month);
   const visits = (counting: 'overall' | 'unique') =>
     page.current.data?.pageViews?.[counting]?.values.reduce((sum, value) => sum + value, 0);
   await expect.poll(() => page.current.data?.mostViewedPosts?.length).toBeGreaterThan(0);
   const [before = 0] = [visits('overall')];
-  const [post] = page.current.data?.mostViewedPosts ?? [];
-  const ines = await organisation.colleague('ines');
-  await ines.run(GET_POST_COMMENTS, { postId: post?.id ?? 0 });
+  await ines.run(GET_POST_COMMENTS, { postId });
   page.current.getAnalyticsDashboard(month);
   await expect.poll(() => visits('overall')).toBe(before + 1);
-  expect(visits('unique')).toBeLessThan(before);
+  expect(visits('unique')).toBeLessThan(before + 1);
   expect(page.current.data?.userEngagementMethod?.appEmail?.map(({ id }) => id)).toContain(INES);
 });

@@ -3,7 +3,7 @@ import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/graphql/hooks/tracking/mutations/useTrackUserVideoViewTime';
 import type { Colleague } from 'app/testing/organisation';
 import { test } from 'app/testing/organisation';
-import { newestPostIn, postsSeenBy } from 'app/testing/posts';
+import { newestPostIn, postsIn, postsSeenBy } from 'app/testing/posts';
 import type { ReactNode } from 'react';
 import { expect } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
@@ -276,17 +276,19 @@ test('a post that a list has shown is there while the rest of it loads', async (
   await expect.poll(() => list.current.postList?.length).toBe(30);
 });
 
-test('a lesson is unlocked as soon as its film has been watched to the end', async ({ organisation }) => {
+test('a lesson is unlocked as soon as its material has been seen', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
-  const input = postListInput({ type: PostListType.home, searchValue: 'radio for everybody' });
-  const { data } = await ines.client.query({ query: GET_POST_LIST, variables: { input } });
-  const postId = data?.getPostList.postList[0]?.id ?? 0;
+  const phone = await organisation.colleague('ines');
+  const listed = await postsIn(phone, 'Safety at Sea');
+  const posts = await Promise.all(listed.map(({ id }) => phone.run(GET_POST, { postId: id })));
+  const isLocked = ({ getPost }: (typeof posts)[number]) =>
+    !getPost.requirementsMet && 'training_material' in (getPost.content.form as object);
+  const postId = posts.find(isLocked)?.getPost.id ?? 0;
   const lesson = await ines.use(() => ({ post: usePost({ postId }).data, ...useMarkTrainingCompleted() }));
   await expect.poll(() => lesson.current.post?.requirementsMet).toBe(false);
   lesson.current.markCompleted({ postId });
   await expect.poll(() => lesson.current.post?.requirementsMet).toBe(true);
 
-  const phone = await organisation.colleague('ines');
   const isMet = async () => (await phone.run(GET_POST, { postId })).getPost.requirementsMet;
   expect(await isMet()).toBe(false);
   const form = lesson.current.post?.content?.form as { training_material: { value: { id: number }[] } };
