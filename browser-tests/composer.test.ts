@@ -228,15 +228,15 @@ test('a draft moves to another room with its text, or begins anew where posts ha
     await choose(ines.getByRole('dialog'), 'Room', room);
     await choose(ines.getByRole('dialog'), 'Folder', folder);
   };
-  await moveTo('Photo Wall', 'Questions');
-  await expect(composer.getByText('Photo Wall', { exact: true })).toBeVisible();
+  await moveTo('Ferry Crews', 'Questions');
+  await expect(composer.getByText('Ferry Crews', { exact: true })).toBeVisible();
   await expect(bodyOf(composer)).toHaveText('With all its words');
 
   await moveTo('Season Opening', 'To Do');
   await ines.getByRole('button', { name: 'Cancel' }).click();
   await composer.getByRole('button', { name: 'Publish' }).click();
   await expect(ines.getByRole('heading', { name: 'On the move' })).toBeVisible();
-  await expect(ines.getByText('Photo Wall').last()).toBeVisible();
+  await expect(ines.getByText('Ferry Crews').last()).toBeVisible();
 
   await ines.getByRole('button', { name: 'New post' }).click();
   await choose(composer, 'Folder', 'News');

@@ -28,6 +28,7 @@ test('a hostile comment does nothing, neither where it is read nor where it is e
   platform,
 }) => {
   const ines = await signIn('ines');
+  platform.database.run('DELETE FROM comments WHERE post_id = 3');
   await ines.goto('/posts/3');
   await comment(ines, 'Harmless');
   await expect(ines.getByText('Harmless')).toBeVisible();

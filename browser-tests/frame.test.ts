@@ -85,7 +85,9 @@ test('panes keep the width that they were dragged to, and a list the place where
   await ines.mouse.up();
   await expect(edge).toHaveAttribute('aria-valuenow', '450');
 
-  const list = ines.getByRole('main').getByRole('link').filter({ hasText: 'Guess where this is' }).last();
+  const posts = ines.getByRole('list', { name: 'Posts' }).getByRole('link');
+  const [, title = ''] = (await posts.last().innerText()).split('\n');
+  const list = posts.filter({ hasText: title }).last();
   await list.scrollIntoViewIfNeeded();
   await ines.mouse.wheel(0, 1);
   const place = await list.boundingBox();

@@ -78,6 +78,7 @@ test('what is read in one tab is read in the other, however far down, and counte
   const second = await first.context().newPage();
   // So that none is taken for another.
   platform.database.run("UPDATE posts SET title = title || ' ' || id");
+  platform.database.run("DELETE FROM post_marks WHERE kind = 'read' AND post_id % 4 = 0");
   await second.goto('/');
   await scrollDown(second, 90);
   await isStill(second);

@@ -125,13 +125,13 @@ test('a help desk takes mail from its own address', async ({ platform, signIn })
 });
 
 test('an old address says where its post is now', async ({ platform, signIn }) => {
-  const post = platform.database.one<{ id: number }>(
-    'SELECT max(id) AS id FROM posts WHERE room_id = ? AND NOT deleted',
+  const post = platform.database.one<{ id: number; title: string }>(
+    'SELECT id, title FROM posts WHERE room_id = ? AND NOT deleted ORDER BY id DESC',
     PHOTO_WALL,
   );
   const ines = await signIn('ines');
   await ines.goto(`/rooms/1/posts/${post?.id}`);
   await expect(ines.getByText('This post has moved to another room.')).toBeVisible();
-  await ines.getByRole('main').getByRole('link', { name: 'Guess where this is' }).click();
+  await ines.getByRole('main').getByRole('link', { name: post?.title }).click();
   await expect(ines).toHaveURL(`/rooms/${PHOTO_WALL}/posts/${post?.id}`);
 });
