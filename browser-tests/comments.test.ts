@@ -113,6 +113,7 @@ test('a second tab and a reload take no word away', async ({ signIn }) => {
   const other = await ines.context().newPage();
   await expect(async () => {
     await other.goto(ines.url());
+    await expect(writer(other)).toBeVisible();
     await expect(writer(other)).toHaveText('One text', { timeout: 3000 });
   }).toPass();
   await other.getByRole('button', { name: 'Discard draft' }).click();

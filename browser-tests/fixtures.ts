@@ -45,11 +45,12 @@ export const test = base.extend<Fixtures>({
     });
     await use(page);
     expect(complaints).toEqual([]);
+    await letGo(page);
   },
 
   signIn: async ({ browser, platform, allowedComplaints }, use) => {
     const complaints: string[][] = [];
-    const contexts: { close: () => Promise<void> }[] = [];
+    const pages: Page[] = [];
     await use(async (username, options) => {
       const member = findMember(platform.database, username);
       if (!member) throw new Error(`Nobody is called ${username}`);
@@ -59,19 +60,25 @@ export const test = base.extend<Fixtures>({
         baseURL: platform.address,
         ...options,
       });
-      contexts.push(context);
       await context.addCookies([
         { name: 'session_key', value: sessionKey, url: platform.address },
         { name: 'shared_key', value: sharedKey, url: platform.address },
       ]);
       const page = await context.newPage();
+      pages.push(page);
       complaints.push(collectComplaints(page, allowedComplaints));
       return page;
     });
-    for (const context of contexts) await context.close();
+    for (const page of pages) {
+      await letGo(page);
+      await page.context().close();
+    }
     expect(complaints.flat()).toEqual([]);
   },
 });
+
+/** A request that a test has in its hands as it ends would else fail the next test. */
+const letGo = (page: Page) => page.unrouteAll({ behavior: 'ignoreErrors' });
 
 export { expect };
 
