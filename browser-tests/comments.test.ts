@@ -69,8 +69,9 @@ test.describe('on a weak line', () => {
     const ines = await signIn('ines');
     await openComposer(ines);
     await ines.route(/op=.*Comment/, (route) => route.abort());
+    const failure = ines.waitForEvent('requestfailed');
     await writer(ines).pressSequentially('The tide is early');
-    await ines.waitForTimeout(500);
+    await failure;
     await ines.unroute(/op=.*Comment/);
     await ines.reload();
     await expect(writer(ines)).toHaveText('The tide is early');

@@ -35,7 +35,7 @@ test('a copy is confirmed only when it was made', async () => {
   await expect.element(page.getByText('copied to clipboard')).toBeVisible();
   await second?.click();
   expect(copied).toHaveLastReturnedWith('tide');
-  await expect.poll(() => page.getByText('copied to clipboard').elements(), { timeout: 4000 }).toEqual([]);
+  await expect.poll(() => page.getByText('copied to clipboard').elements()).toEqual([]);
 
   vi.spyOn(document, 'execCommand').mockReturnValue(false);
   await first?.click();

@@ -15,7 +15,7 @@ test('a video tells its page when it starts and ends', async ({ organisation }) 
   await page.getByRole('button', { name: 'Play' }).click();
   await expect.poll(() => onPlaying.mock.calls.length).toBe(1);
   await expect.element(page.getByRole('button', { name: 'Play' })).not.toBeInTheDocument();
-  await expect.poll(() => onEnded.mock.calls.length, { timeout: 4000 }).toBe(1);
+  await expect.poll(() => onEnded.mock.calls.length).toBe(1);
   expect(onEnded.mock.lastCall?.[1]).toBeGreaterThan(0.5);
 });
 

@@ -31,7 +31,7 @@ test('what a member reads on one device stops counting on the other', async ({ o
   for (const { id } of unread) await phone.run(GET_POST_COMMENTS, { postId: id });
 
   // The three events come within one second; the last ones must not be lost.
-  await expect.poll(() => count('zh'), { timeout: 3000 }).toBe(before - 3);
+  await expect.poll(() => count('zh')).toBe(before - 3);
 });
 
 test('after a lost connection the counts catch up', async ({ organisation }) => {
@@ -51,6 +51,6 @@ test('after a lost connection the counts catch up', async ({ organisation }) => 
 
   sockets.at(-1)?.close(4499);
   await comment(greta, post?.id ?? 0, '<p>Are you there, @ines?</p>');
-  await expect.poll(() => count('znf'), { timeout: 5000 }).toBe(before + 1);
+  await expect.poll(() => count('znf')).toBe(before + 1);
   vi.unstubAllGlobals();
 });

@@ -223,7 +223,7 @@ test('an open post follows its archiving, and the lists that it left load again'
   await expect.poll(() => status()?.shouldRefetch).toBe(false);
   await page.current.unArchivePost();
 
-  await expect.poll(() => page.current.roomHasNewPost, { timeout: 6000 }).toBe(false);
+  await expect.poll(() => page.current.roomHasNewPost).toBe(false);
   await phone.run(DELETE_POST, { postId });
   await expect.poll(() => page.current.post?.deleted).toBe(true);
   await expect.poll(() => page.current.roomHasNewPost).toBe(true);

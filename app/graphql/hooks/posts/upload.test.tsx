@@ -58,9 +58,7 @@ test('a failed upload can be tried again, and the file is there for those who ma
   const part = await fetch(address, { headers: { Range: 'bytes=4-7' } });
   expect([part.status, await part.text()]).toEqual([206, 'film']);
   expect((await fetch(address.replace(/\/1\/(\w+)\//, '/2/$1/'))).status).toBe(404);
-  await expect
-    .poll(() => page.current.video?.typeSpecificProps, { timeout: 8000 })
-    .toMatchObject({ processing: false });
+  await expect.poll(() => page.current.video?.typeSpecificProps).toMatchObject({ processing: false });
   await phone.run(DELETE_POST_COMMENT, { commentId });
   expect((await fetch(address)).status).toBe(403);
 });

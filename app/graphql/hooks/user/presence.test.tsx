@@ -53,6 +53,6 @@ test('colleagues come and go on screen as they open and close the app', async ({
   expect(screen.container.textContent).toContain('1 here2 here3 here4 here');
 
   leave();
-  await expect.element(screen.getByText('2 away'), { timeout: 8000 }).toBeVisible();
+  await expect.element(screen.getByText('2 away')).toBeVisible();
   await expect.element(screen.getByText('chat away')).toBeVisible();
 });
