@@ -3,7 +3,7 @@ import { comment, expect as expectSoon, firstPost, test } from './fixtures';
 import { FILES, weakenLine } from './weakLine';
 
 /** Writing asks a lot of a busy machine. */
-const expect = expectSoon.configure({ timeout: 15_000 });
+const expect = expectSoon.configure({ timeout: 30_000 });
 test.slow();
 
 const writer = (place: Locator | Page) => place.getByRole('textbox', { name: /^Write a (comment|reply)/ });
@@ -107,16 +107,15 @@ test('what others do meanwhile takes nothing from what is being written', async 
   await expect(writer(ines)).toHaveText('I was about to say the same');
 });
 
-test('a second tab and a reload take no word away', async ({ signIn }) => {
+test('a second tab and a reload take no word away', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await openComposer(ines);
   await writer(ines).pressSequentially('One text');
+  const draft = "SELECT id FROM comments WHERE draft AND body LIKE '%One text%'";
+  await expect.poll(() => platform.database.all(draft)).toHaveLength(1);
   const other = await ines.context().newPage();
-  await expect(async () => {
-    await other.goto(ines.url());
-    await expect(writer(other)).toBeVisible();
-    await expect(writer(other)).toHaveText('One text', { timeout: 3000 });
-  }).toPass();
+  await other.goto(ines.url());
+  await expect(writer(other)).toHaveText('One text');
   await other.getByRole('button', { name: 'Discard draft' }).click();
   await expect(other.getByText('Draft discarded')).toBeVisible();
   await writer(ines).press('End');

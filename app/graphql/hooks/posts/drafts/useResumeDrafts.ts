@@ -1,4 +1,6 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useSnackbar } from 'notistack';
@@ -14,6 +16,7 @@ import { useDraftServer } from './useDraftServer';
  */
 export function useResumeDrafts() {
   const { data: user } = useUser();
+  const client = useApolloClient();
   const server = useDraftServer();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -28,7 +31,12 @@ export function useResumeDrafts() {
         const { error, hasUnsaved, isRefused } = draft.queue.getStatus();
         if (hasUnsaved && !isRefused) return;
         stop();
+        // The member is at it again already.
+        if (draft.isWritten) return;
         letGo(draft);
+        // Its post may be open, with an empty composer.
+        if (input.kind === 'comment' && draft.id !== null)
+          updateThread(client.cache, { id: draft.id, postId: input.postId });
         if (!hasUnsaved && id === null) enqueueSnackbar(savedText);
         if (!hasUnsaved) return;
         enqueueError(error?.message);
@@ -36,7 +44,7 @@ export function useResumeDrafts() {
         keep(setAside(kept));
       });
     },
-    [owner, server, savedText, enqueueSnackbar, enqueueError],
+    [client, owner, server, savedText, enqueueSnackbar, enqueueError],
   );
 
   useEffect(() => {
