@@ -1,4 +1,5 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { ComingPage } from 'app/navigation/ComingPage';
 import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import { Suspense, useState } from 'react';
 import { ModalType } from './ModalType';
@@ -31,7 +32,7 @@ export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
     <Modal {...entry.modalProps} {...closable} handleClose={close} depth={depth}>
       <ErrorBoundary onError={() => setFailed(true)}>
         <Suspense fallback={<div />}>
-          {Body && <Body {...entry.modalBodyProps} closeModal={close} />}
+          {Body ? <Body {...entry.modalBodyProps} closeModal={close} /> : <ComingPage />}
         </Suspense>
       </ErrorBoundary>
     </Modal>
