@@ -178,6 +178,29 @@ test('a reload and a second tab keep the last words', async ({ signIn }) => {
   await expect(composerOf(second).getByLabel('Title')).toBeHidden();
 });
 
+test('files that a draft got at two devices are all published', async ({ signIn }) => {
+  const [desk, phone] = [await signIn('ines'), await signIn('ines')];
+  const attach = async (device: Page, file: (typeof FILES)[number]) => {
+    await composerOf(device).locator('input[type=file]').last().setInputFiles(file);
+    await expect(device.getByLabel(`Add a caption: ${file.name}`)).toBeVisible();
+    await expect(composerOf(device).getByText('Not saved yet')).toBeVisible();
+    await expect(composerOf(device).getByText('Draft Saved!')).toBeVisible();
+  };
+  await startPost(desk);
+  await choose(composerOf(desk), 'Folder', 'News');
+  await composerOf(desk).getByLabel('Title').fill('Open day');
+  await expect(composerOf(desk).getByText('Draft Saved!')).toBeVisible();
+  await phone.goto('/posts?status=draft');
+  await phone.getByText('Open day').click();
+  await expect(composerOf(phone).getByLabel('Title')).toBeVisible();
+  const [menu, prices] = FILES as [(typeof FILES)[number], (typeof FILES)[number]];
+  await attach(desk, menu);
+  await attach(phone, prices);
+  await composerOf(desk).getByRole('button', { name: 'Publish' }).click();
+  await expect(desk.getByRole('heading', { name: 'Open day' })).toBeVisible();
+  for (const { name } of [menu, prices]) await expect(desk.getByText(name)).toBeVisible();
+});
+
 test('those who follow the room hear of a post, unless nobody is to be notified', async ({
   signIn,
   platform,

@@ -1,6 +1,7 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { PostContextValue } from 'app/_components/Post/PostContext/usePostContextState';
+import { joinFiles } from 'app/graphql/hooks/posts/drafts/joinFiles';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { usePublishPost } from 'app/graphql/hooks/posts/mutations/usePublishPost';
@@ -29,8 +30,9 @@ export function useSendPost() {
 
   return useCallback(
     async (postId: number, { getState, saved, isPrivate, notifyPolicy }: PostContextValue) => {
-      const { content, roomId, folderId, recipientUserIds, recipientEmails } = getState();
+      const { content: edits, roomId, folderId, recipientUserIds, recipientEmails } = getState();
       const send = async () => {
+        const content = await joinFiles(client, postId, edits);
         if (saved?.isPrivate ?? isPrivate) {
           const recipients = {
             recipientUserIds: recipientUserIds && [...recipientUserIds],
@@ -51,6 +53,6 @@ export function useSendPost() {
       }
       throw new Error('The server did not answer with the post.');
     },
-    [publishPost, publishPrivatePost, findPublished],
+    [client, publishPost, publishPrivatePost, findPublished],
   );
 }

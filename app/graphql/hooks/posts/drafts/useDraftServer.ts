@@ -9,6 +9,7 @@ import { useUpdatePostDraft } from '../mutations/useUpdatePostDraft';
 import { useUpdatePrivatePostDraft } from '../mutations/useUpdatePrivatePostDraft';
 import type { DraftInput } from './DraftInput';
 import { findDraft, isListed } from './findDraft';
+import { joinFiles } from './joinFiles';
 
 /** `send` makes a draft on the server, or saves the one that there is, and answers its record. */
 export function useDraftServer() {
@@ -24,13 +25,15 @@ export function useDraftServer() {
     async (id: number | null, draft: DraftInput) => {
       switch (draft.kind) {
         case 'post': {
-          const { folderId, roomId, content } = draft;
+          const { folderId, roomId } = draft;
+          const content = id ? await joinFiles(client, id, draft.content) : draft.content;
           if (id)
             return (await updatePostDraft({ postId: id, folderId, roomId, content })).data?.updatePostDraft;
           return (await createPostDraft({ folderId: folderId ?? 0, content })).data?.createPostDraft;
         }
         case 'privatePost': {
-          const { recipientUserIds, recipientEmails, content } = draft;
+          const { recipientUserIds, recipientEmails } = draft;
+          const content = id ? await joinFiles(client, id, draft.content) : draft.content;
           const post = { recipientUserIds, recipientEmails, content };
           if (id) return (await updatePrivatePostDraft({ postId: id, ...post })).data?.updatePrivatePostDraft;
           return (await createPrivatePostDraft(post)).data?.createPrivatePostDraft;

@@ -1,0 +1,17 @@
+import type { ApolloClient } from '@apollo/client';
+import { rebaseFiles } from 'app/_components/Post/PostContext/rebaseFiles';
+import type { PostContent } from 'app/_components/Post/PostContext/types';
+import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
+
+/**
+ * Lists of files are saved whole. So before one is, what the member has added to the draft at another device, such as
+ * pictures from a phone, goes into it.
+ */
+export async function joinFiles<Content>(client: ApolloClient, postId: number, content: Content) {
+  const changes = content as PostContent;
+  if (!changes?.attachments) return content;
+  const post = { query: GET_POST, variables: { postId } };
+  const before = client.readQuery(post)?.getPost;
+  const { data } = await client.query({ ...post, fetchPolicy: 'network-only' });
+  return before && data ? (rebaseFiles(changes, before, data.getPost) as Content) : content;
+}
