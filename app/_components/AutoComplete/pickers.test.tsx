@@ -62,7 +62,7 @@ test('a search that fails says so, until the text changes', async ({ organisatio
   await expect.element(page.getByRole('option').first()).toBeVisible();
   const fetch = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('The line is down'));
   await userEvent.keyboard('an');
-  await expect.element(page.getByRole('alert')).toHaveTextContent('The line is down');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('can’t be reached');
   await expect.element(page.getByText('No Options')).not.toBeInTheDocument();
   fetch.mockRestore();
   await userEvent.keyboard('n');

@@ -263,7 +263,7 @@ test('a member whom the server keeps is back in their place in the list', async 
   const refusal = page.current.removeMemberFromRoom(memberId).catch(String);
   await expect.poll(() => page.current.list).not.toContain(memberId);
   breakOff();
-  expect(await refusal).toContain('Offline');
+  expect(await refusal).toContain('can’t be reached');
   await expect.poll(() => page.current.list).toEqual(before);
   fetch.mockRestore();
 
