@@ -93,10 +93,13 @@ test('what is read in one tab is read in the other, however far down, and counte
   await expect.poll(() => unreadIn(second, room)).toBe(count - 1);
 
   await first.goto('/');
+  const top = await topOf(row);
   await first.getByRole('button', { name: 'Mark all read' }).click();
   await expect(first.getByRole('button', { name: 'Mark all read' })).toBeHidden();
   await expect(postsOf(second).getByRole('link', { name: 'Unread' })).toHaveCount(0);
   await expect.poll(() => unreadIn(second, 'Photo Wall')).toBe(0);
+  // The controls above the list are gone, the rows haven't moved.
+  expect(Math.abs((await topOf(row)) - top)).toBeLessThan(8);
 });
 
 test('the arrow keys lead through the unread posts, one after the other', async ({ signIn }) => {

@@ -110,6 +110,4 @@ const StyledList = styled.ul`
   margin: 0;
   padding: 0;
   list-style: none;
-  /* The browser would keep the place too, and so move the panel twice. */
-  overflow-anchor: none;
 `;

@@ -16,6 +16,13 @@ interface Options {
  * the top new rows come in, and the others glide to their new places.
  */
 export function useRowsInPlace({ items, spaceAbove, panel, rows, drawAgain }: Options) {
+  // Some browsers keep the place by themselves, and so would move the panel a second time.
+  useLayoutEffect(() => {
+    if (!panel) return;
+    panel.style.setProperty('overflow-anchor', 'none');
+    return () => void panel.style.removeProperty('overflow-anchor');
+  }, [panel]);
+
   // Of before this drawing, which may itself move the panel as it measures new rows.
   const offset = rows.scrollOffset ?? 0;
   const last = useRef({ items, spaceAbove, starts: new Map<number, number>() });

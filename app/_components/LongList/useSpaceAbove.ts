@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 
 interface Options {
   list: RefObject<HTMLElement | null>;
@@ -19,7 +20,8 @@ export function useSpaceAbove({ list, panel, items }: Options) {
       setSpace(Math.round(top + panel.scrollTop));
     };
     measure();
-    const observer = new ResizeObserver(measure);
+    // At once, before the browser shows the rows where they don't belong.
+    const observer = new ResizeObserver(() => flushSync(measure));
     for (const element of elementsAbove(list.current, panel)) observer.observe(element);
     return () => observer.disconnect();
   }, [list, panel, items]);

@@ -2,7 +2,7 @@ import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } fro
 import { useQuery } from '@apollo/client/react';
 import type { GetListInput } from '__generated__/operations';
 import { getOperationAST } from 'graphql';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { laterPagesOf } from './laterPages';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
@@ -34,11 +34,18 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
   const [list] = Object.values<Answer>((data ?? {}) as Record<Field, Answer>);
 
   const laterPages = laterPagesOf(`${getOperationAST(query)?.name?.value} ${key}`, input.pageSize ?? 0);
+  // Asked for twice, the page would come but not show.
+  const pageUnderway = useRef<Promise<void>>(undefined);
   const fetchMore = useCallback(async () => {
     if (!list) return;
     const { page, lastId } = list.cursor;
-    await fetchPage({ variables: { input: { ...input, cursor: { page, lastId } } } });
-    laterPages.add({ page, lastId });
+    const variables = { input: { ...input, cursor: { page, lastId } } };
+    pageUnderway.current ??= fetchPage({ variables })
+      .then(() => laterPages.add({ page, lastId }))
+      .finally(() => {
+        pageUnderway.current = undefined;
+      });
+    await pageUnderway.current;
   }, [fetchPage, input, list, laterPages]);
 
   const refresh = useCallback(async () => {

@@ -72,14 +72,16 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
     refresh: refreshList,
     ...paging
   } = usePagedQuery(GET_POST_LIST, postListInput(options), fetchPolicy);
-  const registerLoad = useRegisterLoad(options);
+  const { isRegistered, registerLoad } = useRegistry(options);
 
   const statusBefore = useRef(networkStatus);
   useEffect(() => {
-    const hasLoaded = networkStatus === NetworkStatus.ready && statusBefore.current !== NetworkStatus.ready;
+    const isReady = networkStatus === NetworkStatus.ready;
+    const hasLoaded = isReady && statusBefore.current !== NetworkStatus.ready;
     statusBefore.current = networkStatus;
-    if (hasLoaded) registerLoad();
-  }, [networkStatus, registerLoad]);
+    // The app may have asked for the list before there was a screen for it.
+    if (hasLoaded || (isReady && !isRegistered)) registerLoad();
+  }, [networkStatus, isRegistered, registerLoad]);
 
   const refresh = useCallback(async () => {
     if (await refreshList()) registerLoad();
@@ -94,12 +96,14 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
   };
 }
 
-/** Lets the registry of lists know that this one is up to date. */
-function useRegisterLoad({ type, id }: PostListOptions) {
-  const setShouldRefetchPostList = usePostListRefetchContext()?.setShouldRefetchPostList;
+/** The registry of lists, which has to know when this one was loaded. */
+function useRegistry({ type, id }: PostListOptions) {
+  const lists = usePostListRefetchContext();
+  const setShouldRefetchPostList = lists?.setShouldRefetchPostList;
   const key = id ? `${type}-${id}` : type;
-  return useCallback(
+  const registerLoad = useCallback(
     () => setShouldRefetchPostList?.([{ key, shouldRefetch: false }]),
     [key, setShouldRefetchPostList],
   );
+  return { isRegistered: !lists || lists.getPostListRefetchStatus({ key }) !== undefined, registerLoad };
 }
