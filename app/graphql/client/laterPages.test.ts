@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { LaterPages } from './laterPages';
+
+const ids = Array.from({ length: 12 }, (_, index) => index + 1);
+
+/** A list of twelve rows, three to a page. */
+function makePages() {
+  const pages = new LaterPages(3);
+  for (const lastId of [3, 6, 9]) pages.add({ page: 1, lastId });
+  const takeFrom = (first: number, last: number, rows = ids) =>
+    pages.takeOutdated(rows, first, last).map(({ lastId }) => lastId);
+  return { pages, takeFrom };
+}
+
+test('only what is in view is asked for again, and once for each news', () => {
+  const { pages, takeFrom } = makePages();
+  expect(takeFrom(0, 11)).toEqual([]);
+  pages.outdate();
+  expect(takeFrom(0, 2)).toEqual([]);
+  expect(takeFrom(4, 6)).toEqual([3, 6]);
+  expect(takeFrom(4, 11)).toEqual([9]);
+  pages.outdate();
+  expect(takeFrom(3, 3)).toEqual([3]);
+});
+
+test('rows that news have pushed off the first page belong to a page too, without asking for any twice', () => {
+  const { pages, takeFrom } = makePages();
+  pages.add({ page: 2, lastId: 1 });
+  pages.outdate();
+  expect(takeFrom(0, 13, [101, 102, ...ids])).toEqual([1, 3, 6, 9]);
+  pages.add({ page: 3, lastId: 2 });
+  pages.outdate();
+  expect(takeFrom(0, 12, [101, ...ids])).toEqual([1, 3, 6, 9]);
+});
