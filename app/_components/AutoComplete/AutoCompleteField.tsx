@@ -19,9 +19,9 @@ function Field({
   onError: _onError,
   ...rest
 }: FieldProps & FramedControlProps) {
-  const { className, startAdornment, endAdornment, ref, onMouseDown } = params.slotProps.input;
+  const { startAdornment, endAdornment, ref, onMouseDown } = params.slotProps.input;
   return (
-    <StyledField ref={ref} className={className} onMouseDown={onMouseDown}>
+    <StyledField ref={ref} onMouseDown={onMouseDown}>
       {startAdornment}
       <input
         id={params.id}

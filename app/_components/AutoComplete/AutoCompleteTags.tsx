@@ -2,6 +2,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { AutocompleteRenderValueGetItemProps } from '@mui/material/Autocomplete';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { AutoCompleteOption } from './AutoCompleteOption';
@@ -69,16 +70,12 @@ const StyledTag = styled('div', { shouldForwardProp: (name) => name !== 'isLocke
 `;
 
 const StyledCross = styled.button`
+  ${bareButton}
   display: flex;
   align-items: center;
   justify-content: center;
   flex: none;
   width: 2rem;
   height: 2rem;
-  padding: 0;
-  border: none;
-  background: none;
-  color: inherit;
   font-size: 1rem;
-  cursor: pointer;
 `;

@@ -3,6 +3,7 @@ import { Error } from 'app/_components/elements';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMedia } from 'app/_helpers/hooks/useMedia';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
 import { type KeyboardEvent, type ReactNode, type SyntheticEvent, useEffect, useMemo, useState } from 'react';
 import { AutoCompleteField } from './AutoCompleteField';
@@ -226,13 +227,11 @@ const StyledPicker = styled.div`
 `;
 
 const StyledChangeArea = styled.button`
+  ${bareButton}
   position: absolute;
   inset-inline-end: 0;
   bottom: 0;
   width: 2.5rem;
   height: 2.5rem;
-  border: none;
   border-radius: 0.375rem;
-  background: none;
-  cursor: pointer;
 `;

@@ -1,6 +1,7 @@
 import { faSquare } from '@fortawesome/free-solid-svg-icons/faSquare';
 import { faSquareCheck } from '@fortawesome/free-solid-svg-icons/faSquareCheck';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
@@ -37,16 +38,11 @@ export function CheckBoxSimple({ checked, label, handleChange, wrapperCSS }: Che
 }
 
 const StyledRow = styled.button`
+  ${bareButton}
   display: flex;
   align-items: center;
   width: 100%;
-  padding: 0;
-  border: none;
-  background: none;
-  color: inherit;
-  font: inherit;
   text-align: start;
-  cursor: pointer;
   ${innerFocusRing}
 `;
 

@@ -113,9 +113,10 @@ const StyledSelect = styled(KitSelect<Value>)`
       outline-offset: 4px;
     }
   `}
-  & .MuiSelect-select {
+  /* The kit's own sides stay where they are in pages that are read from right to left. */
+  &&& .MuiSelect-select {
     padding-block: 0.5rem;
-    padding-inline-start: 0.75rem;
+    padding-inline: 0.75rem 2rem;
     -webkit-text-fill-color: currentColor;
   }
   &.Mui-disabled {
@@ -126,6 +127,10 @@ const StyledSelect = styled(KitSelect<Value>)`
 
 const StyledArrow = styled(Glyph)`
   top: calc(50% - 0.625rem);
+  && {
+    right: auto;
+    inset-inline-end: 0.5rem;
+  }
   font-size: 1.25rem;
   transition: transform 0.1s;
   ${({ theme }) => css`

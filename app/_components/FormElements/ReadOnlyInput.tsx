@@ -1,6 +1,7 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
 import { faEyeSlash } from '@fortawesome/free-solid-svg-icons/faEyeSlash';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
@@ -74,16 +75,13 @@ const StyledField = styled.input`
 `;
 
 const StyledEye = styled.button`
+  ${bareButton}
   position: absolute;
   top: 6px;
   right: 62px;
   display: flex;
   padding: 6px;
-  border: none;
-  background: none;
   color: ${TEXT};
-  font-family: inherit;
   font-size: 1rem;
-  cursor: pointer;
   ${innerFocusRing}
 `;

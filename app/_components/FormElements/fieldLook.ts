@@ -40,6 +40,7 @@ export const fieldBox = ({ theme }: Themed) => css`
     color: inherit;
     font: 600 0.875rem / 1.25rem ${theme.font.family};
     text-align: start;
+    unicode-bidi: plaintext;
     text-overflow: ellipsis;
     &::placeholder {
       color: inherit;

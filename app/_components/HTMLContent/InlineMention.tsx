@@ -2,6 +2,7 @@ import { SearchType } from '__generated__/globalTypes';
 import { useOpenUserProfileModal } from 'app/_components/Modals/hooks';
 import { isLoggedIn } from 'app/_helpers/auth';
 import { useSearch } from 'app/graphql/hooks/search';
+import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 
@@ -28,12 +29,9 @@ function FoundMember({ text }: InlineMentionProps) {
 }
 
 const StyledMention = styled.button`
+  ${bareButton}
   padding: 0 0.25rem;
-  border: none;
   border-radius: 0.25rem;
   background: ${({ theme }) => theme.color.neutral[50]};
-  color: inherit;
-  font: inherit;
-  cursor: pointer;
   user-select: text;
 `;

@@ -91,6 +91,10 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   .hljs-symbol {
     color: light-dark(#1d3c8f, #bcd0ff);
   }
+  /* Each line begins on the side of its own language. */
+  & :is(p, div, td, th, h1, h2, h3, h4, h5, h6, span.fr-tribute) {
+    unicode-bidi: plaintext;
+  }
   /* The marks of a picked suggestion hold line breaks and tabs around their text, which a box of its own swallows. */
   span.fr-tribute {
     display: inline-block;

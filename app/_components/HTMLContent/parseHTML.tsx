@@ -61,6 +61,8 @@ function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: Pars
 
 /** An inline image stands in the text as "INLINE_IMAGE:" and the id of its file. */
 function fillInlineImage({ attribs }: Element, files: readonly InlineAttachment[]) {
+  // An empty address would stand for the page itself.
+  if (attribs.src === '') delete attribs.src;
   if (!attribs.src?.includes(INLINE_IMAGE)) return;
   const id = attribs.src.split(':').at(-1);
   const file = id ? files.find((candidate) => candidate.id === Number(id)) : undefined;

@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { MouseEventHandler, ReactNode } from 'react';
@@ -60,13 +61,9 @@ const StyledIcon = styled.div`
 `;
 
 const StyledButton = styled.button`
+  ${bareButton}
   ${box}
-  padding: 0;
-  border: none;
   border-radius: 0.375rem;
-  background: none;
-  color: inherit;
-  cursor: pointer;
   ${focusRing}
   &:disabled {
     opacity: 0.5;

@@ -1,6 +1,7 @@
 import { css } from '@emotion/react';
 import { faImage } from '@fortawesome/free-solid-svg-icons/faImage';
 import { Icon } from 'app/_components/Icon';
+import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
@@ -75,12 +76,9 @@ const StyledBox = styled.div`
 `;
 
 const StyledButton = styled.button`
+  ${bareButton}
   ${box}
-  padding: 0;
-  border: none;
   background: ${({ theme }) => theme.color.neutral[100]};
-  color: inherit;
-  cursor: pointer;
   ${focusRing}
 `;
 

@@ -3,6 +3,7 @@ import { Icon } from 'app/_components/Icon';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useSendPostViewsReport } from 'app/graphql/hooks/posts/mutations/useSendPostViewsReport';
+import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
@@ -34,13 +35,10 @@ export const SendDownloadCSVButton = memo(function SendDownloadCSVButton({ postI
 });
 
 const StyledButton = styled.button`
+  ${bareButton}
   display: flex;
   align-items: center;
   justify-content: center;
   width: 100%;
-  border: none;
-  background: none;
-  color: inherit;
-  cursor: pointer;
   ${innerFocusRing}
 `;

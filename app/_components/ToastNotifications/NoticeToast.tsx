@@ -1,6 +1,7 @@
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Icon } from 'app/_components/Icon';
 import { useSwipeUp } from 'app/_helpers/hooks/useSwipeUp';
+import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
@@ -45,17 +46,13 @@ export function NoticeToast({ id, picture, title, text, target }: NoticeToastPro
 }
 
 const StyledNotice = styled.button`
+  ${bareButton}
   display: flex;
   flex: 1;
   align-items: center;
   min-width: 0;
-  padding: 0;
-  border: none;
   border-radius: 0.375rem;
-  background: none;
-  color: inherit;
   text-align: start;
-  cursor: pointer;
   ${innerFocusRing}
 `;
 

@@ -1,5 +1,6 @@
 import { faGlobe } from '@fortawesome/free-solid-svg-icons/faGlobe';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
@@ -70,15 +71,12 @@ const StyledBrowsers = styled.div`
 `;
 
 const StyledBrowser = styled.button`
+  ${bareButton}
   display: flex;
   flex-direction: column;
   align-items: center;
   gap: 0.5rem;
-  border: none;
-  background: none;
-  color: inherit;
   font-size: 6em;
-  cursor: pointer;
   ${focusRing}
 `;
 

@@ -2,7 +2,8 @@ import { faCirclePlay } from '@fortawesome/free-regular-svg-icons/faCirclePlay';
 import { Error } from 'app/_components/elements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
-import { focusRing } from 'app/theme/focusRing';
+import { bareButton } from 'app/theme/bareButton';
+import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { type ComponentPropsWithoutRef, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { playStream, readStream, type StreamProps } from './signedStream';
@@ -136,18 +137,15 @@ const StyledError = styled(Error)`
 `;
 
 const StyledPlayButton = styled.button`
+  ${bareButton}
   position: absolute;
   top: 50%;
   left: 50%;
   display: flex;
-  padding: 0;
-  border: none;
   border-radius: 50%;
-  background: transparent;
   color: white;
   font-size: 4rem;
-  cursor: pointer;
   filter: drop-shadow(0 0 4px rgba(0, 0, 0, 0.6));
   transform: translate(-50%, -50%);
-  ${focusRing}
+  ${innerFocusRing}
 `;

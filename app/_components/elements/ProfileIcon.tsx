@@ -1,4 +1,5 @@
 import { routes } from 'app/navigation/routes';
+import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { visuallyHidden } from 'app/theme/visuallyHidden';
@@ -41,11 +42,7 @@ const StyledName = styled.span`
 `;
 
 const StyledButton = styled.button`
-  padding: 0;
-  border: none;
+  ${bareButton}
   border-radius: 50%;
-  background: none;
-  font: inherit;
-  cursor: pointer;
   ${focusRing}
 `;

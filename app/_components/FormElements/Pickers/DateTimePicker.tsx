@@ -1,10 +1,5 @@
-import { withWrapper } from 'app/_components/FormElements/withWrapper';
 import { type ReactNode, useState } from 'react';
-import { DatePicker as PlainDatePicker } from './DatePicker';
-import { TimePicker as PlainTimePicker } from './TimePicker';
-
-const DatePicker = withWrapper(PlainDatePicker);
-const TimePicker = withWrapper(PlainTimePicker);
+import { DatePicker, TimePicker } from './framedPickers';
 
 interface DateTimePickerProps {
   /** Later changes of it have no effect. */

@@ -1,7 +1,2 @@
-import { withWrapper } from 'app/_components/FormElements/withWrapper';
-import { DatePicker as PlainDatePicker } from './DatePicker';
-import { TimePicker as PlainTimePicker } from './TimePicker';
-
 export { DateTimePicker } from './DateTimePicker';
-export const DatePicker = withWrapper(PlainDatePicker);
-export const TimePicker = withWrapper(PlainTimePicker);
+export { DatePicker, TimePicker } from './framedPickers';

@@ -1,4 +1,5 @@
 import Popper from '@mui/material/Popper';
+import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
 import { useEffect, useId, useRef } from 'react';
 import type { Suggestion } from './Suggestion';
@@ -60,17 +61,15 @@ const StyledPopper = styled(Popper)`
 `;
 
 const StyledEntry = styled.button`
+  ${bareButton}
   display: block;
   width: 100%;
   min-height: 2rem;
   padding: 0.25rem 0.75rem;
-  border: none;
-  background: transparent;
   color: ${({ theme }) => theme.color.white};
   font: 0.875rem ${({ theme }) => theme.font.family};
   text-align: start;
   white-space: nowrap;
-  cursor: pointer;
   &[aria-selected='true'] {
     background: ${({ theme }) => theme.color.neutral[500]};
   }

@@ -1,5 +1,6 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { ButtonHTMLAttributes, Ref } from 'react';
@@ -28,19 +29,16 @@ export function ToolbarButton({ title, icon, isActive = false, ...rest }: Toolba
 }
 
 const StyledButton = styled.button`
+  ${bareButton}
   display: flex;
   align-items: center;
   justify-content: center;
   width: 2rem;
   height: 2rem;
   margin: 0.25rem;
-  padding: 0;
-  border: none;
   border-radius: 0.25rem;
-  background: transparent;
   color: ${({ theme }) => theme.color.neutral[600]};
   font-size: 1.3rem;
-  cursor: pointer;
   ${focusRing}
   &:hover:enabled {
     background: ${({ theme }) => theme.color.neutral[300]};

@@ -1,19 +1,16 @@
+import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 
 export const StyledMenuItem = styled.button`
+  ${bareButton}
   display: flex;
   align-items: center;
   gap: 0.75rem;
   width: 100%;
   min-height: 2.5rem;
   padding: 0 1rem;
-  border: none;
-  background: transparent;
-  color: inherit;
-  font: inherit;
   text-align: start;
-  cursor: pointer;
   ${innerFocusRing}
   &:hover,
   &[aria-pressed='true'] {
@@ -54,15 +51,13 @@ export const StyledActions = styled.div`
 `;
 
 export const StyledSubmit = styled.button`
+  ${bareButton}
   min-height: 2.25rem;
   padding: 0 1rem;
-  border: none;
   border-radius: 0.25rem;
   background: ${({ theme }) => theme.color.primary};
   color: ${({ theme }) => theme.color.primaryText};
-  font: inherit;
   font-weight: 600;
-  cursor: pointer;
   ${innerFocusRing}
 `;
 
