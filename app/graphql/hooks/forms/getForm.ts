@@ -1,29 +1,15 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { GetFormQuery, GetFormQueryVariables } from '__generated__/operations';
+import { FORM_FIELD } from './formField';
 
 export const GET_FORM: TypedDocumentNode<GetFormQuery, GetFormQueryVariables> = gql`
+  ${FORM_FIELD}
   query GetForm($formId: Int!) {
     getForm(formId: $formId) {
       id
       status
       fields {
-        id
-        status
-        name
-        type
-        label {
-          input
-          inputSearch
-          search
-          post
-          buttonLabelLabel
-        }
-        options
-        editable
-        required
-        values
-        validationRegex
-        security
+        ...formField
       }
       options {
         disableHashtags

@@ -1,8 +1,10 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetFormsQuery, GetFormsQueryVariables } from '__generated__/operations';
+import { FORM_FIELD } from './formField';
 
 export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables> = gql`
+  ${FORM_FIELD}
   query GetForms {
     getForms {
       id
@@ -10,23 +12,7 @@ export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables>
       type
       status
       fields {
-        id
-        status
-        name
-        type
-        label {
-          input
-          inputSearch
-          search
-          post
-          buttonLabelLabel
-        }
-        options
-        editable
-        required
-        values
-        validationRegex
-        security
+        ...formField
         searchType
       }
       searchable

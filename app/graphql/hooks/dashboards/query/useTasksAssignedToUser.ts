@@ -4,24 +4,17 @@ import type {
   GetTasksAssignedToUserQueryVariables,
 } from '__generated__/operations';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
-import { TASK_FIELDS } from 'app/graphql/hooks/dashboards/fragments/taskFields';
+import { TASK_LIST } from 'app/graphql/hooks/dashboards/fragments/taskList';
 import { useCallback } from 'react';
 
 export const GET_TASKS_ASSIGNED_TO_USER: TypedDocumentNode<
   GetTasksAssignedToUserQuery,
   GetTasksAssignedToUserQueryVariables
 > = gql`
-  ${TASK_FIELDS}
+  ${TASK_LIST}
   query GetTasksAssignedToUser($input: NewTaskDashboardInput!) {
     getTasksAssignedToUser(input: $input) {
-      posts {
-        ...taskFields
-      }
-      cursor {
-        page
-        lastId
-        hasMore
-      }
+      ...taskList
     }
   }
 `;

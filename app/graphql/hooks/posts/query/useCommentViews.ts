@@ -1,19 +1,13 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetCommentReadsQuery, GetCommentReadsQueryVariables } from '__generated__/operations';
+import { VIEW_LIST } from 'app/graphql/hooks/posts/fragments/viewList';
 
 export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetCommentReadsQueryVariables> = gql`
+  ${VIEW_LIST}
   query GetCommentReads($commentId: Int!) {
     getCommentViews(commentId: $commentId) {
-      total
-      views {
-        user {
-          id
-          displayName
-        }
-        timestamp
-        sinceEdit
-      }
+      ...viewList
     }
   }
 `;

@@ -1,0 +1,25 @@
+import type { TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetTasksAssignedToMeQuery, NewTaskDashboardInput } from '__generated__/operations';
+import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
+import { useCallback } from 'react';
+
+type TaskList = GetTasksAssignedToMeQuery['getTasksAssignedToMe'];
+
+const NO_TASKS: TaskList['posts'] = [];
+
+/** The member's own view of tasks, filtered as the page's address says. */
+export function useTaskPages<Field extends string>(
+  query: TypedDocumentNode<Record<Field, TaskList>, { input: NewTaskDashboardInput }>,
+  fetchPolicy: WatchQueryFetchPolicy,
+) {
+  const { held, loading, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(query, fetchPolicy);
+  const getTasks = useCallback((filterString: string) => getFirstPage({ filterString }), [getFirstPage]);
+  const fetchMoreTasks = useCallback((filterString: string) => getNextPage({ filterString }), [getNextPage]);
+  return {
+    ...pages,
+    loading: loading && !pages.loadingFetchMore,
+    data: held?.posts ?? NO_TASKS,
+    getTasks,
+    fetchMoreTasks,
+  };
+}
