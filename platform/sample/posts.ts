@@ -33,7 +33,8 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
   for (const { room, folder, story, lesson, moment } of planPosts(rooms, chance)) {
     const created = today - Math.round((1 - moment) ** 1.5 * 800 * DAY) - chance.number(60, HOUR);
     const colleagues = room.memberIds.flatMap((id) => members.get(id) ?? []);
-    const author = chance.pick(colleagues);
+    // Those who are named for signing in come first and write a little more, so that they have news of their own.
+    const author = chance.pick(chance.happens(0.15) ? colleagues.slice(0, 3) : colleagues);
     const others = colleagues.filter(({ id }) => id !== author.id);
     const text = words.tell(story, others, created);
     const fields = fieldsFor(
