@@ -1,5 +1,6 @@
-import { Error as ErrorBox, Loader } from 'app/_components/elements';
+import { Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
 import { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
 import { usePostCommentPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostCommentPublishedSubscription';
@@ -30,7 +31,7 @@ export function PostComments({ postId }: { postId: number }) {
   );
 }
 
-function CommentThread({ thread: { data, loading, error } }: { thread: Thread }) {
+function CommentThread({ thread: { data, loading, error, refetch } }: { thread: Thread }) {
   const { saved: post, mode } = usePostContextState();
   const loadingText = useTranslate({ id: 'loading_comments' });
   const { activeCommentId } = useGlobalCommentContext();
@@ -40,7 +41,7 @@ function CommentThread({ thread: { data, loading, error } }: { thread: Thread })
     <StyledThread>
       <NearScreenProvider keeps={({ id }) => id === getCommentElementId(activeCommentId)}>
         {!post.archived && data.map((comment) => <Comment key={comment.id} comment={comment} />)}
-        {error && data.length === 0 && <ErrorBox error={error} />}
+        {error && data.length === 0 && <FailedLoad error={error} onRetry={refetch} />}
         {post.prohibitComments && !post.archived && (
           <StyledClosed>
             <Translate id="comments_turned_off" />

@@ -11,7 +11,10 @@ export function usePostComments(
   { postId }: { postId: number },
   fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network',
 ) {
-  const { loading, error, data } = useQuery(GET_POST_COMMENTS, { variables: { postId }, fetchPolicy });
+  const { loading, error, data, refetch } = useQuery(GET_POST_COMMENTS, {
+    variables: { postId },
+    fetchPolicy,
+  });
   useCatchUp(GET_POST_COMMENTS, { postId });
   const { tree, draft, findComment } = threadOf(data?.getPostComments ?? NONE);
   return {
@@ -21,5 +24,6 @@ export function usePostComments(
     commentDrafts: data ? draft : (false as const),
     hasDraft: Boolean(draft),
     findComment,
+    refetch,
   };
 }
