@@ -6,6 +6,7 @@ import type {
   UpdateCommentInput,
 } from '__generated__/operations';
 import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useCallback } from 'react';
 
 export const SAVE_POST_COMMENT_DRAFT: TypedDocumentNode<
@@ -22,7 +23,12 @@ export const SAVE_POST_COMMENT_DRAFT: TypedDocumentNode<
 
 /** Saves a draft; with a `parentId` alone it moves the draft under another comment. */
 export function useSavePostCommentDraft() {
-  const [mutate, { loading, error }] = useMutation(SAVE_POST_COMMENT_DRAFT);
+  const [mutate, { loading, error }] = useMutation(SAVE_POST_COMMENT_DRAFT, {
+    // Who comes back to the post finds the draft in its thread, also when that can't be loaded again.
+    update: (cache, { data }) => {
+      if (data) updateThread(cache, data.savePostCommentDraft);
+    },
+  });
   const savePostCommentDraft = useCallback(
     ({ commentId, content, parentId }: UpdateCommentInput) =>
       mutate({ variables: { input: { commentId, content, parentId } } }),
