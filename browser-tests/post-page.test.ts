@@ -1,4 +1,4 @@
-import { expect as expectSoon, test } from './fixtures';
+import { colleague, expect as expectSoon, test } from './fixtures';
 
 const expect = expectSoon.configure({ timeout: 15_000 });
 
@@ -29,6 +29,29 @@ test('two who edit the same post both get their changes in', async ({ signIn, pl
   await expect(ines.getByRole('heading', { name: 'Fish & chips' })).toBeVisible();
   await expect(greta.getByText('Nobody had thought of that')).toBeVisible();
   await expect(ines).toHaveTitle('Fish & chips');
+});
+
+test('a post that is moved meanwhile keeps what is being written on it', async ({ signIn, platform }) => {
+  const { id, room_id } = platform.database.one<Own>(OWN) as Own;
+  const target = platform.database.one<{ id: number; room_id: number }>(
+    `SELECT id, room_id FROM folders WHERE room_id <> ? AND form_id =
+      (SELECT folders.form_id FROM folders JOIN posts ON folder_id = folders.id WHERE posts.id = ?)`,
+    room_id,
+    id,
+  );
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${room_id}/posts/${id}`);
+  await greta.getByRole('button', { name: 'Edit', exact: true }).click();
+  await greta.getByLabel('Title').fill('Half a thought');
+  const input = { postId: id, roomId: target?.room_id, folderId: target?.id };
+  await colleague(platform, 'support').run(
+    'mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
+    { input },
+  );
+  await greta.waitForTimeout(1000);
+  await expect(greta.getByLabel('Title')).toHaveValue('Half a thought');
+  await greta.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(greta.getByRole('heading', { name: 'Half a thought' })).toBeVisible();
 });
 
 test('a change that the server refuses stays in the editor, with the reason', async ({

@@ -4,6 +4,7 @@ import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent'
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { usePost } from 'app/graphql/hooks/posts/query/usePost';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useState } from 'react';
 import { DashboardPage } from './DashbboardPages';
 import { useRoomDashboardRouting } from './useRoomDashboardRouting';
 import { useRoomMemberRouting } from './useRoomMemberRouting';
@@ -19,12 +20,14 @@ export function RoomPostsDetailsComponent() {
   return isValidPage && <DashboardPage />;
 }
 
-/** Posts move: an old address says where its post is now. */
+/** Posts move: an old address says where its post is now. One that is open stays, with what is being written on it. */
 function RoomPost({ postId, roomId }: { postId: number; roomId: number }) {
   const { loading, data: post } = usePost({ postId });
   const postRoomId = post?.room?.id;
+  const [openId, setOpenId] = useState<number>();
   // A post picked from the list is there before its details have come.
-  if (postRoomId === roomId) return <PostDetailsComponent />;
+  if (postRoomId === roomId && openId !== postId) setOpenId(postId);
+  if (postRoomId === roomId || openId === postId) return <PostDetailsComponent />;
   if (loading) return <Loader isRelative size={30} text={<Translate id="loading_post" />} />;
   if (post?.deleted === false) return <WrongRoomPostDetails post={post} />;
   // Of a post that is gone, its own page tells.
