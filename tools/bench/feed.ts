@@ -10,7 +10,10 @@ const TWO_PICTURES = 34;
 /** The best counts, since whatever else runs on the machine only adds. */
 const ROUNDS = 5;
 
-/** Repeats what the organisation has written, further and further back, until the feeds are long enough. */
+/**
+ * Repeats what the organisation has written until the feeds are long enough. Each repetition lies just before what is
+ * there, a hundred times denser: the schema's numbers don't reach back for centuries.
+ */
 function writeOldPosts(database: Database) {
   const copied = `room_id, folder_id, form_id, type, member_id, title, fields, words, cover_id, created`;
   const count = () =>
@@ -18,8 +21,9 @@ function writeOldPosts(database: Database) {
   while (count() < POSTS) {
     database.run(
       `INSERT INTO posts (${copied}, active)
-       SELECT ${copied}, active - (SELECT max(active) - min(active) + 1 FROM posts WHERE room_id = 1)
-       FROM posts WHERE room_id = 1 AND NOT draft AND NOT deleted AND NOT archived`,
+       SELECT ${copied}, earliest - 1 - (latest - active) / 100
+       FROM posts, (SELECT min(active) AS earliest, max(active) AS latest FROM posts WHERE room_id = 1)
+       WHERE room_id = 1 AND NOT draft AND NOT deleted AND NOT archived`,
     );
   }
 }
