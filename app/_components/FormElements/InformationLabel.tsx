@@ -7,6 +7,7 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T5 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
+import { rowBox } from './fieldLook';
 
 interface InformationLabelProps {
   text?: ReactNode;
@@ -38,15 +39,7 @@ export function InformationLabel({ text, padded = false, modalProps }: Informati
 }
 
 const StyledRow = styled('div', { shouldForwardProp: (name) => name !== 'padded' })<{ padded: boolean }>`
-  display: flex;
-  align-items: center;
-  justify-content: space-between;
-  gap: 0.5rem;
-  box-sizing: border-box;
-  width: 100%;
-  min-height: 2.5rem;
-  padding: 0.25rem 0.5rem;
-  border-radius: 0.375rem;
+  ${rowBox}
   background: none;
   text-align: start;
   ${({ theme, padded }) => css`

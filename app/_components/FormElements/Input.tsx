@@ -1,5 +1,5 @@
 import styled from 'app/theme/styled';
-import type { ChangeEventHandler, KeyboardEventHandler, ReactNode, Ref } from 'react';
+import type { ChangeEventHandler, ElementType, KeyboardEventHandler, ReactNode, Ref } from 'react';
 import { Label } from './Label';
 import { olderField, type Styles } from './olderKit';
 
@@ -30,13 +30,22 @@ interface InputProps extends OlderFieldProps<HTMLInputElement> {
 }
 
 /** The one-line field of the older screens. */
-export function Input({
+export const Input = (props: InputProps) => <OlderField {...props} control={StyledInput} />;
+
+interface OlderFieldFrame<Field extends HTMLElement> extends OlderFieldProps<Field> {
+  required?: boolean;
+  hideLabel?: boolean;
+  control: ElementType;
+}
+
+/** A field with its label and its hint above it. */
+export function OlderField<Field extends HTMLElement>({
+  control: Control,
   name,
   title,
   required,
   hideLabel,
   msg,
-  type,
   value,
   handleChange,
   inputRef,
@@ -45,7 +54,7 @@ export function Input({
   inputCSS,
   inputClassName,
   ...rest
-}: InputProps) {
+}: OlderFieldFrame<Field>) {
   return (
     <StyledColumn style={wrapperCSS}>
       {!hideLabel && (
@@ -55,12 +64,11 @@ export function Input({
         </Label>
       )}
       {msg}
-      <StyledInput
+      <Control
         {...rest}
         ref={inputRef}
         id={name}
         name={name}
-        type={type}
         defaultValue={value}
         onChange={handleChange}
         className={inputClassName}

@@ -48,3 +48,16 @@ export const fieldBox = ({ theme }: Themed) => css`
     }
   }
 `;
+
+/** The row of a control that stands beside its text: a choice to tick, a text to open. */
+export const rowBox = css`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  width: 100%;
+  min-height: 2.5rem;
+  padding: 0.25rem 0.5rem;
+  border-radius: 0.375rem;
+`;

@@ -1,5 +1,6 @@
 import { css, type Theme } from '@emotion/react';
 import { lighten } from '@mui/material/styles';
+import { rowBox } from 'app/_components/FormElements/fieldLook';
 import { type FramedControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
 import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
@@ -85,15 +86,7 @@ function colorsOf({ color }: Theme, { secondary, tertiary }: Look) {
 }
 
 const StyledRow = styled('label', { shouldForwardProp: (name) => name !== 'look' })<{ look: Look }>`
-  display: flex;
-  align-items: center;
-  justify-content: space-between;
-  gap: 0.5rem;
-  box-sizing: border-box;
-  width: 100%;
-  min-height: 2.5rem;
-  padding: 0.25rem 0.5rem;
-  border-radius: 0.375rem;
+  ${rowBox}
   cursor: pointer;
   user-select: none;
   ${({ theme, look }) => {
