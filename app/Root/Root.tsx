@@ -64,8 +64,11 @@ function Application() {
 
 /** Signing out is a page of its own, without the frame. */
 function SignedIn() {
-  return useLocation().pathname === routes.logout ? <Logout /> : <App />;
+  return useLocation().pathname === routes.logout ? <Logout /> : app;
 }
+
+/** One element for every address, so that a page that opens doesn't draw everything around it anew. */
+const app = <App />;
 
 /** Dialogs reach the outer toasts, screens the inner ones. */
 function Surroundings({ children }: { children: ReactNode }) {
