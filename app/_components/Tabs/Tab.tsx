@@ -1,29 +1,23 @@
-import KitTab, { type TabProps as KitTabProps } from '@mui/material/Tab';
-import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
-import { BadgedLabel, type BadgedLabelProps } from './BadgedLabel';
+import { BarItem, type BarItemProps, barItem } from './BarItem';
 
-export interface TabProps extends Omit<KitTabProps, 'label'>, BadgedLabelProps {
-  textColor?: 'primary' | 'secondary' | 'inherit';
-}
+export type TabProps = BarItemProps;
 
-export function Tab({ label, badgeText, selected, ...rest }: TabProps) {
-  const content = <BadgedLabel label={label} badgeText={badgeText} selected={selected} />;
-  return <StyledTab {...{ selected }} {...rest} disableRipple label={content} />;
-}
-
-const StyledTab = styled(KitTab)<Pick<TabProps, 'textColor'>>`
-  &.MuiTab-root {
-    min-width: 0;
-    min-height: 2.5rem;
-    padding: 0.5rem;
-    border-radius: 0.375rem;
-    opacity: 1;
-    color: ${({ theme: { color }, textColor }) =>
-      textColor === 'secondary' ? color.white : color.neutral[600]};
-    ${innerFocusRing}
-  }
-  &.Mui-disabled {
-    opacity: 0.5;
+/** An item of the underlined bar. */
+export const Tab = styled(BarItem)`
+  ${barItem}
+  position: relative;
+  min-height: 2.5rem;
+  padding: 0.5rem;
+  color: ${({ theme: { color }, textColor }) =>
+    textColor === 'secondary' ? color.white : color.neutral[600]};
+  /* The selected tab's own line: nothing has to be measured to place it. */
+  &[aria-selected='true']::after {
+    content: '';
+    position: absolute;
+    inset: auto 0 0;
+    height: 2px;
+    background: ${({ theme: { color }, textColor }) =>
+      textColor === 'secondary' ? color.menuAccent : color.accentText};
   }
 `;

@@ -1,4 +1,4 @@
-import type { TabsProps } from '@mui/material/Tabs';
+import type { TabBarProps } from 'app/_components/Tabs/TabBar';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 import { Toggle } from './Toggle';
@@ -14,7 +14,7 @@ export interface ToggleDefinition {
   component?: ReactNode;
 }
 
-interface ToggleHeaderProps extends Pick<TabsProps, 'variant' | 'textColor'> {
+interface ToggleHeaderProps extends Pick<TabBarProps, 'variant' | 'textColor'> {
   toggles?: readonly ToggleDefinition[] | null;
 }
 

@@ -1,28 +1,16 @@
-import KitTabs, { type TabsProps } from '@mui/material/Tabs';
-import { placeInBar } from 'app/_components/Tabs/Tabs';
+import { TabBar, type TabBarProps } from 'app/_components/Tabs/TabBar';
 import styled from 'app/theme/styled';
 import { useToggleContext } from './ToggleContext';
 
 /** The segmented bar of toggles. A toggle's index is its place among the children. */
-export function Toggles({ children, ...rest }: TabsProps) {
+export function Toggles(props: TabBarProps) {
   const { selectedIndex, setSelectedIndex } = useToggleContext();
   return (
-    <StyledToggles
-      value={placeInBar(selectedIndex, children)}
-      onChange={(_event, index: number) => setSelectedIndex(index)}
-      {...rest}
-    >
-      {children}
-    </StyledToggles>
+    <StyledToggles value={selectedIndex} onChange={(_event, index) => setSelectedIndex(index)} {...props} />
   );
 }
 
-const StyledToggles = styled(KitTabs)`
+const StyledToggles = styled(TabBar)`
+  display: flex;
   min-height: 2.5rem;
-  .MuiTabs-list {
-    height: 100%;
-  }
-  .MuiTabs-indicator {
-    display: none;
-  }
 `;
