@@ -1,8 +1,10 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
+import { panelAround } from 'app/_components/ScrollAdjustableTabHeader/panelOf';
 import styled from 'app/theme/styled';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
-import { getKnownHeights, useListMemory } from './useListMemory';
+import { useNavigationType } from 'react-router';
+import { recallList, useListMemory } from './useListMemory';
 import { useRowsInPlace } from './useRowsInPlace';
 import { useSpaceAbove } from './useSpaceAbove';
 
@@ -36,27 +38,32 @@ export function LongList<Item extends { id: number }>({
   children,
 }: LongListProps<Item>) {
   const list = useRef<HTMLUListElement>(null);
+  // A page that Back returns to is first scrolled to its old place, and the rows there are the first to be drawn.
+  const isReturn = useNavigationType() === 'POP';
+  const [isPlaced, setPlaced] = useState(!isReturn);
+  useLayoutEffect(() => setPlaced(true), []);
+  const getPanel = useCallback(() => (isPlaced ? panelAround(list.current) : null), [isPlaced]);
   const { panelRef } = useScrollContext();
-  // The panel around the list stands only after the list itself, so the first drawing is followed by another.
+  const [known] = useState(() => recallList({ name, panel: panelRef.current, isReturn }));
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-  useLayoutEffect(() => drawAgain(), []);
-  const panel = panelRef.current;
 
-  const measuredSpace = useSpaceAbove({ list, panel, items });
+  const measuredSpace = useSpaceAbove({ list, getPanel, items, known: known.spaceAbove });
   const spaceAbove = measuredSpace ?? 0;
-  const [knownHeights] = useState(() => getKnownHeights(name));
   const rows = useVirtualizer<HTMLElement, HTMLElement, number>({
     count: items.length,
     getItemKey: useCallback((index: number) => items[index]?.id ?? 0, [items]),
-    getScrollElement: () => panel,
+    getScrollElement: getPanel,
+    // Lets the first drawing have its rows, before anything is measured.
+    initialRect: isPlaced ? known.panelSize : undefined,
+    initialOffset: known.offset,
     estimateSize: () => USUAL_HEIGHT,
     scrollMargin: spaceAbove,
-    initialMeasurementsCache: knownHeights,
+    initialMeasurementsCache: known.rows,
     overscan: 3,
     useFlushSync: false,
   });
-  useListMemory({ name, panel, rows, drawAgain });
-  useRowsInPlace({ items, spaceAbove: measuredSpace, panel, rows, drawAgain });
+  useListMemory({ name, getPanel, spaceAbove, rows });
+  useRowsInPlace({ items, spaceAbove: measuredSpace, getPanel, rows, drawAgain });
 
   const lastSelected = useRef(selectedId);
   useEffect(() => {

@@ -1,41 +1,55 @@
 import type { VirtualItem } from '@tanstack/react-virtual';
-import { useLayoutEffect, useRef } from 'react';
-import { type Rows, scrollTo } from './rows';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useLayoutEffect } from 'react';
+import type { Rows } from './rows';
 
-/** How high the rows of each list were: one that comes back is as long as it was, so that the page finds its place. */
-const heights = new Map<string, VirtualItem<number>[]>();
+interface KnownList {
+  /** How high the rows were: a list that comes back is as long as it was, so that the page finds its place. */
+  rows: VirtualItem<number>[];
+  /** How high the controls above them were. */
+  spaceAbove?: number;
+}
+
+const lists = new Map<string, KnownList>();
 
 /** How far down the lists of a panel stood when another tab took their place. */
 const offsets = new WeakMap<HTMLElement, Map<string, number>>();
 
-const NOTHING: VirtualItem<number>[] = [];
+/** The size of the panel that a list stood in last; the next one mostly has the same. */
+let panelSize = { width: 0, height: window.innerHeight };
 
-export const getKnownHeights = (name: string) => heights.get(name) ?? NOTHING;
+interface Recall {
+  name: string;
+  /** The panel, if it has shown other lists before. */
+  panel: HTMLElement | null;
+  /** Back may have brought the panel to its old place already. */
+  isReturn: boolean;
+}
+
+/** What is known of a list before it is drawn. */
+export function recallList({ name, panel, isReturn }: Recall) {
+  const known: KnownList = lists.get(name) ?? { rows: [] };
+  const offset = panel ? offsets.get(panel)?.get(name) : undefined;
+  return { ...known, panelSize, offset: panel && !isReturn ? (offset ?? 0) : offset };
+}
 
 interface Options {
   name: string;
-  panel: HTMLElement | null;
+  getPanel: () => HTMLElement | null;
+  spaceAbove: number;
   rows: Rows;
-  drawAgain: () => void;
 }
 
-/** Remembers a list that is left, and puts it back in its place when its tab is chosen again. */
-export function useListMemory({ name, panel, rows, drawAgain }: Options) {
-  const isPlaced = useRef(false);
+/** Remembers a list that is left. */
+export function useListMemory({ name, getPanel, spaceAbove, rows }: Options) {
+  const latestSpace = useLatest(spaceAbove);
   useLayoutEffect(() => {
-    if (!panel || isPlaced.current) return;
-    isPlaced.current = true;
-    const others = offsets.get(panel);
-    if (!others) return;
-    scrollTo(panel, rows, others.get(name) ?? 0);
-    drawAgain();
-  });
-  useLayoutEffect(
-    () => () => {
-      if (!panel) return;
-      heights.set(name, rows.takeSnapshot());
+    const panel = getPanel();
+    if (!panel) return;
+    return () => {
+      lists.set(name, { rows: rows.takeSnapshot(), spaceAbove: latestSpace.current });
+      panelSize = rows.scrollRect ?? panelSize;
       offsets.set(panel, new Map(offsets.get(panel)).set(name, rows.scrollOffset ?? 0));
-    },
-    [name, panel, rows],
-  );
+    };
+  }, [name, getPanel, latestSpace, rows]);
 }

@@ -6,7 +6,7 @@ interface Options {
   items: readonly { id: number }[];
   /** Left out until it's known. */
   spaceAbove?: number;
-  panel: HTMLElement | null;
+  getPanel: () => HTMLElement | null;
   rows: Rows;
   drawAgain: () => void;
 }
@@ -15,19 +15,21 @@ interface Options {
  * Keeps the member's place in a list. Below its top, what is on screen stays there when the list changes elsewhere; at
  * the top new rows come in, and the others glide to their new places.
  */
-export function useRowsInPlace({ items, spaceAbove, panel, rows, drawAgain }: Options) {
+export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }: Options) {
   // Some browsers keep the place by themselves, and so would move the panel a second time.
   useLayoutEffect(() => {
+    const panel = getPanel();
     if (!panel) return;
     panel.style.setProperty('overflow-anchor', 'none');
     return () => void panel.style.removeProperty('overflow-anchor');
-  }, [panel]);
+  }, [getPanel]);
 
   // Of before this drawing, which may itself move the panel as it measures new rows.
   const offset = rows.scrollOffset ?? 0;
   const last = useRef({ items, spaceAbove, starts: new Map<number, number>() });
 
   useLayoutEffect(() => {
+    const panel = getPanel();
     if (!panel) return;
     const { items: lastItems, spaceAbove: lastSpace, starts } = last.current;
     last.current = { items, spaceAbove, starts: startsOf(rows) };

@@ -3,16 +3,19 @@ import { flushSync } from 'react-dom';
 
 interface Options {
   list: RefObject<HTMLElement | null>;
-  panel: HTMLElement | null;
+  getPanel: () => HTMLElement | null;
   /** Measured anew with each change of these. */
   items: readonly unknown[];
+  /** What it was when the list was on screen last. */
+  known?: number;
 }
 
 /** The height of what stands above the list in its panel, in pixels, once it's known; it changes with the controls there. */
-export function useSpaceAbove({ list, panel, items }: Options) {
-  const [space, setSpace] = useState<number>();
+export function useSpaceAbove({ list, getPanel, items, known }: Options) {
+  const [space, setSpace] = useState(known);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what stands above a list may change with its items
   useLayoutEffect(() => {
+    const panel = getPanel();
     if (!list.current || !panel) return;
     const measure = () => {
       if (!list.current) return;
@@ -24,7 +27,7 @@ export function useSpaceAbove({ list, panel, items }: Options) {
     const observer = new ResizeObserver(() => flushSync(measure));
     for (const element of elementsAbove(list.current, panel)) observer.observe(element);
     return () => observer.disconnect();
-  }, [list, panel, items]);
+  }, [list, getPanel, items]);
   return space;
 }
 

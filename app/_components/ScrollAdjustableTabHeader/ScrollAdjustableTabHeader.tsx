@@ -1,11 +1,12 @@
 import { css } from '@emotion/react';
 import { RouteTab, TabContextProvider, Tabs } from 'app/_components/Tabs';
 import styled from 'app/theme/styled';
-import { type MouseEvent, type ReactNode, useRef } from 'react';
+import type { MouseEvent, ReactNode } from 'react';
+import { leaveHeaderItsHeight } from './leaveHeaderItsHeight';
 import { PullToRefresh } from './PullToRefresh';
+import { panelMark } from './panelOf';
 import { useScrollContext } from './ScrollContext';
 import { ScrollTabPanel } from './ScrollTabPanel';
-import { useHeaderHeight } from './useHeaderHeight';
 
 export interface TabDefinition {
   id: string;
@@ -44,12 +45,10 @@ export function ScrollAdjustableTabHeader({
   onTabChange,
 }: ScrollAdjustableTabHeaderProps) {
   const { reload, setIsScrolling, panelRef } = useScrollContext();
-  const header = useRef<HTMLDivElement>(null);
-  const { height, covered } = useHeaderHeight(header);
   return (
     <StyledShell secondary={secondary}>
       <TabContextProvider defaultSelected={defaultSelected}>
-        <StyledHeader ref={header} secondary={secondary} tertiary={tertiary}>
+        <StyledHeader ref={leaveHeaderItsHeight} secondary={secondary} tertiary={tertiary}>
           {headerComponent}
           {tabs && (
             <Tabs variant="fullWidth" textColor={secondary ? 'secondary' : 'primary'}>
@@ -72,7 +71,7 @@ export function ScrollAdjustableTabHeader({
             onScroll={setIsScrolling}
             secondary={secondary}
             tertiary={tertiary}
-            style={{ height: `calc(100% - ${height}px)`, paddingBottom: covered }}
+            {...panelMark}
           >
             {tabs
               ? tabs.map(({ id, component }, index) => (
@@ -120,5 +119,4 @@ const StyledPanel = styled('div', ownProps)<Look>`
     secondary || tertiary ? 'none' : theme.color.neutral[50]};
   overflow: hidden auto;
   overscroll-behavior-y: contain;
-  transition: height 0.05s linear;
 `;
