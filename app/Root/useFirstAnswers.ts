@@ -5,6 +5,7 @@ import { appRouter } from 'app/navigation/appRouter';
 import { routes } from 'app/navigation/routes';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { useEffect } from 'react';
+import { useRoomsAhead } from './useRoomsAhead';
 
 /** The home feed as it opens, word for word as its list asks for it. */
 const HOME_FEED = postListInput({ type: PostListType.home, searchValue: '', showUnread: false });
@@ -21,6 +22,7 @@ export function useFirstAnswers() {
     // Should it fail, the list asks again and tells.
     client.query({ query: GET_POST_LIST, variables: { input: HOME_FEED } }).catch(() => undefined);
   }, [client]);
+  useRoomsAhead();
 
   const plugins = useMainPanePlugin();
   const hiddenElements = useShowHideSetting({ name: 'nav-header' });

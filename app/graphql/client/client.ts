@@ -1,5 +1,4 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
-import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { getAuthHeaders } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
@@ -29,9 +28,11 @@ const lostAnswers = new ErrorLink(({ error }) => {
   return throwError(() => new Error('The server can’t be reached. Please try again.', { cause: error }));
 });
 
-const sessionHeaders = new SetContextLink(({ headers }) => ({
-  headers: { ...headers, ...getAuthHeaders() },
-}));
+/** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */
+const sessionHeaders = new ApolloLink((operation, forward) => {
+  operation.setContext(({ headers }) => ({ headers: { ...headers, ...getAuthHeaders() } }));
+  return forward(operation);
+});
 
 let forgetOlderClient: (() => void) | undefined;
 

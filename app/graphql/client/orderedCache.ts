@@ -35,7 +35,14 @@ export class OrderedCache extends BlockCache {
   /** Whether a guess is being written, for the first time or again on top of something newer. */
   private isGuessing = false;
 
+  /** The answers to queries, and whether the cache has taken them up. */
+  private readonly answers = new WeakMap<object, boolean>();
+
   override writeQuery(options: Parameters<BlockCache['writeQuery']>[0]) {
+    const { data, overwrite } = options;
+    // The parts of a screen that ask for the same share one answer, and each of them brings it here.
+    if (data && !overwrite && this.answers.get(data)) return;
+    if (data && this.answers.has(data)) this.answers.set(data, true);
     const written = super.writeQuery(options);
     const newer = options.extensions?.[NEWER] as News[] | undefined;
     for (const { change } of newer ?? []) change(this);
@@ -73,6 +80,7 @@ export class OrderedCache extends BlockCache {
         const newer = isQuery ? this.news.filter(({ time }) => time > sent) : [];
         this.underway.delete(sent);
         if (data) {
+          if (isQuery) this.answers.set(data, false);
           this.note(isQuery ? sent : this.now(), (cache) =>
             cache.write({ dataId: ROOTS[operationType], query, variables, result: data }),
           );

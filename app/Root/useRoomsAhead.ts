@@ -1,0 +1,28 @@
+import { useApolloClient } from '@apollo/client/react';
+import { toInteger } from 'app/_helpers/toInteger';
+import { askForRoom } from 'app/graphql/hooks/rooms/askForRoom';
+import { appRouter } from 'app/navigation/appRouter';
+import { routes } from 'app/navigation/routes';
+import { useEffect } from 'react';
+import { type Location, matchPath } from 'react-router';
+
+/** The room whose posts the address shows, unless it filters them. */
+function roomOf({ pathname, search }: Pick<Location, 'pathname' | 'search'>) {
+  const match = matchPath(routes.room, pathname) ?? matchPath(routes.roomPost, pathname);
+  return search ? Number.NaN : toInteger(match?.params.roomId);
+}
+
+/** Asks for a room as soon as the member goes there, while its page is still being drawn. */
+export function useRoomsAhead() {
+  const client = useApolloClient();
+  useEffect(() => {
+    let asked = Number.NaN;
+    const askFor = ({ location }: { location: Location }) => {
+      const roomId = roomOf(location);
+      if (roomId !== asked && !Number.isNaN(roomId)) askForRoom(client, roomId);
+      asked = roomId;
+    };
+    if (appRouter.current) askFor(appRouter.current.state);
+    return appRouter.current?.subscribe(askFor);
+  }, [client]);
+}
