@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetPluginsQuery, GetPluginsQueryVariables } from '__generated__/operations';
+import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 import type { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { useMemo } from 'react';
 
@@ -19,7 +19,7 @@ export type PluginRecord = GetPluginsQuery['getPlugins'][number];
 
 /** The plug-ins of one type that are on for the member. All places of the app share one request. */
 export function usePlugins({ type }: { type: PluginType }) {
-  const { loading, error, data } = useQuery(GET_PLUGINS);
+  const { loading, error, data } = useSharedQuery(GET_PLUGINS);
   const plugins = useMemo(
     () => (data?.getPlugins ?? []).filter((plugin) => plugin.type === type),
     [data, type],

@@ -1,6 +1,6 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetShowHideSettingsQuery, GetShowHideSettingsQueryVariables } from '__generated__/operations';
+import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 import type { ShowHideSetting } from 'app/graphql/hooks/settings/showHideSetting';
 
 const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<GetShowHideSettingsQuery, GetShowHideSettingsQueryVariables> =
@@ -15,7 +15,7 @@ const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<GetShowHideSettingsQuery, GetSho
 
 /** For whom an element is hidden and how it is styled; all elements share one request. */
 export function useShowHideSetting({ name }: { name: string }) {
-  const { loading, error, data } = useQuery(GET_SHOW_HIDE_SETTINGS);
+  const { loading, error, data } = useSharedQuery(GET_SHOW_HIDE_SETTINGS);
   const settings = data?.getShowHideSettings.settings as Record<string, ShowHideSetting> | undefined;
   return { loading, error, data: settings?.[name] as ShowHideSetting | undefined };
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
 import type { GetMySettingsQuery, GetMySettingsQueryVariables } from '__generated__/operations';
 import { isLoggedIn } from 'app/_helpers/auth';
+import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 
 export const GET_USER: TypedDocumentNode<GetMySettingsQuery, GetMySettingsQueryVariables> = gql`
   query GetMySettings {
@@ -24,6 +24,6 @@ export const GET_USER: TypedDocumentNode<GetMySettingsQuery, GetMySettingsQueryV
 
 /** Who is signed in, if anybody. The signed-in frame waits for the first answer, so its screens find the record in the cache. */
 export function useUser() {
-  const { loading, error, data } = useQuery(GET_USER, { skip: !isLoggedIn() });
+  const { loading, error, data } = useSharedQuery(GET_USER, { skip: !isLoggedIn() });
   return { loading, error, data: data?.getMySettings };
 }
