@@ -1,4 +1,4 @@
-import { type Cache, InMemoryCache } from '@apollo/client';
+import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 
 type Fields = Record<string, unknown>;
 
@@ -75,6 +75,16 @@ export class BlockCache extends InMemoryCache {
   override removeOptimistic(id: string) {
     super.removeOptimistic(id);
     this.guesses.delete(id);
+  }
+
+  /**
+   * Apollo would ask again for what is shown and kept up to date as soon as anything else comes in while the first answer
+   * is on its way, and throw that one away. So such a query hears only of what it doesn't know yet.
+   */
+  override watch<Data, Variables extends OperationVariables>(options: Cache.WatchOptions<Data, Variables>) {
+    const known = this.diff(options) as Cache.DiffResult<Data>;
+    if (!known.complete && !options.immediate) options.lastDiff ??= known;
+    return super.watch(options);
   }
 
   private sharingResults<Options extends { optimistic: boolean }>(options: Options) {

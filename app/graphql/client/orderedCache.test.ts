@@ -20,13 +20,18 @@ function slowClient() {
     underway.push(request);
     return request;
   });
-  const client = new ApolloClient({ cache, link: ApolloLink.from([cache.link, server]) });
+  const client = new ApolloClient({
+    cache,
+    queryDeduplication: false,
+    link: ApolloLink.from([cache.link, server]),
+  });
   return {
     client,
     answer: (request: number, data: Answer) => {
       underway[request]?.next({ data });
       underway[request]?.complete();
     },
+    countRequests: () => underway.length,
     refuse: (request: number) => underway[request]?.error(new Error('Refused')),
   };
 }
@@ -170,4 +175,20 @@ test('a further page that was asked for before the list started anew is dropped'
   answer(1, page([2, 1]));
   await more;
   expect(shown(client)).toBe('5 4');
+});
+
+test('what is on its way to the screen is not asked for again when something else comes in', async () => {
+  const { client, answer, countRequests } = slowClient();
+  const thread = client.watchQuery({
+    query: gql('query Thread { thread }'),
+    fetchPolicy: 'cache-and-network',
+  });
+  const drawn: unknown[] = [];
+  const drawing = thread.subscribe(({ data }) => drawn.push(data));
+  client.writeQuery({ query: gql('query Other { other }'), data: { other: 1 } });
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(countRequests()).toBe(1);
+  answer(0, { thread: 'text' });
+  await expect.poll(() => drawn.at(-1)).toEqual({ thread: 'text' });
+  drawing.unsubscribe();
 });
