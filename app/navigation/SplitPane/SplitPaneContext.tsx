@@ -48,9 +48,9 @@ interface ProviderProps {
 
 export function SplitPaneContextProvider({ showDetails: initially, children }: ProviderProps) {
   const location = useLocation();
-  const [shown, setShown] = useState({ details: initially || isItemOpen(location), at: location.key });
+  const [shown, setShown] = useState({ details: initially || isItemOpen(location), at: location });
   // Every step through the history shows what its address names, Back from a post its list.
-  if (shown.at !== location.key) setShown({ details: isItemOpen(location), at: location.key });
+  if (shown.at !== location) setShown({ details: isItemOpen(location), at: location });
 
   const [shouldRefetchList, setShouldRefetchList] = useState(false);
   const openedFromList = useRef<string>(undefined);
