@@ -4,6 +4,7 @@ import { TermsAndConditions } from 'app/plugins/TermsAndConditions';
 import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
+import { firstList } from './firstList';
 import { preloadPages } from './pages';
 import { publishAppRouter } from './publishAppRouter';
 import { UserConfirmation } from './RouteLeavingGuard';
@@ -11,7 +12,11 @@ import { SidebarNavigator } from './SidebarNavigator';
 import { TutorialNavigator } from './TutorialNavigator';
 import { ZFrameNavigator } from './ZFrameNavigator';
 
+/** For a page without a list; one with a list tells when it is there. */
 const TIME_FOR_FIRST_PAGE = 3000;
+
+/** The pictures of the list come first. */
+const TIME_FOR_PICTURES = 1000;
 
 /** The signed-in frame with its contexts. */
 export function Navigator() {
@@ -20,8 +25,16 @@ export function Navigator() {
     publishAppRouter();
     // The phone's splash screen stays until the first screen stands.
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
-    const timer = window.setTimeout(preloadPages, TIME_FOR_FIRST_PAGE);
-    return () => window.clearTimeout(timer);
+    let timer = window.setTimeout(preloadPages, TIME_FOR_FIRST_PAGE);
+    let isGone = false;
+    void firstList.then(() => {
+      window.clearTimeout(timer);
+      if (!isGone) timer = window.setTimeout(preloadPages, TIME_FOR_PICTURES);
+    });
+    return () => {
+      isGone = true;
+      window.clearTimeout(timer);
+    };
   }, []);
   return (
     <BlurContextProvider>

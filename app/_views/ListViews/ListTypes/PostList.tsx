@@ -6,6 +6,7 @@ import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { tellOfFirstList } from 'app/navigation/firstList';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useLeaveOnFailure } from 'app/navigation/useLeaveOnFailure';
@@ -60,6 +61,11 @@ export function PostList({
   useEffect(() => {
     if (shouldRefetchList) setShouldRefetchList(false);
   }, [shouldRefetchList, setShouldRefetchList]);
+
+  const isHere = postList !== undefined;
+  useEffect(() => {
+    if (isHere) tellOfFirstList();
+  }, [isHere]);
 
   const selectedId = Number(useRouteParams().postId);
   const label = useTranslate({ id: 'posts' });
