@@ -22,11 +22,12 @@ export function MainContainer({ children }: { children: ReactNode }) {
 
 /** Holds the page, which needs no `main` element of its own. The right drawer fades while the member points at it. */
 export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
-  const { isMobile } = useFrameDrawers();
+  const { isMobile, isRightDrawerOpen } = useFrameDrawers();
   const { setIsRightDrawerBlurred } = useBlurContext();
   const pane = useRef<HTMLElement>(null);
   useKeptPlaces(pane);
-  const setBlurred = (isBlurred: boolean) => () => setIsRightDrawerBlurred(isBlurred && !isMobile);
+  const setBlurred = (isBlurred: boolean) => () =>
+    setIsRightDrawerBlurred(isBlurred && isRightDrawerOpen && !isMobile);
   return (
     <StyledPane
       ref={pane}

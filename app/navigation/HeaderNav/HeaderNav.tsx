@@ -5,11 +5,12 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useTranslate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useNativeContext } from 'app/native/NativeContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
+import { goTo } from 'app/navigation/goTo';
 import { routes } from 'app/navigation/routes';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useRef } from 'react';
-import { Link, useNavigate } from 'react-router';
+import { Link } from 'react-router';
 import { HeaderAppNameIcon } from './HeaderAppNameIcon';
 import { HeaderProfileIcon } from './HeaderProfileIcon';
 import { IconContainer } from './IconContainer';
@@ -69,14 +70,13 @@ export function HeaderNav() {
 }
 
 function SearchButton() {
-  const navigate = useNavigate();
   const label = useTranslate({ id: 'search' });
   const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
   const { setShowDetails } = useSplitPaneContext();
   const openSearch = (event: SyntheticEvent) => {
     toggleSidebar(false)(event);
     setShowDetails(false);
-    void navigate(routes.search);
+    goTo(routes.search);
   };
   return (
     <StyledIcon

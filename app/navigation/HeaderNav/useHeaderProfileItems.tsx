@@ -18,11 +18,11 @@ import { useManagers } from 'app/graphql/hooks/user/query/useManagers';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { isNative } from 'app/native/isNative';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { goTo } from 'app/navigation/goTo';
 import { routes } from 'app/navigation/routes';
 import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
 import type { MouseEvent } from 'react';
-import { useNavigate } from 'react-router';
 
 const SWITCH_CAPTION: DropDownMenuItem = {
   id: 'divider',
@@ -43,7 +43,6 @@ const CLASSIC_DESIGN: DropDownMenuItem = {
 
 /** What members can do from their picture in the header. */
 export function useHeaderProfileItems() {
-  const navigate = useNavigate();
   const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
   const { data: user } = useUser();
   const darkMode = useDarkModeItem();
@@ -52,9 +51,9 @@ export function useHeaderProfileItems() {
   const { switchBackUser, ...switchingBack } = useSwitchBackUser();
   const { lazySwitchUser, ...switching } = useSwitchUser();
 
-  const goTo = (path: string) => (click: MouseEvent) =>
+  const openPage = (path: string) => (click: MouseEvent) =>
     handleHeaderNavClickAction(click, (event) => {
-      void navigate(path);
+      goTo(path);
       toggleSidebar(false)(event);
     });
 
@@ -77,7 +76,7 @@ export function useHeaderProfileItems() {
       id: 'myProfile',
       label: <Translate id="my_profile" />,
       ...avatarOf(user),
-      onClick: goTo(`/members/${user?.id}/profile`),
+      onClick: openPage(`/members/${user?.id}/profile`),
     },
     ...darkMode,
     {
@@ -85,14 +84,14 @@ export function useHeaderProfileItems() {
       label: <Translate id="subscriptions" />,
       icon: faRss,
       iconInCircle: true,
-      onClick: goTo(routes.subscribed),
+      onClick: openPage(routes.subscribed),
     },
     {
       id: 'notifications',
       label: <Translate id="notifications" />,
       icon: faEnvelope,
       iconInCircle: true,
-      onClick: goTo(routes.profileNotifications),
+      onClick: openPage(routes.profileNotifications),
     },
     ...(isLoggedInAs ? [SWITCH_CAPTION, wayBack] : []),
     ...(isNative() || isFullyOnRedesign() ? [] : [CLASSIC_DESIGN]),
@@ -104,7 +103,7 @@ export function useHeaderProfileItems() {
       icon: faArrowRightFromBracket,
       iconInCircle: true,
       onClick: (event) => {
-        void navigate(routes.logout, { replace: true });
+        goTo(routes.logout, { replace: true });
         toggleSidebar(false)(event);
       },
     },

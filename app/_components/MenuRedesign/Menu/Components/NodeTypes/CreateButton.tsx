@@ -5,8 +5,8 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { goTo } from 'app/navigation/goTo';
 import { routes } from 'app/navigation/routes';
-import { useNavigate } from 'react-router';
 
 interface CreateButtonProps {
   categoryId: string;
@@ -17,7 +17,6 @@ const LABELS = { room: 'create_room', chat: 'create_chat', directMessage: 'creat
 
 /** Makes something new in a category of the menu. */
 export function CreateButton({ categoryId, type }: CreateButtonProps) {
-  const navigate = useNavigate();
   const { openModal } = useModal();
   const { toggleSidebar } = useFrameDrawers();
   const label = useTranslate({ id: LABELS[type] });
@@ -26,7 +25,7 @@ export function CreateButton({ categoryId, type }: CreateButtonProps) {
       openModal(ModalType.chatRoomCreator, { title: label }, { isDM: type === 'directMessage' });
       return;
     }
-    void navigate(`${routes.roomCreator}?fromCategory=${categoryId}`);
+    goTo(`${routes.roomCreator}?fromCategory=${categoryId}`);
     toggleSidebar(false)();
   };
   return (
