@@ -40,6 +40,25 @@ test('a screen reader names every field, and what was chosen is reported', async
   await expect.element(page.getByRole('switch')).not.toBeInTheDocument();
 });
 
+test('the keyboard chooses an option with its first letters, or from the menu', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const ships = ['Kittiwake', 'Kestrel', 'Sandpiper', 'Skua'];
+  const options = ships.map((label) => ({ value: label, label, disabled: label === 'Skua' }));
+  await render(<Select label="Ship" options={options} />, { wrapper });
+  const field = page.getByRole('combobox', { name: 'Ship' });
+  await userEvent.tab();
+  await userEvent.keyboard('s');
+  await expect.element(field).toHaveTextContent('Sandpiper');
+  await new Promise((resolve) => setTimeout(resolve, 600));
+  await userEvent.keyboard('ke');
+  await expect.element(field).toHaveTextContent('Kestrel');
+  await userEvent.keyboard('{ArrowDown}');
+  await expect.element(page.getByRole('option', { name: 'Kestrel' })).toHaveFocus();
+  await userEvent.keyboard('{ArrowUp}{Enter}');
+  await expect.element(field).toHaveTextContent('Kittiwake');
+  await expect.element(field).toHaveFocus();
+});
+
 test('only a readable date counts, and it keeps its time', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();

@@ -1,161 +1,158 @@
 import { css } from '@emotion/react';
 import { faAngleDown } from '@fortawesome/free-solid-svg-icons/faAngleDown';
-import { faCheck } from '@fortawesome/free-solid-svg-icons/faCheck';
-import MenuItem from '@mui/material/MenuItem';
-import KitSelect, { type SelectProps as KitSelectProps, type SelectChangeEvent } from '@mui/material/Select';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
-import { useTheme } from 'app/theme/useTheme';
-import { type ReactNode, useState } from 'react';
+import { type ButtonHTMLAttributes, type KeyboardEvent, useId, useState } from 'react';
+import { SelectMenu } from './SelectMenu';
+import type { SelectOption } from './selectOption';
+import { useTypeahead } from './useTypeahead';
 import type { FramedControlProps } from './withWrapper';
 
-type Value = string | number;
-
-export interface SelectOption {
-  value: Value;
-  label: ReactNode;
-  disabled?: boolean;
-  /** Heads the options below it and can't be chosen. */
-  isGroupLabel?: boolean;
-  /** Belongs to the group above it. */
-  suboption?: boolean;
-}
+type Value = SelectOption['value'];
 
 type SelectProps = Omit<
-  KitSelectProps<Value>,
-  keyof FramedControlProps | 'children' | 'defaultValue' | 'onChange' | 'value' | 'variant'
+  ButtonHTMLAttributes<HTMLButtonElement>,
+  keyof FramedControlProps | 'children' | 'defaultValue' | 'onChange' | 'value'
 > &
   FramedControlProps & {
     options?: readonly SelectOption[];
     value?: Value;
     defaultValue?: Value;
     /** The event's target has the chosen option's value. */
-    onChange?: (event: SelectChangeEvent<Value>) => void;
+    onChange?: (event: { target: { value: Value; name?: string } }) => void;
   };
 
+/** A box that shows the chosen option. Its menu only exists while it's open, since most are never opened. */
 export function Select({
   options = [],
   value,
   defaultValue = '',
   onChange,
+  name,
+  required = false,
   label: _label,
   onError: _onError,
   'aria-labelledby': labelId,
   ...field
 }: SelectProps) {
-  const { color } = useTheme();
+  const menuId = useId();
   const [own, setOwn] = useState(defaultValue);
-  const chosen = value ?? own;
-  const isOffered = options.some((option) => option.value === chosen);
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  // Options may arrive after the value that is chosen among them.
+  const chosen = options.find((option) => option.value === (value ?? own));
+  const findTyped = useTypeahead(options, chosen);
+
+  const choose = (option: SelectOption) => {
+    setAnchor(null);
+    if (option === chosen) return;
+    setOwn(option.value);
+    onChange?.({ target: { value: option.value, name } });
+  };
+  const onKeyDown = (event: KeyboardEvent<HTMLElement>) => {
+    if (event.altKey || event.ctrlKey || event.metaKey) return;
+    if (event.key === 'ArrowDown' || event.key === 'ArrowUp') {
+      event.preventDefault();
+      setAnchor(event.currentTarget);
+    } else if (event.key.length === 1 && event.key !== ' ') {
+      const typed = findTyped(event.key, event.timeStamp);
+      if (typed) choose(typed);
+    }
+  };
   return (
-    <StyledSelect
-      fullWidth
-      // Options may arrive after the value that is chosen among them.
-      value={isOffered ? chosen : ''}
-      onChange={(event) => {
-        setOwn(event.target.value);
-        onChange?.(event);
-      }}
-      labelId={labelId}
-      IconComponent={Arrow}
-      MenuProps={{
-        anchorOrigin: { vertical: 'bottom', horizontal: 'left' },
-        transformOrigin: { vertical: 'top', horizontal: 'left' },
-        marginThreshold: 1,
-        slotProps: {
-          paper: { sx: { background: color.neutral[600], color: color.white } },
-          list: { sx: { padding: 0 } },
-        },
-      }}
-      {...field}
-    >
-      {options.map((option) => (
-        <StyledOption
-          key={option.value}
-          value={option.value}
-          disabled={option.isGroupLabel || option.disabled}
-          isIndented={option.suboption ?? false}
-        >
-          <StyledMark className="mark" icon={faCheck} />
-          {option.label}
-        </StyledOption>
-      ))}
-    </StyledSelect>
+    <StyledPlace>
+      <StyledBox
+        type="button"
+        role="combobox"
+        aria-haspopup="listbox"
+        aria-expanded={anchor !== null}
+        aria-controls={anchor ? menuId : undefined}
+        aria-labelledby={labelId}
+        aria-required={required || undefined}
+        onClick={(event) => setAnchor(event.currentTarget)}
+        onKeyDown={onKeyDown}
+        {...field}
+      >
+        <StyledText>{chosen?.label}</StyledText>
+        <Glyph icon={faAngleDown} />
+      </StyledBox>
+      {(name || required) && (
+        // Takes part in the form around it, which may ask for a choice.
+        <StyledFormValue
+          aria-hidden
+          tabIndex={-1}
+          name={name}
+          value={chosen?.value ?? ''}
+          required={required}
+          disabled={field.disabled}
+          onChange={() => undefined}
+        />
+      )}
+      {anchor && (
+        <SelectMenu
+          id={menuId}
+          {...{ anchor, options, chosen, labelId }}
+          onChoose={choose}
+          onClose={() => setAnchor(null)}
+        />
+      )}
+    </StyledPlace>
   );
 }
 
-function Arrow({ className }: { className?: string }) {
-  return <StyledArrow className={className} icon={faAngleDown} />;
-}
-
-const StyledMark = styled(Glyph)`
-  display: none;
-  position: absolute;
-  inset-inline-start: 0.375rem;
-  font-size: 0.75rem;
+const StyledPlace = styled.div`
+  position: relative;
 `;
 
-const StyledSelect = styled(KitSelect<Value>)`
+const StyledBox = styled.button`
+  ${bareButton}
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  width: 100%;
   height: 2.5rem;
+  padding-inline: 0.625rem 0.375rem;
   border-radius: 0.375rem;
+  text-align: start;
   ${({ theme }) => css`
+    border: 2px solid ${theme.color.neutral[200]};
     background: ${theme.color.neutral[50]};
     color: ${theme.color.neutral[600]};
     font: 600 0.875rem / 1.25rem ${theme.font.family};
-    && .MuiOutlinedInput-notchedOutline {
-      border: 2px solid ${theme.color.neutral[200]};
-    }
-    &:hover:not(.Mui-disabled) {
+    &:hover:enabled {
       background: ${theme.color.neutral[200]};
     }
-    &.Mui-focused {
+    &:focus,
+    &[aria-expanded='true'] {
       outline: 2px solid ${theme.color.accentText};
       outline-offset: 4px;
     }
   `}
-  /* The kit's own sides stay where they are in pages that are read from right to left. */
-  &&& .MuiSelect-select {
-    padding-block: 0.5rem;
-    padding-inline: 0.75rem 2rem;
-    -webkit-text-fill-color: currentColor;
-  }
-  &.Mui-disabled {
-    color: ${({ theme }) => theme.color.neutral[600]};
+  &:disabled {
     opacity: 0.7;
+    cursor: default;
+  }
+  svg {
+    flex: none;
+    font-size: 1.25rem;
+    transition: transform 0.1s;
+  }
+  &[aria-expanded='true'] svg {
+    transform: rotate(180deg);
   }
 `;
 
-const StyledArrow = styled(Glyph)`
-  top: calc(50% - 0.625rem);
-  && {
-    right: auto;
-    inset-inline-end: 0.5rem;
-  }
-  font-size: 1.25rem;
-  transition: transform 0.1s;
-  ${({ theme }) => css`
-    color: ${theme.color.neutral[600]};
-  `}
+const StyledText = styled.span`
+  flex: 1;
+  overflow: hidden;
+  white-space: nowrap;
+  text-overflow: ellipsis;
 `;
 
-const StyledOption = styled(MenuItem, { shouldForwardProp: (name) => name !== 'isIndented' })<{
-  isIndented: boolean;
-}>`
-  min-height: 2.5rem;
-  padding-inline-start: ${({ isIndented }) => (isIndented ? '2.5rem' : '1.5rem')};
-  white-space: normal;
-  overflow-wrap: anywhere;
-  ${({ theme }) => css`
-    font: 600 0.875rem / 1.25rem ${theme.font.family};
-    &:hover,
-    &.Mui-focusVisible {
-      background: ${theme.color.neutral[500]};
-    }
-    &&.Mui-selected {
-      background: ${theme.color.neutral[700]};
-    }
-    &.Mui-selected .mark {
-      display: block;
-    }
-  `}
+const StyledFormValue = styled.input`
+  position: absolute;
+  inset: auto 0 0;
+  opacity: 0;
+  pointer-events: none;
 `;

@@ -66,7 +66,7 @@ export function RoomList({ roomId }: { roomId: string }) {
               options={folderOptions}
               value={folderValue}
               onChange={({ target }) => onFolderValueChange(String(target.value))}
-              inputProps={{ 'aria-label': folderLabel }}
+              aria-label={folderLabel}
             />
             {showUnreadToggle && (
               <UnreadControls
