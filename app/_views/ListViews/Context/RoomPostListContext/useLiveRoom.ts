@@ -23,6 +23,10 @@ export function useLiveRoom(roomId: number) {
   // A private room opens to the member as soon as somebody adds them to it.
   const ownRoomIds = useUser().data?.homefeedRoomIds;
   // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the member's rooms change
-  useEffect(() => void refresh(), [refresh, ownRoomIds]);
+  useEffect(() => {
+    // A room that was seen before shows first, and is asked for again afterwards.
+    const timer = window.setTimeout(refresh);
+    return () => window.clearTimeout(timer);
+  }, [refresh, ownRoomIds]);
   return room;
 }
