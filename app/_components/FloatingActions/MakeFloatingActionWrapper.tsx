@@ -1,11 +1,17 @@
 import { useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader';
 import styled from 'app/theme/styled';
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 
 /** Shows its buttons at the page's corner while the controls at the top of the list are scrolled away. */
 export function MakeFloatingActionWrapper({ children }: { children: ReactNode }) {
   const isHidden = useVisibilityContext()?.visible ?? false;
-  return <StyledActions style={{ opacity: isHidden ? 0 : 1 }}>{!isHidden && children}</StyledActions>;
+  // Most pages tell as soon as they are drawn that the controls at the top can be seen.
+  const isPageDrawn = useDeferredValue(true, false);
+  return (
+    <StyledActions style={{ opacity: isHidden ? 0 : 1 }}>
+      {isPageDrawn && !isHidden && children}
+    </StyledActions>
+  );
 }
 
 const StyledActions = styled.div`
