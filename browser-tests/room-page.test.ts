@@ -74,6 +74,17 @@ test('a private room opens and closes with the membership, while its page is ope
   await expect(ines).toHaveURL('/');
 });
 
+test('a room that opens is asked for once, and so are its posts', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  const asked: string[] = [];
+  ines.on('request', (request) => asked.push(request.postData() ?? ''));
+  await ines.getByRole('navigation').getByRole('link', { name: 'Photo Wall' }).click();
+  await expect(ines.getByRole('link', { name: /^Photo Wall >>/ }).first()).toBeVisible();
+  await ines.waitForTimeout(300);
+  expect(asked.filter((question) => /"GetRoom"|"type":"rooms"/.test(question))).toHaveLength(2);
+});
+
 test('filters stand in the address, a whole word is one step back, and they end with the room', async ({
   signIn,
 }) => {

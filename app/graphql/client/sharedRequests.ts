@@ -7,7 +7,8 @@ type Answers = Observable<ApolloLink.Result>;
 /**
  * Whoever asks the same while a query is on its way shares its answer, as the many parts of a screen do, and the same
  * live events are sent once. As soon as something has happened that an answer on its way may not know of, an event or a
- * mutation, the next one to ask gets an answer of their own. `forget` is for what no link sees, as a lost connection.
+ * mutation, the next one to ask gets an answer of their own. `forget` is for what no link sees, as a lost connection;
+ * a mutation with `changesNothing` in its context is no news.
  */
 export function makeSharedRequests() {
   const queries = new Map<string, Answers>();
@@ -17,7 +18,10 @@ export function makeSharedRequests() {
 
   const link = new ApolloLink((operation, forward) => {
     const { operationName, operationType, variables } = operation;
-    if (operationType === OperationTypeNode.MUTATION) return forward(operation).pipe(asNews);
+    if (operationType === OperationTypeNode.MUTATION) {
+      const { changesNothing } = operation.getContext();
+      return forward(operation).pipe(changesNothing ? identity : asNews);
+    }
     const isQuery = operationType === OperationTypeNode.QUERY;
     const underway = isQuery ? queries : subscriptions;
     const question = JSON.stringify([operationName, variables]);

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useRoom } from 'app/graphql/hooks/rooms';
+import { takeNewRoom } from 'app/graphql/hooks/rooms/askForRoom';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
@@ -24,9 +25,10 @@ export function useLiveRoom(roomId: number) {
   const ownRoomIds = useUser().data?.homefeedRoomIds;
   // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the member's rooms change
   useEffect(() => {
+    if (takeNewRoom(roomId)) return;
     // A room that was seen before shows first, and is asked for again afterwards.
     const timer = window.setTimeout(refresh);
     return () => window.clearTimeout(timer);
-  }, [refresh, ownRoomIds]);
+  }, [refresh, roomId, ownRoomIds]);
   return room;
 }

@@ -16,6 +16,8 @@ export const NOTIFY_USER_IS_ONLINE: TypedDocumentNode<
 
 /** Tells the server that the member is active; goes over the socket, which stands open anyway. */
 export function useNotifyUserIsOnline() {
-  const [notifyUserIsOnline] = useMutation(NOTIFY_USER_IS_ONLINE, { context: { useWS: true } });
+  const [notifyUserIsOnline] = useMutation(NOTIFY_USER_IS_ONLINE, {
+    context: { useWS: true, changesNothing: true },
+  });
   return { notifyUserIsOnline };
 }
