@@ -1,3 +1,4 @@
+import { useIsHidden } from 'app/_components/ShowHideWrapper/useIsHidden';
 import {
   Children,
   cloneElement,
@@ -28,14 +29,16 @@ export function TabBar({
   ...rest
 }: TabBarProps) {
   const items = Children.toArray(children).filter(isValidElement) as ReactElement<BarItemProps>[];
-  const isSelectedEnabled = value !== undefined && items[value] && !items[value].props.disabled;
-  const stop = isSelectedEnabled ? value : items.findIndex(({ props }) => !props.disabled);
+  const selected = value === undefined ? undefined : items[value]?.props;
+  const isHidden = useIsHidden(`tab-${selected?.id}`);
+  // Where it can't be the stop, the others all are, or the Tab key would pass the bar by.
+  const isStop = selected && !selected.disabled && !isHidden;
   return (
     <div role="tablist" data-variant={variant} onKeyDown={moveFocus} {...rest}>
       {items.map((item, index) =>
         cloneElement(item, {
           selected: index === value,
-          tabIndex: index === stop ? 0 : -1,
+          tabIndex: isStop && index !== value ? -1 : 0,
           textColor,
           onChange: (event) => onChange?.(event, index),
         }),

@@ -1,3 +1,5 @@
+import { SET_SHOW_HIDE_SETTING } from 'app/graphql/hooks/settings/mutations/useSetShowHideSetting';
+import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -40,4 +42,26 @@ test('the arrow keys lead past a disabled tab and around the end, and Enter sele
   await expect.element(page.getByRole('tabpanel')).toHaveTextContent('All news');
   await expect.element(tab('News')).toHaveAttribute('tabindex', '0');
   await expect.element(tab('Feed')).toHaveAttribute('tabindex', '-1');
+});
+
+test('the keyboard reaches the other tabs where administrators hide the selected one', async ({
+  organisation,
+}) => {
+  const { client, wrapper } = await organisation.signIn('greta');
+  const { data } = await client.query({ query: GET_USER });
+  const showExclude = [{ type: 'user', id: data?.getMySettings.id ?? 0 } as const];
+  await client.mutate({
+    mutation: SET_SHOW_HIDE_SETTING,
+    variables: { input: { name: 'tab-feed', value: { showExclude } } },
+  });
+  await render(
+    <Tabs>
+      <RouteTab id="feed" label="Feed" />
+      <RouteTab id="news" label="News" />
+    </Tabs>,
+    { wrapper },
+  );
+  await expect.element(page.getByRole('tab')).toHaveTextContent('News');
+  await userEvent.tab();
+  await expect.element(page.getByRole('tab')).toHaveFocus();
 });
