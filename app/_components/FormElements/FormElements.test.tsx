@@ -46,7 +46,7 @@ test('the keyboard chooses an option with its first letters, or from the menu', 
   const options = ships.map((label) => ({ value: label, label, disabled: label === 'Skua' }));
   await render(<Select label="Ship" options={options} />, { wrapper });
   const field = page.getByRole('combobox', { name: 'Ship' });
-  await userEvent.tab();
+  await page.getByText('Ship').click();
   await userEvent.keyboard('s');
   await expect.element(field).toHaveTextContent('Sandpiper');
   await new Promise((resolve) => setTimeout(resolve, 600));

@@ -91,7 +91,9 @@ export function Select({
       {anchor && (
         <SelectMenu
           id={menuId}
-          {...{ anchor, options, chosen, labelId }}
+          {...{ anchor, options, chosen }}
+          label={field['aria-label']}
+          labelId={labelId}
           onChoose={choose}
           onClose={() => setAnchor(null)}
         />

@@ -10,13 +10,24 @@ interface SelectMenuProps {
   anchor: HTMLElement;
   options: readonly SelectOption[];
   chosen?: SelectOption;
+  /** Names the menu, unless the element with the id does. */
+  label?: string;
   labelId?: string;
   onChoose: (option: SelectOption) => void;
   onClose: () => void;
 }
 
 /** The options of a select, below its box. */
-export function SelectMenu({ id, anchor, options, chosen, labelId, onChoose, onClose }: SelectMenuProps) {
+export function SelectMenu({
+  id,
+  anchor,
+  options,
+  chosen,
+  label,
+  labelId,
+  onChoose,
+  onClose,
+}: SelectMenuProps) {
   return (
     <StyledMenu
       open
@@ -27,7 +38,13 @@ export function SelectMenu({ id, anchor, options, chosen, labelId, onChoose, onC
       marginThreshold={1}
       slotProps={{
         paper: { style: { minWidth: anchor.offsetWidth } },
-        list: { id, role: 'listbox', 'aria-labelledby': labelId, disableListWrap: true },
+        list: {
+          id,
+          role: 'listbox',
+          'aria-label': label,
+          'aria-labelledby': labelId,
+          disableListWrap: true,
+        },
       }}
     >
       {options.map((option) => (

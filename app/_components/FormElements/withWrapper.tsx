@@ -1,7 +1,7 @@
 import { css, keyframes } from '@emotion/react';
 import { Error as ErrorBox } from 'app/_components/elements/Error/Error';
 import styled from 'app/theme/styled';
-import { type ComponentType, type ReactNode, useId, useState } from 'react';
+import { type ComponentType, type MouseEvent, type ReactNode, useId, useState } from 'react';
 import { Label } from './NewLabel';
 
 interface FrameLook {
@@ -54,7 +54,7 @@ export function withWrapper<Props extends object>(Control: ComponentType<Props &
     return (
       <StyledFrame look={{ padded, fullWidth, flexGrow, grow }}>
         {isLabelAbove && (
-          <StyledLabelRow id={labelId}>
+          <StyledLabelRow id={labelId} onClick={focusNamed}>
             <Label required={required}>{label}</Label>
           </StyledLabelRow>
         )}
@@ -70,6 +70,10 @@ export function withWrapper<Props extends object>(Control: ComponentType<Props &
     );
   };
 }
+
+/** What a `label` element does, also for controls that none can name. */
+const focusNamed = ({ currentTarget: { id, parentElement } }: MouseEvent<HTMLElement>) =>
+  parentElement?.querySelector<HTMLElement>(`[aria-labelledby~="${id}"]`)?.focus();
 
 const growIn = keyframes`
   from {
