@@ -112,6 +112,7 @@ const StyledCircle = styled.span`
   align-items: center;
   justify-content: center;
   flex: none;
+  box-sizing: border-box;
   width: 1.75rem;
   height: 1.75rem;
   border: 1px solid currentColor;

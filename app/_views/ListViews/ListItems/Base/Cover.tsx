@@ -39,10 +39,10 @@ interface CoverProps {
 
 /** The picture of what a row shows, or else the icon of its kind. */
 export function Cover({ coverUrl, type, selected = false, crop = true, size = 64 }: CoverProps) {
-  const { white, primary } = useTheme().color;
+  const { derivedSecondaryText, accentText } = useTheme().color;
   if (!coverUrl) {
     const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];
-    return <Icon icon={icon} color={selected ? white : primary} />;
+    return <Icon icon={icon} color={selected ? derivedSecondaryText : accentText} />;
   }
   const src = sizedPicture(coverUrl, { width: 2 * size, height: 2 * size, crop });
   return <StyledPicture src={src} alt="" loading="lazy" width={size} height={size} />;
