@@ -37,7 +37,7 @@ export function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginS
   useEffect(() => {
     if (type === 'modal') {
       setLoading(false);
-      return openModal(ModalType.iframe, { fullScreen: true }, { src });
+      return openModal(ModalType.iframe, { fullScreen: true }, { src, title: value });
     }
     if (type !== 'wide') void openExternal();
     else if (isSSOLink) {

@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { HTMLAttributes } from 'react';
 
@@ -51,7 +52,7 @@ const StyledRightHandle = styled.div`
   background: ${({ theme }) => theme.color.neutral[600]};
   cursor: ew-resize;
   opacity: 0;
-  outline: none;
+  ${focusRing}
   touch-action: none;
   transform: translateY(-50%);
   transition: opacity 0.3s ease;

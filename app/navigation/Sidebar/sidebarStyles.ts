@@ -1,3 +1,4 @@
+import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 
 /** The column of search field and menu; the menu scrolls by itself. */
@@ -7,6 +8,9 @@ export const StyledColumn = styled.div`
   height: 100%;
   background: ${({ theme }) => theme.color.sidebar};
   color: ${({ theme }) => theme.color.white};
+  button {
+    ${innerFocusRing}
+  }
 `;
 
 export const StyledSearchRow = styled.div`

@@ -36,17 +36,17 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
   }, 1000);
 
   return (
-    <StyledBody role="alert">
+    <StyledBody>
       <T4>
         <Translate id="log_out_message" />
       </T4>
       {count > 0 ? (
-        <StyledCounter>
+        <StyledCounter role="timer">
           {count} <Translate id="seconds" />
           ...
         </StyledCounter>
       ) : (
-        <StyledCounter>
+        <StyledCounter role="alert">
           <Glyph icon={faSpinner} spin /> <Translate id="signing_out" />
         </StyledCounter>
       )}

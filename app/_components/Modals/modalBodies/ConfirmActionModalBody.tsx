@@ -51,7 +51,7 @@ export default function ConfirmActionModalBody({
     <StyledBody aria-busy={isBusy}>
       {isBusy && <Loader size={40} />}
       {error && <ErrorBox>{error}</ErrorBox>}
-      {message && <T6>{message}</T6>}
+      {message && <StyledMessage>{message}</StyledMessage>}
       <StyledActions>
         <Button tertiary width="auto" text={cancelButtonText} onClick={cancel} />
         <Button width="auto" text={confirmButtonText} onClick={() => void confirm()} />
@@ -71,4 +71,9 @@ const StyledBody = styled.div`
   gap: 0.5rem;
   width: 25rem;
   max-width: 100%;
+`;
+
+const StyledMessage = styled(T6)`
+  white-space: pre-line;
+  overflow-wrap: anywhere;
 `;

@@ -8,8 +8,15 @@ import styled from 'app/theme/styled';
 import { useEffect, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 
+interface IframeProps {
+  src: string;
+  /** Names the page for those who can't see it. */
+  title?: string;
+  closeModal: () => void;
+}
+
 /** A page of another server over the whole window. It may ask to go on to a page of the app. */
-export default function IframeModalBody({ src, closeModal }: { src: string; closeModal: () => void }) {
+export default function IframeModalBody({ src, title, closeModal }: IframeProps) {
   const navigate = useNavigate();
   const [isLoading, setLoading] = useState(true);
   const frame = useRef<HTMLIFrameElement>(null);
@@ -32,13 +39,7 @@ export default function IframeModalBody({ src, closeModal }: { src: string; clos
   return (
     <StyledBody>
       {isLoading && <Loader size={100} />}
-      <StyledFrame
-        ref={frame}
-        {...MODAL_FRAME}
-        title={closeLabel}
-        src={src}
-        onLoad={() => setLoading(false)}
-      />
+      <StyledFrame ref={frame} {...MODAL_FRAME} title={title} src={src} onLoad={() => setLoading(false)} />
       <StyledClose icon={faXmark} label={closeLabel} onClick={leave} />
     </StyledBody>
   );

@@ -47,9 +47,9 @@ export function TreeComponent() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: members find their place in a menu that has just appeared, and then scroll alone
   useEffect(() => {
-    const middle = (rows.findIndex(isSelected) + 0.5) * ROW_HEIGHT;
+    const end = (rows.findIndex(isSelected) + 1) * ROW_HEIGHT;
     const element = frame.current;
-    if (element && middle > element.clientHeight) element.scrollTop = middle - element.clientHeight / 2;
+    if (element && end > element.clientHeight) element.scrollTop = end - element.clientHeight / 2;
   }, [isSidebarOpen]);
 
   return (
