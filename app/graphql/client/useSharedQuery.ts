@@ -4,6 +4,7 @@ import type {
   ObservableQuery,
   OperationVariables,
   TypedDocumentNode,
+  WatchQueryFetchPolicy,
 } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
@@ -12,48 +13,74 @@ import { useCallback, useMemo, useSyncExternalStore } from 'react';
 interface Watcher<Data> {
   follow: (listener: () => void) => () => void;
   read: () => ObservableQuery.Result<Data>;
+  refetch: () => Promise<unknown>;
 }
 
-const watchers = new WeakMap<ApolloClient, Map<DocumentNode, Watcher<unknown>>>();
+/** The watchers of one client, each under its document and what is asked of it. */
+type Watchers = Map<DocumentNode, Map<string, Watcher<unknown>>>;
 
-interface Options {
+const watchers = new WeakMap<ApolloClient, Watchers>();
+
+interface Options<Variables> {
+  variables?: Variables;
+  fetchPolicy?: WatchQueryFetchPolicy;
   skip?: boolean;
 }
 
 /**
- * What `useQuery` gives for a query without variables. Dozens of components on each page ask who is signed in and what
- * is hidden; following such an answer together costs them next to nothing.
+ * What `useQuery` gives, for what many components of a page ask. Dozens ask who is signed in and what is hidden, and
+ * everything on a room's page asks for the room; following such an answer together costs them next to nothing.
  */
 export function useSharedQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
-  { skip = false }: Options = {},
+  { variables, fetchPolicy, skip = false }: Options<Variables> = {},
 ) {
   const client = useApolloClient();
-  const watcher = useMemo(() => (skip ? undefined : watcherOf(client, query)), [client, query, skip]);
+  const key = JSON.stringify([variables, fetchPolicy]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the rest
+  const watcher = useMemo(
+    () => (skip ? undefined : watcherOf(client, key, { query, variables, fetchPolicy })),
+    [client, query, key, skip],
+  );
   const result = useSyncExternalStore(
     useCallback((listener) => watcher?.follow(listener) ?? doNothing, [watcher]),
     () => watcher?.read(),
   );
-  return { loading: result?.loading ?? false, error: result?.error, data: result?.data as Data | undefined };
+  return {
+    loading: result?.loading ?? false,
+    error: result?.error,
+    data: result?.data as Data | undefined,
+    refetch: watcher?.refetch ?? nothingToAsk,
+  };
 }
 
 const doNothing = () => undefined;
+const nothingToAsk = async () => undefined;
+
+interface Question<Data, Variables> {
+  query: TypedDocumentNode<Data, Variables>;
+  variables?: Variables;
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
 
 function watcherOf<Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  query: TypedDocumentNode<Data, Variables>,
+  key: string,
+  question: Question<Data, Variables>,
 ) {
   const ofClient = watchers.get(client) ?? startWatching(client);
-  const known = ofClient.get(query) as Watcher<Data> | undefined;
+  const ofQuery = ofClient.get(question.query) ?? new Map<string, Watcher<unknown>>();
+  ofClient.set(question.query, ofQuery);
+  const known = ofQuery.get(key) as Watcher<Data> | undefined;
   // After a failure the next component to ask tries again.
   if (known && !known.read().error) return known;
-  const watcher = watch(client, query);
-  ofClient.set(query, watcher as Watcher<unknown>);
+  const watcher = watch(client, question);
+  ofQuery.set(key, watcher as Watcher<unknown>);
   return watcher;
 }
 
 function startWatching(client: ApolloClient) {
-  const ofClient = new Map<DocumentNode, Watcher<unknown>>();
+  const ofClient: Watchers = new Map();
   watchers.set(client, ofClient);
   // What was watched before then has no answer any more, and asks for none.
   client.onClearStore(async () => ofClient.clear());
@@ -62,13 +89,14 @@ function startWatching(client: ApolloClient) {
 
 function watch<Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  query: TypedDocumentNode<Data, Variables>,
+  question: Question<Data, Variables>,
 ): Watcher<Data> {
-  const observable = client.watchQuery({ query } as ApolloClient.WatchQueryOptions<Data, Variables>);
+  const observable = client.watchQuery(question as ApolloClient.WatchQueryOptions<Data, Variables>);
   const listeners = new Set<() => void>();
   let subscription: { unsubscribe: () => void } | undefined;
   return {
     read: () => observable.getCurrentResult(),
+    refetch: () => observable.refetch(),
     follow: (listener) => {
       listeners.add(listener);
       subscription ??= observable.subscribe(() => {

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import { takeNewRoom } from 'app/graphql/hooks/rooms/askForRoom';
@@ -27,8 +28,7 @@ export function useLiveRoom(roomId: number) {
   useEffect(() => {
     if (takeNewRoom(roomId)) return;
     // A room that was seen before shows first, and is asked for again afterwards.
-    const timer = window.setTimeout(refresh);
-    return () => window.clearTimeout(timer);
+    return afterPaint(refresh);
   }, [refresh, roomId, ownRoomIds]);
   return room;
 }

@@ -1,5 +1,5 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { useQuery } from '@apollo/client/react';
+import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 import type { RoomDetails } from 'app/graphql/hooks/rooms/RoomDetails';
 import { GET_ROOM } from './getRoom';
 
@@ -14,6 +14,10 @@ interface Options {
 
 /** One room; an empty record until it is here, and for a room that the member may not see. */
 export function useRoom({ roomId, fetchPolicy = 'cache-first', skip }: Options) {
-  const { loading, error, data, refetch } = useQuery(GET_ROOM, { variables: { roomId }, fetchPolicy, skip });
+  const { loading, error, data, refetch } = useSharedQuery(GET_ROOM, {
+    variables: { roomId },
+    fetchPolicy,
+    skip,
+  });
   return { loading, error, data: (data?.getRoom as RoomDetails | undefined | null) ?? NO_ROOM, refetch };
 }
