@@ -5,6 +5,7 @@ import { GlobalError } from './_components/elements/Error/GlobalError';
 import { getCookie, isLoggedIn, syncCookiesToLocalStorage } from './_helpers/auth';
 import { forgetHeaders } from './_helpers/auth/storage';
 import { zelto } from './_helpers/zelto';
+import { askForSettings } from './graphql/hooks/settings/fetchSettings';
 import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
 import { isNative } from './native/isNative';
 import Root from './Root';
@@ -31,6 +32,7 @@ function ready() {
   try {
     publishGlobals();
     prepareStorage();
+    askForSettings();
     if (isLoggedIn()) preloadSignedInParts();
     root.render(
       <ErrorBoundary showReloadButton>

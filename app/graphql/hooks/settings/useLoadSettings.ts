@@ -1,16 +1,10 @@
-import { getMainDomain, getSessionKey, reload } from 'app/_helpers/auth';
+import { getSessionKey, reload } from 'app/_helpers/auth';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { buryKeys, keepKeysOutOfLocalStorage } from 'app/_helpers/auth/storage';
-import { getRestClient } from 'app/_helpers/restClient';
 import { zelto } from 'app/_helpers/zelto';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { getDefaultSettings } from './defaultSettings';
-import {
-  isAuthenticatedAnswer,
-  type LoadedSettings,
-  type SettingsResponse,
-  toLoadedSettings,
-} from './loadedSettings';
+import { takeSettings } from './fetchSettings';
+import { isAuthenticatedAnswer, type LoadedSettings, toLoadedSettings } from './loadedSettings';
 
 const LOAD_ERROR = new Error('Loading of app settings has failed.');
 
@@ -18,13 +12,6 @@ interface LoadState {
   loading: boolean;
   error: Error | null;
   data: LoadedSettings | null;
-}
-
-async function fetchSettings(): Promise<SettingsResponse> {
-  const mainDomain = getMainDomain();
-  return mainDomain
-    ? await getRestClient().get<SettingsResponse>(`${mainDomain}/app_settings.json`)
-    : getDefaultSettings().data;
 }
 
 /** Loads the tenant's settings at once, and again when asked. Of overlapping loads the one started last counts. */
@@ -38,7 +25,7 @@ export function useLoadSettings() {
     setState((current) => ({ ...current, loading: true, error: null }));
     const sentKey = getSessionKey();
     try {
-      const response = await fetchSettings();
+      const response = await takeSettings();
       if (load !== latestLoad.current) return;
       if (sentKey && sentKey === getSessionKey() && !isAuthenticatedAnswer(response)) {
         buryKeys();
