@@ -49,6 +49,17 @@ test('notifications come in live, count, and are read with their post', async ({
   await expect(ines).toHaveURL(`/notifications/posts/${postId}`);
   await expect(newest).not.toHaveAccessibleName(/Unread/);
   await expect(ines.getByRole('button', { name: 'Mark all read' })).toBeHidden();
+
+  // News about a post that was read are news all the same, wherever the member is as they come.
+  await ines.getByRole('tab', { name: 'Home' }).click();
+  await greta.comment(postId, '<p>It is yours, @ines!</p>');
+  const menu = ines.getByRole('navigation');
+  await expect(menu.getByRole('link', { name: 'Notifications 1 unread' })).toBeVisible();
+  await ines.getByRole('tab', { name: 'Notifications' }).click();
+  await expect(newest).toHaveAccessibleName(/lost a hat.*Unread/);
+  await newest.click();
+  await expect(newest).not.toHaveAccessibleName(/Unread/);
+  await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
 });
 
 test('who prefers notifications starts with them', async ({ signIn, platform }) => {

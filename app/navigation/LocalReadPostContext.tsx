@@ -2,7 +2,8 @@ import { createContext, type ReactNode, useCallback, useContext, useMemo, useSta
 
 interface LocalReadPosts {
   addReadPostId: (id: number | string) => void;
-  isPostRead: (id: number | string) => boolean;
+  /** Whether it was opened at all, or after a time in Unix seconds. */
+  isPostRead: (id: number | string, since?: number) => boolean;
 }
 
 const LocalReadPostContext = createContext<LocalReadPosts>({
@@ -14,15 +15,17 @@ const LocalReadPostContext = createContext<LocalReadPosts>({
 export const useLocalReadPostContext = () => useContext(LocalReadPostContext);
 
 export function LocalReadPostContextProvider({ children }: { children: ReactNode }) {
-  const [ids, setIds] = useState<ReadonlySet<string>>(new Set());
+  const [times, setTimes] = useState<ReadonlyMap<string, number>>(new Map());
   const addReadPostId = useCallback(
-    (id: number | string) =>
-      setIds((known) => (known.has(String(id)) ? known : new Set([...known, String(id)]))),
+    (id: number | string) => setTimes((known) => new Map(known).set(String(id), Date.now() / 1000)),
     [],
   );
   const value = useMemo(
-    () => ({ addReadPostId, isPostRead: (id: number | string) => ids.has(String(id)) }),
-    [ids, addReadPostId],
+    () => ({
+      addReadPostId,
+      isPostRead: (id: number | string, since = 0) => (times.get(String(id)) ?? -1) >= since,
+    }),
+    [times, addReadPostId],
   );
   return <LocalReadPostContext value={value}>{children}</LocalReadPostContext>;
 }

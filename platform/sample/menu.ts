@@ -3,11 +3,14 @@ import type { MenuPage } from '../domains/menu/tables';
 
 type Level = MenuPage['needs_level'];
 
-/** Id, title, path and icon of the pages that belong to no room, and from which level on they show. */
+/**
+ * Id, title, path and icon of the pages that belong to no room, and from which level on they show. A page's unread count
+ * stands under its id, as a room's does.
+ */
 const PAGES: [id: string, title: string, href: string, icon: string, level?: Level][] = [
-  ['home', 'Home', '/', 'faHouse'],
-  ['notifications', 'Notifications', '/notifications', 'faBell'],
-  ['privatePosts', 'Private Posts', '/private_posts', 'faEnvelope'],
+  ['zh', 'Home', '/', 'faHouse'],
+  ['znf', 'Notifications', '/notifications', 'faBell'],
+  ['zpp', 'Private Posts', '/private_posts', 'faEnvelope'],
   ['drafts', 'Drafts', '/posts?status=draft', 'faPenToSquare'],
   ['bookmarks', 'Bookmarks', '/bookmarks/0/posts', 'faBookmark'],
   ['featuredPosts', 'Featured Posts', '/featured_posts', 'faStar'],

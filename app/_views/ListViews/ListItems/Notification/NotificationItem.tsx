@@ -13,9 +13,10 @@ import { FooterSection } from './FooterSection';
 
 /** What happened to a post, or in a room's chat, and why the member hears of it. */
 export const NotificationItem = memo((notification: NotificationListFieldsFragment) => {
-  const { id, title, room, folder, user, type, thumbnailUrl, reason } = notification;
+  const { id, title, room, folder, user, type, thumbnailUrl, reason, timestamp } = notification;
   const { isPostRead, addReadPostId } = useLocalReadPostContext();
-  const read = isPostRead(id) || notification.read;
+  // What has happened since the post was last opened is news again.
+  const read = isPostRead(id, timestamp) || notification.read;
   const selected = Number(useRouteParams().postId) === id;
   const navigate = useNavigate();
   const open = () => {

@@ -13,6 +13,7 @@ import {
 } from 'app/graphql/hooks/notifications/query/useNotificationList';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRouteParams } from 'app/navigation/routeParams';
+import { useState } from 'react';
 
 interface NotificationListProps {
   showOnlyUnread: boolean;
@@ -30,7 +31,9 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
     name,
     items: notificationList ?? [],
   });
-  useRefreshOn(bringUpToDate, [shouldRefetch]);
+  // Nobody has followed the list while another one was shown.
+  const [isSeenAgain] = useState(notificationList !== undefined);
+  useRefreshOn(bringUpToDate, [shouldRefetch, isSeenAgain]);
   const selectedId = Number(useRouteParams().postId);
   const label = useTranslate({ id: 'notifications' });
 
