@@ -60,6 +60,11 @@ test('notifications come in live, count, and are read with their post', async ({
   await newest.click();
   await expect(newest).not.toHaveAccessibleName(/Unread/);
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
+  // What comes in before their eyes is read.
+  await greta.comment(postId, '<p>Fetch it at the pier, @ines!</p>');
+  await expect(ines.getByText('Fetch it at the pier')).toBeVisible();
+  const unread = 'SELECT id FROM notifications WHERE member_id = 1 AND NOT read';
+  await expect.poll(() => platform.database.all(unread)).toEqual([]);
 });
 
 test('who prefers notifications starts with them', async ({ signIn, platform }) => {

@@ -12,6 +12,7 @@ import { GlobalCommentContextProvider } from './GlobalCommentContext/GlobalComme
 import { useGlobalCommentContext } from './GlobalCommentContext/useGlobalCommentContext';
 import { NearScreenProvider } from './NearScreenContext';
 import { ThreadComposer } from './ThreadComposer';
+import { useReadNews } from './useReadNews';
 
 type Thread = ReturnType<typeof usePostComments>;
 
@@ -22,6 +23,7 @@ type Thread = ReturnType<typeof usePostComments>;
 export function PostComments({ postId }: { postId: number }) {
   const thread = usePostComments({ postId });
   usePostCommentPublishedSubscription({ postId });
+  useReadNews(postId);
   return (
     <ErrorBoundary>
       <GlobalCommentContextProvider postId={postId} thread={thread}>
