@@ -70,6 +70,21 @@ test('a reader far down keeps their place while colleagues write, and finds it a
   await expect(neighbour).toBeInViewport();
 });
 
+test('a list that the member comes back to shows what was said meanwhile', async ({ signIn, platform }) => {
+  const oldest = platform.database.one<{ id: number; title: string }>(
+    'SELECT id, title FROM posts WHERE room_id = 1 AND NOT deleted AND NOT archived AND NOT draft ORDER BY active',
+  );
+  const ines = await signIn('ines');
+  const menu = ines.getByRole('navigation');
+  await ines.goto('/');
+  await expect(firstPost(ines)).toBeVisible();
+  await menu.getByRole('link', { name: 'Photo Wall' }).click();
+  await expect(firstPost(ines)).toContainText('Photo Wall >>');
+  await colleague(platform, 'greta').comment(oldest?.id ?? 0, 'Is this still true?');
+  await menu.getByRole('link', { name: 'Home' }).click();
+  await expect(firstPost(ines)).toContainText(oldest?.title ?? '');
+});
+
 test('what is read in one tab is read in the other, however far down, and counted right', async ({
   signIn,
   platform,

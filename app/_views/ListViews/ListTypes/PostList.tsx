@@ -11,7 +11,7 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useLeaveOnFailure } from 'app/navigation/useLeaveOnFailure';
 import styled from 'app/theme/styled';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { EmptyPostList } from './EmptyPostList';
 import { getListKey } from './getListKey';
 import { HomefeedHighlights } from './HomefeedHighlights';
@@ -56,8 +56,10 @@ export function PostList({
   useKeyPressNavigation({ postList });
 
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
-  const hasChanged = usePostListRefetchContext()?.getPostListRefetchStatus({ key })?.shouldRefetch;
-  useRefreshOn(bringUpToDate, [shouldRefetch, hasChanged, shouldRefetchList]);
+  const lists = usePostListRefetchContext();
+  const hasChanged = lists?.getPostListRefetchStatus({ key })?.shouldRefetch;
+  const [hasMissedNews] = useState(() => lists?.hasMissedNews({ key }));
+  useRefreshOn(bringUpToDate, [shouldRefetch, hasChanged, shouldRefetchList, hasMissedNews]);
   useEffect(() => {
     if (shouldRefetchList) setShouldRefetchList(false);
   }, [shouldRefetchList, setShouldRefetchList]);

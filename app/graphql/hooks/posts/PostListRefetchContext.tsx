@@ -1,4 +1,7 @@
+import { useSubscription } from '@apollo/client/react';
+import { useReconnection } from 'app/graphql/client/reconnection';
 import { useAllUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import { POST_PUBLISHED_IN_HOMEFEED } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import {
   createContext,
   type ReactNode,
@@ -23,6 +26,8 @@ type Registry = Record<string, ListState>;
 interface PostListRefetch {
   setShouldRefetchPostList: (lists: Pick<ListState, 'key' | 'shouldRefetch'>[]) => void;
   getPostListRefetchStatus: (list: { key: string }) => ListState | undefined;
+  /** Whether anything has happened in the member's rooms since then. Lists on screen hear of it by themselves. */
+  hasMissedNews: (list: { key: string }) => boolean;
 }
 
 export const PostListRefetchContext = createContext<PostListRefetch | null>(null);
@@ -67,6 +72,17 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     });
   }, [unreadCounts]);
 
+  const lastNews = useRef(0);
+  const noteNews = () => {
+    lastNews.current = Date.now() / 1000;
+  };
+  useSubscription(POST_PUBLISHED_IN_HOMEFEED, {
+    fetchPolicy: 'no-cache',
+    ignoreResults: true,
+    onData: noteNews,
+  });
+  useReconnection(noteNews);
+
   const setShouldRefetchPostList = useCallback<PostListRefetch['setShouldRefetchPostList']>(
     (lists) => setRegistry((held) => lists.reduce(set, held)),
     [],
@@ -75,6 +91,8 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     () => ({
       setShouldRefetchPostList,
       getPostListRefetchStatus: ({ key }: { key: string }) => registry[key],
+      hasMissedNews: ({ key }: { key: string }) =>
+        lastNews.current > (registry[key]?.timestamp ?? Number.POSITIVE_INFINITY),
     }),
     [registry, setShouldRefetchPostList],
   );
