@@ -3,6 +3,7 @@ import { sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
 import { finalize, map } from 'rxjs';
 import { BlockCache } from './blockCache';
+import { withoutOtherParts } from './threadInParts';
 
 type Change = (cache: ApolloCache) => void;
 
@@ -49,6 +50,10 @@ export class OrderedCache extends BlockCache {
     return written;
   }
 
+  override write(options: Cache.WriteOptions) {
+    return super.write(withoutOtherParts(options));
+  }
+
   override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>) {
     if (typeof options.optimistic !== 'string') return super.batch(options);
     const update = (cache: InMemoryCache) => {
@@ -76,13 +81,12 @@ export class OrderedCache extends BlockCache {
     if (isQuery) this.underway.add(sent);
     return forward(operation).pipe(
       map((answer) => {
-        const { data } = answer;
+        const { data, extensions } = answer;
         const newer = isQuery ? this.news.filter(({ time }) => time > sent) : [];
-        this.underway.delete(sent);
         if (data) {
           if (isQuery) this.answers.set(data, false);
           this.note(isQuery ? sent : this.now(), (cache) =>
-            cache.write({ dataId: ROOTS[operationType], query, variables, result: data }),
+            cache.write({ dataId: ROOTS[operationType], query, variables, result: data, extensions }),
           );
         }
         return newer.length > 0

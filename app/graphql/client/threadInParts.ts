@@ -1,33 +1,62 @@
-import { ApolloLink } from '@apollo/client';
+import { ApolloLink, type Cache, type FieldMergeFunction, type Reference } from '@apollo/client';
+import { chunk, isEqual, keyBy } from 'es-toolkit';
 import { concat, concatMap, delay, of } from 'rxjs';
 
-/** How many comments the first parts of a thread hold. */
-const PARTS = [30, 150, 300, 500, 750];
+/** How many comments come first, and how many with each part after that. */
+const FIRST = 30;
+const NEXT = 50;
 
-/** Long enough for a slow page to draw what it has got. */
-const PAUSE = 400;
+/** Lets a slow page draw what it has got. */
+const PAUSE = 100;
+
+/** Where an answer tells the cache which of its comments are to be written now. */
+const PART = 'threadPart';
+
+interface Comment {
+  id: number;
+}
+
+interface Part {
+  added: readonly Comment[];
+  thread: readonly Comment[];
+}
 
 /**
- * Hands a long thread to the cache in growing parts when it is first opened. Working through a thousand comments at once
- * would keep the page from showing any of them for more than a second on a phone. Belongs below the cache's own link,
- * which keeps what happens between two parts.
+ * Hands a long thread to the cache in parts. Working through a thousand comments at once would keep the page from showing
+ * any of them for more than a second on a phone. What the cache knows already isn't written again. Belongs below the
+ * cache's own link, which keeps what happens between two parts.
  */
 export const threadInParts = new ApolloLink((operation, forward) => {
   const answers = forward(operation);
   const { operationName, query, variables, client } = operation;
-  if (operationName !== 'GetPostComments' || client.readQuery({ query, variables })) return answers;
+  if (operationName !== 'GetPostComments') return answers;
   return answers.pipe(
     concatMap((answer) => {
-      const comments = answer.data?.getPostComments;
-      if (!Array.isArray(comments)) return of(answer);
-      const parts = PARTS.filter((size) => size < comments.length).map((size) => ({
+      const thread: readonly Comment[] | undefined = answer.data?.getPostComments;
+      if (!thread) return of(answer);
+      const held = client.readQuery<{ getPostComments: Comment[] }>({ query, variables });
+      const known = keyBy(held?.getPostComments ?? [], ({ id }) => id);
+      const news = thread.filter((comment) => !isEqual(comment, known[comment.id]));
+      const [first, ...rest] = [news.slice(0, FIRST), ...chunk(news.slice(FIRST), NEXT)].map((added) => ({
         ...answer,
-        data: { ...answer.data, getPostComments: comments.slice(0, size) },
+        data: { ...answer.data },
+        extensions: { ...answer.extensions, [PART]: { added, thread } satisfies Part },
       }));
-      const [first = answer, ...rest] = [...parts, answer];
-      return concat(of(first), ...rest.map(afterPause));
+      return concat(of(first ?? answer), ...rest.map((part) => of(part).pipe(delay(PAUSE))));
     }),
   );
 });
 
-const afterPause = (answer: ApolloLink.Result) => of(answer).pipe(delay(PAUSE));
+/** Of an answer that comes in parts, only what the present one brings. */
+export function withoutOtherParts(options: Cache.WriteOptions): Cache.WriteOptions {
+  const part = options.extensions?.[PART] as Part | undefined;
+  return part ? { ...options, overwrite: false, result: { getPostComments: part.added } } : options;
+}
+
+/** The thread as far as its parts have come, in the order of the server. */
+export const joinThread: FieldMergeFunction<readonly Reference[]> = (held = [], incoming, { extensions }) => {
+  const part = extensions?.[PART] as Part | undefined;
+  if (!part) return [...incoming];
+  const known = keyBy([...held, ...incoming], ({ __ref }) => __ref);
+  return part.thread.flatMap(({ id }) => known[`PostComment:${id}`] ?? []);
+};

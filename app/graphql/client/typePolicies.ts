@@ -1,6 +1,7 @@
 import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
 import type { KeyArgsFunction } from '@apollo/client/cache';
 import { nestedPagedList, pagedList } from './pagedList';
+import { joinThread } from './threadInParts';
 
 /** The newest answer holds the whole list; nothing of the older one survives. */
 const replace: FieldMergeFunction<unknown[]> = (_existing, incoming) => incoming && [...incoming];
@@ -57,7 +58,7 @@ export const typePolicies: TypePolicies = {
       getUserList: pagedList('userList'),
       getNotificationList: pagedList('notificationList'),
       getSearchResults: pagedList('results', ['searchValue']),
-      getPostComments: { merge: replace },
+      getPostComments: { merge: joinThread },
       getRoomList: pagedList('roomList'),
       getRoomTaskDashboard: pagedList('posts', ['roomId', 'filterString']),
       getTasksAssignedToMe: pagedList('posts', ['filterString']),

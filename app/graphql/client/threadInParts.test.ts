@@ -1,0 +1,77 @@
+import { ApolloClient, ApolloLink } from '@apollo/client';
+import { GET_POST_COMMENTS, type PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
+import { range } from 'es-toolkit';
+import { delay, of } from 'rxjs';
+import { expect, test } from 'vitest';
+import { changeInOrder, OrderedCache } from './orderedCache';
+import { threadInParts } from './threadInParts';
+import { typePolicies } from './typePolicies';
+
+const thread = { query: GET_POST_COMMENTS, variables: { postId: 1 } };
+
+function comment(id: number, body = 'text'): PostComment {
+  return {
+    __typename: 'PostComment',
+    id,
+    postId: 1,
+    parentId: 0,
+    content: { __typename: 'PostCommentContent', id, body, attachments: [] },
+    createdTimestamp: id,
+    editedTimestamp: null,
+    totalLikes: 0,
+    likedByMe: false,
+    user: { __typename: 'User', id: 1, displayName: 'Ines', avatarSrc: null },
+    draft: false,
+    deleted: false,
+  };
+}
+
+/** Each answer holds `comments` as they are when it is asked for. */
+function clientOf(comments: PostComment[]) {
+  const cache = new OrderedCache({ typePolicies });
+  const server = new ApolloLink(() => of({ data: { getPostComments: [...comments] } }).pipe(delay(10)));
+  const link = ApolloLink.from([cache.link, threadInParts, server]);
+  const client = new ApolloClient({ cache, queryDeduplication: false, link });
+  const shown = () => client.readQuery(thread)?.getPostComments.map(({ id }) => id);
+  return { client, shown };
+}
+
+test('a long thread grows in its order, and keeps what happens meanwhile', async () => {
+  const comments = range(1, 201).map((id) => comment(id));
+  const { client, shown } = clientOf(comments);
+  const answer = client.query(thread);
+  await expect.poll(shown, { interval: 5 }).toEqual(range(1, 31));
+  changeInOrder(client.cache, (cache) => {
+    cache.modify({
+      fields: {
+        getPostComments: (refs, { toReference }) => [
+          ...refs.filter(({ __ref }: { __ref: string }) => __ref !== 'PostComment:2'),
+          toReference(comment(201), true),
+        ],
+      },
+    });
+  });
+  comments.splice(1, 1);
+  comments.push(comment(201));
+  const uncached = client.query({ ...thread, fetchPolicy: 'no-cache' });
+  expect((await answer).data?.getPostComments).toHaveLength(200);
+  expect(shown()).toEqual([1, ...range(3, 202)]);
+  expect((await uncached).data?.getPostComments).toEqual(comments);
+});
+
+test('a thread that is known already is brought up to date in one go', async () => {
+  const comments = range(1, 201).map((id) => comment(id));
+  const { client, shown } = clientOf(comments);
+  await client.query(thread);
+  comments.splice(0, 2, comment(2, 'new text'));
+  comments.push(comment(201));
+  const lengths = new Set<number | undefined>();
+  const drawing = client
+    .watchQuery({ ...thread, fetchPolicy: 'cache-and-network' })
+    .subscribe(({ data }) => lengths.add(data?.getPostComments?.length));
+  await expect.poll(() => shown()?.at(-1)).toBe(201);
+  expect(shown()).toEqual(range(2, 202));
+  expect([...lengths]).toEqual([200]);
+  expect(client.cache.extract()).toHaveProperty('PostCommentContent:2.body', 'new text');
+  drawing.unsubscribe();
+});
