@@ -1,3 +1,4 @@
+import { Loader } from 'app/_components/elements';
 import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions';
 import {
   ScrollAdjustableTabHeader,
@@ -19,7 +20,11 @@ export function RoomPostList() {
     {
       id: 'posts',
       label: <Translate id="posts" />,
-      component: renderComponent && <RoomList roomId={roomId} />,
+      component: renderComponent ? (
+        <RoomList roomId={roomId} />
+      ) : (
+        <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
+      ),
       route: address + search,
     },
     {
