@@ -1,4 +1,4 @@
-import { colleague, expect as expectSoon, test } from './fixtures';
+import { colleague, comment, expect as expectSoon, test } from './fixtures';
 
 const expect = expectSoon.configure({ timeout: 15_000 });
 
@@ -67,6 +67,30 @@ test('a change that the server refuses stays in the editor, with the reason', as
   await ines.getByRole('button', { name: 'Publish changes' }).click();
   await expect(ines.getByText('This post has been deleted.')).toBeVisible();
   await expect(ines.getByLabel('Title')).toHaveValue('Too late');
+});
+
+test.describe('on a line that breaks', () => {
+  test.use({ allowedComplaints: [/Failed to load resource/] });
+
+  test('what has arrived counts as published, though nobody heard the answer', async ({
+    signIn,
+    platform,
+  }) => {
+    const post = platform.database.one<Own>(OWN);
+    const ines = await signIn('ines');
+    await ines.goto(`/posts/${post?.id}`);
+    await ines.getByRole('button', { name: 'Edit', exact: true }).click();
+    await ines.route(/op=Publish/, async (route) => {
+      await route.fetch();
+      await route.abort();
+    });
+    await ines.getByLabel('Title').fill('It is there');
+    await ines.getByRole('button', { name: 'Publish changes' }).click();
+    await expect(ines.getByRole('heading', { name: 'It is there' })).toBeVisible();
+    await comment(ines, 'So is this');
+    await expect(ines.getByRole('article').getByRole('article').getByText('So is this')).toBeVisible();
+    await expect(ines.getByText(/Error publishing|could not be published/)).toBeHidden();
+  });
 });
 
 test('an archived post leaves its address, and comes back from the archive', async ({ signIn, platform }) => {

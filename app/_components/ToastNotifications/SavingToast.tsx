@@ -4,6 +4,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useSnackbar } from 'notistack';
 import { type ReactNode, useEffect } from 'react';
+import { createPortal } from 'react-dom';
 import { StyledBackdrop } from './SnackbarProvider';
 import { StyledContainer } from './StyledContainer';
 
@@ -27,7 +28,8 @@ export function SavingToast({ message = 'Saving...' }: { message?: string }) {
       window.setTimeout(() => closeSnackbar(key), TRANSITION + 1);
     };
   }, [message, enqueueSnackbar, closeSnackbar]);
-  return <StyledBackdrop open />;
+  // Inside what is being saved, which is inert meanwhile, it would let clicks through.
+  return createPortal(<StyledBackdrop open />, document.body);
 }
 
 function ToastContent({ children }: { children: ReactNode }) {

@@ -11,7 +11,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import { useTheme } from 'app/theme/useTheme';
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { MaxWidthContainer } from './MaxWidthContainer';
 import { PostComments } from './PostComments';
 import { PostFloatingActions } from './PostFloatingActions';
@@ -30,6 +30,7 @@ interface PostDetailsContentsProps {
 export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsContentsProps) {
   const { saved, mode, shouldScrollUp } = usePostContextState();
   const card = useRef<HTMLDivElement>(null);
+  const [isPublishing, setPublishing] = useState(false);
   useDocumentTitle(decodeEntities(saved?.content?.title ?? ''));
 
   const isEdit = mode === PostContextMode.edit;
@@ -46,7 +47,7 @@ export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsC
           <Translate id="archived_post_message" />
         </StyledArchived>
       )}
-      <StyledCard ref={card}>
+      <StyledCard ref={card} inert={isPublishing}>
         <PostHeader />
         <InFlightAttachmentsContextProvider mode={mode}>
           {saved?.form ? (
@@ -56,7 +57,7 @@ export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsC
           ) : (
             <Loader size={30} isRelative text={loadingText} />
           )}
-          <PublishButtons />
+          <PublishButtons isPublishing={isPublishing} setPublishing={setPublishing} />
         </InFlightAttachmentsContextProvider>
         <PostFooter />
       </StyledCard>

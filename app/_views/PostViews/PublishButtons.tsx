@@ -2,49 +2,56 @@ import { Button } from 'app/_components/FormElements';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
 import { SavingToast } from 'app/_components/ToastNotifications';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { usePublishPost } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import styled from 'app/theme/styled';
 import { useTextInProgress } from './TextInProgressContext';
+import { usePublishChanges } from './usePublishChanges';
 import { useRefreshLists } from './useRefreshLists';
 import { useUploadGuard } from './useUploadGuard';
 
+interface PublishButtonsProps {
+  /** The changes are on their way, so nothing can be added to them. */
+  isPublishing: boolean;
+  setPublishing: (isPublishing: boolean) => void;
+}
+
 /** Publishes the changes to a post, and asks before they are left behind. */
-export function PublishButtons() {
+export function PublishButtons(props: PublishButtonsProps) {
   const { mode, isPostEdited } = usePostContextState();
   const isEdited = mode === PostContextMode.edit && isPostEdited;
   const leavingText = useTranslate({ id: 'unsaved_changes_label' });
   useTextInProgress(isEdited);
   return (
     <>
-      {mode === PostContextMode.edit && <PublishButton />}
+      {mode === PostContextMode.edit && <PublishButton {...props} />}
       <RouteLeavingGuard when={isEdited} message={leavingText} />
     </>
   );
 }
 
-function PublishButton() {
+function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
   const post = usePostContextState();
-  const { publishPost, loading } = usePublishPost();
+  const { publishChanges } = usePublishChanges();
   const { mustWait, warning } = useUploadGuard();
   const refreshLists = useRefreshLists();
   const { enqueueError } = useErrorSnackbar();
   const savingText = useTranslate({ id: 'saving_post' });
 
   const publish = async () => {
-    if (mustWait() || !(await post.validatePost())) return;
-    const { postId, content, roomId, folderId } = post.getState();
-    if (postId === null) return;
+    const { postId } = post.state;
+    if (mustWait() || postId === null || !(await post.validatePost())) return;
+    setPublishing(true);
     try {
-      const changes = { postId, content, notifyPolicy: post.notifyPolicy, roomId, folderId };
-      const published = (await publishPost(changes)).data?.publishPost;
+      const published = await publishChanges(postId);
       if (!published) return;
       post.setMode(PostContextMode.view);
       refreshLists(`rooms-${published.room?.id}`, published.isPrivate ? 'privatePosts' : 'home');
     } catch (error) {
       if (post.translateAndSetValidationErrors(error)) return;
       enqueueError(`Error publishing post.\n${(error as Error).message}`);
+    } finally {
+      setPublishing(false);
     }
   };
   return (
@@ -56,7 +63,7 @@ function PublishButton() {
         disabled={!post.isPostEdited}
         onClick={() => void publish()}
       />
-      {loading && <SavingToast message={`${savingText}...`} />}
+      {isPublishing && <SavingToast message={`${savingText}...`} />}
     </StyledPublish>
   );
 }
