@@ -6,6 +6,9 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 
 export const StyledIcon = styled(Icon)`
+  /* On a phone with large text all icons still fit beside each other. */
+  width: min(2.5rem, 13vw);
+  min-width: 0;
   color: ${({ theme }) => theme.color.primaryText};
   ${innerFocusRing}
 `;

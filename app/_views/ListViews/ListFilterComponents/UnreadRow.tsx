@@ -27,5 +27,10 @@ export function UnreadRow({ countKey, showUnread, onUnreadChange, ...markAllRead
 
 const StyledRow = styled.div`
   display: flex;
-  gap: 0.5rem;
+  /* Large text on a phone leaves no room for both in a row. */
+  flex-wrap: wrap;
+  column-gap: 0.5rem;
+  & > div {
+    flex-basis: 9rem;
+  }
 `;

@@ -1,6 +1,4 @@
-import { css } from '@emotion/react';
 import { Glyph } from 'app/_components/Icon/Glyph';
-import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
@@ -11,7 +9,10 @@ interface Look {
 
 const look = { shouldForwardProp: (name: string) => name !== 'isexpanded' };
 
-/** The row of a link. What may be done with the link shows while the pointer or the focus is in the row. */
+/**
+ * The row of a link. What may be done with the link shows while the pointer or the focus is in the row, and always on
+ * phones and where no pointer can hover.
+ */
 export const StyledContainer = styled.div`
   position: relative;
   display: flex;
@@ -19,25 +20,21 @@ export const StyledContainer = styled.div`
   width: 100%;
   height: 100%;
   white-space: nowrap;
-  .favoriteIcon,
-  .editItemIcon {
-    opacity: 0;
-  }
-  &:focus-within .favoriteIcon,
-  &:focus-within .editItemIcon {
-    opacity: 1;
-  }
-  ${hoverOnly(css`
-    &:hover .favoriteIcon,
-    &:hover .editItemIcon {
-      opacity: 1;
+  --room-for-actions: 3rem;
+  @media (hover: hover) and (not ${({ theme }) => theme.mediaBreakpoints.mobile}) {
+    &:not(:hover, :focus-within) {
+      --room-for-actions: 1rem;
+      .favoriteIcon,
+      .editItemIcon {
+        opacity: 0;
+      }
     }
-  `)}
+  }
 `;
 
 export const StyledInnerContainer = styled.span`
   position: absolute;
-  inset: 0 1rem 0 15px;
+  inset: 0 var(--room-for-actions) 0 15px;
   display: flex;
   align-items: center;
   pointer-events: none;

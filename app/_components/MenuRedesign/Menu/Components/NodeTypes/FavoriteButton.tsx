@@ -2,7 +2,6 @@ import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons/faS
 import { faStar } from '@fortawesome/free-solid-svg-icons/faStar';
 import { Icon } from 'app/_components/Icon';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 
 interface FavoriteButtonProps {
@@ -11,13 +10,12 @@ interface FavoriteButtonProps {
   onClick: () => void;
 }
 
-/** The star of a link; beside a pointer it shows only in the row that is pointed at. */
+/** The star of a link. */
 export function FavoriteButton({ name, isFavorite, onClick }: FavoriteButtonProps) {
-  const { isMobile } = useFrameDrawers();
   const id = isFavorite ? 'remove_from_favorites' : 'add_to_favorites';
   const label = useTranslate({ id, extraProps: { name } });
   return (
-    <StyledStar className={isMobile ? undefined : 'favoriteIcon'}>
+    <StyledStar className="favoriteIcon">
       <Icon icon={isFavorite ? faStar : faStarOutline} label={label} onClick={onClick} />
     </StyledStar>
   );
