@@ -5,7 +5,15 @@ import { useReconnection } from 'app/graphql/client/reconnection';
 import { type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
 import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
 import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
-import { createContext, type ReactNode, type RefObject, useContext, useMemo, useState } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useMemo,
+  useState,
+} from 'react';
 
 interface MenuContextValue extends Pick<MenuRecord, 'menuItems'> {
   /** The ids at the top of what the menu shows: all of it, or what the filter has found. */
@@ -53,21 +61,28 @@ export function MenuProvider({ userId = null, children }: { userId?: number | nu
   return <MenuContext value={value}>{children}</MenuContext>;
 }
 
+/** Without a menu members have no way to most pages, so it is asked for until it comes. */
+const RETRY_PAUSE = 5000;
+
 /** The stored menu, loaded again whenever the server says that it has changed. */
 function useLiveMenu(userId: number | null) {
-  const { loading, data, refetch } = useMenu();
+  const { loading, error, data, refetch } = useMenu();
   const [menuData, setMenuData] = useState<MenuRecord>(data);
   // An empty or failed answer never takes away a menu that is already on screen.
   const isWorthShowing = data.order.length > 0 && Object.keys(data.menuItems).length > 0;
   if (!loading && isWorthShowing && data !== menuData) setMenuData(data);
 
   const client = useApolloClient();
-  // Should one of them fail, the next event tries again.
   const reload = () => {
     refetch().catch(() => undefined);
     catchUpOnRooms(client).catch(() => undefined);
   };
   useReconnection(reload);
+  useEffect(() => {
+    if (!error) return;
+    const timer = window.setTimeout(() => void refetch().catch(() => undefined), RETRY_PAUSE);
+    return () => window.clearTimeout(timer);
+  }, [error, refetch]);
   useSubscription(USE_MENU_UPDATES_SUBSCRIPTION, {
     variables: { userId: userId ?? 0 },
     skip: !userId,
