@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, firstPost, test } from './fixtures';
 
 const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 
@@ -98,6 +98,20 @@ test('panes keep the width that they were dragged to, and a list the place where
   await ines.goBack();
   await expect(list).toBeInViewport();
   expect(Math.abs(((await list.boundingBox())?.y ?? 0) - (place?.y ?? 0))).toBeLessThan(60);
+});
+
+test('a list on a phone stays in front while it is filtered, though a post was opened before it', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines', phone);
+  await ines.goto('/');
+  await firstPost(ines).click();
+  await expect(ines).toHaveURL(/posts\/\d+$/);
+  await ines.reload();
+  await ines.getByRole('button', { name: 'Back' }).click();
+  await ines.getByRole('switch', { name: 'Show only unread' }).check();
+  await expect(ines).toHaveURL(/posts\/\d+\?unread=1/);
+  await expect(ines.getByRole('button', { name: 'Menu', exact: true })).toBeVisible();
 });
 
 test('the welcome to the new interface comes until it was read', async ({ signIn }) => {

@@ -8,7 +8,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { useLocation } from 'react-router';
+import { type Location, useLocation, useNavigationType } from 'react-router';
 
 const ANIMATE_OFF_TIME = 100;
 
@@ -38,8 +38,14 @@ export const useSplitPaneContext = () => useContext(SplitPaneContext);
 /** Whether an address names something in a list: a post, a member, or one of a room's pages. */
 function isItemOpen({ pathname, search }: { pathname: string; search: string }) {
   const isItem = /\/(posts|archived|private_posts|featured_posts)\/\d+|^\/(search|rooms\/\d+)\/members\/\d+/;
-  return isItem.test(pathname) || (pathname.startsWith('/rooms/') && new URLSearchParams(search).has('page'));
+  return isItem.test(pathname) || (pathname.startsWith('/rooms/') && pageOf(search) !== null);
 }
+
+const pageOf = (search: string) => new URLSearchParams(search).get('page');
+
+/** Whether the same list was only asked for other items; a room's page is an item by itself. */
+const isFiltered = (before: Location, now: Location) =>
+  before.pathname === now.pathname && before.search !== now.search && !pageOf(now.search);
 
 interface ProviderProps {
   showDetails: boolean;
@@ -48,9 +54,14 @@ interface ProviderProps {
 
 export function SplitPaneContextProvider({ showDetails: initially, children }: ProviderProps) {
   const location = useLocation();
+  const isStepBack = useNavigationType() === 'POP';
   const [shown, setShown] = useState({ details: initially || isItemOpen(location), at: location });
   // Every step through the history shows what its address names, Back from a post its list.
-  if (shown.at !== location) setShown({ details: isItemOpen(location), at: location });
+  if (shown.at !== location) {
+    // On a phone, a list that is filtered stays in front of the item that its address still names.
+    const isListKept = !shown.details && !isStepBack && isFiltered(shown.at, location);
+    setShown({ details: isItemOpen(location) && !isListKept, at: location });
+  }
 
   const [shouldRefetchList, setShouldRefetchList] = useState(false);
   const openedFromList = useRef<string>(undefined);
