@@ -118,7 +118,11 @@ export function colleague(platform: Platform, username: string) {
 
 /** Writes a comment below the open post. */
 export async function comment(member: Page, text: string) {
-  await member.getByRole('button', { name: /^Comment(, \d+)?$/ }).click();
+  // Another one floats at the corner of a post that is scrolled down.
+  await member
+    .getByRole('button', { name: /^Comment(, \d+)?$/ })
+    .first()
+    .click();
   await member.getByRole('textbox', { name: 'Write a comment' }).fill(text);
   await member.getByRole('button', { name: 'Post comment' }).click();
 }

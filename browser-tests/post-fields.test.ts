@@ -52,6 +52,14 @@ test('two members who change the same post lose neither words nor files', async 
     await expect(member.getByText('plan.txt')).toBeVisible();
     await expect(member.getByText('map.txt')).toBeVisible();
   }
+
+  // Whoever hasn't begun to write yet goes on in the text as it is now.
+  await edit(greta);
+  await edit(ines);
+  await textOf(ines).press('End');
+  await ines.keyboard.type(' Or two.');
+  await publishChanges(ines);
+  await expect(textOf(greta)).toHaveText('Doors open at nine. Bring a friend. Or two.');
 });
 
 test('changes to a published post are still there after a reload, until they are discarded', async ({

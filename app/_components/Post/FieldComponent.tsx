@@ -6,6 +6,7 @@ import { savedValueOf } from './PostContext/savedValueOf';
 import { PostContextActionType } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 import { shouldShow } from './shouldShow';
+import { useSavedTextKey } from './useSavedTextKey';
 
 interface FieldComponentProps {
   field: FormField;
@@ -21,11 +22,14 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       dispatch({ type: PostContextActionType.updateForm, formUpdates: { [name]: { value } } }),
     [dispatch, name],
   );
+  const savedValue = savedValueOf(saved, name);
+  const key = useSavedTextKey(savedValue, ({ content }) => content.form?.[name]?.value);
   if (!shouldShow({ saved, mode, name, type, security, isAdmin })) return null;
   const Type = fieldTypeMap[type];
   if (!Type) return <DefaultFieldType type={type} />;
   return (
     <Type
+      key={key}
       id={id}
       name={name}
       label={label}
@@ -33,7 +37,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       options={options}
       required={required}
       padded
-      savedValue={savedValueOf(saved, name)}
+      savedValue={savedValue}
       preFilledValue={savedValueOf(preFilledPost, name)}
       editedValue={state.content.form?.[name]?.value}
       onChange={onChange}

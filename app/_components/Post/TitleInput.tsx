@@ -6,6 +6,7 @@ import { useEffect } from 'react';
 import { PostContextActionType } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 import { usePreFill } from './usePreFill';
+import { useSavedTextKey } from './useSavedTextKey';
 import { ValidationWrapper } from './ValidationWrapper';
 
 const DEBOUNCE_TIMEOUT = 300;
@@ -34,12 +35,14 @@ export function TitleInput({ formId }: { formId: number }) {
     preFilledValue: preFilledTitle,
     apply: setTitle,
   });
+  const key = useSavedTextKey(savedTitle, ({ content }) => content.title ?? undefined);
 
   if (loading || error) return null;
   const label = form?.options?.titleLabel ?? 'Title';
   return (
     <ValidationWrapper inputName="title">
       <Input
+        key={key}
         label={label}
         required
         padded
