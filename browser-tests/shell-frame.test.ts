@@ -114,4 +114,19 @@ test.describe('without a part of the app', () => {
     await page.getByRole('button', { name: 'Reload' }).click();
     await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   });
+
+  test('what did not open without a line opens once there is one', async ({ signIn }) => {
+    const page = await signIn('ines');
+    await page.goto('/');
+    await page.route('**/assets/AddPost-*.js', (route) => route.abort());
+    const composer = page.getByRole('complementary');
+    await page.getByRole('button', { name: 'New post' }).click();
+    await expect(composer.getByRole('alert')).toBeVisible();
+    await page.unroute('**/assets/AddPost-*.js');
+    await expect(async () => {
+      await composer.getByRole('button', { name: 'Close' }).click();
+      await page.getByRole('button', { name: 'New post' }).click();
+      await expect(composer.getByRole('tab', { name: 'Private' })).toBeVisible({ timeout: 2000 });
+    }).toPass();
+  });
 });

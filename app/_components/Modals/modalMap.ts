@@ -1,11 +1,12 @@
-import { type ComponentType, lazy } from 'react';
+import { preloadable } from 'app/_helpers/preloadable';
+import type { ComponentType } from 'react';
 import { ModalType } from './ModalType';
 
 // Each body takes the properties that its openers pass, which the stack hands on unseen.
 type ModalBody = ComponentType<{ closeModal: () => void }>;
 type BodyModule = () => Promise<{ default: ComponentType<never> }>;
 
-const load = (module: BodyModule) => lazy(module as () => Promise<{ default: ModalBody }>);
+const load = (module: BodyModule) => preloadable(module as () => Promise<{ default: ModalBody }>);
 
 /** The body of each dialog, loaded when it is first opened. */
 export const modalMap: Partial<Record<ModalType, ModalBody>> = {

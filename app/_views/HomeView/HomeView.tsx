@@ -1,4 +1,5 @@
 import { Loader } from 'app/_components/elements';
+import { preloadable } from 'app/_helpers/preloadable';
 import { HomePostList } from 'app/_views/ListViews';
 import { GenericPostList } from 'app/_views/ListViews/GenericPostList';
 import { PostDetails } from 'app/_views/PostViews/PostDetails';
@@ -9,10 +10,10 @@ import { useUserClientSettings } from 'app/graphql/hooks/user/query/useUserClien
 import { SplitPane } from 'app/navigation/SplitPane';
 import { MainPane } from 'app/plugins/MainPane/MainPane';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { useLocation } from 'react-router';
 
-const DefaultHomeView = lazy(() => import('./DefaultHomeView'));
+const DefaultHomeView = preloadable(() => import('./DefaultHomeView'));
 
 const NOTIFICATIONS_TAB = 1;
 

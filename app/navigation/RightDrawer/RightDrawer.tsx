@@ -11,7 +11,7 @@ import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
-import { type HTMLAttributes, Suspense, type SyntheticEvent, useEffect, useRef } from 'react';
+import { type HTMLAttributes, Suspense, type SyntheticEvent, useEffect, useRef, useState } from 'react';
 import { useLocation } from 'react-router';
 import { RightDrawerTypeMap } from './rightDrawerContents';
 
@@ -81,6 +81,7 @@ function RightDrawerContents() {
   const { rightDrawerType, rightDrawerProps, toggleRightDrawer } = useFrameDrawers();
   const { setShowDetails } = useSplitPaneContext();
   const { pathname, search } = useLocation();
+  const [hasFailed, setFailed] = useState(false);
   const Content = rightDrawerType && RightDrawerTypeMap[rightDrawerType];
   const close = (event: SyntheticEvent) => {
     toggleRightDrawer({ open: false })(event);
@@ -91,7 +92,8 @@ function RightDrawerContents() {
       <StyledCloseButton type="button" aria-label="Close" onClick={close}>
         <Icon icon={faXmark} />
       </StyledCloseButton>
-      <ErrorBoundary>
+      {hasFailed && <StyledTopRow />}
+      <ErrorBoundary onError={() => setFailed(true)}>
         <Suspense fallback={<Loader />}>{Content && <Content {...rightDrawerProps} />}</Suspense>
       </ErrorBoundary>
     </>
@@ -138,6 +140,11 @@ const StyledPanel = styled.section`
   &[data-inset='true'] {
     margin-left: ${DEFAULT_OVERLAP_WIDTH}px;
   }
+`;
+
+/** Leaves its place to the close icon, which would be lost on the message. */
+const StyledTopRow = styled.div`
+  height: 2.5rem;
 `;
 
 const StyledCloseButton = styled.button`

@@ -1,14 +1,15 @@
 import { SearchType } from '__generated__/globalTypes';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useCachedLazySearch } from 'app/graphql/hooks/search';
 import { useEditorSettings } from 'app/graphql/hooks/settings/query/useEditorSettings';
 import styled from 'app/theme/styled';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import { getMinHeight, TOOLBAR_HEIGHT } from './editorHeights';
 import type { RichTextEditorProps } from './RichTextEditorProps';
 
-const LoadedEditor = lazy(() => import('./RichTextEditor'));
+const LoadedEditor = preloadable(() => import('./RichTextEditor'));
 
 /** The editor by itself, which asks the server for nothing; for screens before the sign-in. */
 export function RichTextEditor(props: RichTextEditorProps) {
