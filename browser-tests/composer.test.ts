@@ -84,6 +84,10 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
 
   await tomas.goto(ines.url());
   await expect(tomas.getByText('Shall we bake one?')).toBeVisible();
+  await ines.getByRole('button', { name: 'Edit', exact: true }).click();
+  await ines.locator('article').getByLabel('Title').fill('Birthday cake for Greta');
+  await ines.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(tomas.getByRole('heading', { name: 'Birthday cake for Greta' })).toBeVisible();
   await greta.goto('/private_posts');
   await expect(greta.getByText('Birthday cake')).toBeHidden();
 });

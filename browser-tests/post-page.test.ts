@@ -52,6 +52,30 @@ test('a post that is moved meanwhile keeps what is being written on it', async (
   await expect(greta.getByLabel('Title')).toHaveValue('Half a thought');
   await greta.getByRole('button', { name: 'Publish changes' }).click();
   await expect(greta.getByRole('heading', { name: 'Half a thought' })).toBeVisible();
+  const place = platform.database.one('SELECT folder_id FROM posts WHERE id = ?', id);
+  expect(place).toMatchObject({ folder_id: target?.id });
+});
+
+test('a move that is discarded does not come back with the next change', async ({ signIn, platform }) => {
+  const { id, room_id } = platform.database.one<Own>(OWN) as Own;
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${room_id}/posts/${id}`);
+  const edit = () => greta.getByRole('button', { name: 'Edit', exact: true }).click();
+  await edit();
+  await greta.getByRole('button', { name: 'Change', exact: true }).click();
+  for (const [field, option] of [
+    ['Room', 'Ferry Crews'],
+    ['Folder', 'Questions'],
+  ] as const) {
+    await greta.getByRole('dialog').getByLabel(field, { exact: true }).click();
+    await greta.getByRole('option', { name: option, exact: true }).click();
+  }
+  await greta.getByRole('button', { name: 'Discard changes' }).click();
+  await edit();
+  await greta.getByLabel('Title').fill('Still here');
+  await greta.getByRole('button', { name: 'Publish changes' }).click();
+  await expect(greta.getByRole('heading', { name: 'Still here' })).toBeVisible();
+  expect(platform.database.one('SELECT room_id FROM posts WHERE id = ?', id)).toMatchObject({ room_id });
 });
 
 test('a change that the server refuses stays in the editor, with the reason', async ({

@@ -20,7 +20,9 @@ export function FolderAutoComplete({ label }: { label: ReactNode }) {
   const { folders = NO_FOLDERS } = room;
   const folder = findFolder(folders, state.folderId, saved?.folder?.id);
 
-  const folderId = folder?.id;
+  // The folder that the post is in already is no choice. Sent along, it would undo a move by somebody else.
+  const isOwn = state.folderId === null && folder?.id === saved?.folder?.id;
+  const folderId = isOwn ? null : folder?.id;
   const formId = folder?.form?.id;
   const isSet = folderId === state.folderId && formId === state.formId;
   useEffect(() => {

@@ -41,7 +41,8 @@ export const roomPostMutations = {
   publishPost: ({ input }: { input: UpdatePostInput }, context: Context) =>
     context.database.together(() => {
       const post = requirePost(context, input.postId);
-      if (post.room_id === null) refuse('This is a private post.');
+      // Changes to a private post come this way too; only its first publishing names whom it goes to.
+      if (post.room_id === null && (post.draft || input.folderId)) refuse('This is a private post.');
       if (isInlineAnswer(context, post, input)) {
         save(context, post, input);
         return announce(context, post.id);

@@ -95,6 +95,7 @@ export function PostContextProvider({
       lock(next === PostContextMode.view);
       if (next === PostContextMode.view) {
         dispatch({ type: PostContextActionType.resetContent });
+        dispatch({ type: PostContextActionType.setRoomId, roomId: null });
         void queue.drop();
       } else {
         const { content } = readEdits(queue.getUnsaved());
