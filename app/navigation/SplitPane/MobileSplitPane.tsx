@@ -3,6 +3,7 @@ import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
 import type { SplitPaneProps } from './SplitPane';
 import { useSplitPaneContext } from './SplitPaneContext';
+import { useFocusOnShown } from './useFocusOnShown';
 
 const DEFAULT_TRANSITION_TIME = 350;
 
@@ -13,23 +14,40 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
   const [hasShown, setHasShown] = useState(showDetails);
   if (showDetails && !hasShown) setHasShown(true);
   useNoteWayBack();
-  const slideByKey = ({ key, target }: KeyboardEvent) => {
-    const isWriting =
-      target instanceof Element && target.closest('input, textarea, select, [contenteditable]');
-    if (!isWriting && (key === 'ArrowLeft' || key === 'ArrowRight')) setShowDetails(key === 'ArrowRight');
+  const { slides, noteFocus } = useFocusOnShown(showDetails);
+  const slideByKey = (event: KeyboardEvent) => {
+    const { key } = event;
+    if ((key === 'ArrowLeft' || key === 'ArrowRight') && isForPane(event))
+      setShowDetails(key === 'ArrowRight');
   };
   return (
     <StyledWindow onKeyDown={slideByKey}>
       <StyledSlides
+        ref={slides}
         style={{
           transform: `translateX(${showDetails ? '-100vw' : 0})`,
           transitionDuration: `${animate ? DEFAULT_TRANSITION_TIME : 0}ms`,
         }}
       >
-        <StyledSlide inert={showDetails}>{listComponent}</StyledSlide>
-        <StyledDetails inert={!showDetails}>{hasShown && detailsComponent}</StyledDetails>
+        <StyledSlide tabIndex={-1} inert={showDetails} onFocus={noteFocus}>
+          {listComponent}
+        </StyledSlide>
+        <StyledDetails tabIndex={-1} inert={!showDetails}>
+          {hasShown && detailsComponent}
+        </StyledDetails>
       </StyledSlides>
     </StyledWindow>
+  );
+}
+
+/** Tabs, texts, the browser, and dialogs that were opened from here have their own use for the arrow keys. */
+function isForPane({ target, currentTarget, ...event }: KeyboardEvent) {
+  const isTaken = event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey;
+  return (
+    !isTaken &&
+    target instanceof Element &&
+    currentTarget.contains(target) &&
+    !target.closest('input, textarea, select, [contenteditable]')
   );
 }
 
@@ -63,6 +81,7 @@ const StyledSlide = styled.div`
   position: relative;
   width: 100vw;
   height: 100%;
+  outline: none;
 `;
 
 const StyledDetails = styled(StyledSlide)`

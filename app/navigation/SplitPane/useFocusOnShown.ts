@@ -1,0 +1,23 @@
+import { type FocusEvent, useEffect, useRef } from 'react';
+
+/** The keyboard goes along to the details, and back to where it was in the list; what has slid away can't be used. */
+export function useFocusOnShown(showDetails: boolean) {
+  const slides = useRef<HTMLDivElement>(null);
+  const placeInList = useRef<HTMLElement>(null);
+  const wereDetailsShown = useRef(showDetails);
+
+  useEffect(() => {
+    if (wereDetailsShown.current === showDetails) return;
+    wereDetailsShown.current = showDetails;
+    const [list, details] = slides.current?.querySelectorAll<HTMLElement>(':scope > *') ?? [];
+    const place = placeInList.current?.isConnected ? placeInList.current : list;
+    const [gone, shown] = showDetails ? [list, details] : [details, place];
+    const { activeElement, body } = document;
+    if (activeElement === body || gone?.contains(activeElement)) shown?.focus({ preventScroll: true });
+  }, [showDetails]);
+
+  const noteFocus = ({ target }: FocusEvent<HTMLElement>) => {
+    placeInList.current = target;
+  };
+  return { slides, noteFocus };
+}
