@@ -29,8 +29,13 @@ export function HeaderAppNameIcon() {
 const StyledAppName = styled.div`
   display: flex;
   align-items: center;
+  min-width: 0;
   height: 100%;
   padding-left: 0.4rem;
+  /* A long name ends early; the logo keeps its width. */
+  & > :last-of-type {
+    min-width: 0;
+  }
 `;
 
 const StyledLink = styled(Link)`
@@ -46,7 +51,10 @@ const StyledLogo = styled.img`
 `;
 
 const StyledName = styled(T6)`
+  display: block;
   margin: 0 0.5rem;
+  overflow: hidden;
   color: ${({ theme }) => theme.color.primaryText};
+  text-overflow: ellipsis;
   white-space: nowrap;
 `;

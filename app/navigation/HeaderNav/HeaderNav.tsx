@@ -33,7 +33,7 @@ export function HeaderNav() {
             {(isMobile || isTablet) && <MobileNavMenu />}
             {!isMobile && <HeaderAppNameIcon />}
           </StyledGroup>
-          <StyledGroup>
+          <StyledActions>
             <HeaderProfileIcon />
             {isShown['#invitePplButton'] && (
               <ShowHideWrapper id="invite-people">
@@ -62,7 +62,7 @@ export function HeaderNav() {
               // biome-ignore lint/security/noDangerouslySetInnerHtml: it has been through the sanitiser
               <Link to={routes.home} dangerouslySetInnerHTML={{ __html: rightLogo }} />
             )}
-          </StyledGroup>
+          </StyledActions>
         </StyledBar>
       </ShowHideWrapper>
     </StyledHeaderNav>
@@ -124,5 +124,10 @@ const StyledGroup = styled.div`
   display: flex;
   align-items: center;
   gap: 0.5rem;
+  min-width: 0;
   height: 100%;
+`;
+
+const StyledActions = styled(StyledGroup)`
+  flex: none;
 `;
