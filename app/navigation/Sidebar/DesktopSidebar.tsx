@@ -53,9 +53,15 @@ function DesktopSidebarContents({ width, children }: { width?: number; children:
     <StyledContents
       style={{ width: width ?? '100%' }}
       onPointerEnter={() => setSidebarExpanded(true)}
-      onPointerLeave={() => setSidebarExpanded(false)}
+      onPointerLeave={({ currentTarget }) => {
+        // Whoever searches sees what they type and find, wherever the pointer has gone.
+        if (!currentTarget.querySelector('input:focus')) setSidebarExpanded(false);
+      }}
       onFocus={() => setSidebarExpanded(true)}
-      onBlur={() => setSidebarExpanded(false)}
+      onBlur={({ currentTarget, relatedTarget }) => {
+        // Folding between two of its own stops would take away the one that the focus is on its way to.
+        if (!currentTarget.contains(relatedTarget)) setSidebarExpanded(false);
+      }}
     >
       <StyledSearchRow>
         <SearchInput />

@@ -7,6 +7,7 @@ import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscripti
 import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
 import {
   createContext,
+  type MouseEvent,
   type ReactNode,
   type RefObject,
   useContext,
@@ -24,7 +25,7 @@ interface MenuContextValue extends Pick<MenuRecord, 'menuItems'> {
   onFilterChange: (text: string) => void;
   inputRef: RefObject<HTMLInputElement | null>;
   onFocus: () => void;
-  onClear: () => void;
+  onClear: (click?: MouseEvent) => void;
   itemsInFavorites: string[];
 }
 

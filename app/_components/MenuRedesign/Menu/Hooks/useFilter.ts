@@ -1,7 +1,7 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMenu } from 'app/graphql/hooks/menu/query/useMenu';
 import { isNative } from 'app/native/isNative';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { type MouseEvent, useCallback, useMemo, useRef, useState } from 'react';
 import { SHOW_ALL } from './useMenuItemsCleaned';
 
 const PAUSE = 500;
@@ -24,11 +24,16 @@ export function useFilter() {
   }, [active, text, menuItems]);
 
   const onFocus = useCallback(() => inputRef.current?.focus(), []);
-  const onClear = useCallback(() => {
-    onChange.cancel();
-    setText('');
-    if (inputRef.current) inputRef.current.value = '';
-  }, [onChange]);
+  const onClear = useCallback(
+    (click?: MouseEvent) => {
+      onChange.cancel();
+      setText('');
+      if (inputRef.current) inputRef.current.value = '';
+      // The button goes with the filter, and the keyboard would lose its place.
+      if (click?.detail === 0) onFocus();
+    },
+    [onChange, onFocus],
+  );
 
   return { onChange, filteredItems, active, inputRef, onFocus, onClear };
 }
