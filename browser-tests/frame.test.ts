@@ -53,6 +53,8 @@ test('the keyboard reaches the page, the menu and its links; a favourite is one 
   await ines.keyboard.press('Enter');
   await expect(ines.getByRole('main')).toBeFocused();
 
+  // A menu that folds opens for the keyboard too.
+  await ines.getByRole('button', { name: 'Let the menu fold' }).press('Enter');
   await ines.getByRole('link', { name: 'Drafts' }).focus();
   await ines.keyboard.press('Tab');
   await ines.keyboard.press('Enter');
