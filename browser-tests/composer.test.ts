@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 import { expect as expectSoon, test } from './fixtures';
 import { FILES, weakenLine } from './weakLine';
 
@@ -115,14 +115,22 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
   await write(composer, 'Half a thought', 'First this');
   await expect(composer.getByText('Draft Saved!')).toBeVisible();
   await ines.keyboard.type(', then that');
+  const stopped = await new Promise<Route>((resolve) => {
+    void ines.route('**/attachments.json*', resolve);
+    void composer.locator('input[type=file]').last().setInputFiles(FILES.slice(0, 1));
+  });
   await close.click();
+  await expect(ines.getByText('Not all files are uploaded yet.')).toBeVisible();
   await ines.keyboard.press('Escape');
+  await stopped.continue();
+  await expect(composer.getByLabel('Add a caption: menu.txt')).toBeVisible();
   await close.click();
   await ines.getByRole('button', { name: 'Keep draft' }).click();
 
   await ines.goto('/posts?status=draft');
   await ines.getByText('Half a thought').click();
   await expect(bodyOf(composer)).toHaveText('First this, then that');
+  await expect(composer.getByLabel('Add a caption: menu.txt')).toBeVisible();
   await expect(composer.getByRole('tab', { name: 'Private' })).toBeDisabled();
   await close.click();
   await ines.getByRole('button', { name: 'Discard draft' }).click();

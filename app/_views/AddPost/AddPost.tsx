@@ -8,6 +8,7 @@ import { AddPostHeader } from './AddPostHeader';
 import { useComposerContext } from './ComposerContext';
 import { PrivatePost } from './PrivatePost';
 import { RegularPost } from './RegularPost';
+import { useUploadingDraft } from './uploadingDrafts';
 import { useConfirmLosingText } from './useConfirmLosingText';
 import { useGiveWayToOtherTab } from './useGiveWayToOtherTab';
 import { withPostContextProvider } from './withPostContextProvider';
@@ -28,6 +29,7 @@ function Composer() {
   const { isPublishing } = useComposerContext();
   const [startsPrivate] = useState(isPrivate);
   useConfirmLosingText();
+  useUploadingDraft();
   useGiveWayToOtherTab();
   const tabs = [
     {

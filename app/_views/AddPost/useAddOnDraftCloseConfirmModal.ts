@@ -5,6 +5,7 @@ import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useCallback } from 'react';
+import { isUploading } from './uploadingDrafts';
 import { useCloseCheck } from './useCloseCheck';
 
 /** Has the drawer ask what becomes of a draft before it closes over it. */
@@ -28,12 +29,12 @@ export function useAddOnDraftCloseConfirmModal() {
       };
       addCloseCheck({
         // What takes the composer's place doesn't touch the draft.
-        canGo: (isReplaced) => isReplaced || !isDraft(),
+        canGo: (isReplaced) => (isReplaced && !isUploading(postId)) || !isDraft(),
         ask: (leave) =>
           openModal(
             ModalType.manageDraft,
             { title },
-            { postId, onKeepCallback: leave, onDiscardCallback: leave },
+            { postId, isUploading: isUploading(postId), onKeepCallback: leave, onDiscardCallback: leave },
           ),
       });
     },

@@ -1,4 +1,5 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { hasWritten } from 'app/_components/Post/PostContext/hasWritten';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -6,13 +7,14 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useEffect } from 'react';
 import { useCloseCheck } from './useCloseCheck';
 
-/** Asks before the drawer closes over a text that has no draft on the server yet. */
+/** Asks before the drawer closes over a text or files that have no draft on the server yet. */
 export function useConfirmLosingText() {
   const { saved, getState, preFilledPost } = usePostContextState();
   const { openModal } = useModal();
   const { addCloseCheck } = useCloseCheck();
   const message = useTranslate({ id: 'unsaved_changes_label' });
-  const canGo = useLatest(() => !hasWritten(getState(), preFilledPost));
+  const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
+  const canGo = useLatest(() => !isUploading && !hasWritten(getState(), preFilledPost));
   const hasDraft = Boolean(saved);
 
   useEffect(() => {

@@ -1,11 +1,16 @@
 import { Error as ErrorBox } from 'app/_components/elements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { usePrompt } from 'app/navigation/RouteLeavingGuard/prompts';
 import { useState } from 'react';
 
-/** Holds back what is to be published while its files are still on their way; `warning` says so until they are there. */
+/**
+ * Holds back what is to be published while its files are still on their way; `warning` says so until they are there. Who
+ * leaves the page meanwhile is asked, since it would take the files along.
+ */
 export function useUploadGuard() {
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads ?? false;
+  usePrompt(useTranslate({ id: 'pending_comment_uploads_error' }), isUploading);
   const [hasWarned, setWarned] = useState(false);
   if (hasWarned && !isUploading) setWarned(false);
   const mustWait = () => {

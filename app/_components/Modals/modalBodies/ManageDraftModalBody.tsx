@@ -1,3 +1,4 @@
+import { Error } from 'app/_components/elements/Error';
 import { Button } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
@@ -10,6 +11,8 @@ import { StyledActions } from './StyledActions';
 
 interface ManageDraftProps {
   postId: number;
+  /** Files of the draft are still on their way, and would be missing in it. */
+  isUploading?: boolean;
   /** However the dialog is left without an answer. */
   onCancelCallback?: () => void;
   onDiscardCallback?: (event: MouseEvent) => void;
@@ -20,6 +23,7 @@ interface ManageDraftProps {
 /** Asks what becomes of a draft when its composer is closed. */
 export function ManageDraftModalBody({
   postId,
+  isUploading = false,
   onCancelCallback,
   onDiscardCallback,
   onKeepCallback,
@@ -50,6 +54,11 @@ export function ManageDraftModalBody({
 
   return (
     <StyledBody>
+      {isUploading && (
+        <Error>
+          <Translate id="pending_comment_uploads_error" />
+        </Error>
+      )}
       <T6>
         <Translate id="discard_draft_message" />
       </T6>
