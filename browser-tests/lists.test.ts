@@ -70,6 +70,27 @@ test('a reader far down keeps their place while colleagues write, and finds it a
   await expect(neighbour).toBeInViewport();
 });
 
+test('a list goes on though so much news came with its next page that it starts anew', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  const { publish } = colleague(platform, 'greta');
+  let isFirst = true;
+  await ines.route('**/graphql?op=GetPostList', async (route) => {
+    const isNextPage = Boolean(route.request().postDataJSON().variables.input.cursor);
+    const response = await route.fetch();
+    if (isNextPage && isFirst) {
+      isFirst = false;
+      for (let count = 1; count <= 31; count += 1) await publish(`News ${count}`);
+      await ines.waitForTimeout(1000);
+    }
+    await route.fulfill({ response });
+  });
+  await scrollDown(ines, 60);
+});
+
 test('a list that the member comes back to shows what was said meanwhile', async ({ signIn, platform }) => {
   const oldest = platform.database.one<{ id: number; title: string }>(
     'SELECT id, title FROM posts WHERE room_id = 1 AND NOT deleted AND NOT archived AND NOT draft ORDER BY active',

@@ -38,10 +38,10 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
     }
   }, [isScrollAtFetchMore, canFetch, count, panelRef, setScrollState, latestFetch]);
 
-  // Asked once for each number of rows, or a server that fails would be asked for ever.
+  // Asked once for each number of rows, or a server that has none left would be asked for ever.
   const filledFrom = useRef(-1);
   const fill = useLatest(() => {
-    if (!canFetch || filledFrom.current === count || !hasSpareRoom(panelRef.current)) return;
+    if (!canFetch || filledFrom.current === count || !isAtEnd(panelRef.current)) return;
     filledFrom.current = count;
     void fetchMore();
   });
@@ -55,7 +55,12 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
   }, [panelRef, fill]);
 }
 
-/** A panel that can't scroll never tells that its end is near. One that isn't shown has no height at all. */
-function hasSpareRoom(panel: HTMLElement | null) {
-  return panel !== null && panel.clientHeight > 0 && panel.scrollHeight <= panel.clientHeight;
+/**
+ * A panel that can't scroll any further tells nothing more: when all rows fit in, or when a page came to nothing because
+ * the list had started anew meanwhile. One that isn't shown has no height at all.
+ */
+function isAtEnd(panel: HTMLElement | null) {
+  return (
+    panel !== null && panel.clientHeight > 0 && panel.scrollTop + panel.clientHeight >= panel.scrollHeight - 1
+  );
 }

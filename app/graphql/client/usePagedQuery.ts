@@ -27,6 +27,7 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
     refetch,
     fetchMore: fetchPage,
     client,
+    observable,
   } = useQuery(query, {
     variables: { input },
     fetchPolicy,
@@ -44,9 +45,11 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
       .then(() => laterPages.add({ page, lastId }))
       .finally(() => {
         pageUnderway.current = undefined;
+        // What else has changed the list meanwhile was kept back, and is lost if the page adds nothing to it.
+        observable.reobserve().catch(() => undefined);
       });
     await pageUnderway.current;
-  }, [fetchPage, input, list, laterPages]);
+  }, [fetchPage, input, list, laterPages, observable]);
 
   const refresh = useCallback(async () => {
     const answer = await refreshList(client, query, input);
