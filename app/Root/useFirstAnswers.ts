@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/graphql/hooks/notifications/query/useAllMyUnreadNotifications';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { appRouter } from 'app/navigation/appRouter';
@@ -16,6 +17,10 @@ const HOME_FEED = postListInput({ type: PostListType.home, searchValue: '', show
  */
 export function useFirstAnswers() {
   const client = useApolloClient();
+  useEffect(() => {
+    // The lists have controls above them while anything is unread; coming later, they would push the rows down.
+    client.query({ query: GET_ALL_MY_UNREAD_NOTIFICATIONS }).catch(() => undefined);
+  }, [client]);
   useEffect(() => {
     const { pathname, search } = appRouter.current?.state.location ?? {};
     if (pathname !== routes.home || search) return;

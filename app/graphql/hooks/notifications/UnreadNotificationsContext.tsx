@@ -43,7 +43,9 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const client = useApolloClient();
   const homefeedRoomIds = useUser().data?.homefeedRoomIds ?? NO_ROOMS;
   const { data } = useAllMyUnreadNotifications();
-  const [{ counts }, setLedger] = useState(EMPTY_LEDGER);
+  const [{ counts }, setLedger] = useState(() =>
+    takeUp(EMPTY_LEDGER, { counts: data, request: 0, isWhole: true }, homefeedRoomIds),
+  );
   const lastRequest = useRef(0);
 
   const inHomefeed = useLatest(homefeedRoomIds);
