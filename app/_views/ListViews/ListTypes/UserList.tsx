@@ -65,14 +65,13 @@ function AddMembersButton({ roomId }: { roomId: number }) {
 }
 
 function Members({ roomId, searchValue }: { roomId: string; searchValue: string }) {
-  const list = useUserList({
-    id: roomId,
-    filters: searchValue ? { searchValue } : {},
-    fetchPolicy: 'network-only',
-  });
+  const list = useUserList({ id: roomId, filters: searchValue ? { searchValue } : {} });
   const { error, userList, loadingFetchMore, refetch } = list;
-  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, items: userList ?? [] });
-  useRefreshOn(bringUpToDate, [useUserListSubscription({ roomId }).userListHasChanged]);
+  const name = `members-${roomId}-${searchValue}`;
+  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, name, items: userList ?? [] });
+  // Nobody has followed the list while another tab was shown.
+  const [isSeenAgain] = useState(userList !== undefined);
+  useRefreshOn(bringUpToDate, [useUserListSubscription({ roomId }).userListHasChanged, isSeenAgain]);
   const selectedId = Number(useRouteParams().userId);
   const label = useTranslate({ id: 'members' });
 
@@ -84,7 +83,6 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
     );
   }
   if (userList.length === 0) return <NoItemsInList />;
-  const name = `members-${roomId}-${searchValue}`;
   return (
     <>
       <LongList key={name} name={name} label={label} items={userList} selectedId={selectedId}>

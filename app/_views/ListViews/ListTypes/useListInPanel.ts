@@ -11,6 +11,7 @@ interface PagedList {
   name?: string;
   /** Its rows by now. */
   items: readonly { id: number }[];
+  loading: boolean;
   hasMore?: boolean;
   loadingFetchMore: boolean;
   fetchMore: () => Promise<unknown>;
@@ -26,6 +27,7 @@ interface PagedList {
 export function useListInPanel({
   name,
   items,
+  loading,
   hasMore,
   loadingFetchMore,
   fetchMore,
@@ -75,8 +77,8 @@ export function useListInPanel({
   useEffect(() => {
     if (shown.current === name) return;
     shown.current = name;
-    if (count > 0) void bringUpToDate();
-  }, [name, count, bringUpToDate]);
+    if (!loading) void bringUpToDate();
+  }, [name, loading, bringUpToDate]);
 
   return { bringUpToDate, onView, hasFailed, loadMore };
 }

@@ -1,3 +1,4 @@
+import { REMOVE_MEMBER_FROM_ROOM } from 'app/graphql/hooks/rooms/mutations/useRemoveMemberFromRoom';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { useUpdateUserProfile, useUploadBannerImage, useUploadProfileImage } from './mutations';
@@ -34,6 +35,15 @@ test('the members of a room come page by page and follow what others change in t
   await expect.poll(() => room.current.userListHasChanged).toBe(true);
   await room.current.refetch();
   await expect.poll(() => profile.current.data?.displayName).toBe('Greta Lindqvist');
+
+  await room.current.fetchMore();
+  const ids = () => room.current.userList?.map(({ id }) => id) ?? [];
+  await expect.poll(ids).toHaveLength(names.length);
+  const [last = 0] = ids().slice(-1);
+  await greta.run(REMOVE_MEMBER_FROM_ROOM, { input: { roomId: 1, userId: last } });
+  await room.current.refresh();
+  await expect.poll(ids).toHaveLength(names.length - 1);
+  expect(ids()).not.toContain(last);
 });
 
 test('members change their own profile and pictures, and nobody else’s', async ({ organisation }) => {

@@ -1,4 +1,4 @@
-import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
+import { type ApolloCache, gql, type Reference, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type {
   RemoveMemberFromRoomMutation,
@@ -6,7 +6,6 @@ import type {
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
-import { GET_USER_LIST, USER_LIST_PAGE_SIZE } from 'app/graphql/hooks/user/query/useUserList';
 import { useCallback } from 'react';
 
 export const REMOVE_MEMBER_FROM_ROOM: TypedDocumentNode<
@@ -48,17 +47,15 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: number | string })
   return { removeMemberFromRoom, loading, error };
 }
 
-/** A list that is being searched keeps the row until it loads again. */
+/** Out of every list of the room's members, a searched one too. The cache keeps their rows in blocks. */
 function removeRow(cache: ApolloCache, { roomId, userId }: { roomId: number; userId: number }) {
-  const input = { id: roomId, filters: {}, pageSize: USER_LIST_PAGE_SIZE };
-  cache.updateQuery(
-    { query: GET_USER_LIST, variables: { input } },
-    (held) =>
-      held && {
-        getUserList: {
-          ...held.getUserList,
-          userList: held.getUserList.userList.filter(({ id }) => id !== userId),
-        },
+  cache.modify<{ getUserList: { userList: readonly Reference[][] } }>({
+    fields: {
+      getUserList: (list, { storeFieldName, readField }) => {
+        if (!storeFieldName.includes(`"id":${roomId},`) || !('userList' in list)) return list;
+        const blocks = list.userList.map((block) => block.filter((row) => readField('id', row) !== userId));
+        return { ...list, userList: blocks };
       },
-  );
+    },
+  });
 }

@@ -1,9 +1,13 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { type ApolloClient, gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import type { GetUserListQuery, GetUserListQueryVariables } from '__generated__/operations';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { toInteger } from 'app/_helpers/toInteger';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
+import { useCallback } from 'react';
 
-export const USER_LIST_PAGE_SIZE = 30;
+const USER_LIST_PAGE_SIZE = 30;
 
 export const GET_USER_LIST: TypedDocumentNode<GetUserListQuery, GetUserListQueryVariables> = gql`
   query GetUserList($input: GetListInput!) {
@@ -25,6 +29,9 @@ export const GET_USER_LIST: TypedDocumentNode<GetUserListQuery, GetUserListQuery
   }
 `;
 
+type List = GetUserListQuery['getUserList'];
+type Input = GetUserListQueryVariables['input'];
+
 interface UserListOptions {
   /** The room. */
   id: number | string;
@@ -34,20 +41,40 @@ interface UserListOptions {
 
 /** The members of a room, page by page. */
 export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: UserListOptions) {
+  const client = useApolloClient();
   const roomId = toInteger(id);
-  const { list, loading, error, fetchMore, refetch, refresh, loadingFetchMore, hasMore } = usePagedQuery(
-    GET_USER_LIST,
-    { id: Number.isNaN(roomId) ? null : roomId, filters, pageSize: USER_LIST_PAGE_SIZE },
-    fetchPolicy,
+  const firstPage = { id: Number.isNaN(roomId) ? null : roomId, filters, pageSize: USER_LIST_PAGE_SIZE };
+  const { list, ...paging } = usePagedQuery(GET_USER_LIST, firstPage, fetchPolicy);
+  const latestInput = useLatest(firstPage);
+  const refresh = useCallback(() => reloadMembers(client, latestInput.current), [client, latestInput]);
+  return { ...paging, userList: list?.userList, refresh };
+}
+
+/**
+ * Members come and go anywhere in their list, so all that is held of it is asked for anew, and then shown in one go.
+ * Nobody has asked for this: after a failure the list stays as it is.
+ */
+async function reloadMembers(client: ApolloClient, input: Input) {
+  const held = client.readQuery({ query: GET_USER_LIST, variables: { input } })?.getUserList.userList.length;
+  const userList: List['userList'] = [];
+  let cursor: List['cursor'] | undefined;
+  do {
+    const page = await askForPage(client, input, cursor);
+    if (!page) return;
+    userList.push(...page.userList);
+    cursor = page.cursor;
+  } while (cursor.hasMore && userList.length < (held ?? 0));
+  const data = { getUserList: { __typename: 'UserList' as const, userList, cursor } };
+  changeInOrder(client.cache, (cache) =>
+    cache.writeQuery({ query: GET_USER_LIST, variables: { input }, data }),
   );
-  return {
-    loading,
-    error,
-    userList: list?.userList,
-    fetchMore,
-    refetch,
-    refresh,
-    loadingFetchMore,
-    hasMore,
-  };
+}
+
+function askForPage(client: ApolloClient, input: Input, before?: List['cursor']) {
+  const cursor = before ? { page: before.page, lastId: before.lastId } : null;
+  const variables = { input: { ...input, cursor } };
+  return client.query({ query: GET_USER_LIST, variables, fetchPolicy: 'no-cache' }).then(
+    ({ data }) => data?.getUserList,
+    () => undefined,
+  );
 }
