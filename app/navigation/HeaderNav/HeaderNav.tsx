@@ -7,7 +7,6 @@ import { useNativeContext } from 'app/native/NativeContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import { goTo } from 'app/navigation/goTo';
 import { routes } from 'app/navigation/routes';
-import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useRef } from 'react';
 import { Link } from 'react-router';
@@ -72,10 +71,8 @@ export function HeaderNav() {
 function SearchButton() {
   const label = useTranslate({ id: 'search' });
   const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
-  const { setShowDetails } = useSplitPaneContext();
   const openSearch = (event: SyntheticEvent) => {
     toggleSidebar(false)(event);
-    setShowDetails(false);
     goTo(routes.search);
   };
   return (
