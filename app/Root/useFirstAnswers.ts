@@ -2,6 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/graphql/hooks/notifications/query/useAllMyUnreadNotifications';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
+import { GET_USER_CLIENT_SETTING } from 'app/graphql/hooks/user/query/useUserClientSettings';
 import { appRouter } from 'app/navigation/appRouter';
 import { routes } from 'app/navigation/routes';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
@@ -24,8 +25,10 @@ export function useFirstAnswers() {
   useEffect(() => {
     const { pathname, search } = appRouter.current?.state.location ?? {};
     if (pathname !== routes.home || search) return;
-    // Should it fail, the list asks again and tells.
+    // Should they fail, the page asks again and tells.
     client.query({ query: GET_POST_LIST, variables: { input: HOME_FEED } }).catch(() => undefined);
+    // Some members start with their notifications.
+    client.query({ query: GET_USER_CLIENT_SETTING }).catch(() => undefined);
   }, [client]);
   useRoomsAhead();
 

@@ -53,6 +53,9 @@ export const typePolicies: TypePolicies = {
       // A post that another answer brought in full, as when it was published, needs no request of its own.
       getPost: (known, { args, toReference }) =>
         known ?? toReference({ __typename: 'Post', id: args?.postId }),
+      // Asked for without an id as the app starts, when nobody knows yet who is signed in.
+      getUserClientSettings: (known, { args, toReference }) =>
+        known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
       getOnlineUsers: { merge: replace },
       getPostList: pagedList('postList'),
       getUserList: pagedList('userList'),
