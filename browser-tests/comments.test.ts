@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { comment, expect as expectSoon, firstPost, test } from './fixtures';
+import { colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
 import { FILES, weakenLine } from './weakLine';
 
 /** Writing asks a lot of a busy machine. */
@@ -105,6 +105,22 @@ test('what others do meanwhile takes nothing from what is being written', async 
   await greta.getByRole('button', { name: 'Delete post' }).click();
   await expect(ines.getByText('This post is not here any more.')).toBeVisible();
   await expect(writer(ines)).toHaveText('I was about to say the same');
+});
+
+test('an answer goes on when its comment is deleted', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await openComposer(ines);
+  const { run, comment: write } = colleague(platform, 'greta');
+  await write(Number(ines.url().split('/').pop()), 'Short-lived');
+  await cardOf(ines, 'Short-lived').getByRole('button', { name: 'Reply to Greta' }).click();
+  await writer(ines).pressSequentially('What I meant');
+  await expect(ines.getByRole('button', { name: 'Discard draft' })).toBeVisible();
+  const { id } = platform.database.one<{ id: number }>(
+    "SELECT id FROM comments WHERE body = 'Short-lived'",
+  ) ?? { id: 0 };
+  await run('mutation ($id: Int!) { deletePostComment(commentId: $id) { id } }', { id });
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(cardOf(ines, 'What I meant')).toBeVisible();
 });
 
 test('a second tab and a reload take no word away', async ({ signIn, platform }) => {

@@ -29,9 +29,18 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
   const [notifyRoom, setNotifyRoom] = useState(false);
   useTextInProgress(composer.hasContent || isGlobalEdited);
   useListedDraft({ composer, thread, isFree: editedId === null });
+  const isGone = (id: number | null) =>
+    id !== null && thread.commentDrafts !== false && !thread.findComment(id);
+  if (isGone(editedId)) setEditedId(null);
+  const isParentGone = isGone(composer.parentId);
 
   const askToDiscard = useQuestion();
   const latest = useLatest({ composer, editedId, isGlobalEdited, askToDiscard, scrollIntoView });
+  // An answer whose comment was deleted meanwhile goes on at the end of the thread.
+  useEffect(() => {
+    const { moveTo, hasContent } = latest.current.composer;
+    if (isParentGone) moveTo(null, hasContent);
+  }, [isParentGone, latest]);
   const actions = useMemo(() => {
     const endEdit = () => {
       // What the device has kept of the changes is not wanted any more.
