@@ -102,6 +102,21 @@ test('panes keep the width that they were dragged to, and a list the place where
   expect(Math.abs(((await list.boundingBox())?.y ?? 0) - (place?.y ?? 0))).toBeLessThan(60);
 });
 
+test('what was dragged wide on a desktop still fits on a tablet', async ({ signIn }) => {
+  const ines = await signIn('ines', { viewport: { width: 700, height: 900 } });
+  await ines.addInitScript(() => {
+    localStorage.setItem('list-pane-desktop-width', '600');
+    localStorage.setItem('right-drawer-width-add-post', '850');
+  });
+  await ines.goto('/');
+  const edge = await ines.getByRole('separator', { name: 'Width of the list' }).boundingBox();
+  expect(edge?.x).toBeLessThan(420);
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await expect(ines.getByRole('complementary').getByRole('tab', { name: 'Post' })).toBeInViewport({
+    ratio: 1,
+  });
+});
+
 test('a list on a phone stays in front while it is filtered, though a post was opened before it', async ({
   signIn,
 }) => {

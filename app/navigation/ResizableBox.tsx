@@ -46,9 +46,10 @@ export function ResizableBox({
   const startDrag = (start: PointerEvent<HTMLDivElement>) => {
     const handle = start.currentTarget;
     handle.setPointerCapture(start.pointerId);
-    let latest = shownWidth;
+    const from = widthAround(handle);
+    let latest = from;
     const move = (event: globalThis.PointerEvent) => {
-      latest = within(shownWidth + (event.clientX - start.clientX) * outwards);
+      latest = within(from + (event.clientX - start.clientX) * outwards);
       setDragged(latest);
     };
     const end = () => {
@@ -60,9 +61,9 @@ export function ResizableBox({
     handle.addEventListener('lostpointercapture', end, { once: true });
   };
 
-  const resizeByKey = ({ key }: KeyboardEvent) => {
+  const resizeByKey = ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {
     const steps = { ArrowRight: outwards, ArrowLeft: -outwards }[key];
-    if (steps) onResize(within(width + steps * KEY_STEP));
+    if (steps) onResize(within(widthAround(currentTarget) + steps * KEY_STEP));
   };
 
   return (
@@ -83,8 +84,12 @@ export function ResizableBox({
   );
 }
 
+/** The box may be narrower than it should be, where a window has no room for it. */
+const widthAround = (handle: HTMLElement) => handle.parentElement?.offsetWidth ?? 0;
+
 const StyledBox = styled.div`
   position: relative;
   flex: none;
+  max-width: 100%;
   height: 100%;
 `;

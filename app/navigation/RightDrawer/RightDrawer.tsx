@@ -105,6 +105,7 @@ const StyledRightDrawer = styled.aside`
   top: 0;
   right: 0;
   z-index: 1200;
+  max-width: 100%;
   height: 100%;
   /* The page stays in reach through the strip beside the panel. */
   pointer-events: none;

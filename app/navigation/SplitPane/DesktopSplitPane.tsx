@@ -37,6 +37,8 @@ const StyledSplitPane = styled.div`
 
 const StyledList = styled(ResizableBox)`
   z-index: 1;
+  /* A tablet that is turned, or a wide menu, leaves less room than when the member dragged the list wide. */
+  max-width: max(${DEFAULT_LIST_PANEL_WIDTH}px, 100% - ${MIN_LEFT_WIDTH}px);
   box-shadow: ${({ theme }) => theme.shadow.light};
 `;
 
