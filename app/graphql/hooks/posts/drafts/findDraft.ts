@@ -38,6 +38,23 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
   return null;
 }
 
+/** Whether a post says already what was still to be saved: it was published, and the page ended before it heard so. */
+export async function isInPost(client: ApolloClient, postId: number | null, unsaved: DraftInput) {
+  if (postId === null || isOfComment(unsaved)) return false;
+  const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'no-cache' as const };
+  const answer = await client.query(options).catch(() => undefined);
+  const content = answer?.data?.getPost.content;
+  if (!content) return false;
+  const { title, form = {}, attachments, ...others } = (unsaved.content ?? {}) as Content;
+  const texts = textsOf(content.form);
+  return (
+    Object.keys(others).length === 0 &&
+    (title === undefined || title === decodeEntities(content.title ?? '')) &&
+    Object.entries(form as Fields).every(([name, { value }]) => value === (texts[name] ?? '')) &&
+    (!attachments || haveSameFiles(attachments, content.attachments))
+  );
+}
+
 /** Whether the server still has a comment. */
 export async function isListed(client: ApolloClient, postId: number, commentId: number) {
   const comments = await listComments(client, postId);
@@ -55,6 +72,8 @@ interface Content {
   attachments?: readonly { id: unknown }[];
 }
 
+type Fields = Record<string, { value?: unknown }>;
+
 interface Post {
   isPrivate: boolean;
   folder: { id: number } | null;
@@ -68,13 +87,16 @@ function saysTheSame({ isPrivate, folder, content }: Post, sent: Exclude<DraftIn
   return (
     isSamePlace &&
     Object.keys(texts).every((name) => textsOf(content.form)[name] === textsOf(form)[name]) &&
-    String(content.attachments?.map(({ id }) => id)) === String(attachments.map(({ id }) => id))
+    haveSameFiles(attachments, content.attachments)
   );
 }
 
+const haveSameFiles = (some: Content['attachments'], others: Content['attachments']) =>
+  String(some?.map(({ id }) => id)) === String(others?.map(({ id }) => id));
+
 /** What the member wrote into the fields; other values are stored in forms of their own. */
 function textsOf(form: unknown) {
-  const entries = Object.entries((form ?? {}) as Record<string, { value?: unknown }>);
+  const entries = Object.entries((form ?? {}) as Fields);
   return Object.fromEntries(
     entries.flatMap(([name, { value }]) => (typeof value === 'string' && value ? [[name, value]] : [])),
   );

@@ -6,7 +6,8 @@ import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useSnackbar } from 'notistack';
 import { useCallback, useEffect } from 'react';
 import { canBeSent, type DraftInput, isOfComment } from './DraftInput';
-import { type KeptDraft, keep, ownerOf, takeOver } from './keptDrafts';
+import { isInPost } from './findDraft';
+import { forget, type KeptDraft, keep, ownerOf, takeOver } from './keptDrafts';
 import { letGo, listKept, makeDraft, retryDrafts } from './openDraft';
 import { useDraftServer } from './useDraftServer';
 
@@ -39,9 +40,11 @@ export function useResumeDrafts() {
           updateThread(client.cache, { id: draft.id, postId: input.postId });
         if (!hasUnsaved && id === null) enqueueSnackbar(savedText);
         if (!hasUnsaved) return;
-        enqueueError(error?.message);
         void draft.queue.drop();
         keep(setAside(kept));
+        void isInPost(client, id, input).then((isThere) =>
+          isThere ? forget(kept.key) : enqueueError(error?.message),
+        );
       });
     },
     [client, owner, server, savedText, enqueueSnackbar, enqueueError],
