@@ -84,6 +84,15 @@ test('a field tells its last letter when it is left, and nothing when it is only
   expect(onChange).toHaveBeenCalledExactlyOnceWith('<div>Old <b>text!</b></div>');
 });
 
+test('who begins by clicking a picture writes behind it', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const picture = `<img src="${document.createElement('canvas').toDataURL()}" alt="Pier">`;
+  const page = await render(<CustomEditor defaultValue={`<p>At the ${picture}</p>`} />, { wrapper });
+  await page.getByRole('img', { name: 'Pier' }).click();
+  await userEvent.keyboard('pier');
+  await expect.element(page.getByRole('textbox')).toHaveTextContent('At the pier');
+});
+
 test('what is written as code keeps its scripts only where they have a frame of their own', async ({
   organisation,
 }) => {

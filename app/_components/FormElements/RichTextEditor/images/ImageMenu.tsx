@@ -26,7 +26,16 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
   const [isInfoOpen, setInfoOpen] = useState(false);
 
   useEffect(() => {
-    const choose = ({ target }: Event) => setImage(target instanceof HTMLImageElement ? target : null);
+    const choose = ({ target }: Event) => {
+      const chosen = target instanceof HTMLImageElement ? target : null;
+      setImage(chosen);
+      if (!chosen) return;
+      // Browsers leave the caret where it was, even outside of the text, and what is typed then would go nowhere.
+      const behind = document.createRange();
+      behind.setStartAfter(chosen);
+      document.getSelection()?.removeAllRanges();
+      document.getSelection()?.addRange(behind);
+    };
     engine.element.addEventListener('click', choose);
     return () => engine.element.removeEventListener('click', choose);
   }, [engine]);
