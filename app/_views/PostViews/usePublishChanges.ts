@@ -17,7 +17,7 @@ export function usePublishChanges() {
   const findPublished = async (postId: number) => {
     const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'network-only' as const };
     const post = (await client.query(options)).data?.getPost;
-    return post && !checkIfPostIsEdited({ state: getState(), saved: post, form }) ? post : undefined;
+    return post && form && !checkIfPostIsEdited({ state: getState(), saved: post, form }) ? post : undefined;
   };
 
   const publishChanges = async (postId: number) => {
