@@ -40,7 +40,7 @@ test('a long thread grows in its order, and keeps what happens meanwhile', async
   const comments = range(1, 201).map((id) => comment(id));
   const { client, shown } = clientOf(comments);
   const answer = client.query(thread);
-  await expect.poll(shown, { interval: 5 }).toEqual(range(1, 31));
+  await expect.poll(shown, { interval: 5 }).toEqual(range(1, 21));
   changeInOrder(client.cache, (cache) => {
     cache.modify({
       fields: {

@@ -1,13 +1,14 @@
 import { ApolloLink, type Cache, type FieldMergeFunction, type Reference } from '@apollo/client';
 import { chunk, isEqual, keyBy } from 'es-toolkit';
-import { concat, concatMap, delay, of } from 'rxjs';
+import { concat, concatMap, delayWhen, of } from 'rxjs';
 
-/** How many comments come first, and how many with each part after that. */
-const FIRST = 30;
-const NEXT = 50;
+/** How many comments come first, more than a tall screen shows, and how many with each part after that. */
+const FIRST = 20;
+const NEXT = 30;
 
-/** Lets a slow page draw what it has got. */
-const PAUSE = 100;
+/** How long a page that is never idle, as while a member scrolls, may keep the next part waiting. */
+const PATIENCE = 250;
+const MOMENT = 100;
 
 /** Where an answer tells the cache which of its comments are to be written now. */
 const PART = 'threadPart';
@@ -42,10 +43,17 @@ export const threadInParts = new ApolloLink((operation, forward) => {
         data: { ...answer.data },
         extensions: { ...answer.extensions, [PART]: { added, thread } satisfies Part },
       }));
-      return concat(of(first ?? answer), ...rest.map((part) => of(part).pipe(delay(PAUSE))));
+      return concat(of(first ?? answer), ...rest.map((part) => of(part).pipe(delayWhen(pageIsIdle))));
     }),
   );
 });
+
+/** The page has drawn what it has got, and nobody waits for it. Safari doesn't tell, so there it gets a moment. */
+const pageIsIdle = () =>
+  new Promise((go) => {
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(go, { timeout: PATIENCE });
+    else setTimeout(go, MOMENT);
+  });
 
 /** Of an answer that comes in parts, only what the present one brings. */
 export function withoutOtherParts(options: Cache.WriteOptions): Cache.WriteOptions {

@@ -18,13 +18,20 @@ interface CommentProps {
   /** An answer to another comment. */
   inner?: boolean;
   depth?: number;
+  /** One of those that are seen first. */
+  isFirst?: boolean;
 }
 
 export const getCommentElementId = (id: number | null) => `comment-${id}`;
 
 /** A comment with the answers to it. Only near the screen it is drawn with all that can be done with it. */
-export const Comment = memo(function Comment({ comment, inner = false, depth = 0 }: CommentProps) {
-  const { ref, isNear, height } = useNearScreen();
+export const Comment = memo(function Comment({
+  comment,
+  inner = false,
+  depth = 0,
+  isFirst = false,
+}: CommentProps) {
+  const { ref, isNear, height } = useNearScreen({ startsNear: isFirst });
   // What the member is writing stands in the composer.
   if (comment.draft) return null;
   const answers = (

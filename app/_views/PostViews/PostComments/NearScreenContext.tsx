@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { findScrollPane } from 'app/_helpers/scrollPane';
+import { debounce } from 'es-toolkit';
 import {
   createContext,
   type ReactNode,
@@ -14,7 +15,15 @@ import {
 /** How far beyond the pane's edges counts as near. */
 const MARGIN = '50% 0px';
 
-type Follow = (element: Element, onChange: (isNear: boolean) => void) => () => void;
+/** Without anything coming near or going for so long, the member has slowed down enough to read. */
+const REST = 150;
+
+interface Follower {
+  isNear: boolean;
+  onChange: (isNear: boolean) => void;
+}
+
+type Follow = (element: Element, follower: Follower) => () => void;
 
 const NearScreenContext = createContext<Follow>(() => () => undefined);
 
@@ -28,24 +37,32 @@ interface ProviderProps {
 export function NearScreenProvider({ keeps, children }: ProviderProps) {
   const latest = useLatest(keeps);
   const follow = useMemo<Follow>(() => {
-    const followers = new Map<Element, { isNear: boolean; onChange: (isNear: boolean) => void }>();
+    const followers = new Map<Element, Follower>();
+    const moved = new Map<Element, boolean>();
     let observer: IntersectionObserver | undefined;
     let hasBegun = false;
-    const tell = (entries: IntersectionObserverEntry[]) => {
-      for (const { target, isIntersecting } of entries) {
-        const follower = followers.get(target);
-        const isNear = isIntersecting || latest.current(target);
+    const settle = () => {
+      for (const [element, isIntersecting] of moved) {
+        const follower = followers.get(element);
+        const isNear = isIntersecting || latest.current(element);
         if (!follower || follower.isNear === isNear) continue;
         follower.isNear = isNear;
-        // What comes near while the member scrolls must not hold them up.
-        if (hasBegun) startTransition(() => follower.onChange(isNear));
-        else follower.onChange(isNear);
+        follower.onChange(isNear);
       }
+      moved.clear();
+    };
+    // Who flies past a hundred comments would be held up if all of them were drawn on the way.
+    const settleSoon = debounce(() => startTransition(settle), REST);
+    const note = (entries: IntersectionObserverEntry[]) => {
+      for (const { target, isIntersecting } of entries) moved.set(target, isIntersecting);
+      if (!hasBegun) settle();
+      else if (entries.some(({ target, isIntersecting }) => followers.get(target)?.isNear !== isIntersecting))
+        settleSoon();
       hasBegun = true;
     };
-    return (element, onChange) => {
-      observer ??= new IntersectionObserver(tell, { root: findScrollPane(element), rootMargin: MARGIN });
-      followers.set(element, { isNear: false, onChange });
+    return (element, follower) => {
+      observer ??= new IntersectionObserver(note, { root: findScrollPane(element), rootMargin: MARGIN });
+      followers.set(element, follower);
       observer.observe(element);
       return () => {
         observer?.unobserve(element);
@@ -56,16 +73,23 @@ export function NearScreenProvider({ keeps, children }: ProviderProps) {
   return <NearScreenContext value={follow}>{children}</NearScreenContext>;
 }
 
-/** Whether the element that gets the ref is near the screen, and how high it was when it last was. */
-export function useNearScreen() {
+/**
+ * Whether the element that gets the ref is near the screen, and how high it was when it last was. What will most likely
+ * be on screen `startsNear`, and so is drawn only once.
+ */
+export function useNearScreen({ startsNear = false } = {}) {
   const follow = useContext(NearScreenContext);
-  const [{ isNear, height }, setPlace] = useState({ isNear: false, height: 0 });
+  const [start] = useState({ isNear: startsNear, height: 0 });
+  const [{ isNear, height }, setPlace] = useState(start);
   const ref = useCallback<RefCallback<HTMLElement>>(
     (element) =>
       element
-        ? follow(element, (isNear) => setPlace({ isNear, height: isNear ? 0 : element.offsetHeight }))
+        ? follow(element, {
+            isNear: start.isNear,
+            onChange: (isNear) => setPlace({ isNear, height: isNear ? 0 : element.offsetHeight }),
+          })
         : undefined,
-    [follow],
+    [follow, start],
   );
   return { ref, isNear, height };
 }

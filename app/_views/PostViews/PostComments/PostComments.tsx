@@ -14,6 +14,9 @@ import { NearScreenProvider } from './NearScreenContext';
 import { ThreadComposer } from './ThreadComposer';
 import { useReadNews } from './useReadNews';
 
+/** How many comments a phone shows below a short post. */
+const FIRST = 3;
+
 type Thread = ReturnType<typeof usePostComments>;
 
 /**
@@ -42,7 +45,10 @@ function CommentThread({ thread: { data, loading, error, refetch } }: { thread: 
   return (
     <StyledThread>
       <NearScreenProvider keeps={({ id }) => id === getCommentElementId(activeCommentId)}>
-        {!post.archived && data.map((comment) => <Comment key={comment.id} comment={comment} />)}
+        {!post.archived &&
+          data.map((comment, place) => (
+            <Comment key={comment.id} comment={comment} isFirst={place < FIRST} />
+          ))}
         {error && data.length === 0 && <FailedLoad error={error} onRetry={refetch} />}
         {post.prohibitComments && !post.archived && (
           <StyledClosed>
