@@ -1,18 +1,26 @@
-import { useSnackbar } from 'notistack';
+import { type SnackbarKey, useSnackbar } from 'notistack';
 import { useCallback } from 'react';
 import { defaultContent } from './defaultContent';
 import { ToastVariant } from './StyledContainer';
 
-/** Says at the bottom of the window that something failed. */
+const latest = new Map<string, SnackbarKey>();
+
+/** Says at the bottom of the window that something failed. The same words again take the place of the earlier ones. */
 export function useErrorSnackbar() {
-  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const enqueueError = useCallback(
-    (error: unknown) =>
-      enqueueSnackbar(String(error), {
+    (error: unknown) => {
+      const text = String(error);
+      const earlier = latest.get(text);
+      if (earlier) closeSnackbar(earlier);
+      const key = enqueueSnackbar(text, {
         anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
         content: defaultContent(ToastVariant.error),
-      }),
-    [enqueueSnackbar],
+      });
+      latest.set(text, key);
+      return key;
+    },
+    [enqueueSnackbar, closeSnackbar],
   );
   return { enqueueError };
 }
