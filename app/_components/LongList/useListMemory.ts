@@ -16,7 +16,7 @@ const lists = new Map<string, KnownList>();
 const offsets = new WeakMap<HTMLElement, Map<string, number>>();
 
 /** The size of the panel that a list stood in last; the next one mostly has the same. */
-let panelSize = { width: 0, height: window.innerHeight };
+let panelSize: { width: number; height: number } | undefined;
 
 interface Recall {
   name: string;
@@ -30,7 +30,11 @@ interface Recall {
 export function recallList({ name, panel, isReturn }: Recall) {
   const known: KnownList = lists.get(name) ?? { rows: [] };
   const offset = panel ? offsets.get(panel)?.get(name) : undefined;
-  return { ...known, panelSize, offset: panel && !isReturn ? (offset ?? 0) : offset };
+  return {
+    ...known,
+    panelSize: panelSize ?? { width: 0, height: window.innerHeight },
+    offset: panel && !isReturn ? (offset ?? 0) : offset,
+  };
 }
 
 interface Options {
