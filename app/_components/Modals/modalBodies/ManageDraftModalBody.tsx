@@ -86,6 +86,9 @@ export function ManageDraftModalBody({
 export default ManageDraftModalBody;
 
 const StyledBody = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
   width: 25rem;
   max-width: 100%;
 `;
