@@ -48,8 +48,8 @@ export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsC
         </StyledArchived>
       )}
       <StyledCard ref={card} inert={isPublishing}>
-        <PostHeader />
         <InFlightAttachmentsContextProvider mode={mode}>
+          <PostHeader />
           {saved?.form ? (
             <PostCoverContextProvider>
               <PostFormFields formId={saved.form.id} />

@@ -4,6 +4,7 @@ import { ContentLoader, ProfileIcon } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { useElementSize } from 'app/_helpers/hooks/useElementSize';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { useOnScreen } from 'app/_helpers/hooks/useOnScreen';
@@ -86,13 +87,14 @@ function ViewActions({ withText }: { withText: boolean }) {
 
 function LeaveEditButton() {
   const { isPostEdited, setMode } = usePostContextState();
+  const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
   return (
     <StyledActions>
       <Button
         secondary
         width="auto"
         rightIcon={faXmark}
-        text={<Translate id={isPostEdited ? 'discard_changes' : 'view_post'} />}
+        text={<Translate id={isPostEdited || isUploading ? 'discard_changes' : 'view_post'} />}
         onClick={() => setMode(PostContextMode.view)}
       />
     </StyledActions>
