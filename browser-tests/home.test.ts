@@ -65,6 +65,12 @@ test('notifications come in live, count, and are read with their post', async ({
   await expect(ines.getByText('Fetch it at the pier')).toBeVisible();
   const unread = 'SELECT id FROM notifications WHERE member_id = 1 AND NOT read';
   await expect.poll(() => platform.database.all(unread)).toEqual([]);
+
+  const mistake = await greta.publish('A mistake');
+  await expect(newest).toHaveAccessibleName(/A mistake.*Unread/);
+  await greta.run('mutation ($id: Int!) { deletePost(postId: $id) { id } }', { id: mistake });
+  await expect(newest).not.toContainText('A mistake');
+  await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
 });
 
 test('who prefers notifications starts with them', async ({ signIn, platform }) => {

@@ -69,7 +69,7 @@ export function HomeList() {
         searchValue={searchValue}
         showUnread={showUnread}
         padded
-        shouldRefetch={homefeedHasNewPost || allPostsReadHomefeedRefetch}
+        shouldRefetch={[homefeedHasNewPost, allPostsReadHomefeedRefetch]}
       />
     </ListPanel>
   );

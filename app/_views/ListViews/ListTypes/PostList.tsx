@@ -31,8 +31,8 @@ interface PostListProps {
   extraParams?: string;
   /** Leaves free space below the last row, for floating buttons. */
   padded?: boolean;
-  /** Loads what is new whenever it becomes true. */
-  shouldRefetch?: boolean;
+  /** Loads what is new whenever it, or one of them, becomes true. */
+  shouldRefetch?: boolean | readonly boolean[];
 }
 
 /** Any list of posts. It stands in a page shell, which scrolls it. */
@@ -59,7 +59,7 @@ export function PostList({
   const lists = usePostListRefetchContext();
   const hasChanged = lists?.getPostListRefetchStatus({ key })?.shouldRefetch;
   const [hasMissedNews] = useState(() => lists?.hasMissedNews({ key }));
-  useRefreshOn(bringUpToDate, [shouldRefetch, hasChanged, shouldRefetchList, hasMissedNews]);
+  useRefreshOn(bringUpToDate, [hasChanged, shouldRefetchList, hasMissedNews].concat(shouldRefetch));
   useEffect(() => {
     if (shouldRefetchList) setShouldRefetchList(false);
   }, [shouldRefetchList, setShouldRefetchList]);

@@ -87,7 +87,7 @@ export function RoomList({ roomId }: { roomId: string }) {
           folderValue={folderValue}
           extraParams={extraParams}
           padded
-          shouldRefetch={roomHasNewPost || allPostsReadRoomRefetch}
+          shouldRefetch={[roomHasNewPost, allPostsReadRoomRefetch]}
         />
       </ListPanel>
     </ErrorBoundary>

@@ -17,8 +17,8 @@ import { useState } from 'react';
 
 interface NotificationListProps {
   showOnlyUnread: boolean;
-  /** Loads what is new whenever it becomes true. */
-  shouldRefetch?: boolean;
+  /** Loads what is new whenever it, or one of them, becomes true. */
+  shouldRefetch?: boolean | readonly boolean[];
 }
 
 export function NotificationList({ showOnlyUnread, shouldRefetch = false }: NotificationListProps) {
@@ -33,7 +33,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
   });
   // Nobody has followed the list while another one was shown.
   const [isSeenAgain] = useState(notificationList !== undefined);
-  useRefreshOn(bringUpToDate, [shouldRefetch, isSeenAgain]);
+  useRefreshOn(bringUpToDate, [isSeenAgain].concat(shouldRefetch));
   const selectedId = Number(useRouteParams().postId);
   const label = useTranslate({ id: 'notifications' });
 

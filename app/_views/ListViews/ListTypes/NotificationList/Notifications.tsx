@@ -28,7 +28,7 @@ export function Notifications() {
         <NotificationsUnreadControls onUnreadChange={onUnreadChange} showOnlyUnread={showOnlyUnread} />
         <NotificationList
           showOnlyUnread={showOnlyUnread}
-          shouldRefetch={notificationListHasNewPost || notificationListHasBeenRead}
+          shouldRefetch={[notificationListHasNewPost, notificationListHasBeenRead]}
         />
       </ListPanel>
     </ErrorBoundary>
