@@ -108,6 +108,19 @@ function announceNotifications(context: Pick<Platform, 'events'>, memberIds: rea
   context.events.publish(notificationsAdded, { memberIds });
 }
 
+/** Nobody is to be told of a post that is gone. */
+export function withdrawNotifications(context: Context, postId: number) {
+  const told = context.database.all<{ member_id: number }>(
+    'DELETE FROM notifications WHERE post_id = ? RETURNING member_id',
+    postId,
+  );
+  if (told.length > 0)
+    announceNotifications(
+      context,
+      told.map((row) => row.member_id),
+    );
+}
+
 /** Takes back what the asker had given reason for, as when they no longer like the post. */
 export function withdrawNotification(context: Context, postId: number, kind: NotificationKind) {
   const { database, asker } = context;

@@ -2,6 +2,7 @@ import type { MarkAllReadInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import type { Member } from '../members/tables';
 import { notifyOfPost } from '../notifications/hearers';
+import { withdrawNotifications } from '../notifications/notify';
 import { isAppAdmin, requireRoom } from '../rooms/rights';
 import { allRead } from './events';
 import { IN_HOMEFEED } from './lists';
@@ -41,7 +42,9 @@ export const actionMutations = {
 
   deletePost: (target: Target, context: Context) => {
     requirePostToEdit(context, target.postId);
-    return set(context, target, 'deleted', 1);
+    const deleted = set(context, target, 'deleted', 1);
+    withdrawNotifications(context, target.postId);
+    return deleted;
   },
 
   approvePost: (target: Target, context: Context) => {
