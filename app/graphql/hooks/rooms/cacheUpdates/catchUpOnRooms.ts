@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
-import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
+import { refreshList } from 'app/graphql/client/refreshList';
+import { GET_POST_LIST, PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { isEqual } from 'es-toolkit';
 import { forgetHomefeed, forgetOwnRooms } from './forgetRoomLists';
@@ -10,12 +11,12 @@ export async function catchUpOnRooms(client: ApolloClient) {
   const homefeedRoomIds = () => client.readQuery({ query: GET_USER })?.getMySettings.homefeedRoomIds;
   const before = homefeedRoomIds();
   await client.query({ query: GET_USER, fetchPolicy: 'network-only' });
-  // A feed that is being read keeps its place, and brings in by itself what is new.
-  if (!isEqual(before, homefeedRoomIds()) && !isHomefeedOnScreen(client)) forgetHomefeed(client.cache);
-}
-
-function isHomefeedOnScreen(client: ApolloClient) {
-  return [...client.getObservableQueries()].some(
-    ({ queryName, variables }) => queryName === 'GetPostList' && variables.input?.type === PostListType.home,
-  );
+  if (isEqual(before, homefeedRoomIds())) return;
+  const shown = [...client.getObservableQueries()]
+    .filter(({ queryName }) => queryName === 'GetPostList')
+    .map(({ variables }) => variables.input)
+    .filter(({ type }) => type === PostListType.home);
+  // A feed that is being read keeps its place.
+  for (const input of shown) void refreshList(client, GET_POST_LIST, input);
+  if (shown.length === 0) forgetHomefeed(client.cache);
 }
