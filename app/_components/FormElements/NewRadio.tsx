@@ -86,6 +86,10 @@ const StyledRadio = styled.input`
       height: 0.625rem;
       border-radius: 50%;
       background: ${theme.color.accentText};
+      /* High contrast would leave nothing of it. */
+      @media (forced-colors: active) {
+        background: CanvasText;
+      }
     }
   `}
 `;

@@ -1,4 +1,5 @@
 import { css, type Theme } from '@emotion/react';
+import { contrastOutline } from 'app/theme/contrastOutline';
 import { hoverOnly } from 'app/theme/hoverOnly';
 
 interface Themed {
@@ -16,6 +17,7 @@ export const fieldBox = ({ theme }: Themed) => css`
   background: ${theme.color.neutral[100]};
   box-shadow: ${theme.shadow.inner};
   color: ${theme.color.neutral[600]};
+  ${contrastOutline}
   ${hoverOnly(css`
     &:not(:has(.field-text:disabled)):hover {
       background: ${theme.color.neutral[200]};

@@ -5,6 +5,7 @@ import KitModal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { contrastOutline } from 'app/theme/contrastOutline';
 import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
@@ -110,7 +111,7 @@ const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
   box-sizing: border-box;
   max-width: 100%;
   border-radius: 0.375rem;
-  outline: none;
+  ${contrastOutline}
   ${({ theme, look }) => css`
     width: ${look.width};
     padding: ${look.noPadding ? 0 : look.isBelowIcon ? '2.5rem 1rem 1rem' : '1rem'};

@@ -16,8 +16,8 @@ export const Tab = styled(BarItem)`
     content: '';
     position: absolute;
     inset: auto 0 0;
-    height: 2px;
-    background: ${({ theme: { color }, textColor }) =>
-      textColor === 'secondary' ? color.menuAccent : color.accentText};
+    border-bottom: 2px solid
+      ${({ theme: { color }, textColor }) =>
+        textColor === 'secondary' ? color.menuAccent : color.accentText};
   }
 `;

@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import { BarItem, barItem } from 'app/_components/Tabs/BarItem';
+import { contrastOutline } from 'app/theme/contrastOutline';
 import styled from 'app/theme/styled';
 
 /** An item of the segmented bar. */
@@ -15,5 +16,6 @@ export const Toggle = styled(BarItem)`
     css`
       background: ${theme.color.white};
       box-shadow: ${theme.shadow.light};
+      ${contrastOutline}
     `}
 `;

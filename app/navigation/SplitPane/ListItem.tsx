@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { contrastOutline } from 'app/theme/contrastOutline';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { HTMLAttributes, KeyboardEvent, MouseEvent } from 'react';
@@ -56,5 +57,6 @@ const StyledCard = styled('div', { shouldForwardProp: (name) => name !== 'look' 
     background: ${look.selected ? theme.color.derivedSecondary : theme.color.white};
     box-shadow: ${theme.shadow.light};
     cursor: ${look.clickable ? 'pointer' : 'default'};
+    ${look.selected && contrastOutline}
   `}
 `;

@@ -35,6 +35,8 @@ const StyledBox = styled.span`
 
 const StyledSwitch = styled.input`
   appearance: none;
+  /* High contrast would leave nothing of the drawing. */
+  forced-color-adjust: none;
   position: relative;
   flex: none;
   width: 24px;

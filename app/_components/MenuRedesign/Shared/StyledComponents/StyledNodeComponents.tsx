@@ -2,6 +2,7 @@ import { css } from '@emotion/react';
 import { faPencil } from '@fortawesome/free-solid-svg-icons/faPencil';
 import { Icon } from 'app/_components/Icon';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { contrastOutline } from 'app/theme/contrastOutline';
 import { innerFocusRing } from 'app/theme/focusRing';
 import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
@@ -27,6 +28,7 @@ export const StyledBackground = styled('div', { shouldForwardProp: (name) => nam
     /* The plain colour would be too close to that of the text. */
     background: ${({ theme: { color }, selected }) =>
       selected ? `color-mix(in srgb, ${color.sidebarSelected} 60%, ${color.sidebar})` : color.sidebar};
+    ${({ selected }) => selected && contrastOutline}
   }
   ${innerFocusRing}
   ${({ selected }) =>
