@@ -120,6 +120,12 @@ const StyledRightDrawer = styled.aside`
       transform 0.2s ease-in-out,
       visibility 0s 0.2s;
   }
+  @media (prefers-reduced-motion: reduce) {
+    &,
+    &[inert] {
+      transition: none;
+    }
+  }
   section,
   [role='separator'] {
     pointer-events: auto;

@@ -75,6 +75,9 @@ const StyledSlides = styled.div`
   width: 200vw;
   height: 100%;
   transition: transform ease;
+  @media (prefers-reduced-motion: reduce) {
+    transition: none;
+  }
 `;
 
 const StyledSlide = styled.div`
