@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, lazy } from 'react';
+import { type ComponentType, createElement, lazy, memo } from 'react';
 
 type Module<Props> = { default: ComponentType<Props> };
 
@@ -36,5 +36,5 @@ export function preloadable<Props extends object>(
   };
   const draw = (props: Props) => createElement(Loaded as ComponentType<Props>, props);
   // What fails now is tried again when it is shown, which then tells of a failure.
-  return Object.assign(draw, { preload: () => void fetchModule().catch(() => undefined) });
+  return Object.assign(memo(draw), { preload: () => void fetchModule().catch(() => undefined) });
 }

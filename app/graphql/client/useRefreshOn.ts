@@ -1,3 +1,4 @@
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useEffect, useRef } from 'react';
 
 /**
@@ -9,6 +10,7 @@ export function useRefreshOn(refresh: () => unknown, signals: readonly (boolean 
   useEffect(() => {
     const hasRisen = signals.some((isUp, place) => isUp && !before.current[place]);
     before.current = signals;
-    if (hasRisen) void refresh();
+    // A list that is opened again shows first.
+    if (hasRisen) afterPaint(() => void refresh());
   });
 }
