@@ -15,8 +15,8 @@ import { FooterSection } from './FooterSection';
 export const NotificationItem = memo((notification: NotificationListFieldsFragment) => {
   const { id, title, room, folder, user, type, thumbnailUrl, reason, timestamp } = notification;
   const { isPostRead, addReadPostId } = useLocalReadPostContext();
-  // What has happened since the post was last opened is news again.
-  const read = isPostRead(id, timestamp) || notification.read;
+  // What has happened since the post was last opened is news again. The time of news leaves out parts of a second.
+  const read = isPostRead(id, timestamp + 1) || notification.read;
   const selected = Number(useRouteParams().postId) === id;
   const navigate = useNavigate();
   const open = () => {
