@@ -4,7 +4,7 @@ import type { Measure } from './measurement';
 const LINKS = ['Notifications', 'Photo Wall', 'Calendar', 'My Tasks', 'Support', 'Home'];
 
 /** The best counts, since whatever else runs on the machine only adds. */
-const ROUNDS = 6;
+const ROUNDS = 15;
 
 /** From the click to the next paint, which has the new page. */
 async function timeClick(page: Page, link: string) {
