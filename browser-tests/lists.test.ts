@@ -138,6 +138,21 @@ test('what is read in one tab is read in the other, however far down, and counte
   expect(Math.abs((await topOf(row)) - top)).toBeLessThan(8);
 });
 
+test('a list in the background is up to date before the member comes back to it', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  await expect(firstPost(ines)).toBeVisible();
+  await ines.evaluate(() => {
+    Object.defineProperty(document, 'hidden', { value: true });
+    window.requestAnimationFrame = () => 0;
+  });
+  await colleague(platform, 'greta').publish('Written meanwhile');
+  await expect(firstPost(ines)).toContainText('Written meanwhile');
+});
+
 test('the arrow keys lead through the unread posts, one after the other', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/posts?unread=1');
