@@ -7,6 +7,6 @@ export function DefaultFieldType({ type }: { type: string }) {
 
 const StyledNotice = styled.div`
   margin: 0.5rem 0;
-  color: #c62828;
+  color: light-dark(#c62828, #ff8a80);
   font-size: 0.75rem;
 `;
