@@ -242,9 +242,12 @@ test('marking everything as read clears the lists of all devices', async ({ orga
     ...useAllPostsReadHomefeedSubscriptions(),
   }));
   await expect.poll(() => page.current.unreadInRoom.unreadCount).toBeGreaterThan(0);
-  const roomRead = page.current.room.markAllRead();
-  await expect.poll(() => page.current.allPostsReadRoomRefetch).toBe(true);
-  await roomRead;
+  // What happens while the socket is still being opened isn't heard.
+  const markRoom = async () => {
+    await page.current.room.markAllRead();
+    return page.current.allPostsReadRoomRefetch;
+  };
+  await expect.poll(markRoom).toBe(true);
   await page.current.unreadInRoom.refetch();
   await expect.poll(() => page.current.unreadInRoom.postList).toEqual([]);
 
