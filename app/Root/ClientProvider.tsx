@@ -1,9 +1,9 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { getClient } from 'app/graphql/client';
+import { PersistorProvider } from 'app/graphql/client/PersistorContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useEffect, useState } from 'react';
-import { PersistorProvider } from './PersistorContext';
 
 type Client = Awaited<ReturnType<typeof getClient>>;
 

@@ -1,10 +1,10 @@
 import { useApolloClient } from '@apollo/client/react';
+import { appRouter } from 'app/_helpers/router/appRouter';
+import { routes } from 'app/_helpers/router/routes';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/graphql/hooks/notifications/query/useAllMyUnreadNotifications';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { GET_USER_CLIENT_SETTING } from 'app/graphql/hooks/user/query/useUserClientSettings';
-import { appRouter } from 'app/navigation/appRouter';
-import { routes } from 'app/navigation/routes';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { useEffect } from 'react';
 import { useRoomsAhead } from './useRoomsAhead';

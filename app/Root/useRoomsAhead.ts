@@ -1,8 +1,8 @@
 import { useApolloClient } from '@apollo/client/react';
+import { appRouter } from 'app/_helpers/router/appRouter';
+import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { askForRoom } from 'app/graphql/hooks/rooms/askForRoom';
-import { appRouter } from 'app/navigation/appRouter';
-import { routes } from 'app/navigation/routes';
 import { useEffect } from 'react';
 import { type Location, matchPath } from 'react-router';
 

@@ -1,7 +1,7 @@
 import { PushNotificationToast } from 'app/_components/ToastNotifications/PushNotificationToast';
 import { getParameterByName } from 'app/_helpers/getParameterByName';
+import { appRouter } from 'app/_helpers/router/appRouter';
 import { uuid } from 'app/_helpers/uuid';
-import { appRouter } from 'app/navigation/appRouter';
 import type { EnqueueSnackbar } from 'notistack';
 import { compareVersionNumbers } from './compareVersionNumbers';
 import { isAndroidApp } from './isNative';

@@ -1,4 +1,4 @@
-import { findHold } from 'app/navigation/RouteLeavingGuard/prompts';
+import { findHold } from 'app/_helpers/router/leavingPrompts';
 import { useNavigate } from 'react-router';
 import { useShellEvent } from './useShellEvent';
 

@@ -1,5 +1,4 @@
 import { ModalType, useModal } from 'app/_components/Modals';
-import { BusMessageType, useMessageBus } from 'app/Root/MessageBusContext';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { useBlurContext } from './BlurContext';
 import {
@@ -9,6 +8,7 @@ import {
   type RightDrawerRequest,
   RightDrawerType,
 } from './DrawerContext';
+import { BusMessageType, useMessageBus } from './MessageBusContext';
 import { useRightDrawerState } from './useRightDrawerState';
 import { useSidebarState } from './useSidebarState';
 

@@ -3,9 +3,10 @@ import { faDatabase } from '@fortawesome/free-solid-svg-icons/faDatabase';
 import { faPenToSquare } from '@fortawesome/free-solid-svg-icons/faPenToSquare';
 import { faPlug } from '@fortawesome/free-solid-svg-icons/faPlug';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { routes } from 'app/_helpers/router/routes';
 import { CONFIG } from 'app/config';
+import { usePersistor } from 'app/graphql/client/PersistorContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { usePersistor } from 'app/Root/PersistorContext';
 import { useNavigate } from 'react-router';
 import { useFrameDrawers } from './DrawerContext';
 import { ModeType, useEditThemeContext } from './EditThemeContext';
@@ -15,7 +16,6 @@ import {
   StyledSelectedIconContainer,
   StyleIconContainer,
 } from './HeaderNav/styledComponents';
-import { routes } from './routes';
 
 /** Shortcuts for the support account and for developers. */
 export function GlobalAdminButtons() {

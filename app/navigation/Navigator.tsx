@@ -1,3 +1,4 @@
+import { publishAppRouter } from 'app/_helpers/router/publishAppRouter';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { InjectableScript } from 'app/plugins/InjectableScript';
 import { TermsAndConditions } from 'app/plugins/TermsAndConditions';
@@ -6,7 +7,6 @@ import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
 import { firstList } from './firstList';
 import { preloadPages } from './pages';
-import { publishAppRouter } from './publishAppRouter';
 import { UserConfirmation } from './RouteLeavingGuard';
 import { SidebarNavigator } from './SidebarNavigator';
 import { TutorialNavigator } from './TutorialNavigator';

@@ -1,6 +1,7 @@
 import { Loader } from 'app/_components/elements/NewLoader';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { routes } from 'app/_helpers/router/routes';
 import type { MenuLinkPluginSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { isNative } from 'app/native/isNative';
@@ -13,7 +14,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigate, useNavigationType } from 'react-router';
 import { pages } from './pages';
 import { RouteDelayedRedirect } from './RouteLeavingGuard';
-import { routes } from './routes';
 import { useProfileLink } from './useProfileLink';
 
 /** The wide page's window, into which a sign-on form can be posted. */

@@ -1,7 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { routes } from 'app/_helpers/router/routes';
 import { useEffect } from 'react';
 import { Navigate, useLocation } from 'react-router';
-import { routes } from './routes';
 
 /** Says that an address leads nowhere and goes home. */
 export function RouteNotFoundToastMessage({ errorMessage }: { errorMessage?: string }) {

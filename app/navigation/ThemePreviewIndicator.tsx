@@ -1,12 +1,12 @@
 import { faArrowRight } from '@fortawesome/free-solid-svg-icons/faArrowRight';
 import { faRotateLeft } from '@fortawesome/free-solid-svg-icons/faRotateLeft';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { BRANDING_PATHS, routes } from 'app/_helpers/router/routes';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useLocation, useNavigate } from 'react-router';
-import { BRANDING_PATHS, routes } from './routes';
 
 /** Floats over every page while an administrator tries out colours that aren't saved. */
 export function ThemePreviewIndicator() {

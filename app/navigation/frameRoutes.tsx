@@ -1,6 +1,6 @@
+import { BRANDING_PATHS, routes } from 'app/_helpers/router/routes';
 import { pages } from './pages';
 import type { RouteEntry } from './RouteSwitch';
-import { BRANDING_PATHS, routes } from './routes';
 
 const redirect = (from: string, redirectTo: string): RouteEntry => ({ paths: [from], redirectTo });
 const page = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({

@@ -1,7 +1,7 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { routes } from 'app/_helpers/router/routes';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
-import { routes } from './routes';
 
 /** What can't be shown at all leads home, with the reason in a toast. With `replace`, Back doesn't return to it. */
 export function useLeaveOnFailure(error: { message: string } | undefined, { replace = false } = {}) {

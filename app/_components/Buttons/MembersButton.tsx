@@ -1,8 +1,8 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { routes } from 'app/_helpers/router/routes';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { routes } from 'app/navigation/routes';
 import { generatePath, useNavigate } from 'react-router';
 import { RoundButton, type RoundButtonProps } from './RoundButton';
 

@@ -1,6 +1,6 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { ComingPage } from 'app/navigation/ComingPage';
-import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import { Suspense, useState } from 'react';
 import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';

@@ -1,4 +1,4 @@
-import { appRouter } from 'app/navigation/appRouter';
+import { appRouter } from 'app/_helpers/router/appRouter';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { ActiveModal, type ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';

@@ -1,4 +1,4 @@
-import { routes } from 'app/navigation/routes';
+import { routes } from 'app/_helpers/router/routes';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';

@@ -1,7 +1,7 @@
+import { appRouter } from 'app/_helpers/router/appRouter';
+import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
-import { appRouter } from 'app/navigation/appRouter';
-import { UNASKED } from 'app/navigation/RouteLeavingGuard/prompts';
 import { clearMainDomain, reload } from './utils';
 
 const START_PATH = 'start_path';

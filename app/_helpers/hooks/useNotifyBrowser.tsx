@@ -1,8 +1,8 @@
 import { AppNotificationToast } from 'app/_components/ToastNotifications/AppNotificationToast';
+import { appRouter } from 'app/_helpers/router/appRouter';
 import { stripTags } from 'app/_helpers/stripTags';
 import { uuid } from 'app/_helpers/uuid';
 import { isNative } from 'app/native/isNative';
-import { appRouter } from 'app/navigation/appRouter';
 import { useSnackbar } from 'notistack';
 import { useCallback } from 'react';
 

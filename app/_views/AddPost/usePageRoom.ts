@@ -1,9 +1,9 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { routes } from 'app/_helpers/router/routes';
 import { useLazyRoom } from 'app/graphql/hooks/rooms';
 import type { RoomDetails } from 'app/graphql/hooks/rooms/RoomDetails';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { routes } from 'app/navigation/routes';
 import { useEffect, useRef } from 'react';
 import { matchPath, useLocation } from 'react-router';
 

@@ -4,8 +4,8 @@ import {
   ScrollAdjustableTabHeaderVisibilityContextProvider,
 } from 'app/_components/ScrollAdjustableTabHeader';
 import type { TabDefinition } from 'app/_components/ScrollAdjustableTabHeader/ScrollAdjustableTabHeader';
+import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { routes } from 'app/navigation/routes';
 import { HomeListHeader } from './ListHeader/HomeListHeader';
 import { HomePersonalizeButton } from './ListHeader/HomePersonalizeButton';
 import { HomeList } from './ListTypes/HomeList';

@@ -1,10 +1,15 @@
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import {
+  LoginContext,
+  type LoginContextValue,
+  LoginFormVersion,
+  type LoginResult,
+} from 'app/graphql/hooks/session/LoginContext';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { useRootContext } from 'app/Root/RootContext';
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useState, useTransition } from 'react';
 import { Navigate, useLocation, useNavigate } from 'react-router';
-import { LoginContext, type LoginContextValue, LoginFormVersion, type LoginResult } from './LoginContext';
 import { isLoginRoute, loginRoutes } from './loginRoutes';
 
 const PELNA_ZELAPP_IDS = [2537, 2384, 242];

@@ -1,7 +1,7 @@
 import { getMainDomain, isGenericNativeApp } from 'app/_helpers/auth';
+import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { isNative } from 'app/native/isNative';
 import { Navigate } from 'react-router';
-import { useLoginContext } from './LoginContext';
 import { loginRoutes } from './loginRoutes';
 
 /** Sends whoever comes from another address to the form that an app of this kind begins with. */

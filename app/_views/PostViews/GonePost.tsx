@@ -1,8 +1,8 @@
 import { Error as ErrorBox } from 'app/_components/elements';
+import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRouteParams } from 'app/navigation/routeParams';
-import { routes } from 'app/navigation/routes';
 import { useSnackbar } from 'notistack';
 import { useEffect } from 'react';
 import { useNavigate } from 'react-router';

@@ -1,7 +1,7 @@
 import { Error as ErrorBox } from 'app/_components/elements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { usePrompt } from 'app/_helpers/router/leavingPrompts';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { usePrompt } from 'app/navigation/RouteLeavingGuard/prompts';
 import { useState } from 'react';
 
 /**

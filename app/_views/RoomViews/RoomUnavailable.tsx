@@ -1,8 +1,8 @@
 import { faDoorClosed } from '@fortawesome/free-solid-svg-icons/faDoorClosed';
 import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { routes } from 'app/navigation/routes';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';

@@ -1,6 +1,6 @@
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { routes } from 'app/navigation/routes';
 import { useHeaderLeftLogo } from 'app/plugins/HeaderLeftLogo/useHeaderLeftLogo';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';

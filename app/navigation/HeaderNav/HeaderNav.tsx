@@ -2,11 +2,11 @@ import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyin
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons/faUserPlus';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { goTo } from 'app/_helpers/router/goTo';
+import { routes } from 'app/_helpers/router/routes';
 import { useTranslate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useNativeContext } from 'app/native/NativeContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
-import { goTo } from 'app/navigation/goTo';
-import { routes } from 'app/navigation/routes';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useRef } from 'react';
 import { Link } from 'react-router';

@@ -1,4 +1,4 @@
-import { usePrompt } from './prompts';
+import { usePrompt } from 'app/_helpers/router/leavingPrompts';
 
 /** Stands for a short delay in place of a question. */
 export const DELAY_MESSAGE = 'delay-redirect';

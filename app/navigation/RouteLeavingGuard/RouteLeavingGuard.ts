@@ -1,4 +1,4 @@
-import { usePrompt } from './prompts';
+import { usePrompt } from 'app/_helpers/router/leavingPrompts';
 
 const DEFAULT_MESSAGE = 'Are you sure you want to leave this route unsaved?';
 

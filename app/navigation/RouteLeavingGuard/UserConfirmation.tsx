@@ -1,9 +1,9 @@
 import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
 import { Modal } from 'app/_components/Modals/NewModal';
+import { findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
 import { isNative } from 'app/native/isNative';
 import { useEffect, useRef } from 'react';
 import { useBlocker } from 'react-router';
-import { findHold, type Hold, UNASKED, useIsHeld } from './prompts';
 import { DELAY_MESSAGE } from './RouteDelayedRedirect';
 
 const DEFAULT_TIMEOUT = 200;

@@ -1,7 +1,7 @@
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
-import { useCloseOnBack } from 'app/navigation/RouteLeavingGuard/prompts';
 import styled from 'app/theme/styled';
 import { type ReactNode, useState } from 'react';
 import { SearchInput } from './SearchInput';

@@ -1,10 +1,10 @@
 import { Loader } from 'app/_components/elements';
+import { routes } from 'app/_helpers/router/routes';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { routes } from 'app/navigation/routes';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
 import { Link } from 'react-router';

@@ -1,8 +1,8 @@
 import { faWandMagicSparkles } from '@fortawesome/free-solid-svg-icons/faWandMagicSparkles';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { routes } from 'app/_helpers/router/routes';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { routes } from 'app/navigation/routes';
 import { generatePath, useLocation, useNavigate } from 'react-router';
 
 /** Leads to the settings of the feed, or of the notifications where those are shown. */

@@ -1,8 +1,8 @@
 import { Input } from 'app/_components/FormElements/NewInput';
 import { useClaimAccountAndAutoLogIn } from 'app/graphql/hooks/session';
+import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { FormEvent } from 'react';
-import { useLoginContext } from '../LoginContext';
 import { loginRoutes } from '../loginRoutes';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';

@@ -1,10 +1,10 @@
 import { Loader } from 'app/_components/elements/NewLoader';
+import { type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
-import { type LoginResult, useLoginContext } from '../LoginContext';
 import { ClassicSwitch } from './ClassicSwitch';
 import { useLoginOutcome } from './useLoginOutcome';
 

@@ -1,7 +1,7 @@
 import { useLoginWithAuthTypeCheck, useResetPassword } from 'app/graphql/hooks/session';
+import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { type FormEvent, useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { useLoginContext } from '../LoginContext';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';
 import { Field, SubmitButton, UsernameField } from './fields';

@@ -1,11 +1,11 @@
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { useSendResetPasswordRequest } from 'app/graphql/hooks/session';
+import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { type FormEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useLoginContext } from '../LoginContext';
 import { loginRoutes } from '../loginRoutes';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';

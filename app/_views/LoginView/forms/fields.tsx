@@ -1,9 +1,9 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Input } from 'app/_components/FormElements/NewInput';
+import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ComponentProps } from 'react';
-import { useLoginContext } from '../LoginContext';
 
 type FieldProps = ComponentProps<typeof Input> & {
   /** The phrase that names the field. */

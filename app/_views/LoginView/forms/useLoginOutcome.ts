@@ -1,7 +1,7 @@
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { isLoggedIn } from 'app/_helpers/auth';
+import { type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useEffect, useEffectEvent } from 'react';
-import { type LoginResult, useLoginContext } from '../LoginContext';
 import { useLoginToast } from '../useLoginToast';
 
 const WAIT_TIMEOUT = 180_000;

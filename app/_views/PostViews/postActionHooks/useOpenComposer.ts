@@ -2,7 +2,7 @@ import { useModal } from 'app/_components/Modals';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import type { AddPostType } from 'app/_views/AddPost/AddPostType';
 import { type RightDrawerRequest, RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
-import { BusMessageType, useMessageBus } from 'app/Root/MessageBusContext';
+import { BusMessageType, useMessageBus } from 'app/navigation/MessageBusContext';
 import type { SyntheticEvent } from 'react';
 
 interface Composition {

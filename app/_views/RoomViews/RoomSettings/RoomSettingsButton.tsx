@@ -1,7 +1,7 @@
 import { faCog } from '@fortawesome/free-solid-svg-icons/faCog';
 import { Button } from 'app/_components/FormElements';
+import { routes } from 'app/_helpers/router/routes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { routes } from 'app/navigation/routes';
 import type { ReactNode } from 'react';
 import { generatePath, useNavigate } from 'react-router';
 

@@ -1,7 +1,7 @@
+import { LoginFormVersion, type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useLoginWithAuthTypeCheck } from 'app/graphql/hooks/session/mutations/useLoginWithAuthTypeCheck';
 import { type ComponentType, type FormEvent, lazy } from 'react';
 import { useSearchParams } from 'react-router';
-import { LoginFormVersion, type LoginResult, useLoginContext } from '../../LoginContext';
 import { DefaultLoginForm } from './DefaultLoginForm';
 
 export interface LoginFormProps {

@@ -1,13 +1,13 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { useLoginWithAuthTypeCheck, useVerifyJoinNow } from 'app/graphql/hooks/session';
+import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { JoinNowUserType } from 'app/graphql/hooks/session/query/useVerifyJoinNow';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T2, T5 } from 'app/theme/typography';
 import type { FormEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { useLoginContext } from '../../LoginContext';
 import { loginRoutes } from '../../loginRoutes';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';

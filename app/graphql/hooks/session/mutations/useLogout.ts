@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { clearAllAuthCookies, getMainDomain } from 'app/_helpers/auth';
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { noteEndedSession } from 'app/_helpers/auth/storage';
 import { getRestClient, RestError } from 'app/_helpers/restClient';
 import { useNativePushNotifications } from 'app/native/useNativePushNotifications';
-import { useRootContext } from 'app/Root/RootContext';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type LogoutResult = { success: true; logoutUrl?: string } | { success: false; error: Error };

@@ -2,11 +2,11 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { Icon } from 'app/_components/Icon';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { goTo } from 'app/_helpers/router/goTo';
+import { routes } from 'app/_helpers/router/routes';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
-import { goTo } from 'app/navigation/goTo';
-import { routes } from 'app/navigation/routes';
 
 interface CreateButtonProps {
   categoryId: string;

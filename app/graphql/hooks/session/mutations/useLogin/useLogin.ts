@@ -1,6 +1,6 @@
 import { getMainDomain, setCookie } from 'app/_helpers/auth';
 import { getRestClient } from 'app/_helpers/restClient';
-import { type LoginResult, useLoginContext } from 'app/_views/LoginView/LoginContext';
+import { type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { isNative } from 'app/native/isNative';
 import { useState } from 'react';
 import type { AuthServer } from '../../query/useGetUsernameAuthType';

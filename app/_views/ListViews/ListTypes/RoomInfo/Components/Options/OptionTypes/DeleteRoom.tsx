@@ -1,10 +1,10 @@
+import { routes } from 'app/_helpers/router/routes';
 import {
   OptionButton,
   type OptionProps,
 } from 'app/_views/ListViews/ListTypes/RoomInfo/Components/Options/OptionButton';
 import { useConfirmedOption } from 'app/_views/ListViews/ListTypes/RoomInfo/Components/Options/useConfirmedOption';
 import { useDeleteRoom } from 'app/graphql/hooks/rooms';
-import { routes } from 'app/navigation/routes';
 import { useNavigate } from 'react-router';
 
 export function DeleteRoom({ roomId, label, icon }: OptionProps) {

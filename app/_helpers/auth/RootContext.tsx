@@ -1,7 +1,7 @@
 import { asWrapper } from 'app/_helpers/asWrapper';
-import { isLoggedIn as isSessionStored } from 'app/_helpers/auth';
-import { announceSessionChange } from 'app/_helpers/auth/sessionChange';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { isLoggedIn as isSessionStored } from '.';
+import { announceSessionChange } from './sessionChange';
 
 interface RootContextValue {
   isLoggedIn: boolean;
