@@ -1,7 +1,7 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
+import { useCommentContext } from 'app/_components/Post/CommentContext';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader';
-import { useCommentContext } from 'app/_views/PostViews/PostComments/CommentContext/useCommentContext';
 import styled from 'app/theme/styled';
 import { useId } from 'react';
 import { CloseButton } from './CloseButton';

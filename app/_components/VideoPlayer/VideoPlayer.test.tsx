@@ -1,5 +1,5 @@
-import { recordClip } from 'app/_views/KitView/recordClip';
 import { test } from 'app/testing/organisation';
+import { recordClip } from 'app/testing/recordClip';
 import { expect, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { VideoPlayer } from './VideoPlayer';

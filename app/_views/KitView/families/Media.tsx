@@ -3,9 +3,9 @@ import { InlineFile } from 'app/_components/File';
 import { ImageCropSelector } from 'app/_components/ImageCropSelector';
 import { ImagePreloader } from 'app/_components/ImagePreloader';
 import { HeatMap } from 'app/_components/Map';
+import { recordClip } from 'app/testing/recordClip';
 import styled from 'app/theme/styled';
 import { lazy, useEffect, useState } from 'react';
-import { recordClip } from '../recordClip';
 import { Specimen } from '../Specimen';
 
 const VideoPlayer = lazy(() => import('app/_components/VideoPlayer/VideoPlayer'));

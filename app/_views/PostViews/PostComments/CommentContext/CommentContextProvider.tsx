@@ -1,8 +1,7 @@
+import { CommentContext, ModeTypes } from 'app/_components/Post/CommentContext';
 import { useGlobalCommentContext } from 'app/_views/PostViews/PostComments/GlobalCommentContext';
 import type { CommentNode } from 'app/graphql/hooks/posts/query/commentTree';
 import { type ReactNode, useMemo } from 'react';
-import { ModeTypes } from './ModeTypes';
-import { CommentContext } from './useCommentContext';
 
 export function CommentContextProvider({ comment, children }: { comment: CommentNode; children: ReactNode }) {
   const { activeCommentId, globalMode, openComment, closeComment } = useGlobalCommentContext();

@@ -1,3 +1,2 @@
+export { ModeTypes, useCommentContext, useOwnComment } from 'app/_components/Post/CommentContext';
 export { CommentContextProvider } from './CommentContextProvider';
-export { ModeTypes } from './ModeTypes';
-export { useCommentContext, useOwnComment } from './useCommentContext';

@@ -1,8 +1,8 @@
 import { NotifyPolicy } from '__generated__/globalTypes';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { usePostContextState } from 'app/_components/Post';
+import { ModeTypes } from 'app/_components/Post/CommentContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { ModeTypes } from 'app/_views/PostViews/PostComments/CommentContext/ModeTypes';
 import { useCommentsNavigation } from 'app/_views/PostViews/PostComments/CommentsNavigationContext';
 import { useTextInProgress } from 'app/_views/PostViews/TextInProgressContext';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';

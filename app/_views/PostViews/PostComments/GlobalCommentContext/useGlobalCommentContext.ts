@@ -1,5 +1,5 @@
 import type { NotifyPolicy } from '__generated__/globalTypes';
-import type { ModeTypes } from 'app/_views/PostViews/PostComments/CommentContext/ModeTypes';
+import type { ModeTypes } from 'app/_components/Post/CommentContext';
 import { type ChangeEvent, createContext, useContext } from 'react';
 
 export interface GlobalCommentContextValue {

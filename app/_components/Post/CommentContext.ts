@@ -1,6 +1,12 @@
 import type { CommentNode } from 'app/graphql/hooks/posts/query/commentTree';
 import { createContext, useContext } from 'react';
-import type { ModeTypes } from './ModeTypes';
+
+/** What the member does with a comment; `add` is answering it. */
+export enum ModeTypes {
+  view = 'view',
+  edit = 'edit',
+  add = 'add',
+}
 
 interface CommentContextValue {
   /** The comment as the server has it. */
