@@ -23,17 +23,25 @@ function enumerations(schema: GraphQLSchema) {
     .join('\n');
 }
 
-/** The documents stand in template literals; what they embed by `${…}` is a document of its own module. */
+/**
+ * The documents stand in template literals; what they embed by `${…}` is a document of its own module, or a plain text:
+ * a selection on a type that not every server calls by the same name, so that no fragment can stand on it.
+ */
 function documents() {
-  return readdirSync(join(ROOT, 'app'), { recursive: true, encoding: 'utf8' })
+  const files = readdirSync(join(ROOT, 'app'), { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file))
-    .flatMap((file) => {
-      const text = readFileSync(join(ROOT, 'app', file), 'utf8');
-      return [...text.matchAll(/\bgql`([^`]*)`/g)].map(([, body = '']) => ({
-        location: `app/${file}`,
-        document: parse(body.replace(/\$\{[^}]*\}/g, '')),
-      }));
-    });
+    .map((file) => ({ location: `app/${file}`, text: readFileSync(join(ROOT, 'app', file), 'utf8') }));
+  const selections = new Map(
+    files.flatMap(({ text }) =>
+      [...text.matchAll(/\bconst (\w+) = `([^`]*)`/g)].map(([, name, selection]) => [name, selection]),
+    ),
+  );
+  return files.flatMap(({ location, text }) =>
+    [...text.matchAll(/\bgql`([^`]*)`/g)].map(([, body = '']) => ({
+      location,
+      document: parse(body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? '')),
+    })),
+  );
 }
 
 const schema = readSchema();

@@ -1,15 +1,33 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { GetFormQuery, GetFormQueryVariables } from '__generated__/operations';
-import { FORM_FIELD } from './formField';
+
+export const FORM_FIELD = `
+  id
+  status
+  name
+  type
+  label {
+    input
+    inputSearch
+    search
+    post
+    buttonLabelLabel
+  }
+  options
+  editable
+  required
+  values
+  validationRegex
+  security
+`;
 
 export const GET_FORM: TypedDocumentNode<GetFormQuery, GetFormQueryVariables> = gql`
-  ${FORM_FIELD}
   query GetForm($formId: Int!) {
     getForm(formId: $formId) {
       id
       status
       fields {
-        ...formField
+        ${FORM_FIELD}
       }
       options {
         disableHashtags

@@ -1,10 +1,9 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetFormsQuery, GetFormsQueryVariables } from '__generated__/operations';
-import { FORM_FIELD } from './formField';
+import { FORM_FIELD } from './getForm';
 
 export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables> = gql`
-  ${FORM_FIELD}
   query GetForms {
     getForms {
       id
@@ -12,7 +11,7 @@ export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables>
       type
       status
       fields {
-        ...formField
+        ${FORM_FIELD}
         searchType
       }
       searchable

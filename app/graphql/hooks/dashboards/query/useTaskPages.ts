@@ -3,6 +3,31 @@ import type { GetTasksAssignedToMeQuery, NewTaskDashboardInput } from '__generat
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { useCallback } from 'react';
 
+export const TASK_LIST = `
+  posts {
+    id
+    content {
+      id
+      title
+      form
+    }
+    folder {
+      id
+      name
+    }
+    room {
+      id
+      name
+    }
+    typeSpecificProps
+  }
+  cursor {
+    page
+    lastId
+    hasMore
+  }
+`;
+
 type TaskList = GetTasksAssignedToMeQuery['getTasksAssignedToMe'];
 
 const NO_TASKS: TaskList['posts'] = [];

@@ -1,16 +1,14 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetTasksAssignedToMeQuery, GetTasksAssignedToMeQueryVariables } from '__generated__/operations';
-import { TASK_LIST } from 'app/graphql/hooks/dashboards/fragments/taskList';
-import { useTaskPages } from './useTaskPages';
+import { TASK_LIST, useTaskPages } from './useTaskPages';
 
 export const GET_TASKS_ASSIGNED_TO_ME: TypedDocumentNode<
   GetTasksAssignedToMeQuery,
   GetTasksAssignedToMeQueryVariables
 > = gql`
-  ${TASK_LIST}
   query GetTasksAssignedToMe($input: NewTaskDashboardInput!) {
     getTasksAssignedToMe(input: $input) {
-      ...taskList
+      ${TASK_LIST}
     }
   }
 `;

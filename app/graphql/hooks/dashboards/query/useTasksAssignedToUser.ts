@@ -4,17 +4,16 @@ import type {
   GetTasksAssignedToUserQueryVariables,
 } from '__generated__/operations';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
-import { TASK_LIST } from 'app/graphql/hooks/dashboards/fragments/taskList';
 import { useCallback } from 'react';
+import { TASK_LIST } from './useTaskPages';
 
 export const GET_TASKS_ASSIGNED_TO_USER: TypedDocumentNode<
   GetTasksAssignedToUserQuery,
   GetTasksAssignedToUserQueryVariables
 > = gql`
-  ${TASK_LIST}
   query GetTasksAssignedToUser($input: NewTaskDashboardInput!) {
     getTasksAssignedToUser(input: $input) {
-      ...taskList
+      ${TASK_LIST}
     }
   }
 `;

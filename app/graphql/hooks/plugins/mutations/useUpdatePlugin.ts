@@ -5,14 +5,13 @@ import type {
   UpdatePluginMutation,
   UpdatePluginMutationVariables,
 } from '__generated__/operations';
-import { MANAGED_PLUGIN_FIELDS } from 'app/graphql/hooks/plugins/fragments';
+import { MANAGED_PLUGIN_FIELDS } from 'app/graphql/hooks/plugins/query/useAllPlugins';
 import { useCallback } from 'react';
 
 export const UPDATE_PLUGIN: TypedDocumentNode<UpdatePluginMutation, UpdatePluginMutationVariables> = gql`
-  ${MANAGED_PLUGIN_FIELDS}
   mutation UpdatePlugin($input: UpdatePluginInput!) {
     updatePlugin(input: $input) {
-      ...managedPluginFields
+      ${MANAGED_PLUGIN_FIELDS}
     }
   }
 `;

@@ -1,15 +1,27 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetAllPluginsQuery, GetAllPluginsQueryVariables } from '__generated__/operations';
-import { MANAGED_PLUGIN_FIELDS } from 'app/graphql/hooks/plugins/fragments';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { useMemo } from 'react';
 
+export const MANAGED_PLUGIN_FIELDS = `
+  id
+  description
+  type
+  options
+  isLegacy
+  active
+  acl {
+    security
+    includeUserGroupIds
+    excludeUserGroupIds
+  }
+`;
+
 export const GET_ALL_PLUGINS: TypedDocumentNode<GetAllPluginsQuery, GetAllPluginsQueryVariables> = gql`
-  ${MANAGED_PLUGIN_FIELDS}
   query GetAllPlugins {
     getAllPlugins {
-      ...managedPluginFields
+      ${MANAGED_PLUGIN_FIELDS}
     }
   }
 `;

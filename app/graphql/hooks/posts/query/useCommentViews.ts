@@ -1,13 +1,12 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetCommentReadsQuery, GetCommentReadsQueryVariables } from '__generated__/operations';
-import { VIEW_LIST } from 'app/graphql/hooks/posts/fragments/viewList';
+import { VIEW_LIST } from './usePostViews';
 
 export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetCommentReadsQueryVariables> = gql`
-  ${VIEW_LIST}
   query GetCommentReads($commentId: Int!) {
     getCommentViews(commentId: $commentId) {
-      ...viewList
+      ${VIEW_LIST}
     }
   }
 `;

@@ -1,13 +1,23 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPostViewsQuery, GetPostViewsQueryVariables } from '__generated__/operations';
-import { VIEW_LIST } from 'app/graphql/hooks/posts/fragments/viewList';
+
+export const VIEW_LIST = `
+  total
+  views {
+    user {
+      id
+      displayName
+    }
+    timestamp
+    sinceEdit
+  }
+`;
 
 export const GET_POST_VIEWS: TypedDocumentNode<GetPostViewsQuery, GetPostViewsQueryVariables> = gql`
-  ${VIEW_LIST}
   query GetPostViews($postId: Int!) {
     getPostViews(postId: $postId) {
-      ...viewList
+      ${VIEW_LIST}
     }
   }
 `;

@@ -6,18 +6,19 @@ import type {
   SetUserNotificationSettingMutationVariables,
 } from '__generated__/operations';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { NOTIFICATION_SETTINGS_FIELDS } from 'app/graphql/hooks/user/fragments/notificationSettingsFields';
-import { GET_USER_NOTIFICATIONS_SETTING } from 'app/graphql/hooks/user/query/useUserNotificationsSettings';
+import {
+  GET_USER_NOTIFICATIONS_SETTING,
+  NOTIFICATION_SETTINGS_FIELDS,
+} from 'app/graphql/hooks/user/query/useUserNotificationsSettings';
 import { useCallback } from 'react';
 
 export const SET_USER_NOTIFICATION_SETTING: TypedDocumentNode<
   SetUserNotificationSettingMutation,
   SetUserNotificationSettingMutationVariables
 > = gql`
-  ${NOTIFICATION_SETTINGS_FIELDS}
   mutation SetUserNotificationSetting($input: UserNotificationSettingInput!) {
     setUserNotificationSetting(input: $input) {
-      ...notificationSettingsFields
+      ${NOTIFICATION_SETTINGS_FIELDS}
     }
   }
 `;

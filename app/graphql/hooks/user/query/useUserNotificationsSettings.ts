@@ -4,16 +4,26 @@ import type {
   GetUserNotificationSettingsQuery,
   GetUserNotificationSettingsQueryVariables,
 } from '__generated__/operations';
-import { NOTIFICATION_SETTINGS_FIELDS } from 'app/graphql/hooks/user/fragments/notificationSettingsFields';
+
+export const NOTIFICATION_SETTINGS_FIELDS = `
+  id
+  globalEmail
+  globalPush
+  detailSettings {
+    name
+    email
+    push
+  }
+  chatInactiveTimeMinutes
+`;
 
 export const GET_USER_NOTIFICATIONS_SETTING: TypedDocumentNode<
   GetUserNotificationSettingsQuery,
   GetUserNotificationSettingsQueryVariables
 > = gql`
-  ${NOTIFICATION_SETTINGS_FIELDS}
   query GetUserNotificationSettings($userId: Int!) {
     getUserNotificationSettings(userId: $userId) {
-      ...notificationSettingsFields
+      ${NOTIFICATION_SETTINGS_FIELDS}
     }
   }
 `;
