@@ -3,9 +3,13 @@ import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
 import { changeInOrder, OrderedCache } from './orderedCache';
 import { pagedList } from './pagedList';
+import { listIn } from './useNextPage';
 
 const GET_THINGS = gql(
   'query GetThings($input: Input) { getThings(input: $input) { things { id liked } cursor { page lastId } } }',
+);
+const GET_CHAT = gql(
+  'query GetChat($room: Int, $cursor: Cursor) { getChat(room: $room, cursor: $cursor) { things { id } cursor { page lastId } } }',
 );
 const LIKE = gql('mutation Like { like { id liked } }');
 
@@ -13,7 +17,8 @@ type Answer = Record<string, unknown>;
 
 /** A client whose requests are answered when the test says so, in any order. */
 function slowClient() {
-  const cache = new OrderedCache({ typePolicies: { Query: { fields: { getThings: pagedList('things') } } } });
+  const fields = { getThings: pagedList('things'), getChat: pagedList('things', { growsAtFront: true }) };
+  const cache = new OrderedCache({ typePolicies: { Query: { fields } } });
   const underway: Subject<{ data: Answer }>[] = [];
   const server = new ApolloLink(() => {
     const request = new Subject<{ data: Answer }>();
@@ -147,6 +152,26 @@ test.each([
   answer(2, page(next));
   await refresh;
   expect(shown(client)).toBe(rows);
+});
+
+test('a chat grows at its front, and a refresh adds what is new at its end', async () => {
+  const { client, answer, countRequests } = slowClient();
+  const ask = async (variables: OperationVariables, ids: readonly number[]) => {
+    const asked = client.query({ query: GET_CHAT, variables, fetchPolicy: 'network-only' });
+    const { things } = page(ids).getThings;
+    const cursor = { __typename: 'Cursor', page: 1, lastId: ids[0] };
+    answer(countRequests() - 1, { getChat: { __typename: 'Chat', things, cursor } });
+    const { data } = await asked;
+    return (data as { getChat: { things: { id: number }[] } }).getChat.things.map(({ id }) => id);
+  };
+  await ask({ room: 1 }, [5, 6, 7]);
+  expect(await ask({ room: 1, cursor: { page: 1, lastId: 5 } }, [3, 4, 5])).toEqual([3, 4, 5, 6, 7]);
+  expect(await ask({ room: 1, cursor: null }, [6, 7, 8])).toEqual([3, 4, 5, 6, 7, 8]);
+  expect(await ask({ room: 2 }, [9])).toEqual([9]);
+});
+
+test('a paged query whose field has no rule says so at once', () => {
+  expect(() => listIn(GET_THINGS, undefined)).toThrow('getThings');
 });
 
 test('however late the older of two answers comes, the newer one counts', async () => {

@@ -1,7 +1,9 @@
-import type { FieldPolicy, Reference } from '@apollo/client';
+import type { FieldPolicy, OperationVariables, Reference } from '@apollo/client';
+import { canonicalStringify } from '@apollo/client/cache';
 import { chunk, uniqBy } from 'es-toolkit';
 
-interface Cursor {
+/** Where a page begins: the server names the place with the page before, and gets it back as it is. */
+export interface Cursor {
   page: number;
   lastId: number;
 }
@@ -20,8 +22,33 @@ function identityOf(item: Item) {
   return '__ref' in item ? item.__ref : `${item.typeSpecificProps?.listItemType ?? 'post'}:${item.id}`;
 }
 
+interface PageOptions {
+  pageSize?: number | null;
+  cursor?: Cursor | null;
+}
+
+/** Most operations take everything in one `input`, some take it as variables beside each other. */
+export function pageOptionsIn(variables: OperationVariables): PageOptions {
+  return ('input' in variables ? variables.input : variables) ?? {};
+}
+
+/** What asks for the page at `cursor`, made of what asks for the first one. */
+export function atCursor<Variables extends OperationVariables>(
+  firstPage: Variables,
+  cursor: Cursor | null | undefined,
+): Variables {
+  const options = { ...pageOptionsIn(firstPage), cursor };
+  return 'input' in firstPage ? { ...firstPage, input: options } : { ...firstPage, ...options };
+}
+
+interface Options {
+  /** Further pages come in front, as in a chat, which has its newest message at the end. */
+  growsAtFront?: boolean;
+}
+
 /**
- * Keeps all pages of a list in one cached answer, whatever order they arrive in.
+ * Keeps all pages of a list in one cached answer, whatever order they arrive in. `path` names the items in the answer;
+ * `holder.items` stand one level deeper. What stands beside them is the first page's.
  *
  * - A first page (no cursor) starts the list anew.
  * - A further page is appended, unless the list has moved on from the place that it was asked for.
@@ -31,40 +58,49 @@ function identityOf(item: Item) {
  * The cache holds the items in blocks. When one of them changes, it hands out the other blocks as they are, so that a
  * list of thousands costs no more than a short one. `BlockCache` joins them for whoever reads.
  */
-export function pagedList(items: string, keys = ['type', 'id', 'filters', 'pageSize']): FieldPolicy<Answer> {
+export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Answer> {
+  const [items = path, holder] = path.split('.').reverse();
+  const itemsOf = (answer: Answer) => (holder ? (answer[holder] as Answer) : answer)[items];
+  // From here on the first page is on top, wherever the list shows it.
+  const fromTop = growsAtFront ? mirrored : (blocks: readonly Items[]) => blocks;
+  const blocksOf = (held: Answer) =>
+    fromTop(holder ? [itemsOf(held) as Items] : (itemsOf(held) as readonly Items[]));
+  const withBlocks = (answer: Answer, blocks: readonly Items[]): Answer => {
+    const inOrder = fromTop(blocks);
+    // Lists that stand deeper are short, and plain values.
+    return holder
+      ? { ...answer, [holder]: { ...(answer[holder] as Answer), [items]: inOrder.flat() } }
+      : { ...answer, [items]: inOrder };
+  };
+
   return {
-    keyArgs: ['input', keys],
+    keyArgs: (args, { fieldName }) => `${fieldName}:${canonicalStringify(atCursor(args ?? {}, undefined))}`,
     merge(held, incoming, { args }) {
-      const cursor: Cursor | null | undefined = args?.input.cursor;
-      const newItems = incoming[items] as Items;
-      const startAnew = () => ({ ...incoming, [items]: chunk([...newItems], BLOCK_SIZE) });
+      const { cursor } = pageOptionsIn(args ?? {});
+      const newItems = fromTop([itemsOf(incoming) as Items]).flat();
+      const startAnew = () => withBlocks(incoming, chunk(newItems, BLOCK_SIZE));
       if (!held || cursor === undefined) return startAnew();
-      const blocks = held[items] as readonly Items[];
+      const blocks = blocksOf(held);
       if (cursor === null) {
         const later = itemsBelow(newItems, blocks);
-        return later ? { ...incoming, cursor: held.cursor, [items]: [newItems, ...later] } : startAnew();
+        return later ? withBlocks({ ...incoming, cursor: held.cursor }, [newItems, ...later]) : startAnew();
       }
       if (cursor.page !== held.cursor.page || cursor.lastId !== held.cursor.lastId) return held;
-      return { ...held, cursor: incoming.cursor, [items]: append(blocks, newItems) };
+      return withBlocks({ ...held, cursor: incoming.cursor }, append(blocks, newItems));
     },
   };
 }
 
-type Held = { cursor: Cursor } & Record<string, Record<string, unknown>>;
+const mirrors = new WeakMap<Items, Items>();
 
-/** The same for short lists of plain values that stand one level deeper; what stands beside them is the first page's. */
-export function nestedPagedList(holder: string, items: string, keys: string[]): FieldPolicy<Held> {
-  return {
-    keyArgs: ['input', keys],
-    merge(held, incoming, { args }) {
-      const cursor: Cursor | undefined = args?.input.cursor;
-      if (!held || !cursor) return incoming;
-      if (cursor.page !== held.cursor.page || cursor.lastId !== held.cursor.lastId) return held;
-      const all = [held, incoming].flatMap((answer) => answer[holder]?.[items] as { id: number }[]);
-      const first = { ...held[holder], [items]: uniqBy(all, ({ id }) => id) };
-      return { ...held, cursor: incoming.cursor, [holder]: first } as Held;
-    },
-  };
+/** The list from its end. A block that stays the same has the same mirror image, so that the cache knows it again. */
+function mirrored(blocks: readonly Items[]) {
+  return blocks.toReversed().map((block) => {
+    const image = mirrors.get(block) ?? block.toReversed();
+    mirrors.set(block, image);
+    mirrors.set(image, block);
+    return image;
+  });
 }
 
 const identities = new WeakMap<Items, Set<string>>();

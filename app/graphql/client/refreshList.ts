@@ -1,18 +1,20 @@
-import type { ApolloClient, TypedDocumentNode } from '@apollo/client';
-import type { ListCursorInput } from '__generated__/operations';
+import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { atCursor } from './pagedList';
 
 /**
  * Brings in what is new without taking away the pages that the member has scrolled through. Nobody has asked for it,
  * so a failure stays quiet and answers nothing; whatever asks for the list next mends it.
  */
-export function refreshList<Data, Input extends { cursor?: ListCursorInput | null }>(
+export function refreshList<Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  query: TypedDocumentNode<Data, { input: Input }>,
-  firstPage: NoInfer<Input>,
+  query: TypedDocumentNode<Data, Variables>,
+  firstPage: NoInfer<Variables>,
 ) {
-  const variables = { input: { ...firstPage, cursor: null } };
-  return client.query({ query, variables, fetchPolicy: 'network-only' }).then(
-    ({ data }) => data,
-    () => undefined,
-  );
+  const variables = atCursor(firstPage, null);
+  return client
+    .query({ query, variables, fetchPolicy: 'network-only' } as ApolloClient.QueryOptions<Data, Variables>)
+    .then(
+      ({ data }) => data,
+      () => undefined,
+    );
 }

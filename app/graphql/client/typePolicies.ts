@@ -1,6 +1,6 @@
-import type { FieldMergeFunction, TypePolicies } from '@apollo/client';
+import type { FieldMergeFunction, FieldPolicy, TypePolicies } from '@apollo/client';
 import type { KeyArgsFunction } from '@apollo/client/cache';
-import { nestedPagedList, pagedList } from './pagedList';
+import { pagedList } from './pagedList';
 import { joinThread } from './threadInParts';
 
 /** The newest answer holds the whole list; nothing of the older one survives. */
@@ -22,6 +22,23 @@ const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incom
 /** Whether a member administers a room is kept for each room: the one that the operation asks about. */
 const forEachRoom: KeyArgsFunction = (_args, { variables }) =>
   String(variables?.roomId ?? variables?.input?.roomId ?? variables?.input?.id);
+
+/** The lists that load page by page, each with the name that its items have in the answer. */
+export const pagedLists: Record<string, FieldPolicy> = {
+  getPostList: pagedList('postList'),
+  getUserList: pagedList('userList'),
+  getNotificationList: pagedList('notificationList'),
+  getSearchResults: pagedList('results'),
+  getRoomList: pagedList('roomList'),
+  getRoomTaskDashboard: pagedList('posts'),
+  getTasksAssignedToMe: pagedList('posts'),
+  getTasksCreatedByMe: pagedList('posts'),
+  getTasksAssignedToUser: pagedList('posts'),
+  getMyTeamUsers: pagedList('users'),
+  getTaskDashboard: pagedList('taskDashboard.posts'),
+  getPolicyDashboard: pagedList('users'),
+  getTrainingDashboard: pagedList('trainingDashboard.items'),
+};
 
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {
@@ -57,30 +74,8 @@ export const typePolicies: TypePolicies = {
       getUserClientSettings: (known, { args, toReference }) =>
         known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
       getOnlineUsers: { merge: replace },
-      getPostList: pagedList('postList'),
-      getUserList: pagedList('userList'),
-      getNotificationList: pagedList('notificationList'),
-      getSearchResults: pagedList('results', ['searchValue']),
       getPostComments: { merge: joinThread },
-      getRoomList: pagedList('roomList'),
-      getRoomTaskDashboard: pagedList('posts', ['roomId', 'filterString']),
-      getTasksAssignedToMe: pagedList('posts', ['filterString']),
-      getTasksCreatedByMe: pagedList('posts', ['filterString']),
-      getTasksAssignedToUser: pagedList('posts', ['userId', 'filterString']),
-      getMyTeamUsers: pagedList('users', ['filterString']),
-      getTaskDashboard: nestedPagedList('taskDashboard', 'posts', [
-        'type',
-        'roomId',
-        'userId',
-        'filterString',
-      ]),
-      getPolicyDashboard: pagedList('users', ['roomId', 'searchValue', 'completeness']),
-      getTrainingDashboard: nestedPagedList('trainingDashboard', 'items', [
-        'roomId',
-        'type',
-        'searchValue',
-        'filterString',
-      ]),
+      ...pagedLists,
     },
   },
 };

@@ -1,64 +1,40 @@
-import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
-import type { ListCursorInput } from '__generated__/operations';
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
+import { listIn, type Page, useNextPage } from './useNextPage';
 
-interface Page {
-  cursor: { page: number; lastId: number; hasMore: boolean };
-}
-
-/**
- * A list that loads when it is asked for, and then page by page. Each input has a list of its own in the cache; its root
- * field needs the rule `pagedList`.
- */
-export function useLazyPagedQuery<
-  Field extends string,
-  Answer extends Page,
-  Input extends { cursor?: ListCursorInput | null },
->(query: TypedDocumentNode<Record<Field, Answer>, { input: Input }>, fetchPolicy: WatchQueryFetchPolicy) {
-  const [run, { loading, error, data, networkStatus, client, fetchMore, refetch, variables }] = useLazyQuery(
-    query,
-    { fetchPolicy, notifyOnNetworkStatusChange: true },
-  );
-  const held = answerIn(data as Record<Field, Answer> | undefined);
-
+/** A list that loads when it is asked for, and then page by page. Each set of variables has a list of its own. */
+export function useLazyPagedQuery<Answer extends Page, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Record<string, Answer>, Variables>,
+  fetchPolicy: WatchQueryFetchPolicy,
+) {
+  const [run, { loading, error, data, networkStatus, client, refetch, ...state }] = useLazyQuery(query, {
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+  });
+  const shown = state.variables as Variables;
+  const held = listIn(query, data);
+  const { getNextPage, loadingFetchMore } = useNextPage(query, shown);
   const getFirstPage = useCallback(
-    async (input: Omit<Input, 'cursor'>) => {
-      await run({ variables: { input: input as Input } });
+    async (firstPage: Variables) => {
+      await run({ variables: firstPage });
     },
     [run],
   );
-
-  /** Asks for what comes after the pages that are held for this input. */
-  const getNextPage = useCallback(
-    async (input: Omit<Input, 'cursor'>) => {
-      const answer = answerIn(client.readQuery({ query, variables: { input: input as Input } }));
-      if (!answer) throw new Error('There is no first page yet.');
-      const { page, lastId } = answer.cursor;
-      await fetchMore({ variables: { input: { ...input, cursor: { page, lastId } } as Input } });
-    },
-    [client, fetchMore, query],
-  );
-
   useReconnection(() => {
-    if (held && variables?.input) void refreshList(client, query, variables.input);
+    if (held) void refreshList(client, query, shown);
   });
-
   return {
     held,
-    loading,
+    loading: loading || loadingFetchMore,
     error,
     networkStatus,
     hasMore: held?.cursor.hasMore ?? false,
-    loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
+    loadingFetchMore,
     getFirstPage,
     getNextPage,
     refetch,
   };
-}
-
-function answerIn<Answer>(data: Record<string, Answer> | null | undefined) {
-  return data ? Object.values<Answer>(data)[0] : undefined;
 }

@@ -1,63 +1,49 @@
-import { NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import type { GetListInput } from '__generated__/operations';
 import { getOperationAST } from 'graphql';
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useMemo } from 'react';
 import { laterPagesOf } from './laterPages';
+import { atCursor, pageOptionsIn } from './pagedList';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
+import { listIn, type Page, useNextPage } from './useNextPage';
 
-interface Page {
-  cursor: { page: number; lastId: number; hasMore: boolean };
-}
-
-/** A list that loads page by page; its root field needs the rule `pagedList` in the cache. */
-export function usePagedQuery<Field extends string, Answer extends Page>(
-  query: TypedDocumentNode<Record<Field, Answer>, { input: GetListInput }>,
-  firstPage: Omit<GetListInput, 'cursor'>,
+/**
+ * A list that loads page by page. A new one takes two steps: its field gets a line among the `pagedLists` of
+ * `typePolicies.ts`, and its hook calls this, or `useLazyPagedQuery` if it only loads when told to.
+ */
+export function usePagedQuery<Answer extends Page, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Record<string, Answer>, Variables>,
+  firstPage: NoInfer<Variables>,
   fetchPolicy: WatchQueryFetchPolicy,
 ) {
   const key = JSON.stringify(firstPage);
-  const input = useMemo(() => JSON.parse(key) as GetListInput, [key]);
-  const {
-    data,
-    loading,
-    error,
-    networkStatus,
-    refetch,
-    fetchMore: fetchPage,
-    client,
-    observable,
-  } = useQuery(query, {
-    variables: { input },
+  const variables = useMemo(() => JSON.parse(key) as Variables, [key]);
+  const { data, loading, error, networkStatus, refetch, client } = useQuery(query, {
+    variables,
     fetchPolicy,
   });
-  const [list] = Object.values<Answer>((data ?? {}) as Record<Field, Answer>);
+  const list = listIn(query, data);
 
-  const laterPages = laterPagesOf(`${getOperationAST(query)?.name?.value} ${key}`, input.pageSize ?? 0);
-  // Asked for twice, the page would come but not show.
-  const pageUnderway = useRef<Promise<void>>(undefined);
+  const laterPages = laterPagesOf(
+    `${getOperationAST(query)?.name?.value} ${key}`,
+    pageOptionsIn(variables).pageSize ?? 0,
+  );
+  const { getNextPage, loadingFetchMore } = useNextPage(query, variables);
+  const cursor = list?.cursor;
   const fetchMore = useCallback(async () => {
-    if (!list) return;
-    const { page, lastId } = list.cursor;
-    const variables = { input: { ...input, cursor: { page, lastId } } };
-    pageUnderway.current ??= fetchPage({ variables })
-      .then(() => laterPages.add({ page, lastId }))
-      .finally(() => {
-        pageUnderway.current = undefined;
-        // What else has changed the list meanwhile was kept back, and is lost if the page adds nothing to it.
-        observable.reobserve().catch(() => undefined);
-      });
-    await pageUnderway.current;
-  }, [fetchPage, input, list, laterPages, observable]);
+    if (!cursor) return;
+    await getNextPage(variables);
+    laterPages.add(cursor);
+  }, [getNextPage, variables, cursor, laterPages]);
 
   const refresh = useCallback(async () => {
-    const answer = await refreshList(client, query, input);
-    const [first] = Object.values<Answer>(answer ?? {});
+    const answer = await refreshList(client, query, variables);
+    const first = listIn(query, answer);
     if (first) laterPages.add(first.cursor);
     laterPages.outdate();
     return answer !== undefined;
-  }, [client, input, query, laterPages]);
+  }, [client, variables, query, laterPages]);
   useReconnection(() => void refresh());
 
   /**
@@ -67,20 +53,20 @@ export function usePagedQuery<Field extends string, Answer extends Page>(
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
       for (const cursor of laterPages.takeOutdated(ids, first, last)) {
-        const variables = { input: { ...input, cursor } };
-        client.query({ query, variables, fetchPolicy: 'network-only' }).catch(() => undefined);
+        const page = atCursor(variables, cursor);
+        client.query({ query, variables: page, fetchPolicy: 'network-only' }).catch(() => undefined);
       }
     },
-    [client, input, query, laterPages],
+    [client, variables, query, laterPages],
   );
 
   return {
     list,
-    loading,
+    loading: loading || loadingFetchMore,
     error,
     networkStatus,
     hasMore: list?.cursor.hasMore,
-    loadingFetchMore: networkStatus === NetworkStatus.fetchMore,
+    loadingFetchMore,
     fetchMore,
     refetch,
     refresh,

@@ -35,10 +35,13 @@ const NOBODY: TeamUser[] = [];
 export function useMyTeamUsers(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_MY_TEAM_USERS, fetchPolicy);
   const getMyTeamUsers = useCallback(
-    (filterString: string) => getFirstPage({ filterString }),
+    (filterString: string) => getFirstPage({ input: { filterString } }),
     [getFirstPage],
   );
-  const fetchMoreUsers = useCallback((filterString: string) => getNextPage({ filterString }), [getNextPage]);
+  const fetchMoreUsers = useCallback(
+    (filterString: string) => getNextPage({ input: { filterString } }),
+    [getNextPage],
+  );
   return {
     ...pages,
     data: (held?.users as TeamUser[] | undefined) ?? NOBODY,

@@ -64,12 +64,12 @@ export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Opti
   );
   const getPolicyDashboard = useCallback(
     ({ searchValue, completeness }: Filter) =>
-      getFirstPage({ roomId: toInteger(roomId), searchValue, completeness }),
+      getFirstPage({ input: { roomId: toInteger(roomId), searchValue, completeness } }),
     [getFirstPage, roomId],
   );
   const fetchMore = useCallback(
     ({ searchValue, completeness }: Filter) =>
-      getNextPage({ roomId: toInteger(roomId), searchValue, completeness }),
+      getNextPage({ input: { roomId: toInteger(roomId), searchValue, completeness } }),
     [getNextPage, roomId],
   );
   return {

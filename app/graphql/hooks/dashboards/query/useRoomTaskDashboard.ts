@@ -46,11 +46,11 @@ export function useRoomTaskDashboard({ roomId, fetchPolicy = 'cache-first' }: Op
     fetchPolicy,
   );
   const getRoomTaskDashboard = useCallback(
-    (filterString: string) => getFirstPage({ roomId: toInteger(roomId), filterString }),
+    (filterString: string) => getFirstPage({ input: { roomId: toInteger(roomId), filterString } }),
     [getFirstPage, roomId],
   );
   const fetchMoreTasks = useCallback(
-    (filterString: string) => getNextPage({ roomId: toInteger(roomId), filterString }),
+    (filterString: string) => getNextPage({ input: { roomId: toInteger(roomId), filterString } }),
     [getNextPage, roomId],
   );
   return {

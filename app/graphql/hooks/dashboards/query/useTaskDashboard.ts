@@ -36,12 +36,15 @@ export function useTaskDashboard({
   const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_TASK_DASHBOARD, fetchPolicy);
   const getTaskDashboard = useCallback(
     (filterString: string) => {
-      getFirstPage({ type, roomId: toInteger(roomId), userId, filterString }).catch(() => undefined);
+      getFirstPage({ input: { type, roomId: toInteger(roomId), userId, filterString } }).catch(
+        () => undefined,
+      );
     },
     [getFirstPage, roomId, type, userId],
   );
   const fetchMoreTasks = useCallback(
-    (filterString: string) => getNextPage({ type, roomId: toInteger(roomId), userId, filterString }),
+    (filterString: string) =>
+      getNextPage({ input: { type, roomId: toInteger(roomId), userId, filterString } }),
     [getNextPage, roomId, type, userId],
   );
   return { ...pages, data: held?.taskDashboard, getTaskDashboard, fetchMoreTasks };

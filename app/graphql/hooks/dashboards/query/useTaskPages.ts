@@ -38,8 +38,14 @@ export function useTaskPages<Field extends string>(
   fetchPolicy: WatchQueryFetchPolicy,
 ) {
   const { held, loading, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(query, fetchPolicy);
-  const getTasks = useCallback((filterString: string) => getFirstPage({ filterString }), [getFirstPage]);
-  const fetchMoreTasks = useCallback((filterString: string) => getNextPage({ filterString }), [getNextPage]);
+  const getTasks = useCallback(
+    (filterString: string) => getFirstPage({ input: { filterString } }),
+    [getFirstPage],
+  );
+  const fetchMoreTasks = useCallback(
+    (filterString: string) => getNextPage({ input: { filterString } }),
+    [getNextPage],
+  );
   return {
     ...pages,
     loading: loading && !pages.loadingFetchMore,

@@ -32,11 +32,11 @@ export function useTasksAssignedToUser(fetchPolicy: WatchQueryFetchPolicy = 'cac
     fetchPolicy,
   );
   const getTasksAssignedToUser = useCallback(
-    ({ userId, filterString }: Filter) => getFirstPage({ userId, filterString }),
+    ({ userId, filterString }: Filter) => getFirstPage({ input: { userId, filterString } }),
     [getFirstPage],
   );
   const fetchMoreTasks = useCallback(
-    ({ userId, filterString }: Filter) => getNextPage({ userId, filterString }),
+    ({ userId, filterString }: Filter) => getNextPage({ input: { userId, filterString } }),
     [getNextPage],
   );
   return { ...pages, data: held?.posts ?? NO_TASKS, getTasksAssignedToUser, fetchMoreTasks };

@@ -81,12 +81,12 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
   );
   const getTrainingDashboard = useCallback(
     ({ searchValue, filterString }: Filter) =>
-      getFirstPage({ roomId: toInteger(roomId), type, searchValue, filterString }),
+      getFirstPage({ input: { roomId: toInteger(roomId), type, searchValue, filterString } }),
     [getFirstPage, roomId, type],
   );
   const fetchMore = useCallback(
     ({ searchValue, filterString }: Filter) =>
-      getNextPage({ roomId: toInteger(roomId), type, searchValue, filterString }),
+      getNextPage({ input: { roomId: toInteger(roomId), type, searchValue, filterString } }),
     [getNextPage, roomId, type],
   );
   return {

@@ -41,6 +41,6 @@ export function useNotificationList(
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
 ) {
   const firstPage = { type, filters: { showUnread }, pageSize: NOTIFICATION_LIST_PAGE_SIZE };
-  const { list, ...paging } = usePagedQuery(GET_NOTIFICATION_LIST, firstPage, fetchPolicy);
+  const { list, ...paging } = usePagedQuery(GET_NOTIFICATION_LIST, { input: firstPage }, fetchPolicy);
   return { ...paging, notificationList: list?.notificationList, hasUnread: list?.hasUnread };
 }

@@ -71,7 +71,7 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
     networkStatus,
     refresh: refreshList,
     ...paging
-  } = usePagedQuery(GET_POST_LIST, postListInput(options), fetchPolicy);
+  } = usePagedQuery(GET_POST_LIST, { input: postListInput(options) }, fetchPolicy);
   const { isRegistered, registerLoad } = useRegistry(options);
 
   const statusBefore = useRef(networkStatus);

@@ -1,4 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
+import type { GetPostListQueryVariables } from '__generated__/operations';
 import { refreshList } from 'app/graphql/client/refreshList';
 import { GET_POST_LIST, PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
@@ -14,9 +15,9 @@ export async function catchUpOnRooms(client: ApolloClient) {
   if (isEqual(before, homefeedRoomIds())) return;
   const shown = [...client.getObservableQueries()]
     .filter(({ queryName }) => queryName === 'GetPostList')
-    .map(({ variables }) => variables.input)
-    .filter(({ type }) => type === PostListType.home);
+    .map(({ variables }) => variables as GetPostListQueryVariables)
+    .filter(({ input }) => input.type === PostListType.home);
   // A feed that is being read keeps its place.
-  for (const input of shown) void refreshList(client, GET_POST_LIST, input);
+  for (const firstPage of shown) void refreshList(client, GET_POST_LIST, firstPage);
   if (shown.length === 0) forgetHomefeed(client.cache);
 }

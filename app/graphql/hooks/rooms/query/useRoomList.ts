@@ -35,6 +35,6 @@ interface Options {
 /** The rooms of a member's profile, page by page. */
 export function useRoomList({ userId, type }: Options, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const firstPage = { id: toInteger(userId), type, pageSize: ROOM_LIST_PAGE_SIZE };
-  const { list, ...state } = usePagedQuery(GET_ROOM_LIST, firstPage, fetchPolicy);
+  const { list, ...state } = usePagedQuery(GET_ROOM_LIST, { input: firstPage }, fetchPolicy);
   return { ...state, roomList: list?.roomList };
 }

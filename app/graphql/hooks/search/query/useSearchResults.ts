@@ -35,11 +35,11 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
   const getSearchResults = useCallback(
     async (value: string) => {
       setSearchValue(value);
-      await getFirstPage({ searchValue: value });
+      await getFirstPage({ input: { searchValue: value } });
     },
     [getFirstPage],
   );
-  const fetchMore = useCallback(() => getNextPage({ searchValue }), [getNextPage, searchValue]);
+  const fetchMore = useCallback(() => getNextPage({ input: { searchValue } }), [getNextPage, searchValue]);
   return {
     ...pages,
     getSearchResults,

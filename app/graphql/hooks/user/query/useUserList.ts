@@ -44,7 +44,7 @@ export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: UserLi
   const client = useApolloClient();
   const roomId = toInteger(id);
   const firstPage = { id: Number.isNaN(roomId) ? null : roomId, filters, pageSize: USER_LIST_PAGE_SIZE };
-  const { list, ...paging } = usePagedQuery(GET_USER_LIST, firstPage, fetchPolicy);
+  const { list, ...paging } = usePagedQuery(GET_USER_LIST, { input: firstPage }, fetchPolicy);
   const latestInput = useLatest(firstPage);
   const refresh = useCallback(() => reloadMembers(client, latestInput.current), [client, latestInput]);
   return { ...paging, userList: list?.userList, refresh };

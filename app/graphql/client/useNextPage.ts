@@ -1,0 +1,49 @@
+import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
+import { getOperationAST, Kind } from 'graphql';
+import { useCallback, useState } from 'react';
+import { atCursor, type Cursor } from './pagedList';
+import { pagedLists } from './typePolicies';
+
+export interface Page {
+  cursor: Cursor & { hasMore: boolean };
+}
+
+/** The list in an answer. Without its rule in the cache, a second page would be fetched and never show. */
+export function listIn<Answer extends Page>(
+  query: DocumentNode,
+  data: Record<string, Answer> | null | undefined,
+) {
+  const field = rootFieldOf(query);
+  if (!(field in pagedLists))
+    throw new Error(`${field} has no rule among the pagedLists of typePolicies.ts.`);
+  return data?.[field];
+}
+
+function rootFieldOf(query: DocumentNode) {
+  const [field] = getOperationAST(query)?.selectionSet.selections ?? [];
+  return field?.kind === Kind.FIELD ? field.name.value : '';
+}
+
+/** Asks for what comes after the pages that are held of a list. The list is named by what asks for its first page. */
+export function useNextPage<Answer extends Page, Variables extends OperationVariables>(
+  query: TypedDocumentNode<Record<string, Answer>, Variables>,
+  shown: Variables | undefined,
+) {
+  const client = useApolloClient();
+  const [underway, setUnderway] = useState<string>();
+  const getNextPage = useCallback(
+    async (firstPage: Variables) => {
+      const held = listIn(query, client.readQuery({ query, variables: firstPage }));
+      if (!held) throw new Error('There is no first page yet.');
+      const { page, lastId } = held.cursor;
+      setUnderway(JSON.stringify(firstPage));
+      const variables = atCursor(firstPage, { page, lastId });
+      await client
+        .query({ query, variables, fetchPolicy: 'network-only' })
+        .finally(() => setUnderway(undefined));
+    },
+    [client, query],
+  );
+  return { getNextPage, loadingFetchMore: underway !== undefined && underway === JSON.stringify(shown) };
+}
