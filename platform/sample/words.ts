@@ -69,18 +69,21 @@ function readPicture(line: string) {
   return { file, note: note.join(' ') };
 }
 
-function nameOf(part: 'month' | 'weekday', time: number) {
-  return new Date(time * 1000).toLocaleDateString('en', { [part]: 'long', timeZone: 'UTC' });
-}
+// Made once: a formatter takes far longer to make than to use.
+const MONTH = new Intl.DateTimeFormat('en', { month: 'long', timeZone: 'UTC' });
+const WEEKDAY = new Intl.DateTimeFormat('en', { weekday: 'long', timeZone: 'UTC' });
+
+const nameOf = (part: Intl.DateTimeFormat, time: number) => part.format(time * 1000);
 
 export function wordsBy(chance: Chance) {
   /** Fills in the words in braces, the same ones as long as it is used. */
   function filler(colleagues: readonly Colleague[], time: number) {
+    const today = nameOf(WEEKDAY, time);
     const words: Record<string, string> = {
-      lastMonth: nameOf('month', time - 30 * DAY),
-      month: nameOf('month', time),
-      nextMonth: nameOf('month', time + 30 * DAY),
-      day: chance.pick(DAYS.filter((day) => day !== nameOf('weekday', time))),
+      lastMonth: nameOf(MONTH, time - 30 * DAY),
+      month: nameOf(MONTH, time),
+      nextMonth: nameOf(MONTH, time + 30 * DAY),
+      day: chance.pick(DAYS.filter((day) => day !== today)),
       time: chance.pick(TIMES),
       vessel: chance.pick(VESSELS),
       place: chance.pick(PLACES),
