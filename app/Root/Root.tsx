@@ -1,22 +1,17 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
-import { ModalProvider } from 'app/_components/Modals/ModalContext';
-import { SnackbarProvider } from 'app/_components/ToastNotifications';
 import { takeStartPath } from 'app/_helpers/auth/goToLogout';
-import { useRootContext, withRootContextProvider } from 'app/_helpers/auth/RootContext';
+import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { withSettingsAsyncProvider } from 'app/graphql/hooks/settings/SettingsProvider';
 import { DownloadOverlay } from 'app/native/DownloadOverlay';
 import { isNative } from 'app/native/isNative';
-import { NativeContextProvider } from 'app/native/NativeContextProvider';
-import { MessageBusContextProvider } from 'app/navigation/MessageBusContext';
-import { withDarkMode } from 'app/theme/DarkModeContext';
-import { withThemeProvider } from 'app/theme/withThemeProvider';
 import { lazy, memo, type ReactNode, Suspense } from 'react';
 import { createBrowserRouter, createMemoryRouter, RouterProvider, useLocation } from 'react-router';
 import { GlobalStyle } from './GlobalStyle';
+import { InnerProviders, withOuterProviders } from './providers';
 import { App, ClientProvider } from './signedInParts';
 
 const Logout = lazy(() => import('app/navigation/Logout'));
@@ -70,24 +65,14 @@ function SignedIn() {
 /** One element for every address, so that a page that opens doesn't draw everything around it anew. */
 const app = <App />;
 
-/** Dialogs reach the outer toasts, screens the inner ones. */
+/** The invitation to the phone's app comes with whichever screen is first. */
 function Surroundings({ children }: { children: ReactNode }) {
   return (
-    <MessageBusContextProvider>
-      <SnackbarProvider>
-        <ModalProvider>
-          <SnackbarProvider>
-            <NativeContextProvider>
-              <DownloadOverlay />
-              {children}
-            </NativeContextProvider>
-          </SnackbarProvider>
-        </ModalProvider>
-      </SnackbarProvider>
-    </MessageBusContextProvider>
+    <InnerProviders>
+      <DownloadOverlay />
+      {children}
+    </InnerProviders>
   );
 }
 
-export default memo(
-  withSettingsAsyncProvider(withDarkMode(withThemeProvider(withRootContextProvider(Root)))),
-);
+export default memo(withSettingsAsyncProvider(withOuterProviders(Root)));

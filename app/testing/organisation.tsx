@@ -1,20 +1,11 @@
-import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { ApolloProvider } from '@apollo/client/react';
-import { ModalProvider } from 'app/_components/Modals/ModalContext';
-import { SnackbarProvider } from 'app/_components/ToastNotifications';
+import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { clearAllAuthCookies, setCookie, setMainDomain } from 'app/_helpers/auth';
 import { announceSessionChange } from 'app/_helpers/auth/sessionChange';
 import { getRestClient } from 'app/_helpers/restClient';
 import { zelto } from 'app/_helpers/zelto';
 import { getClient } from 'app/graphql/client';
-import {
-  type LoadedSettings,
-  type SettingsResponse,
-  toLoadedSettings,
-} from 'app/graphql/hooks/settings/loadedSettings';
-import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
-import { TranslationContextProvider } from 'app/graphql/hooks/settings/TranslationContext';
-import { withThemeProvider } from 'app/theme/withThemeProvider';
+import { type SettingsResponse, toLoadedSettings } from 'app/graphql/hooks/settings/loadedSettings';
+import { StandaloneProviders } from 'app/Root/StandaloneProviders';
 import { print } from 'graphql';
 import { createClient as createSocket } from 'graphql-ws';
 import type { ReactNode } from 'react';
@@ -73,11 +64,13 @@ async function signIn(address: string, username: string) {
   const response = await getRestClient().get<SettingsResponse>('/app_settings.json');
   zelto().appSettings = response.app_settings;
   const settings = toLoadedSettings(response);
-  const { client } = await getClient(settings.app);
+  const { client, persistor } = await getClient(settings.app);
   const wrapper = ({ children }: { children: ReactNode }) => (
-    <Providers settings={settings} client={client}>
-      {children}
-    </Providers>
+    <MemoryRouter>
+      <StandaloneProviders settings={settings} client={client} persistor={persistor}>
+        {children}
+      </StandaloneProviders>
+    </MemoryRouter>
   );
   return {
     client,
@@ -86,36 +79,6 @@ async function signIn(address: string, username: string) {
     /** Runs a hook; what it answers at the moment stands in `current`. */
     use: async <Answer,>(hook: () => Answer) => (await renderHook(hook, { wrapper })).result,
   };
-}
-
-const Themed = withThemeProvider(({ children }: { children: ReactNode }) => children);
-
-function Providers({
-  settings,
-  client,
-  children,
-}: {
-  settings: LoadedSettings;
-  client: ApolloClient;
-  children: ReactNode;
-}) {
-  return (
-    <PassedSettingsProvider settings={settings}>
-      <TranslationContextProvider settings={settings}>
-        <Themed>
-          <ApolloProvider client={client}>
-            <MemoryRouter>
-              <SnackbarProvider>
-                <ModalProvider>
-                  <SnackbarProvider>{children}</SnackbarProvider>
-                </ModalProvider>
-              </SnackbarProvider>
-            </MemoryRouter>
-          </ApolloProvider>
-        </Themed>
-      </TranslationContextProvider>
-    </PassedSettingsProvider>
-  );
 }
 
 async function colleague(address: string, username: string) {
