@@ -90,6 +90,30 @@ test('a guess shows until the platform refuses, and is never taken for the truth
   expect([shown(client, true), shown(client)]).toEqual(['1 2', '1 2']);
 });
 
+test('of several changes the one that was sent last counts, whichever answer comes first', async () => {
+  const { client, answer } = slowClient();
+  const menu = gql('query Menu { menu }');
+  const star = () =>
+    client.mutate<{ star: string }>({
+      mutation: gql('mutation Star { star }'),
+      update: (cache, { data }) =>
+        changeInOrder(cache, (latest) => latest.writeQuery({ query: menu, data: { menu: data?.star } })),
+    });
+  const stars = [star(), star(), star()];
+  const late = client.query({ query: menu, fetchPolicy: 'network-only' });
+  for (const [request, starred] of [
+    [1, 'A B'],
+    [0, 'A'],
+    [2, 'A B C'],
+  ] as const) {
+    answer(request, { star: starred });
+    await stars[request];
+    expect(client.readQuery({ query: menu })).toEqual({ menu: starred === 'A' ? 'A B' : starred });
+  }
+  answer(3, { menu: '' });
+  expect((await late).data).toEqual({ menu: 'A B C' });
+});
+
 test('an answer that is late itself stays below what came after it', async () => {
   const { client, answer } = slowClient();
   const first = load(client, { room: 1 });

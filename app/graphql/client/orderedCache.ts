@@ -1,7 +1,7 @@
 import { type ApolloCache, ApolloLink, type Cache, type InMemoryCache } from '@apollo/client';
-import { sortBy } from 'es-toolkit';
+import { partition, sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
-import { finalize, map } from 'rxjs';
+import { concat, concatMap, defer, EMPTY, finalize, of } from 'rxjs';
 import { BlockCache } from './blockCache';
 import { withoutOtherParts } from './threadInParts';
 
@@ -11,6 +11,8 @@ type Change = (cache: ApolloCache) => void;
 interface News {
   time: number;
   change: Change;
+  /** When the mutation was sent that has brought it. */
+  mutation?: number;
 }
 
 /** Where an answer carries what is newer than itself from the link to the cache. */
@@ -25,16 +27,18 @@ const ROOTS = {
 /**
  * Answers don't come in the order in which they were asked for. What mutations, live events and later queries have
  * brought while a query was on its way is newer than its answer, so it is written once more on top of it: the cache ends
- * as if everything had come in order.
+ * as if everything had come in order. In the same way, mutations count in the order in which they were sent.
  */
 export class OrderedCache extends BlockCache {
   private time = 0;
-  /** When the queries that are on their way were sent, the oldest first. */
+  /** When the queries and mutations that are on their way were sent, the oldest first. */
   private readonly underway = new Set<number>();
   /** What has come since then, in order. */
   private news: News[] = [];
   /** Whether a guess is being written, for the first time or again on top of something newer. */
   private isGuessing = false;
+  /** The mutation whose answer is being taken up. */
+  private mutation?: number;
 
   /** The answers to queries, and whether the cache has taken them up. */
   private readonly answers = new WeakMap<object, boolean>();
@@ -69,33 +73,60 @@ export class OrderedCache extends BlockCache {
 
   /** Changes by hand what answers that are on their way can't know yet. What is only a guess is left to itself. */
   change(change: Change) {
-    if (!this.isGuessing) this.note(this.now(), change);
+    if (!this.isGuessing) this.note({ time: this.now(), change, mutation: this.mutation });
     change(this);
   }
 
   /** Belongs above the links that send. */
   readonly link = new ApolloLink((operation, forward) => {
-    const { operationType, query, variables } = operation;
-    const isQuery = operationType === OperationTypeNode.QUERY;
     const sent = this.now();
-    if (isQuery) this.underway.add(sent);
+    if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.underway.add(sent);
+    const isMutation = operation.operationType === OperationTypeNode.MUTATION;
     return forward(operation).pipe(
-      map((answer) => {
-        const { data, extensions } = answer;
-        const newer = isQuery ? this.news.filter(({ time }) => time > sent) : [];
-        if (data) {
-          if (isQuery) this.answers.set(data, false);
-          this.note(isQuery ? sent : this.now(), (cache) =>
-            cache.write({ dataId: ROOTS[operationType], query, variables, result: data, extensions }),
-          );
-        }
-        return newer.length > 0
-          ? { ...answer, extensions: { ...answer.extensions, [NEWER]: newer } }
-          : answer;
-      }),
+      concatMap((answer) =>
+        isMutation ? this.passMutation(operation, answer, sent) : of(this.passOther(operation, answer, sent)),
+      ),
       finalize(() => this.underway.delete(sent)),
     );
   });
+
+  private passOther(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
+    const isQuery = operation.operationType === OperationTypeNode.QUERY;
+    const newer = isQuery ? this.news.filter(({ time }) => time > sent) : [];
+    if (isQuery && answer.data) this.answers.set(answer.data, false);
+    this.noteAnswer(operation, answer, { time: isQuery ? sent : this.now() });
+    return newer.length > 0 ? { ...answer, extensions: { ...answer.extensions, [NEWER]: newer } } : answer;
+  }
+
+  /** What later mutations have brought already is written once more as soon as the cache has taken this answer up. */
+  private passMutation(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
+    const [later, others] = partition(this.news, ({ mutation = 0 }) => mutation > sent);
+    this.news = others;
+    this.noteAnswer(operation, answer, { time: this.now(), mutation: sent });
+    this.mutation = sent;
+    const writeLater = defer(() => {
+      this.mutation = undefined;
+      const update = () => {
+        for (const news of later) {
+          this.note({ ...news, time: this.now() });
+          news.change(this);
+        }
+      };
+      if (later.length > 0) this.batch({ update });
+      return EMPTY;
+    });
+    return concat(of(answer), writeLater);
+  }
+
+  private noteAnswer(
+    { operationType, query, variables }: ApolloLink.Operation,
+    { data, extensions }: ApolloLink.Result,
+    news: Omit<News, 'change'>,
+  ) {
+    if (!data) return;
+    const answer = { dataId: ROOTS[operationType], query, variables, result: data, extensions };
+    this.note({ ...news, change: (cache) => cache.write(answer) });
+  }
 
   private now() {
     this.time += 1;
@@ -103,9 +134,9 @@ export class OrderedCache extends BlockCache {
   }
 
   /** Keeps only what an answer on its way may have to go below. */
-  private note(time: number, change: Change) {
+  private note(news: News) {
     const [oldest = Number.POSITIVE_INFINITY] = this.underway;
-    this.news = sortBy([...this.news, { time, change }], ['time']).filter((news) => news.time > oldest);
+    this.news = sortBy([...this.news, news], ['time']).filter(({ time }) => time > oldest);
   }
 }
 

@@ -51,3 +51,20 @@ test('what members set for themselves shows in every reader', async ({ organisat
   await expect.poll(() => own.current.notifications).toMatchObject({ globalEmail: false, globalPush: true });
   expect(likes()).toMatchObject({ email: true, push: false });
 });
+
+test('of two switches moved at once, none flips back meanwhile', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const pushes: (boolean | undefined)[] = [];
+  const likes = await ines.use(() => {
+    const settings = useUserNotificationsSettings(INES).data?.detailSettings;
+    const setting = settings?.find(({ name }) => name === 'likes');
+    pushes.push(setting?.push);
+    return { setting, ...useSetUserNotificationSetting({ ...INES, settingName: 'likes' }) };
+  });
+  await expect.poll(() => likes.current.setting).toMatchObject({ email: true, push: true });
+  likes.current.setUserNotificationSetting({ settingType: 'push', on: false });
+  likes.current.setUserNotificationSetting({ settingType: 'email', on: false });
+  await expect.poll(() => likes.current.setting).toMatchObject({ email: false, push: false });
+  await expect.poll(() => likes.current.loading).toBe(false);
+  expect(pushes.slice(pushes.indexOf(false))).not.toContain(true);
+});

@@ -44,7 +44,11 @@ export function useSetInboundHelpDeskEmail({ roomId, folderId }: Options) {
   const setInboundEmail = useCallback(
     (email: string) => {
       const input = { roomId: toInteger(roomId), folderId: toInteger(folderId), email };
-      const room = client.cache.readFragment({ id: `Room:${input.roomId}`, fragment: ROOM_FOLDERS });
+      const room = client.cache.readFragment({
+        id: `Room:${input.roomId}`,
+        fragment: ROOM_FOLDERS,
+        optimistic: true,
+      });
       void mutate({
         variables: { input },
         optimisticResponse: room ? { setInboundHelpDeskEmailAddress: withAddress(room, input) } : undefined,

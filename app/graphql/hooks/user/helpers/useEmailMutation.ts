@@ -36,7 +36,11 @@ export function useEmailMutation<Field extends string>(
   const toastFailure = useFailureToast();
   const act = useCallback(
     (address: string) => {
-      const profile = cache.readQuery({ query: GET_MEMBER_PROFILE, variables: { userId } })?.getMemberProfile;
+      const profile = cache.readQuery({
+        query: GET_MEMBER_PROFILE,
+        variables: { userId },
+        optimistic: true,
+      })?.getMemberProfile;
       const changed = profile && change?.({ email: profile.email, emails: profile.emails ?? [] }, address);
       const optimisticResponse = changed && {
         [field]: { __typename: 'User' as const, id: userId, ...changed },

@@ -29,7 +29,11 @@ export function useRemoveUserFromGroup({ userId, groupId }: { userId: number; gr
   });
   const toastFailure = useFailureToast();
   const removeUserFromGroup = useCallback(() => {
-    const profile = cache.readQuery({ query: GET_MEMBER_PROFILE, variables: { userId } })?.getMemberProfile;
+    const profile = cache.readQuery({
+      query: GET_MEMBER_PROFILE,
+      variables: { userId },
+      optimistic: true,
+    })?.getMemberProfile;
     const groups = profile?.groups?.filter(({ id }) => id !== groupId);
     return toastFailure(
       mutate({

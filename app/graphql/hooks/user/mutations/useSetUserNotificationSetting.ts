@@ -44,6 +44,7 @@ export function useSetUserNotificationSetting({ userId, settingName }: Options) 
       const settings = cache.readQuery({
         query: GET_USER_NOTIFICATIONS_SETTING,
         variables: { userId },
+        optimistic: true,
       })?.getUserNotificationSettings;
       const detailSettings = settings?.detailSettings.map((setting) =>
         setting.name === settingName ? { ...setting, [settingType]: on } : setting,
