@@ -1,7 +1,7 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { ComingPage } from 'app/navigation/ComingPage';
-import { Suspense, useState } from 'react';
+import { type ComponentType, Suspense, useState } from 'react';
 import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';
 import { Modal } from './NewModal';
@@ -20,10 +20,14 @@ interface ActiveModalProps {
   onClose: (id: number) => void;
 }
 
+// That the other properties fit has been checked where the dialog is opened.
+type ModalBody = ComponentType<{ closeModal: () => void }>;
+type ModalBodies = { [Type in ModalType]?: unknown };
+
 /** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
 export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
-  const Body = modalMap[entry.modalType];
+  const Body = (modalMap as ModalBodies)[entry.modalType] as ModalBody | undefined;
   const close = () => onClose(entry.id);
   // A framed page has an address of its own, which Back leaves.
   useCloseOnBack(close, !entry.modalProps.permanent && entry.modalType !== ModalType.iframe);

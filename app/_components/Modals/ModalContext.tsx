@@ -2,7 +2,7 @@ import { appRouter } from 'app/_helpers/router/appRouter';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import { ActiveModal, type ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
-import { type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
+import { type FrameProps, type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
 
 let lastId = 0;
 
@@ -18,7 +18,8 @@ export function ModalProvider({ children }: { children: ReactNode }) {
 
   const actions = useMemo<ModalActions>(
     () => ({
-      openModal: (modalType, modalProps = {}, modalBodyProps = {}) => {
+      openModal: (modalType, ...properties) => {
+        const [modalProps = {}, modalBodyProps = {}] = properties as [FrameProps?, object?];
         lastId += 1;
         const id = lastId;
         const isFramedPage = modalType === ModalType.iframe;

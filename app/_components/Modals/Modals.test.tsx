@@ -45,11 +45,12 @@ test('a confirmed action that fails keeps its question open with the reason', as
 });
 
 test('a dialog that breaks leaves the page alone and can be closed', async ({ organisation }) => {
-  modalMap[ModalType.imagePreview] = () => {
+  const breakDown = () => {
     throw new Error('Broken');
   };
+  Object.assign(modalMap, { [ModalType.imagePreview]: breakDown });
   const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
-  dialogs.current.openModal(ModalType.imagePreview, { permanent: true, fullScreen: true });
+  dialogs.current.openModal(ModalType.imagePreview, { permanent: true, fullScreen: true }, { src: '' });
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });

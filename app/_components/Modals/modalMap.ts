@@ -1,31 +1,32 @@
 import { preloadable } from 'app/_helpers/preloadable';
-import type { ComponentType } from 'react';
+import type { ComponentProps } from 'react';
 import { ModalType } from './ModalType';
 
-// Each body takes the properties that its openers pass, which the stack hands on unseen.
-type ModalBody = ComponentType<{ closeModal: () => void }>;
-type BodyModule = () => Promise<{ default: ComponentType<never> }>;
-
-const load = (module: BodyModule) => preloadable(module as () => Promise<{ default: ModalBody }>);
-
 /** The body of each dialog, loaded when it is first opened. */
-export const modalMap: Partial<Record<ModalType, ModalBody>> = {
-  [ModalType.autoLogout]: load(() => import('./modalBodies/AutoLogoutModalBody')),
-  [ModalType.captureFile]: load(() => import('./modalBodies/CaptureFileModalBody')),
-  [ModalType.changeLockedRoom]: load(() => import('./modalBodies/ChangeLockedRoomModalBody')),
-  [ModalType.confirmAction]: load(() => import('./modalBodies/ConfirmActionModalBody')),
-  [ModalType.downloadOverlay]: load(() => import('./modalBodies/DownloadOverlayModalBody')),
-  [ModalType.editRoomName]: load(() => import('./modalBodies/EditRoomNameModalBody')),
-  [ModalType.folderEmail]: load(() => import('./modalBodies/FolderEmailModalBody')),
-  [ModalType.imagePreview]: load(() => import('./modalBodies/ImagePreviewModalBody')),
-  [ModalType.iframe]: load(() => import('./modalBodies/IframeModalBody')),
-  [ModalType.information]: load(() => import('./modalBodies/InformationModalBody')),
-  [ModalType.manageDraft]: load(() => import('./modalBodies/ManageDraftModalBody')),
-  [ModalType.pdfPreview]: load(() => import('./modalBodies/PdfPreviewModalBody')),
-  [ModalType.prerequisites]: load(() => import('./modalBodies/PrerequisitesModalBody')),
-  [ModalType.roomMembers]: load(() => import('./modalBodies/RoomMembersModalBody')),
-  [ModalType.showHide]: load(() => import('./modalBodies/ShowHideModalBody')),
-  [ModalType.subscribeSearch]: load(() => import('./modalBodies/SubscribeToSearchModalBody')),
-  [ModalType.userProfile]: load(() => import('./modalBodies/UserProfileModalBody')),
-  [ModalType.viewPost]: load(() => import('./modalBodies/ViewPostModalBody')),
+export const modalMap = {
+  [ModalType.autoLogout]: preloadable(() => import('./modalBodies/AutoLogoutModalBody')),
+  [ModalType.captureFile]: preloadable(() => import('./modalBodies/CaptureFileModalBody')),
+  [ModalType.changeLockedRoom]: preloadable(() => import('./modalBodies/ChangeLockedRoomModalBody')),
+  [ModalType.confirmAction]: preloadable(() => import('./modalBodies/ConfirmActionModalBody')),
+  [ModalType.downloadOverlay]: preloadable(() => import('./modalBodies/DownloadOverlayModalBody')),
+  [ModalType.editRoomName]: preloadable(() => import('./modalBodies/EditRoomNameModalBody')),
+  [ModalType.folderEmail]: preloadable(() => import('./modalBodies/FolderEmailModalBody')),
+  [ModalType.imagePreview]: preloadable(() => import('./modalBodies/ImagePreviewModalBody')),
+  [ModalType.iframe]: preloadable(() => import('./modalBodies/IframeModalBody')),
+  [ModalType.information]: preloadable(() => import('./modalBodies/InformationModalBody')),
+  [ModalType.manageDraft]: preloadable(() => import('./modalBodies/ManageDraftModalBody')),
+  [ModalType.pdfPreview]: preloadable(() => import('./modalBodies/PdfPreviewModalBody')),
+  [ModalType.prerequisites]: preloadable(() => import('./modalBodies/PrerequisitesModalBody')),
+  [ModalType.roomMembers]: preloadable(() => import('./modalBodies/RoomMembersModalBody')),
+  [ModalType.showHide]: preloadable(() => import('./modalBodies/ShowHideModalBody')),
+  [ModalType.subscribeSearch]: preloadable(() => import('./modalBodies/SubscribeToSearchModalBody')),
+  [ModalType.userProfile]: preloadable(() => import('./modalBodies/UserProfileModalBody')),
+  [ModalType.viewPost]: preloadable(() => import('./modalBodies/ViewPostModalBody')),
 };
+
+type ModalMap = typeof modalMap;
+
+/** What the opener of a dialog gives to its body. */
+export type ModalBodyProps<Type extends ModalType> = Type extends keyof ModalMap
+  ? Omit<ComponentProps<ModalMap[Type]>, 'closeModal'>
+  : object;

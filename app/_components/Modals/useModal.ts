@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import type { ModalType } from './ModalType';
+import type { ModalBodyProps } from './modalMap';
 
 export enum ModalTransition {
   slide = 0,
@@ -20,9 +21,17 @@ export interface FrameProps {
   hideCloseButton?: boolean;
 }
 
+/** A body that needs properties can't be opened without. */
+type OpenerArguments<BodyProps> = object extends BodyProps
+  ? [modalProps?: FrameProps, modalBodyProps?: BodyProps]
+  : [modalProps: FrameProps, modalBodyProps: BodyProps];
+
 export interface ModalActions {
   /** Opens a dialog on top of those that are open; the answer closes this one, wherever it then stands. */
-  openModal: (modalType: ModalType, modalProps?: FrameProps, modalBodyProps?: object) => () => void;
+  openModal: <Type extends ModalType>(
+    modalType: Type,
+    ...properties: OpenerArguments<ModalBodyProps<Type>>
+  ) => () => void;
   /** Closes the top dialog, whichever it is; a body closes itself with the `closeModal` of its properties. */
   closeModal: () => void;
   closeAllModals: () => void;

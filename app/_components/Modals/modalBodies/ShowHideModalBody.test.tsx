@@ -10,7 +10,7 @@ test('an administrator picks who does not see an element and writes its style', 
     ...useModal(),
     setting: useShowHideSetting({ name: 'app-name' }).data,
   }));
-  const older = { showInclude: [{ type: 'group', id: 3 }], customCSS: 'color:&nbsp;red;' };
+  const older = { showInclude: [{ type: 'group' as const, id: 3 }], customCSS: 'color:&nbsp;red;' };
   element.current.openModal(ModalType.showHide, {}, { id: 'app-name', setting: older });
 
   await expect.element(page.getByText('Component: "App Name"')).toBeVisible();
@@ -24,7 +24,7 @@ test('an administrator picks who does not see an element and writes its style', 
     .poll(() => element.current.setting)
     .toEqual({
       showExclude: [{ type: 'user', id: 1 }],
-      showInclude: [{ type: 'group', id: 3 }],
+      showInclude: [{ type: 'group' as const, id: 3 }],
       customCSS: 'color: red; margin: 0',
     });
   await expect.element(page.getByText('Component:')).not.toBeInTheDocument();

@@ -1,7 +1,14 @@
 import { UserSettings } from 'app/_components/Profile';
+import type { DrawerContextValue } from 'app/navigation/DrawerContext';
 import { StyledBorderLessContainer } from './styledComponents';
 
-export default function UserProfileModalBody({ userId }: { userId: number }) {
+interface UserProfileProps {
+  userId: number;
+  /** For what the profile opens beside the page. */
+  toggleRightDrawer?: DrawerContextValue['toggleRightDrawer'];
+}
+
+export default function UserProfileModalBody({ userId }: UserProfileProps) {
   return (
     <StyledBorderLessContainer>
       <UserSettings userId={userId} />
