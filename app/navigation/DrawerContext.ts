@@ -1,4 +1,11 @@
-import { createContext, type KeyboardEvent, type SyntheticEvent, useContext } from 'react';
+import {
+  type ComponentProps,
+  createContext,
+  type KeyboardEvent,
+  type SyntheticEvent,
+  useContext,
+} from 'react';
+import type { RightDrawerTypeMap } from './RightDrawer/rightDrawerContents';
 
 /** What the right drawer can hold. */
 export enum RightDrawerType {
@@ -7,12 +14,16 @@ export enum RightDrawerType {
   draftPost = 'draftPost',
 }
 
-export interface RightDrawerRequest {
-  open?: boolean;
-  type?: RightDrawerType;
-  /** The properties of the drawer's content. */
-  drawerProps?: object;
-}
+type ContentProps<Type extends RightDrawerType> = ComponentProps<(typeof RightDrawerTypeMap)[Type]> & object;
+type ContentRequest<Type, Props> = { type: Type } & (object extends Props
+  ? { drawerProps?: Props }
+  : { drawerProps: Props });
+
+/** `drawerProps` are the properties of what the type shows; without a type the drawer only opens or closes. */
+export type RightDrawerRequest = { open?: boolean } & (
+  | { type?: undefined; drawerProps?: undefined }
+  | { [Type in RightDrawerType]: ContentRequest<Type, ContentProps<Type>> }[RightDrawerType]
+);
 
 /** Takes the event of the control that it is given to, if any. */
 export type DrawerHandler = (event?: SyntheticEvent | object) => void;

@@ -1,13 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { type ReactNode, useCallback, useEffect, useMemo } from 'react';
 import { useBlurContext } from './BlurContext';
-import {
-  DrawerContext,
-  type DrawerContextValue,
-  type DrawerHandler,
-  type RightDrawerRequest,
-  RightDrawerType,
-} from './DrawerContext';
+import { DrawerContext, type DrawerContextValue, type DrawerHandler, RightDrawerType } from './DrawerContext';
 import { BusMessageType, useMessageBus } from './MessageBusContext';
 import { useRightDrawerState } from './useRightDrawerState';
 import { useSidebarState } from './useSidebarState';
@@ -42,8 +36,7 @@ export function DrawerContextProvider({ children }: { children: ReactNode }) {
   const { isRightDrawerOpen, rightDrawerType, toggleRightDrawer } = rightDrawer;
 
   useEffect(() => {
-    if (message?.type === BusMessageType.openDrawer)
-      toggleRightDrawer(message.params as RightDrawerRequest)({});
+    if (message?.type === BusMessageType.openDrawer) toggleRightDrawer(message.params)({});
   }, [message, toggleRightDrawer]);
 
   const handleHeaderNavClickAction = useCallback<DrawerContextValue['handleHeaderNavClickAction']>(

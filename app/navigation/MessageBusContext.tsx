@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
+import type { RightDrawerRequest } from './DrawerContext';
 
 const RESET_DELAY = 10;
 
@@ -8,7 +9,7 @@ export enum BusMessageType {
 
 interface BusMessage {
   type: BusMessageType;
-  params: unknown;
+  params: RightDrawerRequest;
 }
 
 interface MessageBus {

@@ -1,12 +1,12 @@
 import { Error, Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { usePost } from 'app/graphql/hooks/posts/query/usePost';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useEffect, useState } from 'react';
 import { AddPost } from './AddPost';
-import { AddPostType } from './AddPostType';
 import { claimDraft } from './draftTabs';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
 

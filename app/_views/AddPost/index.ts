@@ -1,3 +1,3 @@
+export { AddPostType } from 'app/_components/Post/AddPostType';
 export { AddPost } from './AddPost';
-export { AddPostType } from './AddPostType';
 export { DraftPost } from './DraftPost';

@@ -1,9 +1,9 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { PostCoverContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/PostCoverContext';
 import { PostContextProvider } from 'app/_components/Post/PostContext/PostContextProvider';
 import { PostContextMode, type PreFilledPost, type SavedPost } from 'app/_components/Post/PostContext/types';
 import type { ComponentType } from 'react';
-import { AddPostType } from './AddPostType';
 import { ComposerContextProvider } from './ComposerContext';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
 

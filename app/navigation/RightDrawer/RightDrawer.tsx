@@ -11,7 +11,15 @@ import { ResizableBox } from 'app/navigation/ResizableBox';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
-import { type HTMLAttributes, Suspense, type SyntheticEvent, useEffect, useRef, useState } from 'react';
+import {
+  type ComponentType,
+  type HTMLAttributes,
+  Suspense,
+  type SyntheticEvent,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { useLocation } from 'react-router';
 import { RightDrawerTypeMap } from './rightDrawerContents';
 
@@ -82,7 +90,8 @@ function RightDrawerContents() {
   const { setShowDetails } = useSplitPaneContext();
   const { pathname, search } = useLocation();
   const [hasFailed, setFailed] = useState(false);
-  const Content = rightDrawerType && RightDrawerTypeMap[rightDrawerType];
+  // That the properties fit has been checked where the drawer is opened.
+  const Content = rightDrawerType && (RightDrawerTypeMap[rightDrawerType] as ComponentType<object>);
   const close = (event: SyntheticEvent) => {
     toggleRightDrawer({ open: false })(event);
     if (`${pathname}${search}` === '/posts?status=draft') setShowDetails(false, false);

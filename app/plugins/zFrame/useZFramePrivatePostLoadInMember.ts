@@ -1,3 +1,4 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import { useZFrame } from './useZFrame';
 import { ZFrameAction } from './ZFrameAction';
@@ -21,7 +22,7 @@ export function useZFramePrivatePostLoadInMember() {
       })),
       content: { title, form: { body: { name: 'body', value: body } } },
     };
-    const drawerProps = { type: 'Private', preFilledPost };
+    const drawerProps = { type: AddPostType.Private, preFilledPost };
     toggleRightDrawer({ open: true, type: RightDrawerType.addPost, drawerProps })();
   });
 }

@@ -1,6 +1,6 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { AddPostType } from 'app/_views/AddPost/AddPostType';
 import { useClonePost as useClonePostMutation } from 'app/graphql/hooks/posts/mutations/useClonePost';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';

@@ -1,7 +1,7 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { getMainDomain } from 'app/_helpers/auth';
 import { toInteger } from 'app/_helpers/toInteger';
-import { AddPostType } from 'app/_views/AddPost/AddPostType';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRouteParams } from 'app/navigation/routeParams';
 import type { SyntheticEvent } from 'react';

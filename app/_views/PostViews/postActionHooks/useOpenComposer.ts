@@ -1,6 +1,6 @@
 import { useModal } from 'app/_components/Modals';
+import type { AddPostType } from 'app/_components/Post/AddPostType';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
-import type { AddPostType } from 'app/_views/AddPost/AddPostType';
 import { type RightDrawerRequest, RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
 import { BusMessageType, useMessageBus } from 'app/navigation/MessageBusContext';
 import type { SyntheticEvent } from 'react';

@@ -1,6 +1,6 @@
+import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { getMainDomain } from 'app/_helpers/auth';
-import { AddPostType } from 'app/_views/AddPost/AddPostType';
 import type { SyntheticEvent } from 'react';
 import { useOpenComposer } from './useOpenComposer';
 
