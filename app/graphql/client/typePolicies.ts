@@ -23,6 +23,13 @@ const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incom
 const forEachRoom: KeyArgsFunction = (_args, { variables }) =>
   String(variables?.roomId ?? variables?.input?.roomId ?? variables?.input?.id);
 
+/** Whose follows an answer tells of: those of the member that the operation names, otherwise the asker's own. */
+const forEachFollower: KeyArgsFunction = (_args, { variables }) => variables?.input?.userId?.toString();
+
+/** What a dashboard counts of a member belongs to that dashboard, as it was asked for. */
+const forEachDashboard: KeyArgsFunction = (_args, { variables }) =>
+  JSON.stringify({ ...variables?.input, cursor: undefined });
+
 /** The lists that load page by page, each with the name that its items have in the answer. */
 export const pagedLists: Record<string, FieldPolicy> = {
   getPostList: pagedList('postList'),
@@ -48,20 +55,22 @@ export const typePolicies: TypePolicies = {
     fields: {
       members: { merge: replace },
       folders: { merge: replace },
-      typeSpecificProps: { merge: rebuildRoomProps },
+      isSubscribed: { keyArgs: forEachFollower },
+      typeSpecificProps: { keyArgs: forEachFollower, merge: rebuildRoomProps },
     },
   },
+  Folder: { fields: { subscribed: { keyArgs: forEachFollower } } },
   Notification: { fields: { notificationList: { merge: replace } } },
   ViewerInputStats: { fields: { users: { merge: replace } } },
   UserClientSettings: { fields: { redesignTutorials: { merge: replace } } },
   User: {
-    fields: { emails: { merge: replace }, groups: { merge: replace }, isRoomAdmin: { keyArgs: forEachRoom } },
+    fields: {
+      emails: { merge: replace },
+      groups: { merge: replace },
+      isRoomAdmin: { keyArgs: forEachRoom },
+      typeSpecificProps: { keyArgs: forEachDashboard },
+    },
   },
-  // Who follows what differs from member to member, so none of this is the asker's own room.
-  FollowedRoom: { keyFields: false },
-  FollowedFolder: { keyFields: false },
-  // What a dashboard counts of a member belongs to that dashboard.
-  MemberProgress: { keyFields: false },
   Subscriptions: {
     fields: { rooms: { merge: replace }, users: { merge: replace }, savedSearches: { merge: replace } },
   },

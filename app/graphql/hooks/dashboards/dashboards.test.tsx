@@ -152,6 +152,15 @@ test('a policy that a member accepts counts at once, and reports are mailed each
   await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('administrator');
 });
 
+test('what one dashboard counts of a member leaves the others alone', async ({ organisation, room }) => {
+  const { client } = await organisation.signIn('greta');
+  const policiesOf = (name: string) =>
+    client.query({ query: GET_POLICY_DASHBOARD, variables: { input: { roomId: room(name) } } });
+  const rules = await policiesOf('House Rules');
+  await policiesOf('All Hands');
+  expect(await policiesOf('House Rules')).toEqual(rules);
+});
+
 test('courses, learners and lessons tell the same story', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('Safety at Sea');

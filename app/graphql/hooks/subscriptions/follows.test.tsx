@@ -1,10 +1,11 @@
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { useRoom } from 'app/graphql/hooks/rooms/query/useRoom';
 import { useMemberProfile, useSubscribeToUser, useUnsubscribeFromUser } from 'app/graphql/hooks/user';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
 import { useAddSubscription, useRemoveSubscription } from './mutations';
-import { useSubscriptions } from './query/useSubscriptions';
+import { GET_SUBSCRIPTIONS, useSubscriptions } from './query/useSubscriptions';
 
 const [INES, TOMAS, GRETA] = [1, 2, 3];
 
@@ -62,7 +63,11 @@ test('an administrator changes what a member follows, not what they follow thems
     folders: [{ subscribed: false }, {}, {}],
   });
   await expect.poll(() => own.current.loading).toBe(false);
-  expect(own.current.data).toMatchObject({ isSubscribed: true, folders: [{ subscribed: true }, {}, {}] });
+  // Looking once more brings their answer after the asker's own.
+  await greta.client.refetchQueries({ include: [GET_SUBSCRIPTIONS] });
+  expect(theirs.current.room?.isSubscribed).toBe(false);
+  const { data } = await greta.client.query({ query: GET_ROOM, variables: { roomId: 1 } });
+  expect(data?.getRoom).toMatchObject({ isSubscribed: true, folders: [{ subscribed: true }, {}, {}] });
   await theirs.current.subscribe({ subscription: folderId });
   expect(theirs.current.room?.isSubscribed).toBe(true);
   await expect(theirs.current.subscribe({ subscription: 0 })).rejects.toThrow('not here any more');
