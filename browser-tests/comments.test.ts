@@ -65,7 +65,9 @@ test.describe('on a weak line', () => {
     ]);
   });
 
-  test('what the server never got is there after a reload', async ({ signIn }) => {
+  test('what the server never got is there after a reload, and goes only once it is discarded there', async ({
+    signIn,
+  }) => {
     const ines = await signIn('ines');
     await openComposer(ines);
     await ines.route(/op=.*Comment/, (route) => route.abort());
@@ -75,6 +77,15 @@ test.describe('on a weak line', () => {
     await ines.unroute(/op=.*Comment/);
     await ines.reload();
     await expect(writer(ines)).toHaveText('The tide is early');
+
+    await ines.route(/op=DeletePostComment/, (route) => route.abort());
+    await ines.getByRole('button', { name: 'Discard draft' }).click();
+    await expect(ines.getByText('The server can’t be reached. Please try again.')).toBeVisible();
+    await expect(writer(ines)).toHaveText('The tide is early');
+    await ines.unroute(/op=DeletePostComment/);
+    await ines.getByRole('button', { name: 'Discard draft' }).click();
+    await expect(ines.getByText('Draft discarded')).toBeVisible();
+    await expect(writer(ines)).toHaveText('');
   });
 });
 

@@ -22,6 +22,8 @@ interface CommentWriterProps extends WrittenComment {
   isTarget?: boolean;
   /** What the toast says while the comment is on its way; nothing can be changed then. */
   sending?: string | false;
+  /** Nothing can be changed for another reason. */
+  isLocked?: boolean;
   /** The buttons. */
   children: ReactNode;
 }
@@ -35,6 +37,7 @@ export function CommentWriter({
   autofocus = false,
   isTarget = true,
   sending = false,
+  isLocked = false,
   children,
 }: CommentWriterProps) {
   const { userCanNotifyRoom, notifyRoom, onSetNotifyRoom } = useGlobalCommentContext();
@@ -52,7 +55,7 @@ export function CommentWriter({
 
   return (
     <InFlightAttachmentsContextProvider mode={PostContextMode.add}>
-      <StyledWriter ref={writer} className="comment-writer" inert={Boolean(sending)}>
+      <StyledWriter ref={writer} className="comment-writer" inert={isLocked || Boolean(sending)}>
         <TextareaAddEditMode
           editedValue={content.body}
           savedAttachments={content.attachments}

@@ -1,5 +1,6 @@
 import { Error as ErrorBox } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { CommentWriter } from 'app/_views/PostViews/PostComments/CommentWriter';
 import { useGlobalCommentContext } from 'app/_views/PostViews/PostComments/GlobalCommentContext';
 import { useComposer } from 'app/_views/PostViews/PostComments/GlobalCommentContext/useComposer';
@@ -11,6 +12,7 @@ import styled from 'app/theme/styled';
 /** The composer of comments. Under a comment, as `inner`, it writes an answer. */
 export function AddNewComment({ inner = false }: { inner?: boolean }) {
   const composer = useComposer();
+  const toastFailure = useFailureToast();
   const { notifyPolicy, closeComment } = useGlobalCommentContext();
   return (
     <StyledComposer>
@@ -20,6 +22,7 @@ export function AddNewComment({ inner = false }: { inner?: boolean }) {
         placeholder={inner ? 'type_your_reply' : 'type_your_comment'}
         autofocus={composer.wasMoved}
         isTarget={!(inner && composer.isTakenUp)}
+        isLocked={composer.isDiscarding}
         sending={composer.isPublishing && `Posting ${inner ? 'reply' : 'comment'}...`}
       >
         {inner && !composer.hasContent && (
@@ -30,7 +33,8 @@ export function AddNewComment({ inner = false }: { inner?: boolean }) {
             tertiary
             width="auto"
             text={<Translate id="discard_draft" />}
-            onClick={() => void composer.discard()}
+            loading={composer.isDiscarding}
+            onClick={() => void toastFailure(composer.discard()).catch(() => undefined)}
           />
         )}
         <SendCommentButton

@@ -58,8 +58,8 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
       if (isAnswer && composer.parentId === commentId) scrollIntoView();
       else if (isGlobalEdited) askToDiscard('comment_updates', open);
       else if (composer.hasContent && !(isAnswer && composer.isTakenUp))
-        askToDiscard('comment_draft', () => {
-          void composer.discard();
+        askToDiscard('comment_draft', async () => {
+          await composer.discard();
           open();
         });
       else open();
@@ -126,7 +126,7 @@ const CONFIRMATIONS = { comment_draft: 'discard_draft', comment_updates: 'discar
 function useQuestion() {
   const { openModal } = useModal();
   return useCallback(
-    (what: keyof typeof CONFIRMATIONS, confirmAction: () => void) =>
+    (what: keyof typeof CONFIRMATIONS, confirmAction: () => unknown) =>
       openModal(
         ModalType.confirmAction,
         { title: <Translate id={`discard_${what}`} /> },

@@ -1,3 +1,4 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { NotifyPolicy } from '__generated__/globalTypes';
 import { usePostContextState } from 'app/_components/Post';
@@ -12,6 +13,7 @@ import {
 import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentContent';
 import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
 import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { isListed } from 'app/graphql/hooks/posts/drafts/findDraft';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useDeletePostComment } from 'app/graphql/hooks/posts/mutations/useDeletePostComment';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
@@ -28,6 +30,7 @@ const doNothing = () => undefined;
  * first word on it is a draft on the server.
  */
 export function useCommentDraft({ postId }: { postId: number }) {
+  const client = useApolloClient();
   const { getState: flushEditors } = usePostContextState();
   const { publishPostComment } = usePublishPostComment();
   const { deletePostComment } = useDeletePostComment();
@@ -46,6 +49,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
   /** The comment that is answered; null for a comment on the post itself. */
   const [parentId, setParentId] = useState(leftBehind?.parentId ?? null);
   const [isPublishing, setPublishing] = useState(false);
+  const [isDiscarding, setDiscarding] = useState(false);
   /** Another one for each text, so that its editors start anew. */
   const [textNumber, setTextNumber] = useState(0);
   /** The text was there when the page was opened. */
@@ -75,24 +79,33 @@ export function useCommentDraft({ postId }: { postId: number }) {
   );
 
   // Whoever comes back to the post finds the draft in its thread at once.
-  const { cache } = useApolloClient();
   const latestDraft = useLatest(draft);
   useEffect(
     () => () => {
       const { id } = latestDraft.current;
-      if (id !== null && hasContent(readNewest())) updateThread(cache, { id, postId });
+      if (id !== null && hasContent(readNewest())) updateThread(client.cache, { id, postId });
     },
-    [cache, latestDraft, postId, readNewest],
+    [client, latestDraft, postId, readNewest],
   );
+
+  const deleteDraft = async () => {
+    const { id } = draft;
+    if (id === null) return;
+    givenUp.add(id);
+    try {
+      await deletePostComment({ commentId: id });
+    } catch (error) {
+      // Another tab may have discarded it already, or only the answer was lost.
+      if (!CombinedGraphQLErrors.is(error) || (await isListed(client, postId, id))) throw error;
+    }
+  };
 
   /** Deletes the draft, also when it only now arrives on the server. The next word begins another. */
   const giveUp = async () => {
     begin(null);
     if (draft.id !== null) givenUp.add(draft.id);
     await draft.queue.drop();
-    if (draft.id === null) return;
-    givenUp.add(draft.id);
-    await deletePostComment({ commentId: draft.id });
+    await deleteDraft();
   };
 
   const startAnew = (next: CommentContent, parent: number | null) => {
@@ -119,15 +132,28 @@ export function useCommentDraft({ postId }: { postId: number }) {
     setPublishing(false);
   };
 
+  /** Rejects when the server keeps the draft; then the text stays, too. */
   const discard = async () => {
-    const ended = giveUp();
-    startAnew(NO_CONTENT, null);
-    try {
+    if (draft.id === null) {
+      const ended = giveUp();
+      startAnew(NO_CONTENT, null);
       await ended;
-      enqueueSnackbar(translate('draft_discarded'));
-    } catch (error) {
-      sayError(error);
+    } else {
+      setDiscarding(true);
+      try {
+        await draft.queue.hold();
+        await deleteDraft();
+        begin(null);
+        startAnew(NO_CONTENT, null);
+      } catch (error) {
+        givenUp.delete(draft.id);
+        draft.queue.release();
+        throw error;
+      } finally {
+        setDiscarding(false);
+      }
     }
+    enqueueSnackbar(translate('draft_discarded'));
   };
 
   /** Puts the composer below another comment, or with null at the end of the thread, for the member to go on there. */
@@ -165,6 +191,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     wasMoved,
     textNumber,
     isPublishing,
+    isDiscarding,
     refusal: status.isRefused ? status.error : undefined,
     isGivenUp: (id: number) => givenUp.has(id),
     publish,
