@@ -18,14 +18,18 @@ interface PublishButtonsProps {
 
 /** Publishes the changes to a post, and asks before they are left behind. */
 export function PublishButtons(props: PublishButtonsProps) {
-  const { mode, isPostEdited } = usePostContextState();
+  const { mode, setMode, isPostEdited } = usePostContextState();
   const isEdited = mode === PostContextMode.edit && isPostEdited;
   const leavingText = useTranslate({ id: 'unsaved_changes_label' });
   useTextInProgress(isEdited);
   return (
     <>
       {mode === PostContextMode.edit && <PublishButton {...props} />}
-      <RouteLeavingGuard when={isEdited} message={leavingText} />
+      <RouteLeavingGuard
+        when={isEdited}
+        message={leavingText}
+        onLeave={() => setMode(PostContextMode.view)}
+      />
     </>
   );
 }

@@ -6,10 +6,13 @@ const DEFAULT_MESSAGE = 'Are you sure you want to leave this route unsaved?';
 export function RouteLeavingGuard({
   when = true,
   message = DEFAULT_MESSAGE,
+  onLeave,
 }: {
   when?: boolean;
   message?: string;
+  /** The member has confirmed that the content is lost. */
+  onLeave?: () => void;
 }) {
-  usePrompt(message, when);
+  usePrompt(message, when, onLeave);
   return null;
 }

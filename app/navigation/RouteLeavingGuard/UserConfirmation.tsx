@@ -1,6 +1,6 @@
 import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
 import { Modal } from 'app/_components/Modals/NewModal';
-import { findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
+import { announceLeaving, findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
 import { isNative } from 'app/native/isNative';
 import { useEffect, useRef } from 'react';
 import { useBlocker } from 'react-router';
@@ -50,6 +50,7 @@ function Question({ message, leave, stay }: QuestionProps) {
   const isLeaving = useRef(false);
   const confirm = () => {
     isLeaving.current = true;
+    announceLeaving();
     leave();
   };
   // The browser's Back comes late: the dialog closes before it, and must not take the answer back.
