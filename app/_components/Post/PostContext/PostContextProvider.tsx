@@ -158,8 +158,8 @@ export function PostContextProvider({
     getState,
     mode,
     saved,
+    form,
     isPrivate,
-    isPostEdited,
     preFilledPost,
   });
 

@@ -1,5 +1,6 @@
 import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { isEqual } from 'es-toolkit';
+import { isBlank } from './isBlank';
 import { savedValueOf } from './savedValueOf';
 import type { EditorState, PreFilledPost } from './types';
 
@@ -33,11 +34,3 @@ function isReaddressed(
     )
   );
 }
-
-/** An emptied text keeps a paragraph or a line break. */
-function isBlank(value: unknown) {
-  if (typeof value !== 'string') return Array.isArray(value) ? value.length === 0 : !value;
-  return !/<(img|iframe|hr|table)\b/.test(value) && !value.replace(TAGS, '').trim();
-}
-
-const TAGS = /<[^>]*>|&nbsp;|\u200B/g;

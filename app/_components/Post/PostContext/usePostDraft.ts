@@ -1,7 +1,9 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
 import { canBeSent, type DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import type { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
+import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { hasWritten } from './hasWritten';
 import { type EditorState, PostContextMode, type PreFilledPost, type SavedPost } from './types';
 
@@ -13,8 +15,8 @@ interface Options {
   getState: () => EditorState;
   mode: PostContextMode;
   saved: SavedPost | null;
+  form?: FormDefinition;
   isPrivate: boolean;
-  isPostEdited: boolean;
   preFilledPost?: PreFilledPost;
 }
 
@@ -28,33 +30,38 @@ export function usePostDraft({
   getState,
   mode,
   saved,
+  form,
   isPrivate,
-  isPostEdited,
   preFilledPost,
 }: Options) {
   const isPrivateDraft = saved?.isPrivate ?? isPrivate;
   const isDraft = mode === PostContextMode.add && saved?.draft !== false;
-  const isSaved = saved !== null;
 
   const save = useCallback(
     (edits: EditorState) => {
       const { id, queue } = draft;
-      if (isDraft) queue.save(toInput(edits, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
-      else if (mode === PostContextMode.edit) queue.save({ kind: 'changes', content: edits.content }, 0);
+      const hasChanges = saved
+        ? checkIfPostIsEdited({ state: edits, saved, form })
+        : hasWritten(edits, preFilledPost);
+      if (isDraft) {
+        // Words that were taken back may be on their way already.
+        if (hasChanges || queue.getUnsaved())
+          queue.save(toInput(edits, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
+      } else if (mode === PostContextMode.edit) {
+        if (hasChanges) queue.save({ kind: 'changes', content: edits.content }, 0);
+        // Without the form nobody can tell.
+        else if (form) void queue.drop();
+      }
     },
-    [draft, isDraft, isPrivateDraft, mode],
+    [draft, saved, form, preFilledPost, isDraft, isPrivateDraft, mode],
   );
 
-  useEffect(() => {
-    const hasChanges = isSaved ? isPostEdited : hasWritten(state, preFilledPost);
-    // Words that were taken back may be on their way already.
-    if (hasChanges || draft.queue.getStatus().hasUnsaved) save(state);
-  }, [draft, state, isSaved, isPostEdited, preFilledPost, save]);
+  useEffect(() => save(state), [save, state]);
 
   // Inputs tell of changes with a delay, and the page or the editor may go before that.
   const saveLastWords = useLatest(() => {
     const newest = getState();
-    if (newest !== state && (isSaved || hasWritten(newest, preFilledPost))) save(newest);
+    if (newest !== state) save(newest);
   });
   useLayoutEffect(() => {
     const leave = () => saveLastWords.current();

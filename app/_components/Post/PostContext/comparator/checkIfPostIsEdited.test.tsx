@@ -28,7 +28,13 @@ const saved: SavedPost = {
     },
   },
 };
-const types = { body: 'textarea', assigned_to: 'mention', prereq_ids: 'prereq_ids', photos: 'images' };
+const types = {
+  body: 'textarea',
+  place: 'textarea',
+  assigned_to: 'mention',
+  prereq_ids: 'prereq_ids',
+  photos: 'images',
+};
 const form = { fields: Object.entries(types).map(([name, type]) => ({ name, type })) } as FormDefinition;
 
 const content = (edits: EditorState['content']) => ({ content: edits });
@@ -56,6 +62,7 @@ test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState
   ['mentions', content({ mentions: '12,40' }), content({ mentions: '' })],
   ['hashtags', content({ tags: 'pier' }), content({ tags: [] })],
   ['a text', field('body', '<p>Tea</p>'), field('body', '')],
+  ['an empty field', field('place', '<p><br></p>'), field('place', '<p>Pier</p>')],
   ['named members and groups', field('assigned_to', 'users-5,groups-7'), field('assigned_to', 'users-5')],
   ['lessons to complete first', field('prereq_ids', 'A-1,B-2'), field('prereq_ids', 'B-2')],
   ['the files of a field', field('photos', [item(3)]), field('photos', [])],

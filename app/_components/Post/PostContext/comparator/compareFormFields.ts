@@ -2,6 +2,7 @@ import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
 import { isEqual } from 'es-toolkit';
 import type { FileItem } from '../../fieldTypes/FileAttachments/FileItem';
 import { holdsFiles } from '../../fieldTypes/FileAttachments/holdsFiles';
+import { isBlank } from '../isBlank';
 import { savedValueOf } from '../savedValueOf';
 import type { Comparison } from './checkIfPostIsEdited';
 import { haveFilesChanged } from './compareAttachments';
@@ -25,7 +26,7 @@ function hasValueChanged(type: string, value: unknown, savedValue: unknown) {
   if (holdsFiles(type)) return haveFilesChanged(value as FileItem[], savedValue);
   const toText = writtenForms[type];
   if (toText) return !isEqual(toTexts(value), toRecords(savedValue).map(toText));
-  return !isEqual(value, savedValue);
+  return !isEqual(value, savedValue) && !(isBlank(value) && isBlank(savedValue));
 }
 
 type SavedEntry = Record<string, string | number | undefined>;

@@ -8,6 +8,8 @@ afterEach(() => void vi.useRealTimers());
 function open(answers: (Error | undefined)[] = []) {
   const arrived: string[] = [];
   const device: { text?: string } = {};
+  /** What was not saved yet whenever a save had been answered. */
+  const unsaved: (string | undefined)[] = [];
   let running = 0;
   const queue = createSaveQueue<string>({
     send: async (text) => {
@@ -19,22 +21,24 @@ function open(answers: (Error | undefined)[] = []) {
       if (failure) throw failure;
       arrived.push(text);
     },
+    onSaved: () => unsaved.push(queue.getUnsaved()),
     keep: (text) => {
       device.text = text;
     },
     isRefusal: ({ message }) => message === 'no',
   });
-  return { queue, arrived, device };
+  return { queue, arrived, device, unsaved };
 }
 
 test('what is typed while a save runs follows it, once', async () => {
-  const { queue, arrived, device } = open();
+  const { queue, arrived, device, unsaved } = open();
   queue.save('O', 0);
   await vi.advanceTimersByTimeAsync(500);
   for (const text of ['On', 'On m', 'On my']) queue.save(text, 0);
   expect(device.text).toBe('On my');
   await vi.advanceTimersByTimeAsync(10_000);
   expect(arrived).toEqual(['O', 'On my']);
+  expect(unsaved).toEqual(['On my', undefined]);
   expect(device.text).toBeUndefined();
 });
 

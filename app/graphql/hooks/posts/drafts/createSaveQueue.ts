@@ -14,9 +14,11 @@ interface SaveStatus {
   hasUnsaved: boolean;
 }
 
-interface Options<Input> {
+interface Options<Input, Saved> {
   /** Rejects when the server did not take it. */
-  send: (input: Input) => Promise<void>;
+  send: (input: Input) => Promise<Saved>;
+  /** Hears what the server made of it, once it no longer counts as unsaved. */
+  onSaved?: (saved: Saved) => void;
   /** Keeps on the device what is not on the server yet; undefined when all of it is. */
   keep: (unsaved: Input | undefined) => void;
   /** Whether there is enough to send; until then it is only kept. */
@@ -33,13 +35,14 @@ export type SaveQueue<Input> = ReturnType<typeof createSaveQueue<Input>>;
  * Saves one text that is being written: one save at a time, then the newest text. What failed is tried again until the
  * server has it.
  */
-export function createSaveQueue<Input>({
+export function createSaveQueue<Input, Saved = unknown>({
   send,
+  onSaved = () => undefined,
   keep,
   isComplete = () => true,
   leaveOutSaved = (input) => input,
   isRefusal = () => false,
-}: Options<Input>) {
+}: Options<Input, Saved>) {
   let newest: Input | undefined;
   let lastSaved: Input | undefined;
   let running: Promise<void> | undefined;
@@ -69,12 +72,13 @@ export function createSaveQueue<Input>({
 
   async function save(whole: Input) {
     try {
-      await send(unsaved() as Input);
+      const saved = await send(unsaved() as Input);
       lastSaved = whole;
       failures = 0;
       error = undefined;
       if (newest === whole) newest = undefined;
       keep(unsaved());
+      onSaved(saved);
     } catch (failure) {
       // It may have arrived all the same, so from here on nothing is known of what the server has.
       lastSaved = undefined;
@@ -118,6 +122,7 @@ export function createSaveQueue<Input>({
     },
     /** Takes the text as it is now, and sends it once it has stayed so for `delay` milliseconds. */
     save(input: Input, delay: number) {
+      if (isEqual(input, newest)) return;
       newest = input;
       failures = 0;
       keep(unsaved());

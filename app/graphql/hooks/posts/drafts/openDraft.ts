@@ -51,7 +51,7 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
     isComment,
     isWritten: false,
     onSaved: () => undefined,
-    queue: createSaveQueue<DraftInput>({
+    queue: createSaveQueue<DraftInput, SavedDraft>({
       send: async (changes) => {
         if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
         if (draft.id === null) {
@@ -63,8 +63,9 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
         if (!saved) throw new Error('The server did not save the draft.');
         unanswered = undefined;
         draft.id = saved.id;
-        draft.onSaved(saved);
+        return saved;
       },
+      onSaved: (saved) => draft.onSaved(saved),
       keep: (unsaved) => {
         if (unsaved) keepOnDevice(unsaved);
         else forget(key);
