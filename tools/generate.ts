@@ -1,12 +1,14 @@
 /**
  * Writes the types of the conversation with the platform: every enumeration of the schema
- * (`__generated__/globalTypes`) and the variables and answers of every operation (`__generated__/operations`).
+ * (`__generated__/globalTypes`), the variables and answers of every operation (`__generated__/operations`), and the ids
+ * of the texts (`__generated__/phrases`).
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { codegen } from '@graphql-codegen/core';
 import * as operationTypes from '@graphql-codegen/typescript-operations';
 import { type GraphQLSchema, isEnumType, parse, printSchema, validateSchema } from 'graphql';
+import { phrases } from '../platform/domains/settings/phrases';
 import { readSchema } from '../platform/schema';
 
 const ROOT = join(import.meta.dirname, '..');
@@ -50,6 +52,11 @@ if (fault) throw fault;
 
 mkdirSync(GENERATED, { recursive: true });
 writeFileSync(join(GENERATED, 'globalTypes.ts'), enumerations(schema));
+const ids = Object.keys(phrases).map((id) => `\n  | '${id}'`);
+writeFileSync(
+  join(GENERATED, 'phrases.ts'),
+  `/** Every id that has an English text. */\nexport type PhraseId =${ids.join('')};\n`,
+);
 const operations = await codegen({
   filename: 'operations.ts',
   schema: parse(printSchema(schema)),

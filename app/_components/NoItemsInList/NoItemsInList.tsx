@@ -1,10 +1,11 @@
 import { faFaceGrinBeamSweat } from '@fortawesome/free-regular-svg-icons/faFaceGrinBeamSweat';
+import type { PhraseId } from '__generated__/phrases';
 import { Icon } from 'app/_components/Icon';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
 /** What a list shows that has nothing to show. */
-export function NoItemsInList({ labelId = 'no_results' }: { labelId?: string }) {
+export function NoItemsInList({ labelId = 'no_results' }: { labelId?: PhraseId }) {
   return (
     <StyledNotice>
       <Icon icon={faFaceGrinBeamSweat} />

@@ -1,3 +1,4 @@
+import type { PhraseId } from '__generated__/phrases';
 import { Progress } from 'app/_components/FormElements';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -8,7 +9,7 @@ interface ProgressBarProps {
   completed: number;
   total: number;
   /** A phrase that may tell `complete`, `total` and `percent`. */
-  labelId: string;
+  labelId: PhraseId;
 }
 
 /** How much of something is done, in words and as a bar. */

@@ -1,4 +1,5 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import type { PhraseId } from '__generated__/phrases';
 import { Error } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
@@ -11,7 +12,7 @@ import { type OnPublished, usePublishPostWithinPostContext } from './usePublishP
 interface PublishControlProps {
   disabled?: boolean;
   /** The phrase that says what still has to be done first. */
-  obstacle?: string;
+  obstacle?: PhraseId;
   onSuccess: OnPublished;
 }
 
@@ -20,7 +21,7 @@ export function PublishControl({ disabled = false, obstacle, onSuccess }: Publis
   const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
   const current = isUploading ? 'pending_comment_uploads_error' : obstacle;
-  const [reported, setReported] = useState<{ phrase: string; isSettled: boolean }>();
+  const [reported, setReported] = useState<{ phrase: PhraseId; isSettled: boolean }>();
   if (reported && !reported.isSettled && reported.phrase !== current)
     setReported({ ...reported, isSettled: true });
   const publishing = useTranslate({ id: 'publishing_post' });

@@ -1,3 +1,4 @@
+import type { PhraseId } from '__generated__/phrases';
 import { asWrapper } from 'app/_helpers/asWrapper';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
@@ -35,7 +36,7 @@ export function NotificationsSectionContextProvider({ children }: { children: Re
   const { membersSubscribedToPost = 0 } = (saved?.typeSpecificProps ?? {}) as Followers;
 
   const value = useMemo(() => {
-    const reached = {
+    const reached: Record<NotificationType, { id: PhraseId; smart_count?: number }> = {
       [NotificationType.notifyRoom]: { id: 'smart_this_may_notify_all_in_room', smart_count: totalMembers },
       [NotificationType.doNotNotify]: { id: 'this_post_will_not_notify_anyone' },
       [NotificationType.notifySubscribedToPost]: {

@@ -1,10 +1,11 @@
+import type { PhraseId } from '__generated__/phrases';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
-const HINTS: Partial<Record<PostListType, string>> = {
+const HINTS: Partial<Record<PostListType, PhraseId>> = {
   [PostListType.home]: 'empty_home_hint',
   [PostListType.bookmarks]: 'empty_bookmarks_hint',
   [PostListType.featuredPosts]: 'empty_featured_posts_hint',

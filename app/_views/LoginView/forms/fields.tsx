@@ -1,4 +1,5 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import type { PhraseId } from '__generated__/phrases';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
@@ -7,7 +8,7 @@ import type { ComponentProps } from 'react';
 
 type FieldProps = ComponentProps<typeof Input> & {
   /** The phrase that names the field. */
-  phrase: string;
+  phrase: PhraseId;
 };
 
 export function Field({ phrase, ...props }: FieldProps) {
@@ -20,7 +21,7 @@ export function UsernameField(props: FieldProps) {
   return <Field value={username} onChange={({ target }) => setUsername(target.value)} {...props} />;
 }
 
-export function SubmitButton({ phrase, loading }: { phrase: string; loading: boolean }) {
+export function SubmitButton({ phrase, loading }: { phrase: PhraseId; loading: boolean }) {
   return (
     <Button
       padded

@@ -1,3 +1,4 @@
+import type { PhraseId } from '__generated__/phrases';
 import { Checkbox } from 'app/_components/FormElements';
 import { PostContextMode } from 'app/_components/Post';
 import { FileAttachmentsAddEditMode } from 'app/_components/Post/fieldTypes/FileAttachments';
@@ -14,8 +15,7 @@ import { useGlobalCommentContext } from './GlobalCommentContext';
 import type { WrittenComment } from './useCommentContent';
 
 interface CommentWriterProps extends WrittenComment {
-  /** A phrase id. */
-  placeholder: string;
+  placeholder: PhraseId;
   /** Comes into view and takes the cursor as soon as it is there. */
   autofocus?: boolean;
   /** The buttons that lead to the composer lead here. */

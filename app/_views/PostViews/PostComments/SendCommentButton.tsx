@@ -1,11 +1,11 @@
 import { faPaperPlane } from '@fortawesome/free-solid-svg-icons/faPaperPlane';
+import type { PhraseId } from '__generated__/phrases';
 import { Button } from 'app/_components/FormElements';
 import { useUploadGuard } from 'app/_views/PostViews/useUploadGuard';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
 interface SendCommentButtonProps {
-  /** A phrase id. */
-  label: string;
+  label: PhraseId;
   disabled: boolean;
   onClick: () => Promise<void>;
 }

@@ -1,10 +1,14 @@
+import type { PhraseId } from '__generated__/phrases';
 import { zelto } from 'app/_helpers/zelto';
 import Polyglot from 'node-polyglot';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import type { LoadedSettings } from './loadedSettings';
 
 type Options = Record<string, unknown>;
-type TranslateText = (id: string, options?: Options) => string;
+type TranslateText = (id: PhraseId, options?: Options) => string;
+
+/** An id that the server names: its phrase map may have texts that this client doesn't know of. */
+export const serverPhrase = (id: string) => id as PhraseId;
 
 const noTranslation: TranslateText = () => '';
 
@@ -33,7 +37,8 @@ export function TranslationContextProvider({ settings, children }: ProviderProps
     zelto().___ = {
       t: (...lookup) => {
         console.warn(...lookup, 'Using legacy global "window.ZELTO.___.t" function');
-        return translate(...lookup);
+        const [id, options] = lookup;
+        return translate(serverPhrase(id), options);
       },
     };
   }, [translate]);
@@ -42,7 +47,7 @@ export function TranslationContextProvider({ settings, children }: ProviderProps
 }
 
 interface Phrase {
-  id: string;
+  id: PhraseId;
   defaultText?: string;
   /** Fills the phrase's placeholders; `smart_count` chooses the plural form. */
   extraProps?: Options;

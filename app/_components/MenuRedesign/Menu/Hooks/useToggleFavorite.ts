@@ -23,8 +23,8 @@ export function useToggleFavorite(): ToggleFavorite {
   return useCallback(
     ({ id, name, isFavorite }) => {
       const [change, phrase] = isFavorite
-        ? [removeLink, 'name_removed_from_favorites']
-        : [addLink, 'name_added_to_favorites'];
+        ? ([removeLink, 'name_removed_from_favorites'] as const)
+        : ([addLink, 'name_added_to_favorites'] as const);
       change({ variables: { id } }).then(
         () => enqueueSnackbar(translate(phrase, { name })),
         (error: Error) => enqueueError(error.message),

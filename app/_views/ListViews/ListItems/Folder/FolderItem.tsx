@@ -73,8 +73,8 @@ function FollowButton({ folderId, name, subscribed }: FollowButtonProps) {
   const title = useTranslate({ id: subscribed ? 'unsubscribe_from_folder' : 'subscribe_to_folder' });
   const switchOver = () => {
     const [change, message] = subscribed
-      ? [unsubscribeFromFolder, 'unsubscribe_success_name_message']
-      : [subscribeToFolder, 'subscribe_success_name_message'];
+      ? ([unsubscribeFromFolder, 'unsubscribe_success_name_message'] as const)
+      : ([subscribeToFolder, 'subscribe_success_name_message'] as const);
     change().then(
       () => enqueueSnackbar(<Translate id={message} extraProps={{ name }} />),
       (error: Error) => enqueueError(error.message),

@@ -1,4 +1,5 @@
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
+import type { PhraseId } from '__generated__/phrases';
 import { MoreButton } from 'app/_components/Buttons';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useRemoveMemberFromRoom, useSetMemberAsRoomOwner } from 'app/graphql/hooks/rooms/mutations';
@@ -17,7 +18,7 @@ export function Actions({ user: { id, displayName, isRoomAdmin }, roomId }: Acti
   const { removeMemberFromRoom } = useRemoveMemberFromRoom({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const tell = (change: Promise<unknown>, message: string) =>
+  const tell = (change: Promise<unknown>, message: PhraseId) =>
     change.then(
       () => enqueueSnackbar(<Translate id={message} extraProps={{ name: displayName }} />),
       (error: Error) => enqueueError(error.message),

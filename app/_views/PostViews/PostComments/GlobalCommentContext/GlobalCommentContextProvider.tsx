@@ -120,7 +120,10 @@ function useListedDraft({
   }, [published, listed, latest]);
 }
 
-const CONFIRMATIONS = { comment_draft: 'discard_draft', comment_updates: 'discard_comment_updates' };
+const CONFIRMATIONS = {
+  comment_draft: 'discard_draft',
+  comment_updates: 'discard_comment_updates',
+} as const;
 
 /** Asks before something that was written is given up. */
 function useQuestion() {

@@ -13,7 +13,7 @@ interface CreateButtonProps {
   type: NonNullable<MenuTreeItem['creationType']>;
 }
 
-const LABELS = { room: 'create_room', chat: 'create_chat', directMessage: 'create_direct_message' };
+const LABELS = { room: 'create_room', chat: 'create_chat', directMessage: 'create_direct_message' } as const;
 
 /** Makes something new in a category of the menu. */
 export function CreateButton({ categoryId, type }: CreateButtonProps) {

@@ -3,7 +3,7 @@ import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostLis
 import { LinkBase } from 'app/_views/ListViews/ListItems/Base/LinkBase';
 import { useRoomInfoContext } from 'app/_views/ListViews/ListTypes/RoomInfo/Context/RoomInfoContext';
 import type { RoomPageLink } from 'app/graphql/hooks/rooms/RoomDetails';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { serverPhrase, Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
 import { NamedIcon } from './NamedIcon';
@@ -39,7 +39,7 @@ function Page({ page: { icon, label, href }, selected }: { page: RoomPageLink; s
       padded
       selected={selected}
       leftIconComponent={<NamedIcon name={icon} />}
-      label={<Translate id={label} />}
+      label={<Translate id={serverPhrase(label)} />}
       onClick={open}
     />
   );

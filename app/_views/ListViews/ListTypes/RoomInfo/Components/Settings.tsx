@@ -1,6 +1,6 @@
 import { Icon } from 'app/_components/Icon';
 import { useRoomInfoContext } from 'app/_views/ListViews/ListTypes/RoomInfo/Context/RoomInfoContext';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { serverPhrase, Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { NamedIcon } from './NamedIcon';
@@ -14,7 +14,7 @@ export function Settings() {
         <StyledLine key={key}>
           <Icon iconComponent={<NamedIcon name={icon} />} />
           <T6>
-            <Translate id={label} extraProps={count ? { smart_count: count } : undefined} />
+            <Translate id={serverPhrase(label)} extraProps={count ? { smart_count: count } : undefined} />
           </T6>
         </StyledLine>
       ))}

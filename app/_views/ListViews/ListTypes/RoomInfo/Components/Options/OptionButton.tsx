@@ -1,7 +1,7 @@
 import { Button } from 'app/_components/FormElements';
 import { NamedIcon } from 'app/_views/ListViews/ListTypes/RoomInfo/Components/NamedIcon';
 import type { RoomOption } from 'app/graphql/hooks/rooms/RoomDetails';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { serverPhrase, Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 
@@ -19,7 +19,7 @@ export function OptionButton({ label, icon, iconComponent, onClick }: OptionButt
       tertiary
       withBorder
       padded
-      text={<Translate id={label} />}
+      text={<Translate id={serverPhrase(label)} />}
       rightIconComponent={iconComponent ?? <NamedIcon name={icon} />}
       onClick={onClick}
     />

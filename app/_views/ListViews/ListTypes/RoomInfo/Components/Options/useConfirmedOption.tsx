@@ -1,10 +1,11 @@
+import type { PhraseId } from '__generated__/phrases';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { serverPhrase, Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
 interface Question {
-  /** The phrases of its title and its text. */
+  /** As the server names the option. */
   label: string;
-  message?: string;
+  message?: PhraseId;
   /** The dialog waits for it, and shows why it has failed. */
   confirmAction: () => unknown;
 }
@@ -15,7 +16,7 @@ export function useConfirmedOption({ label, message, confirmAction }: Question) 
   return () =>
     void openModal(
       ModalType.confirmAction,
-      { title: <Translate id={label} /> },
+      { title: <Translate id={serverPhrase(label)} /> },
       { message: message && <Translate id={message} />, confirmAction },
     );
 }
