@@ -1,5 +1,6 @@
-import { Error, Loader } from 'app/_components/elements';
+import { Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { useForm } from 'app/graphql/hooks/forms';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
@@ -27,10 +28,9 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
   roomId,
 }: PostFormFieldsProps) {
   const { mode, isPrivate } = usePostContextState();
-  const { loading, error, data: form } = useForm({ formId });
+  const { loading, error, data: form, refetch } = useForm({ formId });
   if (loading) return <Loader size={30} isRelative text="Loading post details" />;
-  if (error) return <Error error={error} />;
-  if (!form) return null;
+  if (!form) return error && <FailedLoad error={error} onRetry={refetch} />;
   const { fields, options } = form;
   const showReminders = fields.some(({ name }) => name === 'viewer_input');
   return (

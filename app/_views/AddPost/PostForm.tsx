@@ -1,4 +1,3 @@
-import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { PostFormFields } from 'app/_components/Post';
 import { useForm } from 'app/graphql/hooks/forms';
 import type { ReactNode } from 'react';
@@ -11,8 +10,7 @@ interface PostFormProps {
 }
 
 export function PostForm({ formId, roomId, children }: PostFormProps) {
-  const { data: form, error, refetch } = useForm({ formId });
-  if (error && !form) return <FailedLoad error={error} onRetry={refetch} />;
+  const { data: form } = useForm({ formId });
   return (
     <>
       <PostFormFields formId={formId} roomId={roomId} />
