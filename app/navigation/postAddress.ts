@@ -1,24 +1,28 @@
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
+
 interface Address {
   pathname: string;
   search: string;
 }
 
 /** Where the posts of a list open, by how the list's own address begins. */
-const POST_PATHS = {
-  '/home': '/home/posts',
-  '/private_posts': '/private_posts',
-  '/bookmarks/0/posts': '/bookmarks/0/posts',
-  '/featured_posts': '/featured_posts',
-  '/search': '/search/posts',
+const POST_ROUTES = {
+  [routes.explicitHome]: routes.homePost,
+  [routes.privatePosts]: routes.privatePost,
+  [routes.bookmarks]: routes.bookmarkPost,
+  [routes.featuredPosts]: routes.featurePost,
+  [routes.search]: routes.searchPost,
 };
 
 /** The address of a post beside the list that is on screen, whose filters stay in force. */
-export function getPostAddress(id: number, { pathname, search, roomId }: Address & { roomId?: string }) {
-  const list = pathname === '/' ? '/home' : pathname;
-  const [, path] = Object.entries(POST_PATHS).find(([start]) => list.startsWith(start)) ?? [];
-  if (path) return `${path}/${id}${search}`;
-  if (pathname.includes('/archived')) return `/rooms/${roomId}/archived/${id}`;
-  return `${roomId ? `/rooms/${roomId}` : ''}/posts/${id}${search}`;
+export function getPostAddress(postId: number, { pathname, search, roomId }: Address & { roomId?: string }) {
+  const list = pathname === routes.home ? routes.explicitHome : pathname;
+  const [, route] = Object.entries(POST_ROUTES).find(([start]) => list.startsWith(start)) ?? [];
+  if (route) return addressOf(route, { postId }) + search;
+  if (!roomId) return addressOf(routes.post, { postId }) + search;
+  if (pathname.includes('/archived')) return addressOf(routes.roomArchivedPost, { roomId, postId });
+  return addressOf(routes.roomPost, { roomId, postId }) + search;
 }
 
 /**

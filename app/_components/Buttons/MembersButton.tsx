@@ -1,9 +1,10 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { generatePath, useNavigate } from 'react-router';
+import { useNavigate } from 'react-router';
 import { RoundButton, type RoundButtonProps } from './RoundButton';
 
 interface MembersButtonProps extends Partial<RoundButtonProps> {
@@ -18,7 +19,7 @@ export function MembersButton({ room, ...rest }: MembersButtonProps) {
   const label = useTranslate({ id: 'members' });
   const showMembers = () => {
     if (room.totalMembers > room.members.length)
-      void navigate(generatePath(routes.roomMembers, { roomId: String(room.id) }));
+      void navigate(addressOf(routes.roomMembers, { roomId: room.id }));
     else
       openModal(
         ModalType.roomMembers,

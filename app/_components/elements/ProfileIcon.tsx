@@ -1,9 +1,10 @@
+import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { visuallyHidden } from 'app/theme/visuallyHidden';
-import { generatePath, useNavigate } from 'react-router';
+import { useNavigate } from 'react-router';
 import { ProfileIcon as Picture } from './NewProfileIcon';
 
 interface ProfileIconProps {
@@ -25,7 +26,7 @@ export default function ProfileIcon({
     <StyledButton
       type="button"
       className={className}
-      onClick={() => void navigate(generatePath(routes.profile, { userId: String(user_id) }))}
+      onClick={() => void navigate(addressOf(routes.profile, { userId: user_id }))}
     >
       <Picture
         showOnlineStatus

@@ -1,5 +1,6 @@
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { UNASKED } from 'app/_helpers/router/leavingPrompts';
+import { routes } from 'app/_helpers/router/routes';
 import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
 import { clearMainDomain, reload } from './utils';
@@ -8,7 +9,7 @@ const START_PATH = 'start_path';
 
 /** Ends the session on the sign-out page, from wherever a request finds that it is over. */
 export function goToLogout() {
-  if (isNative() && appRouter.current) void appRouter.current.navigate('/logout', { state: UNASKED });
+  if (isNative() && appRouter.current) void appRouter.current.navigate(routes.logout, { state: UNASKED });
   else startAtLogout();
 }
 
@@ -18,10 +19,10 @@ export function startAtLogout() {
   if (!zelto().appSettings) clearMainDomain();
   if (isNative()) {
     // The phone's router lives in memory, so the way there is kept over the reload.
-    window.sessionStorage.setItem(START_PATH, '/logout');
+    window.sessionStorage.setItem(START_PATH, routes.logout);
     reload();
   } else {
-    window.location.pathname = '/logout';
+    window.location.pathname = routes.logout;
   }
 }
 

@@ -1,3 +1,5 @@
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
@@ -16,7 +18,9 @@ export function PublishButton() {
           { key: `rooms-${roomId}`, shouldRefetch: true },
           { key: 'home', shouldRefetch: true },
         ]);
-        void navigate(`/rooms/${roomId}/posts/${postId}`);
+        void navigate(
+          roomId ? addressOf(routes.roomPost, { roomId, postId }) : addressOf(routes.post, { postId }),
+        );
       }}
     />
   );

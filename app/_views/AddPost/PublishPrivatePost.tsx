@@ -1,4 +1,6 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
@@ -21,7 +23,7 @@ export function PublishPrivatePost() {
       onSuccess={({ postId }) => {
         setShouldRefetchList(true);
         lists?.setShouldRefetchPostList([{ key: 'privatePosts', shouldRefetch: true }]);
-        void navigate(`/private_posts/${postId}`);
+        void navigate(addressOf(routes.privatePost, { postId }));
       }}
     />
   );

@@ -4,6 +4,8 @@ import {
   ScrollAdjustableTabHeader,
   ScrollAdjustableTabHeaderVisibilityContextProvider,
 } from 'app/_components/ScrollAdjustableTabHeader';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useLocation } from 'react-router';
 import { useRoomPostListContext } from './Context/RoomPostListContext';
@@ -15,7 +17,7 @@ import { RoomInfo, RoomList, UserList } from './ListTypes';
 export function RoomPostList() {
   const { roomId, roomName, subscribed, selectedTab, renderComponent } = useRoomPostListContext();
   const { search } = useLocation();
-  const address = `/rooms/${roomId}`;
+  const address = addressOf(routes.room, { roomId });
   const tabs = [
     {
       id: 'posts',

@@ -2,11 +2,12 @@ import { faRightLeft } from '@fortawesome/free-solid-svg-icons/faRightLeft';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Link } from 'app/_components/HTMLContent/Link';
 import { Icon } from 'app/_components/Icon';
+import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
-import { generatePath, useLocation } from 'react-router';
+import { useLocation } from 'react-router';
 
 interface WrongRoomPostDetailsProps {
   post: { id: number; room?: { id: number } | null };
@@ -16,7 +17,7 @@ interface WrongRoomPostDetailsProps {
 export function WrongRoomPostDetails({ post: { id, room } }: WrongRoomPostDetailsProps) {
   const { pathname } = useLocation();
   const address = room
-    ? generatePath(routes.roomPost, { roomId: String(room.id), postId: String(id) })
+    ? addressOf(routes.roomPost, { roomId: room.id, postId: id })
     : pathname.split('/posts')[0];
   return (
     <ErrorBoundary>

@@ -4,6 +4,7 @@ import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { UNASKED } from 'app/_helpers/router/leavingPrompts';
+import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T2, T4 } from 'app/theme/typography';
@@ -25,7 +26,7 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
   /** Only a member who is there can be asked about unsaved content. */
   const signOut = (isByHand: boolean) => {
     closeModal();
-    void navigate('/logout', { state: isByHand ? null : UNASKED });
+    void navigate(routes.logout, { state: isByHand ? null : UNASKED });
   };
 
   // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.

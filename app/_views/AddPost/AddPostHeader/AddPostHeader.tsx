@@ -3,20 +3,19 @@ import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { draftsAddress } from 'app/_helpers/router/addressOf';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { useLocation, useNavigate } from 'react-router';
 import { PostDraftStatus } from './PostDraftStatus';
 
-const DRAFTS = '/posts?status=draft';
-
 export function AddPostHeader() {
   const { isScrollAtTop } = useScrollContext();
   const { isMobile } = useMobileDesktopMedia();
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
-  const showsDrafts = `${pathname}${search}` === DRAFTS;
+  const showsDrafts = `${pathname}${search}` === draftsAddress;
   return (
     <StyledHeader>
       <StyledCorner>
@@ -28,7 +27,7 @@ export function AddPostHeader() {
             tertiary
             width="auto"
             text={<Translate id="view_drafts" />}
-            onClick={() => void navigate(DRAFTS)}
+            onClick={() => void navigate(draftsAddress)}
           />
         )}
       </StyledCorner>

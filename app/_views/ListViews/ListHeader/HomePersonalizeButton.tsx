@@ -1,9 +1,10 @@
 import { faWandMagicSparkles } from '@fortawesome/free-solid-svg-icons/faWandMagicSparkles';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { generatePath, useLocation, useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 
 /** Leads to the settings of the feed, or of the notifications where those are shown. */
 export function HomePersonalizeButton({ noText = false }: { noText?: boolean }) {
@@ -13,7 +14,7 @@ export function HomePersonalizeButton({ noText = false }: { noText?: boolean }) 
   const label = useTranslate({ id: 'personalize' });
   const openSettings = () => {
     const hash = pathname.includes('notifications') ? 'notifications' : 'homefeed';
-    void navigate({ pathname: generatePath(routes.profile, { userId: String(user?.id) }), hash });
+    void navigate({ pathname: addressOf(routes.profile, { userId: user?.id ?? '' }), hash });
   };
   return (
     <Button

@@ -3,6 +3,8 @@ import { faCircleXmark } from '@fortawesome/free-solid-svg-icons/faCircleXmark';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button, Select } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
 import { FilterInput, MarkAllReadType, UnreadControls } from 'app/_views/ListViews/ListFilterComponents';
 import { ListPanel } from 'app/_views/ListViews/ListPanel';
@@ -105,7 +107,7 @@ function ArchiveHeading({ roomId }: { roomId: string }) {
         padded
         leftIcon={faAngleLeft}
         text={<Translate id="show_all_posts" />}
-        onClick={() => void navigate(`/rooms/${roomId}`)}
+        onClick={() => void navigate(addressOf(routes.room, { roomId }))}
       />
       <StyledLabel>
         <Translate id="archived_posts" />

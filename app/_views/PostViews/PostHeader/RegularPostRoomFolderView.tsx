@@ -1,5 +1,7 @@
 import { ContentLoader } from 'app/_components/elements';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { FolderAutoComplete } from 'app/_views/AddPost/FolderAutoComplete';
 import { RoomAutoComplete } from 'app/_views/AddPost/RoomAutoComplete';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -25,11 +27,11 @@ export function RegularPostRoomFolderView() {
   if (!room) return null;
   return (
     <StyledPlace>
-      <Link to={`/rooms/${room.id}`}>{room.name}</Link>
+      <Link to={addressOf(routes.room, { roomId: room.id })}>{room.name}</Link>
       {folder && (
         <>
           <span aria-hidden="true">&gt;</span>
-          <Link to={`/rooms/${room.id}?folder=${folder.id}`}>{folder.name}</Link>
+          <Link to={addressOf(routes.room, { roomId: room.id }, { folder: folder.id })}>{folder.name}</Link>
         </>
       )}
     </StyledPlace>

@@ -1,6 +1,8 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { getMainDomain } from 'app/_helpers/auth';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRouteParams } from 'app/navigation/routeParams';
@@ -17,7 +19,9 @@ export function useCreatePrivateMessageToAuthor({ post }: { post: Addressed }) {
 
   const createPrivateMessage = (event: SyntheticEvent) => {
     const { id, user, content } = post;
-    const subject = id ? `/posts/${id}` : roomId && `/rooms/${roomId}`;
+    const subject = id
+      ? addressOf(routes.post, { postId: id })
+      : roomId && addressOf(routes.room, { roomId });
     const value = subject ? translate('in_response_to', { value: `${getMainDomain()}${subject}` }) : '';
     const preFilledPost = {
       privatePostRecipients: user && [

@@ -1,9 +1,10 @@
 import { faCog } from '@fortawesome/free-solid-svg-icons/faCog';
 import { Button } from 'app/_components/FormElements';
+import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ReactNode } from 'react';
-import { generatePath, useNavigate } from 'react-router';
+import { useNavigate } from 'react-router';
 
 interface RoomSettingsButtonProps {
   roomId: number | string;
@@ -20,7 +21,7 @@ export function RoomSettingsButton({ roomId, children }: RoomSettingsButtonProps
       width="auto"
       title={label}
       rightIcon={faCog}
-      onClick={() => void navigate(generatePath(routes.roomEditor, { roomId: String(roomId) }))}
+      onClick={() => void navigate(addressOf(routes.roomEditor, { roomId }))}
     >
       {children}
     </Button>

@@ -1,3 +1,4 @@
+import { draftsAddress } from 'app/_helpers/router/addressOf';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 
 /** A row of the menu, at its place in the order in which the rows are drawn. */
@@ -41,7 +42,7 @@ export function isLinkSelected(href: string | undefined, { pathname, search }: L
     const isFeed = pathname.startsWith('/posts') && search !== '?status=draft';
     return pathname === '/' || pathname.startsWith('/home') || isFeed;
   }
-  if (href === '/posts?status=draft') return pathname + search === href;
+  if (href === draftsAddress) return pathname + search === href;
   const path = href.split(/[?#]/)[0] ?? '';
   return pathname === path || pathname.startsWith(`${path}/`);
 }

@@ -1,3 +1,5 @@
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';
@@ -7,7 +9,10 @@ import { StyledChip } from '../StyledChips';
 export function Hashtag({ tag }: { tag: string }) {
   const navigate = useNavigate();
   return (
-    <StyledHashtag type="button" onClick={() => void navigate(`/search?q=%23${encodeURIComponent(tag)}`)}>
+    <StyledHashtag
+      type="button"
+      onClick={() => void navigate(addressOf(routes.search, {}, { q: `#${tag}` }))}
+    >
       <T7># {tag}</T7>
     </StyledHashtag>
   );

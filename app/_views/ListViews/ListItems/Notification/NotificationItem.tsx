@@ -1,6 +1,8 @@
 import { NotificationKind } from '__generated__/globalTypes';
 import type { NotificationListFieldsFragment } from '__generated__/operations';
 import { UserAvatar } from 'app/_components/elements';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { Cover, CoverType } from 'app/_views/ListViews/ListItems/Base';
 import { PostBase } from 'app/_views/ListViews/ListItems/Base/PostBase';
 import { getPlaceLabel } from 'app/_views/ListViews/ListItems/Post/getPlaceLabel';
@@ -21,7 +23,11 @@ export const NotificationItem = memo((notification: NotificationListFieldsFragme
   const navigate = useNavigate();
   const open = () => {
     addReadPostId(id);
-    void navigate(type === NotificationKind.chat ? `/rooms/${room?.id}/chat` : `/notifications/posts/${id}`);
+    void navigate(
+      room && type === NotificationKind.chat
+        ? addressOf(routes.chatRoom, { roomId: room.id })
+        : addressOf(routes.notificationsPost, { postId: id }),
+    );
   };
   return (
     <ListItem clickable selected={selected} onClick={open}>

@@ -1,3 +1,5 @@
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { Cover } from 'app/_views/ListViews/ListItems/Base';
 import { CoverType } from 'app/_views/ListViews/ListItems/Base/CoverType';
 import { PostBase } from 'app/_views/ListViews/ListItems/Base/PostBase';
@@ -29,7 +31,10 @@ export function RoomItem({
 }: RoomItemProps) {
   const navigate = useNavigate();
   return (
-    <ListItem clickable={clickable && Boolean(id)} onClick={() => id && void navigate(`/rooms/${id}`)}>
+    <ListItem
+      clickable={clickable && Boolean(id)}
+      onClick={() => id && void navigate(addressOf(routes.room, { roomId: id }))}
+    >
       <PostBase
         title={name}
         sectionLabel={<Translate id="loop" />}

@@ -1,4 +1,6 @@
 import { UserAvatar } from 'app/_components/elements';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { UserBase } from 'app/_views/ListViews/ListItems/Base/UserBase';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -37,10 +39,10 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
 }
 
 /** A profile shows beside the list that it was picked from, where that has room for it. */
-function getProfileAddress(id: number, { pathname, roomId }: { pathname: string; roomId: string }) {
-  if (pathname.startsWith('/rooms')) return `/rooms/${roomId}/members/${id}`;
-  if (pathname.startsWith('/search')) return `/search/members/${id}`;
-  return `/members/${id}/profile`;
+function getProfileAddress(userId: number, { pathname, roomId }: { pathname: string; roomId: string }) {
+  if (pathname.startsWith('/rooms')) return addressOf(routes.roomMember, { roomId, userId });
+  if (pathname.startsWith('/search')) return addressOf(routes.searchMember, { userId });
+  return addressOf(routes.profile, { userId });
 }
 
 function getBadge({ disabled, isRoomAdmin, external }: ListedMember) {

@@ -1,4 +1,6 @@
 import { UserAvatar } from 'app/_components/elements';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { useRoomInfoContext } from 'app/_views/ListViews/ListTypes/RoomInfo/Context/RoomInfoContext';
 import type { RoomDetails } from 'app/graphql/hooks/rooms/RoomDetails';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -29,10 +31,13 @@ export function Admins() {
 }
 
 function Admin(admin: RoomDetails['admins'][number]) {
-  const { roomId } = useRouteParams();
+  const { roomId = '' } = useRouteParams();
   const navigate = useNavigate();
   return (
-    <StyledAdmin type="button" onClick={() => void navigate(`/rooms/${roomId}/members/${admin.id}`)}>
+    <StyledAdmin
+      type="button"
+      onClick={() => void navigate(addressOf(routes.roomMember, { roomId, userId: admin.id }))}
+    >
       <UserAvatar user={admin} size={25} />
       <T6>{admin.displayName}</T6>
     </StyledAdmin>

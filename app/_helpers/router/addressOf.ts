@@ -1,0 +1,25 @@
+import { routes } from './routes';
+
+type Route = (typeof routes)[keyof typeof routes];
+
+type ParameterOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
+  ? Name | ParameterOf<Rest>
+  : Path extends `${string}:${infer Name}`
+    ? Name
+    : never;
+
+type Values<Name extends string> = Record<Name, string | number>;
+
+/** The address of a page: the route with its parameters filled in, then what follows the question mark. */
+export function addressOf<Path extends Route>(
+  route: Path,
+  parameters: Values<ParameterOf<Path>>,
+  search: Values<string> = {},
+) {
+  const values: Values<string> = parameters;
+  const path = route.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(values[name] ?? ''));
+  const query = Object.entries(search).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return query.length > 0 ? `${path}?${query.join('&')}` : path;
+}
+
+export const draftsAddress = addressOf(routes.posts, {}, { status: 'draft' });
