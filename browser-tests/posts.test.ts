@@ -18,6 +18,31 @@ async function lineOf(member: Page) {
   return { cut: () => set(true), mend: () => set(false) };
 }
 
+/** The first two answers to each question get lost. */
+async function loseAnswers(member: Page) {
+  const asked: string[] = [];
+  await member.route('**/graphql?op=*', async (route) => {
+    const question = String(route.request().postData());
+    asked.push(question);
+    const isLost = asked.filter((other) => other === question).length <= 2;
+    await (isLost ? route.abort() : route.continue());
+  });
+}
+
+test.use({ allowedComplaints: [/Failed to load resource/] });
+
+test('a post that could not be loaded says so, and comes by itself', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await colleague(platform, 'tomas').publish('The boat is in');
+  await ines.goto('/');
+  await loseAnswers(ines);
+  await ines.getByRole('link', { name: 'The boat is in' }).click();
+  const retry = ines.getByRole('article').getByRole('button', { name: 'Try again' });
+  await expect(retry.first()).toBeVisible();
+  await expect(retry).toHaveCount(0);
+  await expect(ines.getByRole('article').getByRole('heading', { name: 'The boat is in' })).toBeVisible();
+});
+
 test('the open list and thread catch up after the connection was lost', async ({ signIn, platform }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   const line = await lineOf(ines);
@@ -37,6 +62,7 @@ test('the open list and thread catch up after the connection was lost', async ({
   await expect(greta.getByRole('link', { name: 'The boat has left' })).toBeVisible();
   await expect(ines.getByText('While you were away')).toBeHidden();
 
+  await loseAnswers(ines);
   await line.mend();
   await expect(ines.getByText('While you were away')).toBeVisible();
   await expect(ines.getByRole('link', { name: 'The boat has left' })).toBeVisible();

@@ -1,4 +1,5 @@
 import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { MakeFloatingActionWrapper } from 'app/_components/FloatingActions';
 import {
   ScrollAdjustableTabHeader,
@@ -15,7 +16,8 @@ import { RoomInfo, RoomList, UserList } from './ListTypes';
 
 /** A room's posts, members and settings, each in its tab; the address says which one shows. */
 export function RoomPostList() {
-  const { roomId, roomName, subscribed, selectedTab, renderComponent } = useRoomPostListContext();
+  const { roomId, roomName, subscribed, selectedTab, renderComponent, error, refetch } =
+    useRoomPostListContext();
   const { search } = useLocation();
   const address = addressOf(routes.room, { roomId });
   const tabs = [
@@ -24,6 +26,8 @@ export function RoomPostList() {
       label: <Translate id="posts" />,
       component: renderComponent ? (
         <RoomList roomId={roomId} />
+      ) : error ? (
+        <FailedLoad error={error} onRetry={refetch} />
       ) : (
         <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
       ),

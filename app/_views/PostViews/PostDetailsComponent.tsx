@@ -57,7 +57,12 @@ function Post({ postId, showFooter }: { postId: number; showFooter: boolean }) {
         <ActionButtonsVisibilityContextProvider>
           <RequiredFieldsContextProvider>
             <CommentsNavigationContextProvider>
-              <PostDetailsContents postId={postId} showFooter={showFooter} isGone={isGone} />
+              <PostDetailsContents
+                postId={postId}
+                showFooter={showFooter}
+                isGone={isGone}
+                onRetry={refetch}
+              />
             </CommentsNavigationContextProvider>
           </RequiredFieldsContextProvider>
         </ActionButtonsVisibilityContextProvider>

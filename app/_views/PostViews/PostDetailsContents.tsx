@@ -1,5 +1,6 @@
 import { faGem } from '@fortawesome/free-regular-svg-icons/faGem';
 import { Error as ErrorBox, Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Icon } from 'app/_components/Icon';
 import { PostContextMode, PostFormFields, usePostContextState } from 'app/_components/Post';
 import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
@@ -25,10 +26,11 @@ interface PostDetailsContentsProps {
   showFooter: boolean;
   /** The post was deleted or taken away while the member was writing on this page. */
   isGone: boolean;
+  onRetry: () => Promise<unknown>;
 }
 
-export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsContentsProps) {
-  const { saved, mode, shouldScrollUp } = usePostContextState();
+export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: PostDetailsContentsProps) {
+  const { saved, mode, shouldScrollUp, errorFetching } = usePostContextState();
   const card = useRef<HTMLDivElement>(null);
   const [isPublishing, setPublishing] = useState(false);
   useDocumentTitle(decodeEntities(saved?.content?.title ?? ''));
@@ -54,6 +56,8 @@ export function PostDetailsContents({ postId, showFooter, isGone }: PostDetailsC
             <PostCoverContextProvider>
               <PostFormFields formId={saved.form.id} />
             </PostCoverContextProvider>
+          ) : errorFetching ? (
+            <FailedLoad error={errorFetching} onRetry={onRetry} />
           ) : (
             <Loader size={30} isRelative text={loadingText} />
           )}

@@ -5,8 +5,8 @@ import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscripti
 import { useEffect, useState } from 'react';
 
 /**
- * The post that the page shows, kept up to date. Once it is here it stays, whatever the connection does; `isGone` says
- * that it was deleted, or that the server doesn't show it to the member (any more).
+ * The post that the page shows, kept up to date. Once it is here it stays, whatever the connection does. Only the
+ * server's own refusal means that the member may not see it (any more).
  */
 export function useShownPost({ postId }: { postId: number }) {
   const { data, loading, error, refetch } = usePost({ postId });
@@ -17,10 +17,11 @@ export function useShownPost({ postId }: { postId: number }) {
   const [loaded, setLoaded] = useState(isAnswer ? data : undefined);
   if (isAnswer && data !== loaded) setLoaded(data);
 
-  const isRefused = error !== undefined && (CombinedGraphQLErrors.is(error) || !loaded);
+  const isRefused = CombinedGraphQLErrors.is(error);
+  const isOutdated = error !== undefined && !isRefused && Boolean(loaded);
   useEffect(() => {
-    if (error && !isRefused) enqueueError(error.message);
-  }, [error, isRefused, enqueueError]);
+    if (isOutdated) enqueueError(error?.message);
+  }, [isOutdated, error, enqueueError]);
 
   return {
     post: error && loaded ? loaded : data,

@@ -6,7 +6,7 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
-import { throwError } from 'rxjs';
+import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
 import { makePersistor } from './persistor';
 import { onReconnection } from './reconnection';
@@ -20,12 +20,6 @@ const endedSessions = new ErrorLink(({ error }) => {
     CombinedGraphQLErrors.is(error) &&
     error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
   if (isOver) goToLogout();
-});
-
-/** Screens show an error's own words, and what a browser says about its network helps nobody. */
-const lostAnswers = new ErrorLink(({ error }) => {
-  if (CombinedGraphQLErrors.is(error)) return;
-  return throwError(() => new Error('The server can’t be reached. Please try again.', { cause: error }));
 });
 
 /** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */

@@ -2,6 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST } from 'graphql';
 import { useReconnection } from './reconnection';
+import { renew } from './renew';
 
 /** What the present reconnection has asked for, so that a thousand components that show the same ask once. */
 const asked = new Set<string>();
@@ -17,7 +18,6 @@ export function useCatchUp<Data, Variables extends OperationVariables>(
     if (asked.has(key)) return;
     asked.add(key);
     queueMicrotask(() => asked.delete(key));
-    // A failure leaves what is shown; the next event or visit mends it.
-    client.query({ query, variables, fetchPolicy: 'network-only' }).catch(() => undefined);
+    void renew(client, { query, variables });
   });
 }

@@ -6,6 +6,7 @@ import { laterPagesOf } from './laterPages';
 import { atCursor, pageOptionsIn } from './pagedList';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
+import { renew } from './renew';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /**
@@ -48,13 +49,12 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
 
   /**
    * Asks for the rows from `first` to `last` again where a refresh has not: their records follow, the list stays as it
-   * is. Another visit asks anew for what fails.
+   * is.
    */
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
       for (const cursor of laterPages.takeOutdated(ids, first, last)) {
-        const page = atCursor(variables, cursor);
-        client.query({ query, variables: page, fetchPolicy: 'network-only' }).catch(() => undefined);
+        void renew(client, { query, variables: atCursor(variables, cursor) });
       }
     },
     [client, variables, query, laterPages],

@@ -94,12 +94,18 @@ function watch<Data, Variables extends OperationVariables>(
   const observable = client.watchQuery(question as ApolloClient.WatchQueryOptions<Data, Variables>);
   const listeners = new Set<() => void>();
   let subscription: { unsubscribe: () => void } | undefined;
+  let shown: ObservableQuery.Result<Data> | undefined;
   return {
-    read: () => observable.getCurrentResult(),
+    read: () => {
+      const result = observable.getCurrentResult();
+      // Nobody is told of another try of what has failed before it succeeds.
+      return result.loading && shown?.error ? shown : result;
+    },
     refetch: () => observable.refetch(),
     follow: (listener) => {
       listeners.add(listener);
-      subscription ??= observable.subscribe(() => {
+      subscription ??= observable.subscribe((result) => {
+        shown = result;
         for (const tell of listeners) tell();
       });
       return () => {

@@ -1,10 +1,9 @@
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { getAuthHeaders } from 'app/_helpers/auth';
+import { nextTry, tryNow } from 'app/_helpers/nextTry';
 import type { AppSettings } from 'app/types/appSettings';
 import { createClient } from 'graphql-ws';
 import { announceReconnection } from './reconnection';
-
-const LONGEST_WAIT = 30_000;
 
 /** Derives both addresses of the GraphQL server and prepares the socket, which opens when it is first needed. */
 export function getWSLink({ graphql_server }: AppSettings) {
@@ -20,18 +19,10 @@ export function getWSLink({ graphql_server }: AppSettings) {
     keepAlive: 15_000,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
-    retryWait: (attempt) =>
-      new Promise((over) => {
-        const pause = Math.min(1000 * 2 ** attempt, LONGEST_WAIT) * (0.5 + Math.random() / 2);
-        const timer = window.setTimeout(over, pause);
-        const connectNow = () => {
-          window.clearTimeout(timer);
-          over();
-        };
-        window.addEventListener('online', connectNow, { once: true });
-      }),
+    retryWait: (retries) => nextTry(retries + 1),
     on: {
       connected: () => {
+        tryNow();
         if (hasBeenOpen) announceReconnection();
         hasBeenOpen = true;
       },

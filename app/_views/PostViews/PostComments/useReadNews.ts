@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { renew } from 'app/graphql/client/renew';
 import { useAllUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { useEffect, useRef } from 'react';
@@ -17,9 +18,7 @@ export function useReadNews(postId: number) {
     const read = () => {
       if (known.current === unread || !document.hasFocus()) return;
       known.current = unread;
-      client
-        .query({ query: GET_POST_COMMENTS, variables: { postId }, fetchPolicy: 'network-only' })
-        .catch(() => undefined);
+      void renew(client, { query: GET_POST_COMMENTS, variables: { postId } });
     };
     read();
     window.addEventListener('focus', read);

@@ -1,6 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useReconnection } from 'app/graphql/client/reconnection';
+import { renew } from 'app/graphql/client/renew';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import {
   createContext,
@@ -60,13 +61,11 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   // The first load was sent before any other request.
   useEffect(() => take(data, 0, true), [data, take]);
 
-  /** A failed request leaves the counts as they are. */
   const ask = useCallback(
     async (load: () => Promise<unknown>, isWhole: boolean) => {
       lastRequest.current += 1;
       const request = lastRequest.current;
-      const answer = await load().catch(() => undefined);
-      take(readCounts(answer), request, isWhole);
+      take(readCounts(await load()), request, isWhole);
     },
     [take],
   );
@@ -74,11 +73,8 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reload = useCallback(
     () =>
       ask(async () => {
-        const { data } = await client.query({
-          query: GET_ALL_MY_UNREAD_NOTIFICATIONS,
-          fetchPolicy: 'network-only',
-        });
-        return data?.getAllMyUnreadNotifications;
+        const counts = await renew(client, { query: GET_ALL_MY_UNREAD_NOTIFICATIONS });
+        return counts?.getAllMyUnreadNotifications;
       }, true),
     [ask, client],
   );
@@ -98,12 +94,8 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reloadPart = useCallback(
     (variables: { action: string; roomId: number }) =>
       ask(async () => {
-        const { data } = await client.query({
-          query: GET_COUNT_FOR_ROOM,
-          variables,
-          fetchPolicy: 'network-only',
-        });
-        return data?.getCountForRoom;
+        const counts = await renew(client, { query: GET_COUNT_FOR_ROOM, variables });
+        return counts?.getCountForRoom;
       }, false),
     [ask, client],
   );

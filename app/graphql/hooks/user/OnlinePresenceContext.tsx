@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import type { UserOnlineNotificationSubscription } from '__generated__/operations';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
-import { useReconnection } from 'app/graphql/client/reconnection';
+import { useCatchUp } from 'app/graphql/client/useCatchUp';
 import { useRooms } from 'app/graphql/hooks/rooms/query/useRooms';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { GET_ONLINE_USERS, useOnlineUsers } from './query/useOnlineUsers';
@@ -34,13 +34,12 @@ interface ProviderProps {
 export function OnlinePresenceContextProvider({ children, options = {} }: ProviderProps) {
   const client = useApolloClient();
   const { data: currentUser } = useUser();
-  const { data: onlineUsers, refetch } = useOnlineUsers();
+  const { data: onlineUsers } = useOnlineUsers();
   const onlineUsersIds = useMemo(() => onlineUsers.map(({ id }) => id), [onlineUsers]);
   const registered = useRef(new Map<number, { unsubscribe: () => void }>());
   const checkIns = useRef(new Map<number, PresenceEvent>());
 
-  // A failure leaves everybody as they were last seen.
-  useReconnection(() => void refetch().catch(() => undefined));
+  useCatchUp(GET_ONLINE_USERS, {});
 
   const follow = useCallback(
     (event: PresenceEvent) => {

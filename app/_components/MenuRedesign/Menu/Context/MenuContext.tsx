@@ -2,7 +2,8 @@ import { useApolloClient, useSubscription } from '@apollo/client/react';
 import { useFilter } from 'app/_components/MenuRedesign/Menu/Hooks';
 import { FAVORITES, useMenuItemsCleaned } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
 import { useReconnection } from 'app/graphql/client/reconnection';
-import { type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
+import { renew } from 'app/graphql/client/renew';
+import { GET_MY_MENU, type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
 import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
 import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
 import {
@@ -11,7 +12,6 @@ import {
   type ReactNode,
   type RefObject,
   useContext,
-  useEffect,
   useMemo,
   useState,
 } from 'react';
@@ -62,12 +62,9 @@ export function MenuProvider({ userId = null, children }: { userId?: number | nu
   return <MenuContext value={value}>{children}</MenuContext>;
 }
 
-/** Without a menu members have no way to most pages, so it is asked for until it comes. */
-const RETRY_PAUSE = 5000;
-
 /** The stored menu, loaded again whenever the server says that it has changed. */
 function useLiveMenu(userId: number | null) {
-  const { loading, error, data, refetch } = useMenu();
+  const { loading, data } = useMenu();
   const [menuData, setMenuData] = useState<MenuRecord>(data);
   // An empty or failed answer never takes away a menu that is already on screen.
   const isWorthShowing = data.order.length > 0 && Object.keys(data.menuItems).length > 0;
@@ -75,15 +72,10 @@ function useLiveMenu(userId: number | null) {
 
   const client = useApolloClient();
   const reload = () => {
-    refetch().catch(() => undefined);
-    catchUpOnRooms(client).catch(() => undefined);
+    void renew(client, { query: GET_MY_MENU });
+    void catchUpOnRooms(client);
   };
   useReconnection(reload);
-  useEffect(() => {
-    if (!error) return;
-    const timer = window.setTimeout(() => void refetch().catch(() => undefined), RETRY_PAUSE);
-    return () => window.clearTimeout(timer);
-  }, [error, refetch]);
   useSubscription(USE_MENU_UPDATES_SUBSCRIPTION, {
     variables: { userId: userId ?? 0 },
     skip: !userId,

@@ -10,6 +10,8 @@ interface RoomPostListContextValue extends RoomPostListState {
   /** The member may not see the room, or there is none. */
   isUnavailable: boolean;
   loading: boolean;
+  error?: Error;
+  refetch: () => Promise<unknown>;
   roomName: string;
   roomBanner: string;
   /** What the room says about itself, in stored HTML. */
@@ -49,6 +51,7 @@ const DEFAULT_CONTEXT_VALUES: RoomPostListContextValue = {
   renderComponent: false,
   isUnavailable: false,
   loading: false,
+  refetch: async () => undefined,
   roomName: '',
   roomBanner: '',
   roomDetails: '',

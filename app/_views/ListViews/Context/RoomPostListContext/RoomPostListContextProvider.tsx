@@ -12,7 +12,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const { roomId = '' } = useRouteParams();
   const { pathname, search } = useLocation();
   const [searchParams] = useSearchParams();
-  const { loading, error, data: room } = useLiveRoom(toInteger(roomId));
+  const { loading, error, data: room, refetch } = useLiveRoom(toInteger(roomId));
   useLeaveOnFailure(error, { replace: true });
 
   const {
@@ -36,6 +36,8 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
         renderComponent: room.id === toInteger(roomId),
         isUnavailable: !loading && !error && room.id === undefined,
         loading,
+        error,
+        refetch,
         roomName: room.name ?? '',
         roomBanner: room.bannerIconUrl ?? '',
         roomDetails,

@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { afterPaint } from 'app/_helpers/afterPaint';
+import { renew } from 'app/graphql/client/renew';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import { takeNewRoom } from 'app/graphql/hooks/rooms/askForRoom';
@@ -12,11 +13,7 @@ import { useCallback, useEffect } from 'react';
 export function useLiveRoom(roomId: number) {
   const client = useApolloClient();
   const refresh = useCallback(
-    () =>
-      client
-        .query({ query: GET_ROOM, variables: { roomId }, fetchPolicy: 'network-only' })
-        // The room stays as it is shown; if nothing is shown yet, the first query tells of the failure.
-        .catch(() => undefined),
+    () => renew(client, { query: GET_ROOM, variables: { roomId } }),
     [client, roomId],
   );
   const room = useRoom({ roomId });

@@ -1,12 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import type { ViewerInputStateInput } from '__generated__/operations';
+import { renew } from 'app/graphql/client/renew';
 import { GET_POST_VIEWER_INPUT_STATS } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
 
 /**
  * After a changed answer, every count and list of the post's answers that was ever loaded is out of date: those on
  * screen and those that a panel will show again from the cache. What is on screen stays there meanwhile.
  */
-export async function refetchResponseStats(client: ApolloClient, postId: number) {
+export function refetchResponseStats(client: ApolloClient, postId: number) {
   const inputs: ViewerInputStateInput[] = [];
   client.cache.modify({
     fields: {
@@ -17,15 +18,8 @@ export async function refetchResponseStats(client: ApolloClient, postId: number)
       },
     },
   });
-  const requests = inputs
-    .filter((input) => input.postId === postId)
-    .map((input) =>
-      client.query({
-        query: GET_POST_VIEWER_INPUT_STATS,
-        variables: { input },
-        fetchPolicy: 'network-only',
-      }),
-    );
-  // The answer itself has arrived; a count that fails to load stays as it was.
-  await Promise.allSettled(requests);
+  for (const input of inputs) {
+    if (input.postId === postId)
+      void renew(client, { query: GET_POST_VIEWER_INPUT_STATS, variables: { input } });
+  }
 }

@@ -24,7 +24,7 @@ export function useAdminCheckInUser({ postId, userId }: { postId: number; userId
     } catch {
       return false;
     }
-    await refetchResponseStats(client, postId);
+    refetchResponseStats(client, postId);
     return true;
   }, [client, mutate, postId, toastFailure, userId]);
   return { adminCheckInUser, loading, error };

@@ -28,7 +28,7 @@ export function useAdminSetViewerInput({ postId, userId }: { postId: number; use
       } catch {
         return false;
       }
-      await refetchResponseStats(client, postId);
+      refetchResponseStats(client, postId);
       return true;
     },
     [client, mutate, postId, toastFailure, userId],

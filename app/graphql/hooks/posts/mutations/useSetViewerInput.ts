@@ -33,7 +33,7 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
           setViewerInput: withFormValue(post, 'viewer_input', { viewer_input: value }),
         },
       });
-      if (answer.data) await refetchResponseStats(client, postId);
+      if (answer.data) refetchResponseStats(client, postId);
       return answer;
     },
     [client, formFieldId, mutate, postId, readPost],

@@ -10,5 +10,5 @@ export function usePost({ postId }: { postId: number }, fetchPolicy: WatchQueryF
   useCatchUp(GET_POST, { postId });
   const loading = networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables;
   const listed = useListedPost(postId);
-  return { loading, error, data: loading || error ? listed : data?.getPost, refetch };
+  return { loading, error, data: loading || error || !data ? listed : data.getPost, refetch };
 }

@@ -1,6 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
 import type { GetPostListQueryVariables } from '__generated__/operations';
 import { refreshList } from 'app/graphql/client/refreshList';
+import { renew } from 'app/graphql/client/renew';
 import { GET_POST_LIST, PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { isEqual } from 'es-toolkit';
@@ -11,7 +12,7 @@ export async function catchUpOnRooms(client: ApolloClient) {
   forgetOwnRooms(client.cache);
   const homefeedRoomIds = () => client.readQuery({ query: GET_USER })?.getMySettings.homefeedRoomIds;
   const before = homefeedRoomIds();
-  await client.query({ query: GET_USER, fetchPolicy: 'network-only' });
+  await renew(client, { query: GET_USER });
   if (isEqual(before, homefeedRoomIds())) return;
   const shown = [...client.getObservableQueries()]
     .filter(({ queryName }) => queryName === 'GetPostList')

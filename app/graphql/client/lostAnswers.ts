@@ -1,0 +1,69 @@
+import { ApolloLink, CombinedGraphQLErrors, type ObservableQuery } from '@apollo/client';
+import { isLoggedIn } from 'app/_helpers/auth';
+import { nextTry } from 'app/_helpers/nextTry';
+import { OperationTypeNode } from 'graphql';
+import { catchError, defer, retry, tap, throwError } from 'rxjs';
+
+/** Nobody knows what the server would have said. A refusal is an answer, and never one of these. */
+class LostAnswer extends Error {
+  constructor(cause: unknown) {
+    // Screens show an error's own words, and what a browser says about its network helps nobody.
+    super('The server can’t be reached. Please try again.', { cause });
+  }
+}
+
+/** The context of a query that nobody waits for, since it only renews what is shown. */
+export const UNTIL_ANSWERED = { tries: Number.POSITIVE_INFINITY };
+
+/**
+ * What a screen needs and didn't get is asked for again by itself. Nobody hears of a single failure. After the second
+ * the screen tells of it, and goes on by itself once a later try has brought the answer.
+ */
+export const lostAnswers = new ApolloLink((operation, forward) => {
+  const answers = defer(() => forward(operation)).pipe(
+    catchError((error) =>
+      throwError(() => (CombinedGraphQLErrors.is(error) ? error : new LostAnswer(error))),
+    ),
+  );
+  if (operation.operationType !== OperationTypeNode.QUERY) return answers;
+  const { tries = 2 } = operation.getContext();
+  return answers.pipe(
+    retry({
+      count: tries - 1,
+      delay: (error, failures) => (isWorthwhile(error) ? nextTry(failures) : throwError(() => error)),
+    }),
+    tap({ error: () => window.setTimeout(() => mendScreens(operation.client.getObservableQueries())) }),
+  );
+});
+
+/** Without a session the server would only say that there is none. */
+const isWorthwhile = (error: unknown) => error instanceof LostAnswer && isLoggedIn();
+
+const inMending = new WeakSet<ObservableQuery>();
+
+function mendScreens(queries: Iterable<ObservableQuery>) {
+  for (const query of queries) {
+    if (!isBroken(query) || inMending.has(query)) continue;
+    inMending.add(query);
+    void mend(query).finally(() => inMending.delete(query));
+  }
+}
+
+async function mend(query: ObservableQuery) {
+  for (let failures = 2; isBroken(query); failures += 1) {
+    await nextTry(failures);
+    if (isBroken(query)) await refetchUnseen(query).catch(() => undefined);
+  }
+}
+
+const isBroken = (query: ObservableQuery) =>
+  query.hasObservers() && isWorthwhile(query.getCurrentResult().error);
+
+/** The screen shows the failure until the answer is here; a loader at each try would take away the button under a hand. */
+function refetchUnseen(query: ObservableQuery) {
+  const { notifyOnNetworkStatusChange, context } = query.options;
+  Object.assign(query.options, { notifyOnNetworkStatusChange: false, context: { ...context, tries: 1 } });
+  const answer = query.refetch();
+  Object.assign(query.options, { notifyOnNetworkStatusChange, context });
+  return answer;
+}
