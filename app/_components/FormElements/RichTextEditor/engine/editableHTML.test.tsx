@@ -4,9 +4,10 @@ import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
 
 const pages = {
   'a whole document':
-    '<!DOCTYPE html><html lang="en"><head><title>Tides</title><meta charset="utf-8"><link rel="stylesheet" href="/a.css"><style>body > p { color: teal; }</style></head><body class="wide" onload="start()"><htmlcode><p>Hi</p></htmlcode></body></html>',
+    '<!DOCTYPE html><html lang="en"><head><title>Tides</title><meta charset="utf-8"><link rel="stylesheet" href="/a.css"><style>body > p { color: teal; }</style></head><body class="wide" onload="if (a > b) start()"><htmlcode><p>Hi</p></htmlcode></body></html>',
   'code that writes markup':
     '<htmlcode><script>document.write("<body><p>1 < 2 && 3</p></body>");</script><!-- end --><my-clock zone="UTC" @tick="draw">now</my-clock></htmlcode>',
+  'names that no script can write': '<htmlcode><p class="a" ="x"="" 1.="">Hi</p></htmlcode>',
   'a frame with a page in it':
     '<htmlcode><iframe srcdoc="&lt;p&gt;a&lt;/p&gt;"></iframe><svg><use href="#a"></use></svg></htmlcode>',
 };

@@ -37,11 +37,13 @@ function getSanitizers() {
   return sanitizers;
 }
 
+const DOCUMENT_TAGS = /<!doctype[^>]*>|<\/?(?:html|head|body)\b(?:"[^"]*"|'[^']*'|[^"'>])*>/gi;
+
 /** What the editor shows of a stored text. */
 export function openHTML(source: string) {
   if (!source.includes(HTML_CODE_TAG)) return sanitizeEditable(source);
   // The tags of a whole document don't survive inside an element.
-  const marked = source.replace(/<!doctype[^>]*>|<\/?(?:html|head|body)\b[^>]*>/gi, markFor);
+  const marked = source.replace(DOCUMENT_TAGS, markFor);
   return getSanitizers().keeping.sanitize(marked, RULES_WITH_MARKS);
 }
 
@@ -123,10 +125,8 @@ function keepAll(instance: Sanitizer) {
     );
     if (unwanted.length === 0) return;
     const bare = element.ownerDocument.createElement('i');
-    for (const { name, value } of unwanted) {
-      element.removeAttribute(name);
-      bare.setAttribute(name, value);
-    }
+    // Moved as they are: code may have attributes whose names no script could write.
+    for (const attribute of unwanted) bare.setAttributeNode(element.removeAttributeNode(attribute));
     element.setAttribute('data-kept', seal(bare.outerHTML.slice('<i'.length, -'></i>'.length)));
   });
 }
