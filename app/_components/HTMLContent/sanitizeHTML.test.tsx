@@ -105,6 +105,50 @@ test('a text reaches nothing outside itself', async () => {
   document.getElementById('outside')?.remove();
 });
 
+test('a style sheet neither covers the page nor tells what stands on it', () => {
+  document.body.insertAdjacentHTML('beforeend', '<a id="secret" title="Board (secret)">a</a>');
+  const seen = ':root:has(a[title="Board (secret)"])';
+  const selectors = [
+    ':scope',
+    '&',
+    ':is(:scope, p:not(p))',
+    `${seen} p`,
+    `& p, p:is(${seen} p)`,
+    `p:not(:not(${seen} *))`,
+    `p:where(:not(b) :is(${seen} *))`,
+    `p:nth-child(n of ${seen} *)`,
+    `p:has(+ :is(${seen} *))`,
+    'p { color: blue } :scope',
+  ];
+  const attacks = selectors.map((selector) => `${selector}{position:fixed;inset:0}`).join(' ');
+  const ordinary =
+    'p:not(.a, .b):is(p, h1)::before, .c\\:d{content:"x"} @media screen{p:nth-child(2n){top:1px}}';
+  page.innerHTML = sanitizeHTML(`<style>${attacks}${ordinary}</style><p>a</p><p>b</p>`);
+  for (const element of [page, ...page.querySelectorAll('p')])
+    expect(getComputedStyle(element).position).toBe('static');
+  const paragraph = page.querySelectorAll('p')[0];
+  expect(paragraph && getComputedStyle(paragraph, '::before').content).toBe('"x"');
+  expect(paragraph && getComputedStyle(paragraph).top).toBe('1px');
+  document.getElementById('secret')?.remove();
+});
+
+test('the names in a text are no variables for code', () => {
+  page.innerHTML = sanitizeHTML(
+    '<p id="hybridShell">a</p><img name="desktopShell"><iframe name="process" src="https://a.example/">',
+  );
+  expect(page.querySelector('#hybridShell')).not.toBeNull();
+  expect([window.hybridShell, window.desktopShell, Reflect.get(window, 'process')]).toEqual(
+    Array(3).fill(undefined),
+  );
+});
+
+test('a framed page gets nothing that the reader has allowed the app', () => {
+  page.innerHTML = sanitizeHTML(
+    '<iframe allow="camera *; autoplay \'src\'" src="https://a.example/"></iframe>',
+  );
+  expect(page.querySelector('iframe')?.allow).toBe('autoplay');
+});
+
 test('the app itself, framed, has no hold on the session', () => {
   page.innerHTML = sanitizeHTML(
     '<iframe src="/logout"></iframe><embed src="/logout"><iframe src="/views?share_video=4"></iframe>',

@@ -1,4 +1,5 @@
 import { parseAddress } from 'app/_helpers/parseAddress';
+import { toAppPath } from 'app/_helpers/toAppPath';
 import createSanitizer, { type Config } from 'dompurify';
 import { scopeStyles } from './scopeStyles';
 
@@ -8,8 +9,8 @@ export const RULES = {
   FORCE_BODY: true,
   ADD_TAGS: ['iframe', 'embed', 'object', 'param'],
   ADD_ATTR: ['target', 'data', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'sandbox'],
-  // The fields of a form stay, but have nothing left to submit.
-  FORBID_TAGS: ['form'],
+  // The fields of a form stay, but have nothing left to submit. React refuses a "menuitem" with anything in it.
+  FORBID_TAGS: ['form', 'menuitem'],
   FORBID_ATTR: ['popover', 'popovertarget', 'popovertargetaction', 'command', 'commandfor'],
   // Phone numbers, calendars, other apps; scripts are refused all the same.
   ALLOW_UNKNOWN_PROTOCOLS: true,
@@ -24,7 +25,7 @@ let sanitizer: Sanitizer | undefined;
  * app's own elements. Formatting, pictures, media and framed pages of other sites stay.
  */
 export function sanitizeHTML(html: string): string {
-  sanitizer ??= makeSanitizer();
+  sanitizer ??= makeSanitizer((instance) => instance.addHook('afterSanitizeAttributes', openApart));
   return sanitizer.sanitize(html, RULES);
 }
 
@@ -39,9 +40,11 @@ export function makeSanitizer(prepare?: (instance: Sanitizer) => void): Sanitize
     if (node instanceof Element && isUnwantedFrame(node)) node.remove();
   });
   instance.addHook('uponSanitizeAttribute', (_element, attribute) => {
+    if (attribute.attrName === 'allow') attribute.attrValue = readPermissions(attribute.attrValue).join(';');
     if (isUnwantedAttribute(attribute.attrName, attribute.attrValue)) attribute.keepAttr = false;
   });
   instance.addHook('afterSanitizeAttributes', (element) => {
+    for (const name of ['id', 'name']) hideFromCode(element.getAttribute(name));
     if (element.matches('style')) element.textContent = scopeStyles(element.textContent);
     if (element.matches('button, input:is([type=submit], [type=image], [type=reset])'))
       element.setAttribute('type', 'button');
@@ -51,13 +54,34 @@ export function makeSanitizer(prepare?: (instance: Sanitizer) => void): Sanitize
   return instance;
 }
 
-// The page's own elements, which code finds by their ids.
-const TAKEN_IDS = new Set(['app', 'modals', 'autosuggest']);
+/**
+ * The browser makes a global variable of every id and name, which code would take for its own: `hybridShell`, and the
+ * app believes that it runs on a phone. A variable that is there already stays what it is, even without a value.
+ */
+function hideFromCode(name: string | null) {
+  if (name && !(name in window))
+    Reflect.defineProperty(window, name, { value: undefined, configurable: true, writable: true });
+}
+
+/** Followed in place, a link that the text keeps as it is would take the app's tab along. */
+function openApart(element: Element) {
+  const target = element.getAttribute('href') ?? element.getAttribute('xlink:href');
+  if (target && !toAppPath(target)) element.setAttribute('target', '_blank');
+}
+
+/** A framed page gets nothing else of what the reader has allowed the app, such as the camera. */
+const readPermissions = (allow: string) => allow.match(/\b(autoplay|fullscreen)\b/g) ?? [];
+
+// The page's own elements, which code finds by their ids, and the frame that gets a member's sign-on.
+const TAKEN_IDS = new Set(['app', 'modals', 'autosuggest', 'taluvren-link-frame']);
 
 export function isUnwantedAttribute(name: string, value: string) {
   if (name === 'id' || name === 'name') return TAKEN_IDS.has(value);
   // Another window's name would let a link steer a window or frame that the app has opened.
   if (name === 'target') return value.toLowerCase() !== '_blank';
+  // The opened page could lead the app's tab elsewhere.
+  if (name === 'rel') return /\bopener\b/i.test(value);
+  if (name === 'allow') return readPermissions(value).join(';') !== value;
   return /(src|href)$/.test(name) && /^\s*data:(?!image\/)/i.test(value);
 }
 
