@@ -69,8 +69,11 @@ test('outside pages open where administrators want them, know the member, and ca
 
   const opened = ines.waitForEvent('popup');
   await menu.getByRole('link', { name: 'The outside planner' }).click();
-  await expect((await opened).getByRole('heading', { name: 'Planner' })).toBeVisible();
+  const outside = await opened;
+  await expect(outside.getByRole('heading', { name: 'Planner' })).toBeVisible();
   await expect(ines.getByText('This link has opened in an external window')).toBeVisible();
+  await outside.evaluate(() => window.opener.postMessage({ action: 'changeUrl', url: '/tasks' }, '*'));
+  await expect(ines).toHaveURL('/tasks');
 
   await menu.getByRole('link', { name: 'The harmful planner' }).click();
   await expect(ines).toHaveURL('/harmful');

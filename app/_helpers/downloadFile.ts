@@ -1,4 +1,5 @@
 import { isNative } from 'app/native/isNative';
+import { openExternalLink } from 'app/native/openExternalLink';
 import { isDesktopApp } from './auth/utils';
 import { isSafeAddress } from './isSafeAddress';
 
@@ -7,5 +8,5 @@ export function downloadFile(url: string) {
   if (!isSafeAddress(url)) return;
   if (isDesktopApp()) window.desktopShell?.send('download-btn', { url });
   else if (isNative()) window.hybridShell?.inAppBrowser?.open(url, '_system', 'location=yes');
-  else window.open(url, '_blank');
+  else openExternalLink(url);
 }

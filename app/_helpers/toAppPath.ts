@@ -5,5 +5,7 @@ export function toAppPath(address: unknown) {
   const target = typeof address === 'string' && address ? parseAddress(address) : null;
   const { protocol, host } = window.location;
   if (!target || target.protocol !== protocol || target.host !== host) return undefined;
+  // Without its host, a path that begins like this names another one.
+  if (target.pathname.startsWith('//')) return undefined;
   return `${target.pathname}${target.search}${target.hash}`;
 }

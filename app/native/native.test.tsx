@@ -78,7 +78,7 @@ test('addresses leave the app by the way that its shell has, and scripts never d
     }
   };
   openAll();
-  expect(openWindow.mock.calls).toEqual(Array(2).fill(['mailto:ines@harbour.example', '_blank']));
+  expect(openWindow.mock.calls).toEqual(Array(2).fill(['mailto:ines@harbour.example', '_blank', 'noopener']));
 
   window.hybridShell = { inAppBrowser };
   openAll();

@@ -113,9 +113,9 @@ function useOpenExternal(settings: MenuLinkPluginSettings, src: string) {
       await openSSOLink({ src, submitType: submitType ?? '' }).catch(() => enqueueError(NO_ACCESS));
     } else if (isLinkInUserProfile) {
       const link = await findProfileLink(profileFieldName ?? '');
-      if (link) openExternalLink(link);
+      if (link) openExternalLink(link, { keepsOpener: true });
       else enqueueError('Link not found in user profile.');
-    } else openExternalLink(src);
+    } else openExternalLink(src, { keepsOpener: true });
     setLoading(false);
   };
   return { loading, setLoading, openExternal };

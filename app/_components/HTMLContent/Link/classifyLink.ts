@@ -18,7 +18,8 @@ export function classifyLink(url: string, domainName: unknown): InAppLink | null
   const isInApp = hostname === 'localhost' || hostname === domainName || host === domainName;
   // Read, every address has a path; as it was written, it may have none.
   const hasPath = pathname !== '/' || /(^|[^/])\/([?#]|$)/.test(url);
-  if (!isInApp || !hasPath) return null;
+  // Without its host, a path that begins with two slashes names another one.
+  if (!isInApp || !hasPath || pathname.startsWith('//')) return null;
   const elements = pathname.split('/');
   const posts = elements.indexOf('posts');
   const [type = '', id = ''] = elements.slice(posts > 0 ? posts : 1);
