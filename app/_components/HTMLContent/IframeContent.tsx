@@ -4,8 +4,10 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { uuid } from 'app/_helpers/uuid';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { ParsedContentProps } from './ParsedContent';
 
 const WIDTH_CHECK_DELAY = 100;
 
@@ -16,25 +18,23 @@ interface FrameMessage {
   height?: unknown;
 }
 
-interface IframeContentProps {
-  textContent: string;
-}
+type IframeContentProps = Pick<ParsedContentProps, 'textContent' | 'isPlugin'>;
 
 /** The page is told who reads it; on the sign-in page nobody is known. */
-export function IframeContent({ textContent }: IframeContentProps) {
-  return isLoggedIn() ? <MemberFrame textContent={textContent} /> : <CodeFrame textContent={textContent} />;
+export function IframeContent(props: IframeContentProps) {
+  return isLoggedIn() ? <MemberFrame {...props} /> : <CodeFrame {...props} />;
 }
 
-function MemberFrame({ textContent }: IframeContentProps) {
+function MemberFrame(props: IframeContentProps) {
   const { data: user } = useUser();
-  return <CodeFrame textContent={textContent} name={user?.displayName} />;
+  return <CodeFrame {...props} name={user?.displayName} />;
 }
 
 /**
  * Shows a text that is a page of its own in a frame, where its code can't reach the app. The framed page asks for the
  * text and tells how large it is; it is then scaled to the width that there is.
  */
-function CodeFrame({ textContent, name }: IframeContentProps & { name?: string }) {
+function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps & { name?: string }) {
   const [sentId] = useState(uuid);
   const { domain_name, zelapp_id } = useAppSettings();
   const [content, setContent] = useState<{ width: number; height: number } | null>(null);
@@ -71,7 +71,11 @@ function CodeFrame({ textContent, name }: IframeContentProps & { name?: string }
   const ratio = content && available > 0 ? available / content.width : 1;
   const size = content && ratio !== 1 ? content : { width: '100%', height: '100%' };
   return (
-    <div ref={container} style={{ width: '100%', height: content ? content.height * ratio : '100%' }}>
+    <div
+      ref={container}
+      style={{ width: '100%', height: content ? content.height * ratio : '100%' }}
+      {...(!isPlugin && MEMBER_TEXT)}
+    >
       <StyledIframeContainer style={{ ...size, transform: `scale(${ratio})`, opacity: content ? 1 : 0 }}>
         <StyledIframe
           ref={frame}

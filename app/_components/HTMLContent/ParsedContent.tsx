@@ -1,3 +1,4 @@
+import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
 import { memo } from 'react';
 import { contentStyles } from './contentStyles';
@@ -11,6 +12,8 @@ export interface ParsedContentProps {
   inlineAttachments?: readonly InlineAttachment[];
   /** Links keep the look that the text gives them. */
   keepLinkStyle?: boolean;
+  /** Pages framed in the text may ask of the app what plug-ins may. */
+  isPlugin?: boolean;
 }
 
 /** A stored text as components of the app, followed by the players of the videos that it links to. */
@@ -18,10 +21,11 @@ export const ParsedContent = memo(function ParsedContent({
   textContent,
   inlineAttachments,
   keepLinkStyle,
+  isPlugin = false,
 }: ParsedContentProps) {
   const { content, linksToEmbed } = memoParseHTML(textContent, { inlineAttachments, keepLinkStyle });
   return (
-    <StyledContent className="fr-view">
+    <StyledContent className="fr-view" {...(!isPlugin && MEMBER_TEXT)}>
       {content}
       {linksToEmbed.map((address) => {
         const videoInfo = readVideoLink(address);

@@ -12,7 +12,7 @@ export function HomeBlurb() {
   const [blurb] = data;
   if (blurb) {
     const { html = '' } = (blurb.typeSpecificProps ?? {}) as { html?: string };
-    return <MessageHTMLContent textContent={html} keepLinkStyle />;
+    return <MessageHTMLContent textContent={html} keepLinkStyle isPlugin />;
   }
   return (
     <T4 as="div">

@@ -2,6 +2,7 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { isNative } from 'app/native/isNative';
 import { useNativeContext } from 'app/native/NativeContext';
+import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
 import { lazy, memo, Suspense, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type FramedControlProps, withWrapper } from '../withWrapper';
@@ -137,6 +138,7 @@ function RichTextEditor({
       <StyledText
         ref={host}
         hidden={openedCode !== null}
+        {...MEMBER_TEXT}
         onClick={adjustStatusBarOverlay}
         {...textHandlers}
       />

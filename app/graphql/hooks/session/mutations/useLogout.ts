@@ -39,6 +39,8 @@ export function useLogout() {
   const signOut = useEffectEvent(async () => {
     if (!isLoggedIn || hasStarted.current) return;
     hasStarted.current = true;
+    // A page that a member's text shows in a frame could have led here.
+    if (window.top !== window) return setError(new Error('Please sign out in a window of its own.'));
     setLoading(true);
     // Needs the keys, and must not keep anybody signed in.
     await deregisterDevice().catch(() => undefined);
