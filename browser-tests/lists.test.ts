@@ -106,6 +106,34 @@ test('a list that the member comes back to shows what was said meanwhile', async
   await expect(firstPost(ines)).toContainText(oldest?.title ?? '');
 });
 
+test('a post that leaves a list is gone from it at once, however far down it stands', async ({
+  signIn,
+  platform,
+}) => {
+  const greta = await signIn('greta');
+  const choose = async (item: string) => {
+    await greta.locator('article header').getByRole('button', { name: 'More', exact: true }).first().click();
+    await greta.getByRole('menuitem', { name: item }).click();
+  };
+  await greta.goto('/rooms/1/posts');
+  await scrollDown(greta, 40);
+  await isStill(greta);
+  const row = postsOf(greta).getByRole('listitem').nth(5).getByRole('link');
+  await row.click();
+  const post = postsOf(greta).getByRole('link', { name: (await row.innerText()).split('\n')[1] });
+  await choose('Archive post');
+  await greta.getByRole('button', { name: 'Archive post' }).click();
+  await expect(post).toBeHidden();
+
+  platform.database.run("DELETE FROM post_marks WHERE kind = 'bookmark'");
+  await firstPost(greta).click();
+  await choose('Bookmark post');
+  await greta.getByRole('navigation').getByRole('link', { name: 'Bookmarks' }).click();
+  await firstPost(greta).click();
+  await choose('Un-Bookmark post');
+  await expect(greta.getByText('Bookmark a post to find it here again.')).toBeVisible();
+});
+
 test('what is read in one tab is read in the other, however far down, and counted right', async ({
   signIn,
   platform,

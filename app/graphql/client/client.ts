@@ -8,6 +8,7 @@ import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
+import { markRefreshes } from './pagedList';
 import { makePersistor } from './persistor';
 import { onReconnection } from './reconnection';
 import { makeSharedRequests } from './sharedRequests';
@@ -54,6 +55,7 @@ export async function getClient(appSettings: AppSettings) {
       lostAnswers,
       sharedRequests.link,
       cache.link,
+      markRefreshes,
       ApolloLink.split(
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),

@@ -2,14 +2,10 @@ import { ApolloClient, ApolloLink, gql, type OperationVariables } from '@apollo/
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
 import { changeInOrder, OrderedCache } from './orderedCache';
-import { pagedList } from './pagedList';
-import { listIn } from './useNextPage';
+import { markRefreshes, pagedList, REFRESH } from './pagedList';
 
 const GET_THINGS = gql(
   'query GetThings($input: Input) { getThings(input: $input) { things { id liked } cursor { page lastId } } }',
-);
-const GET_CHAT = gql(
-  'query GetChat($room: Int, $cursor: Cursor) { getChat(room: $room, cursor: $cursor) { things { id } cursor { page lastId } } }',
 );
 const LIKE = gql('mutation Like { like { id liked } }');
 
@@ -17,8 +13,7 @@ type Answer = Record<string, unknown>;
 
 /** A client whose requests are answered when the test says so, in any order. */
 function slowClient() {
-  const fields = { getThings: pagedList('things'), getChat: pagedList('things', { growsAtFront: true }) };
-  const cache = new OrderedCache({ typePolicies: { Query: { fields } } });
+  const cache = new OrderedCache({ typePolicies: { Query: { fields: { getThings: pagedList('things') } } } });
   const underway: Subject<{ data: Answer }>[] = [];
   const server = new ApolloLink(() => {
     const request = new Subject<{ data: Answer }>();
@@ -28,7 +23,7 @@ function slowClient() {
   const client = new ApolloClient({
     cache,
     queryDeduplication: false,
-    link: ApolloLink.from([cache.link, server]),
+    link: ApolloLink.from([cache.link, markRefreshes, server]),
   });
   return {
     client,
@@ -55,8 +50,8 @@ function page(ids: readonly number[]) {
   };
 }
 
-function load(client: ApolloClient, input: OperationVariables) {
-  return client.query({ query: GET_THINGS, variables: { input }, fetchPolicy: 'network-only' });
+function load(client: ApolloClient, input: OperationVariables, context = {}) {
+  return client.query({ query: GET_THINGS, variables: { input }, fetchPolicy: 'network-only', context });
 }
 
 function shown(client: ApolloClient, withGuesses = false) {
@@ -144,66 +139,12 @@ test('what a refused guess has changed by hand is gone, also when an older answe
   expect(shown(client)).toBe('1 2 3');
 });
 
-test.each([
-  {
-    name: 'a refresh puts new rows on top and keeps those below',
-    first: [9, 8, 7, 6],
-    next: [10, 9, 8, 7],
-    rows: '10 9 8 7 6 5 4',
-  },
-  {
-    name: 'a row that has jumped up leaves its old place',
-    first: [9, 8, 7, 6],
-    next: [5, 9, 8, 7],
-    rows: '5 9 8 7 6 4',
-  },
-  { name: 'a row that is gone goes', first: [9, 8, 7, 6], next: [9, 7, 6, 5], rows: '9 7 6 5 4' },
-  {
-    name: 'after too many new rows the list starts anew',
-    first: [9, 8, 7, 6],
-    next: [14, 13, 12, 11],
-    rows: '14 13 12 11',
-  },
-])('$name', async ({ first, next, rows }) => {
-  const { client, answer } = slowClient();
-  const start = load(client, {});
-  answer(0, page(first));
-  await start;
-  const more = load(client, { cursor: { page: 1, lastId: first.at(-1) } });
-  answer(1, page([5, 4]));
-  await more;
-  const refresh = load(client, { cursor: null });
-  answer(2, page(next));
-  await refresh;
-  expect(shown(client)).toBe(rows);
-});
-
-test('a chat grows at its front, and a refresh adds what is new at its end', async () => {
-  const { client, answer, countRequests } = slowClient();
-  const ask = async (variables: OperationVariables, ids: readonly number[]) => {
-    const asked = client.query({ query: GET_CHAT, variables, fetchPolicy: 'network-only' });
-    const { things } = page(ids).getThings;
-    const cursor = { __typename: 'Cursor', page: 1, lastId: ids[0] };
-    answer(countRequests() - 1, { getChat: { __typename: 'Chat', things, cursor } });
-    const { data } = await asked;
-    return (data as { getChat: { things: { id: number }[] } }).getChat.things.map(({ id }) => id);
-  };
-  await ask({ room: 1 }, [5, 6, 7]);
-  expect(await ask({ room: 1, cursor: { page: 1, lastId: 5 } }, [3, 4, 5])).toEqual([3, 4, 5, 6, 7]);
-  expect(await ask({ room: 1, cursor: null }, [6, 7, 8])).toEqual([3, 4, 5, 6, 7, 8]);
-  expect(await ask({ room: 2 }, [9])).toEqual([9]);
-});
-
-test('a paged query whose field has no rule says so at once', () => {
-  expect(() => listIn(GET_THINGS, undefined)).toThrow('getThings');
-});
-
 test('however late the older of two answers comes, the newer one counts', async () => {
   const { client, answer } = slowClient();
   const start = load(client, {});
   answer(0, page([3, 2, 1]));
   await start;
-  const older = load(client, { cursor: null });
+  const older = load(client, {}, { [REFRESH]: true });
   const newer = load(client, {});
   answer(2, page([5, 4, 3]));
   await newer;

@@ -1,6 +1,7 @@
-import type { FieldPolicy, OperationVariables, Reference } from '@apollo/client';
+import { ApolloLink, type FieldPolicy, type OperationVariables, type Reference } from '@apollo/client';
 import { canonicalStringify } from '@apollo/client/cache';
 import { chunk, uniqBy } from 'es-toolkit';
+import { map } from 'rxjs';
 
 /** Where a page begins: the server names the place with the page before, and gets it back as it is. */
 export interface Cursor {
@@ -8,7 +9,7 @@ export interface Cursor {
   lastId: number;
 }
 
-type Answer = { cursor: Cursor } & Record<string, unknown>;
+type Answer = { cursor: Cursor & { hasMore?: boolean } } & Record<string, unknown>;
 
 /** A record of the cache, or one that search results hold themselves, where a post and a member may share an id. */
 type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: string } | null };
@@ -35,11 +36,24 @@ export function pageOptionsIn(variables: OperationVariables): PageOptions {
 /** What asks for the page at `cursor`, made of what asks for the first one. */
 export function atCursor<Variables extends OperationVariables>(
   firstPage: Variables,
-  cursor: Cursor | null | undefined,
+  cursor: Cursor | undefined,
 ): Variables {
   const options = { ...pageOptionsIn(firstPage), cursor };
   return 'input' in firstPage ? { ...firstPage, input: options } : { ...firstPage, ...options };
 }
+
+/** Set in the context of what nobody has asked for by hand (see `refreshList`). */
+export const REFRESH = 'refresh';
+
+/** Tells the cache which answers came unasked; the server is asked the same either way. */
+export const markRefreshes = new ApolloLink((operation, forward) => {
+  const { [REFRESH]: isRefresh } = operation.getContext();
+  const mark = (answer: ApolloLink.Result) => ({
+    ...answer,
+    extensions: { ...answer.extensions, [REFRESH]: true },
+  });
+  return isRefresh ? forward(operation).pipe(map(mark)) : forward(operation);
+});
 
 interface Options {
   /** Further pages come in front, as in a chat, which has its newest message at the end. */
@@ -50,10 +64,11 @@ interface Options {
  * Keeps all pages of a list in one cached answer, whatever order they arrive in. `path` names the items in the answer;
  * `holder.items` stand one level deeper. What stands beside them is the first page's.
  *
- * - A first page (no cursor) starts the list anew.
- * - A further page is appended, unless the list has moved on from the place that it was asked for.
- * - A refresh (cursor `null`) puts the newest first page on top of the pages held, as long as the two still meet;
- *   a reader far down keeps the rows around them.
+ * - A first page starts the list anew.
+ * - The next page is appended.
+ * - A first page that comes unasked, or any other page once more, takes the place of the rows that it held before. A
+ *   reader far down keeps the rows around them. If it no longer meets the others, the list starts anew with the first
+ *   page, and does without any other.
  *
  * The cache holds the items in blocks. When one of them changes, it hands out the other blocks as they are, so that a
  * list of thousands costs no more than a short one. `BlockCache` joins them for whoever reads.
@@ -75,18 +90,25 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
 
   return {
     keyArgs: (args, { fieldName }) => `${fieldName}:${canonicalStringify(atCursor(args ?? {}, undefined))}`,
-    merge(held, incoming, { args }) {
+    merge(held, incoming, { args, extensions }) {
       const { cursor } = pageOptionsIn(args ?? {});
-      const newItems = fromTop([itemsOf(incoming) as Items]).flat();
-      const startAnew = () => withBlocks(incoming, chunk(newItems, BLOCK_SIZE));
-      if (!held || cursor === undefined) return startAnew();
+      const page = fromTop([itemsOf(incoming) as Items]).flat();
+      const startAnew = () => withBlocks(incoming, chunk(page, BLOCK_SIZE));
+      if (!held || (!cursor && !extensions?.[REFRESH])) return startAnew();
       const blocks = blocksOf(held);
-      if (cursor === null) {
-        const later = itemsBelow(newItems, blocks);
-        return later ? withBlocks({ ...incoming, cursor: held.cursor }, [newItems, ...later]) : startAnew();
+      if (cursor?.page === held.cursor.page && cursor.lastId === held.cursor.lastId) {
+        return withBlocks({ ...held, cursor: incoming.cursor }, append(blocks, page));
       }
-      if (cursor.page !== held.cursor.page || cursor.lastId !== held.cursor.lastId) return held;
-      return withBlocks({ ...held, cursor: incoming.cursor }, append(blocks, newItems));
+      const place = findPlace(page, blocks, !cursor);
+      if (!place) return cursor ? held : startAnew();
+      const above = rowsBetween(blocks, 0, place.start, page);
+      const below = incoming.cursor.hasMore === false ? [] : rowsBetween(blocks, place.end, Infinity, page);
+      const newest = cursor ? held : incoming;
+      return withBlocks({ ...newest, cursor: (below.length > 0 ? held : incoming).cursor }, [
+        ...above,
+        page,
+        ...below,
+      ]);
     },
   };
 }
@@ -124,26 +146,32 @@ function append(blocks: readonly Items[], items: Items) {
 }
 
 /**
- * What stays of the list below its newest first page; undefined if there may be a gap between the two. The list goes
- * on after the last item that both have, unless it has jumped up over too many others to tell where it stood.
+ * Which rows a page that comes once more takes the place of: those from its first row, or from the top, to the last one
+ * that both have. A row that has moved over too many others doesn't tell where the page ends. Undefined if there may be
+ * a gap between the page and the rest.
  */
-function itemsBelow(firstPage: Items, blocks: readonly Items[]) {
-  const isOnTop = new Set(firstPage.map(identityOf));
-  const top = blocks
-    .slice(0, 3)
-    .flat()
-    .slice(0, 2 * firstPage.length);
-  const last = firstPage.findLast((item) => top.some((other) => identityOf(other) === identityOf(item)));
-  const meeting = last ? top.findIndex((item) => identityOf(item) === identityOf(last)) : -1;
-  const gone = top.slice(0, meeting).filter((item) => !isOnTop.has(identityOf(item)));
-  if (meeting < 0 || gone.length > firstPage.length / 3) return undefined;
+function findPlace(page: Items, blocks: readonly Items[], isFirst: boolean) {
+  const places = new Map(blocks.flat().map((item, place) => [identityOf(item), place]));
+  const known = page.flatMap((item) => places.get(identityOf(item)) ?? []);
+  const start = isFirst ? 0 : (known[0] ?? 0);
+  const last = known.findLast((place) => {
+    const kept = known.filter((other) => start <= other && other <= place).length;
+    return kept > 0 && place + 1 - start - kept <= page.length / 3;
+  });
+  return last === undefined ? undefined : { start, end: last + 1 };
+}
 
-  let toPass = meeting + 1;
+/** The rows from `start` to before `end`, but for those of the page, which may have moved. */
+function rowsBetween(blocks: readonly Items[], start: number, end: number, page: Items) {
+  const isOnPage = new Set(page.map(identityOf));
+  let passed = 0;
   return blocks.flatMap((block) => {
-    const passed = Math.min(toPass, block.length);
-    toPass -= passed;
-    if (passed === 0 && !block.some((item) => isOnTop.has(identityOf(item)))) return [block];
-    const rest = block.slice(passed).filter((item) => !isOnTop.has(identityOf(item)));
-    return rest.length > 0 ? [rest] : [];
+    const first = passed;
+    passed += block.length;
+    const rows = block.filter(
+      (item, place) => start <= first + place && first + place < end && !isOnPage.has(identityOf(item)),
+    );
+    if (rows.length === block.length) return [block];
+    return rows.length > 0 ? [rows] : [];
   });
 }

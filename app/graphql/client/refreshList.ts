@@ -1,5 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { atCursor } from './pagedList';
+import { REFRESH } from './pagedList';
 import { renew } from './renew';
 
 /** Brings in what is new without taking away the pages that the member has scrolled through. */
@@ -8,5 +8,5 @@ export function refreshList<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   firstPage: NoInfer<Variables>,
 ) {
-  return renew(client, { query, variables: atCursor(firstPage, null) });
+  return renew(client, { query, variables: firstPage, context: { [REFRESH]: true } });
 }

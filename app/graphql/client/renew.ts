@@ -4,6 +4,7 @@ import { UNTIL_ANSWERED } from './lostAnswers';
 interface Question<Data, Variables> {
   query: TypedDocumentNode<Data, Variables>;
   variables?: NoInfer<Variables>;
+  context?: Record<string, unknown>;
 }
 
 /**
@@ -12,9 +13,13 @@ interface Question<Data, Variables> {
  */
 export function renew<Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  question: Question<Data, Variables>,
+  { context, ...question }: Question<Data, Variables>,
 ) {
-  const options = { ...question, fetchPolicy: 'network-only', context: UNTIL_ANSWERED };
+  const options = {
+    ...question,
+    fetchPolicy: 'network-only',
+    context: { ...context, ...UNTIL_ANSWERED },
+  };
   return client.query(options as ApolloClient.QueryOptions<Data, Variables>).then(
     ({ data }) => data,
     () => undefined,

@@ -1,6 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { finalize, identity, type Observable, share, shareReplay, tap } from 'rxjs';
+import { REFRESH } from './pagedList';
 
 type Answers = Observable<ApolloLink.Result>;
 
@@ -17,14 +18,14 @@ export function makeSharedRequests() {
   const asNews = tap<ApolloLink.Result>({ next: forget, error: forget });
 
   const link = new ApolloLink((operation, forward) => {
-    const { operationName, operationType, variables } = operation;
+    const { operationName, operationType, variables, getContext } = operation;
     if (operationType === OperationTypeNode.MUTATION) {
-      const { changesNothing } = operation.getContext();
+      const { changesNothing } = getContext();
       return forward(operation).pipe(changesNothing ? identity : asNews);
     }
     const isQuery = operationType === OperationTypeNode.QUERY;
     const underway = isQuery ? queries : subscriptions;
-    const question = JSON.stringify([operationName, variables]);
+    const question = JSON.stringify([operationName, variables, getContext()[REFRESH]]);
     const known = underway.get(question);
     if (known) return known;
     const answers: Answers = forward(operation).pipe(

@@ -47,10 +47,7 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   }, [client, variables, query, laterPages]);
   useReconnection(() => void refresh());
 
-  /**
-   * Asks for the rows from `first` to `last` again where a refresh has not: their records follow, the list stays as it
-   * is.
-   */
+  /** Asks for the rows from `first` to `last` again where a refresh has not. */
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
       for (const cursor of laterPages.takeOutdated(ids, first, last)) {

@@ -2,6 +2,7 @@ import { Loader } from 'app/_components/elements';
 import { routes } from 'app/_helpers/router/routes';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
+import { belongsTo } from 'app/graphql/hooks/posts/belongsTo';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -20,7 +21,7 @@ export function FeaturedPostListPreview() {
   useRefreshOn(() => refresh().catch(() => undefined), [hasChanged]);
 
   if (loading && !postList) return <Loader isRelative size={32} text="Loading featured posts..." />;
-  const posts = postList?.filter(({ deleted }) => !deleted) ?? [];
+  const posts = postList?.filter(belongsTo(PostListType.featuredPosts)) ?? [];
   if (posts.length === 0) return null;
   return (
     <StyledFeatured>

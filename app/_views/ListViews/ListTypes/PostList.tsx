@@ -3,6 +3,7 @@ import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { LongList } from 'app/_components/LongList';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
+import { belongsTo } from 'app/graphql/hooks/posts/belongsTo';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -49,11 +50,11 @@ export function PostList({
   const filters = { searchValue, showUnread, folderValue: folderValue ? String(folderValue) : undefined };
   const list = usePostList({ type, id, ...filters, extraParams });
   const { loading, error, postList, homefeedHighlights, loadingFetchMore, refetch } = list;
-  const posts = useMemo(() => postList?.filter(({ deleted }) => !deleted) ?? [], [postList]);
+  const posts = useMemo(() => postList?.filter(belongsTo(type)) ?? [], [postList, type]);
   const key = getListKey(type, id);
   const name = JSON.stringify([key, filters, extraParams]);
   const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({ ...list, name, items: posts });
-  useKeyPressNavigation({ postList });
+  useKeyPressNavigation({ postList: posts });
 
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
   const lists = usePostListRefetchContext();

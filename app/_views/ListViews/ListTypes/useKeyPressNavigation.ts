@@ -11,15 +11,10 @@ const inputs =
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
 
 /** While a post of the list is open, the up and down keys open its neighbours. */
-export function useKeyPressNavigation({
-  postList = [],
-}: {
-  postList?: readonly { id: number; deleted: boolean }[];
-}) {
+export function useKeyPressNavigation({ postList: posts }: { postList: readonly { id: number }[] }) {
   const { postId } = useRouteParams();
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
-  const posts = postList.filter(({ deleted }) => !deleted);
 
   // A post that is read leaves a list of unread ones; the keys go on from where it stood.
   const place = useRef({ postId, index: -1 });

@@ -54,11 +54,11 @@ test('what members set for themselves shows in every reader', async ({ organisat
 
 test('of two switches moved at once, none flips back meanwhile', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
-  const pushes: (boolean | undefined)[] = [];
+  const shown: string[] = [];
   const likes = await ines.use(() => {
     const settings = useUserNotificationsSettings(INES).data?.detailSettings;
     const setting = settings?.find(({ name }) => name === 'likes');
-    pushes.push(setting?.push);
+    shown.push(`push ${setting?.push}, email ${setting?.email}`);
     return { setting, ...useSetUserNotificationSetting({ ...INES, settingName: 'likes' }) };
   });
   await expect.poll(() => likes.current.setting).toMatchObject({ email: true, push: true });
@@ -66,5 +66,5 @@ test('of two switches moved at once, none flips back meanwhile', async ({ organi
   likes.current.setUserNotificationSetting({ settingType: 'email', on: false });
   await expect.poll(() => likes.current.setting).toMatchObject({ email: false, push: false });
   await expect.poll(() => likes.current.loading).toBe(false);
-  expect(pushes.slice(pushes.indexOf(false))).not.toContain(true);
+  expect(shown).not.toContain('push true, email false');
 });

@@ -71,7 +71,7 @@ async function reloadMembers(client: ApolloClient, input: Input) {
 }
 
 function askForPage(client: ApolloClient, input: Input, before?: List['cursor']) {
-  const cursor = before ? { page: before.page, lastId: before.lastId } : null;
+  const cursor = before && { page: before.page, lastId: before.lastId };
   const variables = { input: { ...input, cursor } };
   return client.query({ query: GET_USER_LIST, variables, fetchPolicy: 'no-cache' }).then(
     ({ data }) => data?.getUserList,

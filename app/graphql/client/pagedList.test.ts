@@ -1,0 +1,96 @@
+import { gql } from '@apollo/client';
+import { expect, test } from 'vitest';
+import { BlockCache } from './blockCache';
+import { pagedList, REFRESH } from './pagedList';
+import { listIn } from './useNextPage';
+
+const cursor = 'cursor { page lastId hasMore }';
+const LISTS = {
+  getThings: gql(`query A($input: I) { getThings(input: $input) { things { id } ${cursor} } }`),
+  getCourse: gql(`query B($input: I) { getCourse(input: $input) { course ${cursor} } }`),
+  getChat: gql(
+    `query C($room: I, $cursor: I) { getChat(room: $room, cursor: $cursor) { things { id } ${cursor} } }`,
+  ),
+};
+
+interface Page {
+  rows: readonly number[];
+  /** The row that it begins below; without one it is the first. */
+  below?: number;
+  isRefresh?: boolean;
+  isLast?: boolean;
+}
+
+/** What a list shows after these pages have come, and whether it can go on. */
+function after(pages: readonly Page[], list: keyof typeof LISTS = 'getThings') {
+  const fields = {
+    getThings: pagedList('things'),
+    getCourse: pagedList('course.lessons'),
+    getChat: pagedList('things', { growsAtFront: true }),
+  };
+  const cache = new BlockCache({ typePolicies: { Query: { fields } } });
+  const query = LISTS[list];
+  const ask = (place?: object) =>
+    list === 'getChat' ? { room: 1, cursor: place } : { input: { cursor: place } };
+  for (const { rows, below, isRefresh, isLast = false } of pages) {
+    const things = rows.map((id) => ({ __typename: 'Thing', id }));
+    const lastId = list === 'getChat' ? rows[0] : rows.at(-1);
+    const answer = { things, course: { lessons: things }, cursor: { page: 1, lastId, hasMore: !isLast } };
+    cache.writeQuery({
+      query,
+      variables: ask(below ? { page: 1, lastId: below } : undefined),
+      data: { [list]: answer },
+      extensions: isRefresh ? { [REFRESH]: true } : undefined,
+    });
+  }
+  // biome-ignore lint/suspicious/noExplicitAny: each list has a form of its own
+  const shown = cache.readQuery<any>({ query, variables: ask() })[list];
+  const ids = (shown.things ?? shown.course.lessons).map(({ id }: { id: number }) => id);
+  return `${ids.join(' ')}${shown.cursor.hasMore ? ' …' : ''}`;
+}
+
+const PAGES = [{ rows: [9, 8, 7, 6] }, { rows: [5, 4], below: 6 }];
+const refresh = (...rows: number[]) => ({ rows, isRefresh: true });
+
+test.each<[name: string, pages: Page[], shown: string]>([
+  [
+    'a refresh puts new rows on top and keeps those below',
+    [...PAGES, refresh(10, 9, 8, 7)],
+    '10 9 8 7 6 5 4 …',
+  ],
+  ['a row that has jumped up leaves its old place', [...PAGES, refresh(5, 9, 8, 7)], '5 9 8 7 6 4 …'],
+  ['a row that is gone goes', [...PAGES, refresh(9, 7, 6, 5)], '9 7 6 5 4 …'],
+  ['after too many new rows the list starts anew', [...PAGES, refresh(14, 13, 12, 11)], '14 13 12 11 …'],
+  [
+    'a first page with nothing after it is the whole list',
+    [...PAGES, { ...refresh(9, 8), isLast: true }],
+    '9 8',
+  ],
+  [
+    'a page that comes once more is without the rows that are gone',
+    [...PAGES, { rows: [7, 6, 4], below: 8 }],
+    '9 8 7 6 4 …',
+  ],
+  [
+    'a last page that comes once more ends the list',
+    [...PAGES, { rows: [7, 6], below: 8, isLast: true }],
+    '9 8 7 6',
+  ],
+  [
+    'a list that was whole goes on when it has grown',
+    [{ rows: [9, 7], isLast: true }, refresh(9, 8, 7)],
+    '9 8 7 …',
+  ],
+])('%s', (_, pages, shown) => {
+  expect(after(pages)).toBe(shown);
+  expect(after(pages, 'getCourse')).toBe(shown);
+});
+
+test('a chat grows at its front, and a refresh adds what is new at its end', () => {
+  const pages = [{ rows: [5, 6, 7] }, { rows: [3, 4, 5], below: 5 }, refresh(6, 7, 8)];
+  expect(after(pages, 'getChat')).toBe('3 4 5 6 7 8 …');
+});
+
+test('a paged query whose field has no rule says so at once', () => {
+  expect(() => listIn(LISTS.getThings, undefined)).toThrow('getThings');
+});

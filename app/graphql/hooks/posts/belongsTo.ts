@@ -1,0 +1,20 @@
+import type { PostListFieldsFragment } from '__generated__/operations';
+import { PostListType } from './query/usePostList';
+
+type Post = PostListFieldsFragment;
+
+const isActive = ({ archived }: Post) => !archived;
+
+const RULES: Partial<Record<PostListType, (post: Post) => boolean>> = {
+  [PostListType.home]: isActive,
+  [PostListType.rooms]: isActive,
+  [PostListType.typeOverride]: isActive,
+  [PostListType.archived]: ({ archived }) => archived,
+  [PostListType.bookmarks]: ({ bookmarked }) => bookmarked,
+  [PostListType.featuredPosts]: ({ featured }) => featured,
+};
+
+/** Tells the posts that a list still holds from those that have left it since it was loaded, as their records say. */
+export function belongsTo(type: PostListType) {
+  return (post: Post) => !post.deleted && (RULES[type]?.(post) ?? true);
+}
