@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { FILES } from './weakLine';
 
 const textOf = (member: Page) => member.locator('[contenteditable=true]').first();
 
@@ -60,6 +61,38 @@ test('two members who change the same post lose neither words nor files', async 
   await ines.keyboard.type(' Or two.');
   await publishChanges(ines);
   await expect(textOf(greta)).toHaveText('Doors open at nine. Bring a friend. Or two.');
+});
+
+test('a picture that is taken out in the list of files leaves the text until it is put back', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  await post(ines, 'Open day');
+  await edit(ines);
+  await textOf(ines).press('Home');
+  for (const _letter of 'Doors') await ines.keyboard.press('ArrowRight');
+  await ines.getByRole('button', { name: 'Insert image' }).first().click();
+  const upload = ines.waitForResponse(/attachments\.json/);
+  await ines.getByLabel('Image files').setInputFiles(FILES.slice(-1));
+  await upload;
+  await publishChanges(ines);
+  await edit(ines);
+  const pictures = textOf(ines).locator('img');
+  await expect(pictures).toHaveCount(1);
+  await ines.getByText('Show inline attachments').click();
+  const takeOut = async () => {
+    await ines.getByRole('button', { name: 'Options' }).click();
+    await ines.getByRole('button', { name: 'Remove', exact: true }).click();
+    await expect(pictures).toHaveCount(0);
+  };
+  await takeOut();
+  await ines.getByRole('button', { name: 'Attachment removed' }).click();
+  await expect(pictures).toHaveCount(1);
+  expect(await textOf(ines).innerHTML()).toMatch(/^<p>Doors<img[^>]*> open at nine\.<\/p>$/);
+  await takeOut();
+  await publishChanges(ines);
+  await expect(ines.getByText('Doors open at nine.', { exact: true })).toBeVisible();
+  await expect(ines.getByText('Show inline attachments')).toBeHidden();
 });
 
 test('changes to a published post are still there after a reload, until they are discarded', async ({

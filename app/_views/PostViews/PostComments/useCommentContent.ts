@@ -1,4 +1,5 @@
-import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { takeListChange } from 'app/_components/Post/fieldTypes/FileAttachments/takeListChange';
+import type { OnFilesChange } from 'app/_components/Post/fieldTypes/FileAttachments/useFileList';
 import { useHandleOnChange } from 'app/_components/Post/fieldTypes/PostTextarea';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useNewestState } from 'app/_helpers/hooks/useNewestState';
@@ -32,15 +33,9 @@ export function useCommentContent(
     ),
     onChange: useCallback((body) => edit(() => ({ body })), [edit]),
   });
-  /** The list doesn't have the pictures that the text has got since the list was begun. */
-  const changeFiles = useCallback(
-    (items: readonly FileItem[]) =>
-      edit(({ attachments }) => ({
-        attachments: [
-          ...items,
-          ...attachments.filter(({ id, inline }) => inline && !items.some((item) => item.id === id)),
-        ],
-      })),
+  const changeFiles: OnFilesChange = useCallback(
+    (after, before) =>
+      edit(({ attachments }) => ({ attachments: takeListChange(attachments, { before, after }) })),
     [edit],
   );
   return { content, readContent, replaceContent, changeText, changeFiles };

@@ -6,15 +6,14 @@ import type { FileItem } from './FileItem';
 import { FilePreviewAddEditMode } from './FilePreview';
 import { SortableFiles } from './SortableFiles';
 import { Undo } from './Undo';
-import { useFileList } from './useFileList';
+import { type OnFilesChange, useFileList } from './useFileList';
 
 export interface FileAttachmentsAddEditModeProps {
   /** As the server has them. */
   fileItems?: readonly FileItem[];
   /** As the member has left them, where the editor is drawn anew. */
   editedItems?: readonly FileItem[];
-  /** Receives the whole list after every change. */
-  onChange?: (items: FileItem[]) => void;
+  onChange?: OnFilesChange;
   allowRequirements?: boolean;
   isCover?: (item: FileItem) => boolean;
   handleOnMakeCover?: (event: ChangeEvent<HTMLInputElement>, id: FileItem['id']) => void;

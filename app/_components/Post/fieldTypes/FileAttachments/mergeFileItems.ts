@@ -35,9 +35,11 @@ export function mergeFileItems({ before, edited, now, isOwn }: Lists): FileItem[
   ];
 }
 
-const has = (list: readonly FileItem[]) => {
+type Identified = Pick<FileItem, 'id'>;
+
+export const has = (list: readonly Identified[]) => {
   const ids = new Set(list.map(({ id }) => id));
-  return ({ id }: FileItem) => ids.has(id);
+  return ({ id }: Identified) => ids.has(id);
 };
 
 const changesOf = ({ id, note, thumbnailUrl, required, inline, deleted = false }: FileItem) => ({

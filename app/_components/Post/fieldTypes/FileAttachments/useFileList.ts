@@ -1,18 +1,22 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { uuid } from 'app/_helpers/uuid';
+import { isEqual } from 'es-toolkit';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { type FileItem, savedAttachmentToFileItem } from './FileItem';
 import type { FileActions } from './FilePreview/FilePreviewAddEditMode';
 import { useInFlightAttachments } from './InFlightAttachmentsContext';
-import { mergeFileItems } from './mergeFileItems';
+import { has, mergeFileItems } from './mergeFileItems';
 
 interface Options {
   fileItems: readonly FileItem[];
   editedItems?: readonly FileItem[];
-  onChange: (items: FileItem[]) => void;
+  onChange: OnFilesChange;
   fieldName?: string;
 }
+
+/** Gets the whole list after every change, and as it was before. */
+export type OnFilesChange = (items: FileItem[], before: FileItem[]) => void;
 
 type Id = FileItem['id'];
 
@@ -33,9 +37,10 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
   const latest = useLatest(onChange);
   const change = useCallback(
     (edit: (held: readonly FileItem[]) => readonly FileItem[]) => {
-      newest.current = edit(newest.current);
+      const before = newest.current;
+      newest.current = edit(before);
       setItems(newest.current);
-      latest.current(newest.current.filter(({ deleted }) => !deleted));
+      latest.current(newest.current.filter(isLeft), before.filter(isLeft));
     },
     [latest],
   );
@@ -52,6 +57,12 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     merged.current = fileItems;
     setItems(newest.current);
   }, [fileItems]);
+
+  useEffect(() => {
+    if (!editedItems) return;
+    newest.current = followTexts(newest.current, editedItems);
+    setItems(newest.current);
+  }, [editedItems]);
 
   const actions = useMemo(() => {
     const update = (id: Id, changes: Partial<FileItem>) =>
@@ -100,4 +111,19 @@ function moveItem(items: readonly FileItem[], from: number, to: number) {
   const moved = items[from];
   if (!moved || to < 0 || to >= items.length) return items;
   return items.toSpliced(from, 1).toSpliced(to, 0, moved);
+}
+
+const isLeft = ({ deleted }: FileItem) => !deleted;
+
+/** The pictures of texts come and go with their texts; one that was removed in the list can still be brought back there. */
+function followTexts(items: readonly FileItem[], held: readonly FileItem[]) {
+  const isHeld = has(held);
+  const isKnown = has(items);
+  const followed = [
+    ...items
+      .filter((item) => !item.inline || item.deleted || isHeld(item))
+      .map((item) => (item.inline && item.deleted && isHeld(item) ? { ...item, deleted: false } : item)),
+    ...held.filter((item) => item.inline && !isKnown(item)),
+  ];
+  return isEqual(followed, items) ? items : followed;
 }

@@ -48,6 +48,7 @@ export function PostTextarea({
         editedValue={editedValue}
         preFilledValue={preFilledValue}
         savedAttachments={files}
+        listedFiles={editedFiles ?? savedFiles}
         onChange={(html, images, removedIds) =>
           handleOnChange(
             html,

@@ -26,6 +26,8 @@ interface TextareaAddEditModeProps extends EditorProps {
   label?: FieldLabel;
   /** The files among which the text's images are. */
   savedAttachments?: readonly InlineFile[];
+  /** Those that the list of files holds now, if they aren't the same. */
+  listedFiles?: readonly InlineFile[];
   /** Gets the text to store, its images, and the ids of those that it held before; `useHandleOnChange` takes them. */
   onChange: (html: string, images?: FileItem[], removedIds?: FileItem['id'][]) => void;
   onAddMentions?: (members: SearchEntity[]) => void;
@@ -44,6 +46,7 @@ export function TextareaAddEditMode({
   preFilledValue,
   label,
   savedAttachments = NO_FILES,
+  listedFiles = savedAttachments,
   onChange,
   onAddMentions = doNothing,
   onAddTags = doNothing,
@@ -58,7 +61,7 @@ export function TextareaAddEditMode({
       (editedValue !== undefined && unfinishedTexts?.get(name)) ||
       startingText({ editedValue, savedValue, preFilledValue }),
   );
-  const images = useInlineImages({ text, savedAttachments, editor, onChange });
+  const images = useInlineImages({ text, savedAttachments, listedFiles, editor, onChange });
   usePreFill({ savedValue, editedValue, preFilledValue, apply: onChange });
 
   const shown = useRef(images.openingText);
@@ -68,6 +71,14 @@ export function TextareaAddEditMode({
   };
   const waitText = useTranslate({ id: 'pending_comment_uploads_error' });
   const latest = useLatest({ takeText, waitText, ...images });
+
+  const startedFrom = useRef(savedValue);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change of the list
+  useEffect(() => {
+    const isUntouched = editedValue === undefined && editor.current?.getHTML() === images.openingText;
+    // Somebody else's newer text comes in place of this one, with its own pictures.
+    if (!isUntouched || savedValue === startedFrom.current) images.followList();
+  }, [listedFiles]);
 
   useEffect(() => {
     const flush = () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { mapImageSources, readMarker, toMarker } from './imageSources';
+import { mapImageSources, readMarker, restoreImage, toMarker } from './imageSources';
 
 const ADDRESSES: Record<number, string> = { 12: '/files/12?a=1&b=2', 123: '/files/123' };
 
@@ -16,4 +16,17 @@ test('the images of a text change their form and come back; every other letter s
     mapImageSources(shown, (source) => (isUploaded(source) ? toMarker(idOf(source) ?? '') : source)),
   ).toBe(stored);
   expect(mapImageSources('Tea <img src="blob:x"> time', () => null)).toBe('Tea  time');
+});
+
+test.for([
+  ['the text is as it was', '<p>Tea  time</p>', '<p>Tea <img src="/1"> time</p>'],
+  ['it goes on behind the place', '<p>Tea  timetable</p>', '<p>Tea <img src="/1"> timetable</p>'],
+  [
+    'it begins in another way',
+    '<h1>Soon</h1><p>Tea  time</p>',
+    '<h1>Soon</h1><p>Tea <img src="/1"> time</p>',
+  ],
+  ['nothing is left around it', '<p>Coffee</p>', '<p>Coffee</p><p><img src="/1"></p>'],
+])('an image comes back to its place when %s', ([, html, restored]) => {
+  expect(restoreImage(html ?? '', '<p>Tea <img src="/1"> time</p>', '/1')).toBe(restored);
 });

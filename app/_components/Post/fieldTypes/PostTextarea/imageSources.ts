@@ -28,6 +28,22 @@ export function listImageSources(html: string) {
   return sources;
 }
 
+export const removeImage = (html: string, source: string) =>
+  mapImageSources(html, (other) => (other === source ? null : other));
+
+/** Puts an image back where it stood in an earlier form of the text, or at the end when all around it has changed. */
+export function restoreImage(html: string, earlier: string, source: string) {
+  if (html === removeImage(earlier, source)) return earlier;
+  const place = [...earlier.matchAll(IMAGE)].find(([image]) => listImageSources(image).includes(source));
+  if (!place) return html;
+  const [image] = place;
+  const before = earlier.slice(0, place.index);
+  const after = earlier.slice(place.index + image.length);
+  if (html.startsWith(before)) return before + image + html.slice(before.length);
+  if (html.endsWith(after)) return html.slice(0, html.length - after.length) + image + after;
+  return `${html}<p>${image}</p>`;
+}
+
 /** An uploaded image stands in a stored text under the id of its attachment. */
 export const toMarker = (id: number | string) => `INLINE_IMAGE:${id}`;
 

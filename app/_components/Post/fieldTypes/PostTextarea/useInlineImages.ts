@@ -2,7 +2,16 @@ import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
 import { isEqual } from 'es-toolkit';
 import { type RefObject, useCallback, useRef, useState } from 'react';
 import { type Attachment, type FileItem, savedAttachmentToFileItem } from '../FileAttachments/FileItem';
-import { isLocal, listImageSources, mapImageSources, readMarker, toMarker } from './imageSources';
+import { has } from '../FileAttachments/mergeFileItems';
+import {
+  isLocal,
+  listImageSources,
+  mapImageSources,
+  readMarker,
+  removeImage,
+  restoreImage,
+  toMarker,
+} from './imageSources';
 
 export type InlineFile = Pick<FileItem, 'id' | 'saved' | 'inline'> & { url?: string | null };
 
@@ -10,6 +19,8 @@ interface Options {
   /** The stored text to open with. */
   text: string;
   savedAttachments: readonly InlineFile[];
+  /** What the list of files holds now. */
+  listedFiles: readonly InlineFile[];
   editor: RefObject<EditorHandle | null>;
   /** Gets the text to store, its images, and the ids of those that it held before. */
   onChange: (html: string, images: FileItem[], removedIds: FileItem['id'][]) => void;
@@ -21,7 +32,7 @@ const urlOf = ({ url, saved }: InlineFile) => url ?? saved?.url;
  * Exchanges the images of a text between the form in which it is stored and the one in which the editor shows it. New
  * ones are uploaded meanwhile; until then the text is stored without them, so that no word waits for a picture.
  */
-export function useInlineImages({ text, savedAttachments, editor, onChange }: Options) {
+export function useInlineImages({ text, savedAttachments, listedFiles, editor, onChange }: Options) {
   /** Every image that the text has held, by the address under which the editor shows it. */
   const images = useRef(new Map<string, FileItem>());
   const heldIds = useRef(new Set<FileItem['id']>());
@@ -76,6 +87,32 @@ export function useInlineImages({ text, savedAttachments, editor, onChange }: Op
     if (editor.current) tell(editor.current.getHTML());
   };
 
+  const wasListed = useRef(listedFiles);
+  /** The text as it was before the list took a picture out, by the picture's address. */
+  const earlierTexts = useRef(new Map<string, string>());
+  /** Takes out of the text what has left the list of files, and puts back what has come back there. */
+  const followList = () => {
+    const isListed = has(listedFiles);
+    const wasThere = has(wasListed.current);
+    wasListed.current = listedFiles;
+    const shown = editor.current?.getHTML() ?? '';
+    let html = shown;
+    for (const [source, image] of images.current) {
+      const isShown = listImageSources(html).includes(source);
+      const earlier = earlierTexts.current.get(source);
+      if (isShown && wasThere(image) && !isListed(image)) {
+        earlierTexts.current.set(source, html);
+        html = removeImage(html, source);
+      } else if (earlier !== undefined && isListed(image)) {
+        earlierTexts.current.delete(source);
+        if (!isShown) html = restoreImage(html, earlier, source);
+      }
+    }
+    if (html === shown) return;
+    editor.current?.setHTML(html);
+    handleChange(html);
+  };
+
   /** The text to open with in an editor that takes this one's place; images that were on their way begin again there. */
   const getUnfinishedText = useCallback(
     (html: string) =>
@@ -93,6 +130,7 @@ export function useInlineImages({ text, savedAttachments, editor, onChange }: Op
     isUnfinished: (html: string) => findWaiting(html).length > 0,
     handleChange,
     handleUploaded,
+    followList,
     getUnfinishedText,
   };
 }
