@@ -1,6 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from '../../context';
 import { fieldsOf, labelsOf } from '../forms/records';
+import { holdsFiles } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import type { FieldEntry } from './content';
 import { filesOf } from './filing';
@@ -33,14 +34,8 @@ function isOffered(context: Context, post: Post, { type, security, options }: Fo
   return security !== 'owners_only' || administers(context, post);
 }
 
-const FILE_FIELDS = ['atoms', 'files', 'images', 'video_private'];
-
-export function isFileField({ type }: Pick<FormField, 'type'>) {
-  return FILE_FIELDS.includes(type);
-}
-
 function hasValue(context: Context, post: Post, field: FormField) {
-  if (isFileField(field)) return filesOf(context, { postId: post.id, field: field.name }).length > 0;
+  if (holdsFiles(field)) return filesOf(context, { postId: post.id, field: field.name }).length > 0;
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   const value = fields[field.name]?.value;
   return Array.isArray(value) ? value.length > 0 : value !== undefined && value !== null && value !== '';
