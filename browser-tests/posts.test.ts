@@ -67,3 +67,41 @@ test('the open list and thread catch up after the connection was lost', async ({
   await expect(ines.getByText('While you were away')).toBeVisible();
   await expect(ines.getByRole('link', { name: 'The boat has left' })).toBeVisible();
 });
+
+test('news come through to whoever was connected late, or whose line has died without a word', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.clock.install();
+  const { publish } = colleague(platform, 'tomas');
+  let connect = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    connect = resolve;
+  });
+  let dead: WebSocketRoute | undefined;
+  let newest: WebSocketRoute | undefined;
+  await ines.routeWebSocket('**/graphql', async (socket) => {
+    await isLate;
+    newest = socket;
+    const server = socket.connectToServer();
+    socket.onMessage((message) => socket !== dead && server.send(message));
+    server.onMessage((message) => socket !== dead && socket.send(message));
+  });
+
+  await ines.goto('/');
+  await expect(ines.getByRole('list', { name: 'Posts' })).toBeVisible();
+  await publish('The boat is in');
+  await ines.clock.fastForward(2000);
+  connect();
+  await expect(ines.getByRole('link', { name: 'The boat is in' })).toBeVisible();
+
+  // What follows from the first news may not bring in the second.
+  for (const pause of [3000, 3000]) await ines.clock.fastForward(pause);
+  await ines.waitForLoadState('networkidle');
+  dead = newest;
+  await publish('The boat has left');
+  await ines.clock.fastForward(16_000);
+  await ines.clock.fastForward(6000);
+  await expect(ines.getByRole('link', { name: 'The boat has left' })).toBeVisible();
+});

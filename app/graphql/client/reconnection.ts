@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 const listeners = new Set<() => void>();
 
-/** Called by the socket once it stands again after a loss. */
+/** Called by the socket once it stands again after a loss, or late for the first time. */
 export function announceReconnection() {
   for (const listener of [...listeners]) listener();
 }

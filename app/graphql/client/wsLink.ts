@@ -5,12 +5,20 @@ import type { AppSettings } from 'app/types/appSettings';
 import { createClient } from 'graphql-ws';
 import { announceReconnection } from './reconnection';
 
+/** Normally the socket stands before the first list is here. After this long, a list may have missed news. */
+const SOON = 1000;
+
+/** How long the server may take to answer a sign of life. A line can die without a word. */
+const LONGEST_SILENCE = 5000;
+
 /** Derives both addresses of the GraphQL server and prepares the socket, which opens when it is first needed. */
 export function getWSLink({ graphql_server }: AppSettings) {
   // Without a server yet (the phone apps that look for one first) nothing is ever sent.
   const { protocol, host } = new URL(graphql_server || window.location.href);
   const scheme = protocol === 'http:' ? 'ws' : 'wss';
   let hasBeenOpen = false;
+  let begun: number | undefined;
+  let silence = 0;
   const socket = createClient({
     url: `${scheme}://${host}/graphql`,
     lazy: true,
@@ -21,11 +29,19 @@ export function getWSLink({ graphql_server }: AppSettings) {
     shouldRetry: () => true,
     retryWait: (retries) => nextTry(retries + 1),
     on: {
+      connecting: () => {
+        begun ??= Date.now();
+      },
       connected: () => {
         tryNow();
-        if (hasBeenOpen) announceReconnection();
+        if (hasBeenOpen || Date.now() - (begun ?? 0) > SOON) announceReconnection();
         hasBeenOpen = true;
       },
+      ping: (isFromServer) => {
+        if (!isFromServer) silence = window.setTimeout(() => socket.terminate(), LONGEST_SILENCE);
+      },
+      pong: () => window.clearTimeout(silence),
+      closed: () => window.clearTimeout(silence),
     },
   });
   return { wsLink: new GraphQLWsLink(socket), socket, uri: `${protocol}//${host}/graphql` };

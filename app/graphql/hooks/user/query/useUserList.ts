@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import type { GetUserListQuery, GetUserListQueryVariables } from '__generated__/operations';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { toInteger } from 'app/_helpers/toInteger';
+import { UNTIL_ANSWERED } from 'app/graphql/client/lostAnswers';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { useCallback } from 'react';
@@ -52,7 +53,7 @@ export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: UserLi
 
 /**
  * Members come and go anywhere in their list, so all that is held of it is asked for anew, and then shown in one go.
- * Nobody has asked for this: after a failure the list stays as it is.
+ * Nobody has asked for this: after a refusal the list stays as it is.
  */
 async function reloadMembers(client: ApolloClient, input: Input) {
   const held = client.readQuery({ query: GET_USER_LIST, variables: { input } })?.getUserList.userList.length;
@@ -73,7 +74,13 @@ async function reloadMembers(client: ApolloClient, input: Input) {
 function askForPage(client: ApolloClient, input: Input, before?: List['cursor']) {
   const cursor = before && { page: before.page, lastId: before.lastId };
   const variables = { input: { ...input, cursor } };
-  return client.query({ query: GET_USER_LIST, variables, fetchPolicy: 'no-cache' }).then(
+  const question = {
+    query: GET_USER_LIST,
+    variables,
+    fetchPolicy: 'no-cache',
+    context: UNTIL_ANSWERED,
+  } as const;
+  return client.query(question).then(
     ({ data }) => data?.getUserList,
     () => undefined,
   );
