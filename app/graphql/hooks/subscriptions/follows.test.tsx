@@ -41,6 +41,7 @@ test('whoever is followed from their profile stands in the settings, and can be 
   await expect.poll(followed).toEqual(['chiara', 'dmitri', 'elif', 'greta']);
   await settings.current.unsubscribe({ subscriptionId: GRETA });
   expect(followed()).toEqual(['chiara', 'dmitri', 'elif']);
+  await expect.poll(state).toEqual([false, false]);
 });
 
 test('an administrator changes what a member follows, not what they follow themselves', async ({

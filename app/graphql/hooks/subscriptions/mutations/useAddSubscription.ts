@@ -4,7 +4,7 @@ import type { AddSubscriptionMutation, AddSubscriptionMutationVariables } from '
 import { SUBSCRIPTIONS_DETAILS_FIELDS } from 'app/graphql/hooks/subscriptions/fragments/subscriptionsDetailsFragment';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { forgetRooms } from './forgetRooms';
+import { forgetFollowed } from './forgetFollowed';
 
 export const ADD_SUBSCRIPTION: TypedDocumentNode<AddSubscriptionMutation, AddSubscriptionMutationVariables> =
   gql`
@@ -18,12 +18,13 @@ export const ADD_SUBSCRIPTION: TypedDocumentNode<AddSubscriptionMutation, AddSub
 
 /** Has a member follow something. A failure shows its toast and rejects. */
 export function useAddSubscription({ userId, type }: { userId: number; type: SubscriptionType }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ADD_SUBSCRIPTION, {
-    update: (cache) => forgetRooms(cache, type),
-  });
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ADD_SUBSCRIPTION);
   const subscribe = useCallback(
     async ({ subscription }: { subscription: number }) => {
-      const answer = await mutate({ variables: { input: { userId, type, subscription } } });
+      const answer = await mutate({
+        variables: { input: { userId, type, subscription } },
+        update: (cache) => forgetFollowed(cache, type, subscription),
+      });
       if (!answer.data) throw answer.error;
     },
     [mutate, type, userId],

@@ -7,7 +7,7 @@ import type {
 import { SUBSCRIPTIONS_DETAILS_FIELDS } from 'app/graphql/hooks/subscriptions/fragments/subscriptionsDetailsFragment';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { forgetRooms } from './forgetRooms';
+import { forgetFollowed } from './forgetFollowed';
 
 export const REMOVE_SUBSCRIPTION: TypedDocumentNode<
   RemoveSubscriptionMutation,
@@ -23,12 +23,13 @@ export const REMOVE_SUBSCRIPTION: TypedDocumentNode<
 
 /** Has a member follow something no longer. A failure shows its toast and rejects. */
 export function useRemoveSubscription({ userId, type }: { userId: number; type: SubscriptionType }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(REMOVE_SUBSCRIPTION, {
-    update: (cache) => forgetRooms(cache, type),
-  });
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(REMOVE_SUBSCRIPTION);
   const unsubscribe = useCallback(
     async ({ subscriptionId }: { subscriptionId: number }) => {
-      const answer = await mutate({ variables: { input: { userId, type, subscriptionId } } });
+      const answer = await mutate({
+        variables: { input: { userId, type, subscriptionId } },
+        update: (cache) => forgetFollowed(cache, type, subscriptionId),
+      });
       if (!answer.data) throw answer.error;
     },
     [mutate, type, userId],
