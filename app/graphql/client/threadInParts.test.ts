@@ -1,9 +1,11 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, gql } from '@apollo/client';
+import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
 import { GET_POST_COMMENTS, type PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
+import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { range } from 'es-toolkit';
 import { delay, of } from 'rxjs';
 import { expect, test } from 'vitest';
-import { changeInOrder, OrderedCache } from './orderedCache';
+import { OrderedCache } from './orderedCache';
 import { threadInParts } from './threadInParts';
 import { typePolicies } from './typePolicies';
 
@@ -39,23 +41,25 @@ function clientOf(comments: PostComment[]) {
 test('a long thread grows in its order, and keeps what happens meanwhile', async () => {
   const comments = range(1, 201).map((id) => comment(id));
   const { client, shown } = clientOf(comments);
+  const post = { id: 'Post:1', fragment: gql('fragment total on Post { totalComments }') };
+  client.cache.writeFragment({ ...post, data: { __typename: 'Post', totalComments: 190 } });
+  const total = () => client.cache.readFragment<{ totalComments: number }>(post)?.totalComments;
   const answer = client.query(thread);
   await expect.poll(shown, { interval: 5 }).toEqual(range(1, 21));
-  changeInOrder(client.cache, (cache) => {
-    cache.modify({
-      fields: {
-        getPostComments: (refs, { toReference }) => [
-          ...refs.filter(({ __ref }: { __ref: string }) => __ref !== 'PostComment:2'),
-          toReference(comment(201), true),
-        ],
-      },
-    });
+  client.cache.writeFragment({
+    fragment: COMMENT_DETAILS_FIELDS,
+    fragmentName: 'commentDetailsFields',
+    data: comment(201),
   });
+  updateThread(client.cache, comment(201));
+  updateThread(client.cache, { ...comment(2), deleted: true });
+  expect(total()).toBe(190);
   comments.splice(1, 1);
   comments.push(comment(201));
   const uncached = client.query({ ...thread, fetchPolicy: 'no-cache' });
   expect((await answer).data?.getPostComments).toHaveLength(200);
   expect(shown()).toEqual([1, ...range(3, 202)]);
+  expect(total()).toBe(200);
   expect((await uncached).data?.getPostComments).toEqual(comments);
 });
 

@@ -1,6 +1,6 @@
 import { ApolloLink, type Cache, type FieldMergeFunction, type Reference } from '@apollo/client';
 import { chunk, isEqual, keyBy } from 'es-toolkit';
-import { concat, concatMap, delayWhen, of } from 'rxjs';
+import { concat, concatMap, delayWhen, finalize, of, tap } from 'rxjs';
 
 /** How many comments come first, more than a tall screen shows, and how many with each part after that. */
 const FIRST = 20;
@@ -21,6 +21,9 @@ interface Part {
   added: readonly Comment[];
   thread: readonly Comment[];
 }
+
+/** The posts whose threads are here only in part. */
+export const unfinished = new Set<number>();
 
 /**
  * Hands a long thread to the cache in parts. Working through a thousand comments at once would keep the page from showing
@@ -43,7 +46,12 @@ export const threadInParts = new ApolloLink((operation, forward) => {
         data: { ...answer.data },
         extensions: { ...answer.extensions, [PART]: { added, thread } satisfies Part },
       }));
-      return concat(of(first ?? answer), ...rest.map((part) => of(part).pipe(delayWhen(pageIsIdle))));
+      const later = rest.map((part) => of(part).pipe(delayWhen(pageIsIdle)));
+      if (later.length > 0) unfinished.add(variables.postId);
+      const end = () => unfinished.delete(variables.postId);
+      return concat(of(first ?? answer), ...later.slice(0, -1), ...later.slice(-1).map(tap(end))).pipe(
+        finalize(end),
+      );
     }),
   );
 });

@@ -61,4 +61,12 @@ test('a thread holds what everybody writes, each comment once, in its place', as
   await page.current.deletePostComment({ commentId });
   await expect.poll(() => bodies().at(-1)).toEqual(['Third']);
   await expect.poll(() => page.current.total).toBe(before);
+
+  const slow = await page.current.createPostCommentDraft({ postId, content: { body: 'Slow' } });
+  await page.current.savePostCommentDraft({ commentId: slow?.id ?? 0 });
+  await comment(tomas, postId, 'Quick');
+  await expect.poll(() => bodies().at(-1)).toEqual(['Quick']);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await page.current.publishPostComment({ commentId: slow?.id ?? 0 });
+  expect(bodies().slice(-2)).toEqual([['Quick'], ['Slow']]);
 });

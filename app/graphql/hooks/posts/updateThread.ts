@@ -1,5 +1,6 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
+import { unfinished } from 'app/graphql/client/threadInParts';
 
 /** A comment whose record the cache has taken over from an answer or event already. */
 interface Known {
@@ -21,14 +22,17 @@ export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known)
           if (storeFieldName !== `getPostComments({"postId":${postId}})`) return thread;
           const comment = toReference({ __typename: 'PostComment', id });
           const others = thread.filter(({ __ref }) => __ref !== comment?.__ref);
-          const isHeld = others.length < thread.length;
-          const changed = deleted ? others : isHeld || !comment ? thread : [...thread, comment];
+          const place = thread.findIndex(({ __ref }) => __ref === comment?.__ref);
+          const time = (one: Reference | undefined) => readField<number>('createdTimestamp', one) ?? 0;
+          // A draft that others have overtaken stands below them once it is published.
+          const isInPlace = place >= 0 && thread.slice(place).every((one) => time(one) >= time(comment));
+          const changed = deleted ? others : isInPlace || !comment ? thread : [...others, comment];
           total = changed.filter((one) => !readField('draft', one) && !readField('deleted', one)).length;
           return changed;
         },
       },
     });
-    if (total === undefined) return;
+    if (total === undefined || unfinished.has(postId)) return;
     cache.modify({
       id: cache.identify({ __typename: 'Post', id: postId }),
       fields: { totalComments: () => total },
