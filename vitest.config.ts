@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { CHROMIUM } from './tools/chromium.mjs';
+import { importedPackages } from './tools/importedPackages.ts';
 import { namedIcons } from './tools/namedIcons.ts';
 import { alias } from './vite.config.ts';
 
@@ -22,8 +23,7 @@ export default defineConfig({
       {
         extends: true,
         plugins: [react({ jsxImportSource: '@emotion/react' })],
-        // Without all entries known, the first run after a new import loads React twice.
-        optimizeDeps: { entries: ['app/**/*.{ts,tsx}'], force: true },
+        optimizeDeps: { include: importedPackages() },
         test: {
           name: 'page',
           include: ['app/**/*.test.tsx'],
