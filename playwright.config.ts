@@ -13,6 +13,7 @@ export default defineConfig({
     launchOptions: CHROMIUM,
     viewport: { width: 1400, height: 900 },
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Without a film of every test: it took as much of the machine as the tests themselves.
+    trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });
