@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { expect as expectSoon, test } from './fixtures';
-import { FILES, weakenLine } from './weakLine';
+import { breakLine, FILES, weakenLine } from './weakLine';
 
 /** Writing a post asks a lot of a busy machine. */
 const expect = expectSoon.configure({ timeout: 15_000 });
@@ -58,6 +58,27 @@ test.describe('on a weak line', () => {
     await expect(greta.getByText('5 Attachments')).toBeVisible();
     const sql = "SELECT draft FROM posts WHERE title LIKE 'Fish%' AND NOT draft";
     expect(platform.database.all(sql)).toHaveLength(1);
+  });
+
+  test('whether a post is published is left open until the server can say', async ({ signIn }) => {
+    const ines = await signIn('ines');
+    const composer = await startPost(ines);
+    await choose(composer, 'Folder', 'News');
+    await write(composer, 'Low tide', 'At nine');
+    await expect(composer.getByText('Draft Saved!')).toBeVisible();
+    const publish = async (hasArrived: boolean) => {
+      const mend = await breakLine(ines, { hasArrived });
+      await composer.getByRole('button', { name: 'Publish' }).click();
+      await expect(ines.getByText('The line was lost while this was being published.')).toBeVisible();
+      await expect(ines.getByText('Error publishing post.')).toBeHidden();
+      await mend();
+    };
+    await publish(false);
+    await expect(ines.getByText('Error publishing post.')).toBeVisible();
+    await expect(bodyOf(composer)).toHaveText('At nine');
+    await expect(ines.getByText('Error publishing post.')).toBeHidden();
+    await publish(true);
+    await expect(ines.getByRole('heading', { name: 'Low tide', level: 1 })).toBeVisible();
   });
 });
 

@@ -28,3 +28,16 @@ export async function weakenLine(member: Page, longestDelay = 500) {
     return place % 10 === 0 ? route.abort() : route.fulfill({ response });
   });
 }
+
+/** From the next publishing on nothing reaches the member any more, until the line is mended. */
+export async function breakLine(member: Page, { hasArrived }: { hasArrived: boolean }) {
+  let isBroken = false;
+  const everything = /graphql\?op=/;
+  await member.route(everything, async (route) => {
+    const isPublishing = /op=Publish/.test(route.request().url());
+    isBroken ||= isPublishing;
+    if (isPublishing && hasArrived) await route.fetch();
+    await (isBroken ? route.abort() : route.continue());
+  });
+  return () => member.unroute(everything);
+}

@@ -10,8 +10,14 @@ import { StyledContainer } from './StyledContainer';
 
 const TRANSITION = 100;
 
-/** Rendered while something is being saved: keeps a toast up and the page behind it out of reach. */
-export function SavingToast({ message = 'Saving...' }: { message?: string }) {
+interface SavingToastProps {
+  message?: string;
+  /** Keeps the page out of reach. */
+  isBlocking?: boolean;
+}
+
+/** Rendered while something is being saved: keeps a toast up. */
+export function SavingToast({ message = 'Saving...', isBlocking = true }: SavingToastProps) {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   useEffect(() => {
     const key = enqueueSnackbar(message, {
@@ -29,7 +35,7 @@ export function SavingToast({ message = 'Saving...' }: { message?: string }) {
     };
   }, [message, enqueueSnackbar, closeSnackbar]);
   // Inside what is being saved, which is inert meanwhile, it would let clicks through.
-  return createPortal(<StyledBackdrop open />, document.body);
+  return isBlocking && createPortal(<StyledBackdrop open />, document.body);
 }
 
 function ToastContent({ children }: { children: ReactNode }) {

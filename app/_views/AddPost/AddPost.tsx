@@ -2,6 +2,7 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadedWhileInert } from 'app/theme/fadedWhileInert';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
 import { AddPostHeader } from './AddPostHeader';
@@ -59,4 +60,5 @@ function Composer() {
 
 const StyledComposer = styled.div`
   height: 100%;
+  ${fadedWhileInert}
 `;

@@ -3,7 +3,7 @@ import type { PhraseId } from '__generated__/phrases';
 import { Error } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
-import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
+import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
@@ -18,7 +18,7 @@ interface PublishControlProps {
 
 /** The button that publishes, with what keeps it from doing so. */
 export function PublishControl({ disabled = false, obstacle, onSuccess }: PublishControlProps) {
-  const { publishPostWithinContext, loading } = usePublishPostWithinPostContext();
+  const { publishPostWithinContext, loading, isUnknown } = usePublishPostWithinPostContext();
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
   const current = isUploading ? 'pending_comment_uploads_error' : obstacle;
   const [reported, setReported] = useState<{ phrase: PhraseId; isSettled: boolean }>();
@@ -27,7 +27,7 @@ export function PublishControl({ disabled = false, obstacle, onSuccess }: Publis
   const publishing = useTranslate({ id: 'publishing_post' });
   return (
     <StyledControl>
-      {loading && <SavingToast message={publishing} />}
+      {loading && <PublishingToast message={publishing} isUnknown={isUnknown} />}
       {reported && (
         // Its place stays when it is settled, or the button would move away under the pointer.
         <Error style={{ visibility: reported.isSettled ? 'hidden' : 'visible' }}>

@@ -3,7 +3,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/usePostCon
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
-import { type SyntheticEvent, useCallback, useRef, useState } from 'react';
+import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
 import { useComposerContext } from './ComposerContext';
 import { useSendPost } from './useSendPost';
 
@@ -17,10 +17,17 @@ export function usePublishPostWithinPostContext() {
   const editor = useLatest(usePostContextState());
   const { isPublishing, setPublishing } = useComposerContext();
   const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
-  const sendPost = useSendPost();
+  const { sendPost, isUnknown } = useSendPost();
   const { enqueueError } = useErrorSnackbar();
   const [error, setError] = useState<{ message: string } | null>(null);
   const isRunning = useRef(false);
+  const isHere = useRef(false);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   const publishPostWithinContext = useCallback(
     async (event: SyntheticEvent, onSuccess?: OnPublished) => {
@@ -45,6 +52,8 @@ export function usePublishPostWithinPostContext() {
           return undefined;
         }
         const post = await sendPost(postId, editor.current);
+        // Nobody waits for a lost answer, and whoever has left stays where they are.
+        if (!isHere.current) return undefined;
         toggleRightDrawer?.({ open: false })(event);
         onSuccess?.({ postId: post.id, roomId: post.room?.id });
       } catch (failure) {
@@ -61,7 +70,7 @@ export function usePublishPostWithinPostContext() {
     [editor, setPublishing, sendPost, toggleRightDrawer, enqueueError],
   );
 
-  return { publishPostWithinContext, loading: isPublishing, error };
+  return { publishPostWithinContext, loading: isPublishing, isUnknown, error };
 }
 
 /** A refusal comes with its reason; what the network says about itself helps nobody. */

@@ -1,8 +1,8 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { PostContextValue } from 'app/_components/Post/PostContext/usePostContextState';
 import { joinFiles } from 'app/graphql/hooks/posts/drafts/joinFiles';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
+import { usePublishOnce } from 'app/graphql/hooks/posts/drafts/usePublishOnce';
 import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
 import { usePublishPost } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { usePublishPrivatePost } from 'app/graphql/hooks/posts/mutations/usePublishPrivatePost';
@@ -15,10 +15,16 @@ export function useSendPost() {
   const { publishPost } = usePublishPost();
   const { publishPrivatePost } = usePublishPrivatePost();
 
-  /** When the line breaks, only the answer may be lost; publishing again would tell everybody again. */
+  const { publishOnce, isUnknown } = usePublishOnce();
+
   const findPublished = useCallback(
-    async (postId: number) => {
-      const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'network-only' as const };
+    async (postId: number, context?: object) => {
+      const options = {
+        query: GET_POST,
+        variables: { postId },
+        fetchPolicy: 'network-only' as const,
+        context,
+      };
       const post = (await client.query(options)).data?.getPost;
       if (!post || post.draft) return undefined;
       takeOutOfDrafts(client.cache, postId);
@@ -28,11 +34,11 @@ export function useSendPost() {
     [client],
   );
 
-  return useCallback(
+  const sendPost = useCallback(
     async (postId: number, { getState, saved, isPrivate, notifyPolicy }: PostContextValue) => {
       const { content: edits, roomId, folderId, recipientUserIds, recipientEmails } = getState();
-      const send = async () => {
-        const content = await joinFiles(client, postId, edits);
+      const content = await joinFiles(client, postId, edits);
+      const publish = async () => {
         if (saved?.isPrivate ?? isPrivate) {
           const recipients = {
             recipientUserIds: recipientUserIds && [...recipientUserIds],
@@ -42,17 +48,11 @@ export function useSendPost() {
         }
         return (await publishPost({ postId, content, roomId, folderId, notifyPolicy })).data?.publishPost;
       };
-      try {
-        const post = await send();
-        if (post) return post;
-      } catch (failure) {
-        if (CombinedGraphQLErrors.is(failure)) throw failure;
-        const post = await findPublished(postId).catch(() => undefined);
-        if (post) return post;
-        throw failure;
-      }
-      throw new Error('The server did not answer with the post.');
+      const post = await publishOnce({ publish, find: (context) => findPublished(postId, context) });
+      if (!post) throw new Error('The server did not answer with the post.');
+      return post;
     },
-    [client, publishPost, publishPrivatePost, findPublished],
+    [client, publishPost, publishPrivatePost, publishOnce, findPublished],
   );
+  return { sendPost, isUnknown };
 }

@@ -9,6 +9,7 @@ import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadedWhileInert } from 'app/theme/fadedWhileInert';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import { useTheme } from 'app/theme/useTheme';
@@ -89,6 +90,7 @@ const StyledCard = styled(MaxWidthContainer)`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.light};
+  ${fadedWhileInert}
 `;
 
 const StyledNotice = styled(ErrorBox)`

@@ -1,6 +1,6 @@
 import { Button } from 'app/_components/FormElements';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
@@ -36,7 +36,7 @@ export function PublishButtons(props: PublishButtonsProps) {
 
 function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
   const post = usePostContextState();
-  const { publishChanges } = usePublishChanges();
+  const { publishChanges, isUnknown } = usePublishChanges();
   const { mustWait, warning } = useUploadGuard();
   const refreshLists = useRefreshLists();
   const { enqueueError } = useErrorSnackbar();
@@ -67,7 +67,7 @@ function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
         disabled={!post.isPostEdited}
         onClick={() => void publish()}
       />
-      {isPublishing && <SavingToast message={`${savingText}...`} />}
+      {isPublishing && <PublishingToast message={`${savingText}...`} isUnknown={isUnknown} />}
     </StyledPublish>
   );
 }

@@ -1,8 +1,8 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { usePostContextState } from 'app/_components/Post';
 import { checkIfPostIsEdited } from 'app/_components/Post/PostContext/comparator/checkIfPostIsEdited';
 import { useForm } from 'app/graphql/hooks/forms/useForm';
+import { usePublishOnce } from 'app/graphql/hooks/posts/drafts/usePublishOnce';
 import { usePublishPost } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 
@@ -13,24 +13,22 @@ export function usePublishChanges() {
   const { saved, getState, notifyPolicy } = usePostContextState();
   const { data: form } = useForm({ formId: saved?.form?.id });
 
-  /** When the line breaks, only the answer may be lost; then the post says already what was sent. */
-  const findPublished = async (postId: number) => {
-    const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'network-only' as const };
+  const { publishOnce, isUnknown } = usePublishOnce();
+
+  /** Once they are published, the post says what was sent. */
+  const findPublished = async (postId: number, context?: object) => {
+    const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'network-only' as const, context };
     const post = (await client.query(options)).data?.getPost;
     return post && form && !checkIfPostIsEdited({ state: getState(), saved: post, form }) ? post : undefined;
   };
 
-  const publishChanges = async (postId: number) => {
+  const publishChanges = (postId: number) => {
     const { content, roomId, folderId } = getState();
-    try {
-      return (await publishPost({ postId, content, notifyPolicy, roomId, folderId })).data?.publishPost;
-    } catch (failure) {
-      const post = CombinedGraphQLErrors.is(failure)
-        ? undefined
-        : await findPublished(postId).catch(() => undefined);
-      if (!post) throw failure;
-      return post;
-    }
+    return publishOnce({
+      publish: async () =>
+        (await publishPost({ postId, content, notifyPolicy, roomId, folderId })).data?.publishPost,
+      find: (context) => findPublished(postId, context),
+    });
   };
-  return { publishChanges };
+  return { publishChanges, isUnknown };
 }

@@ -5,9 +5,10 @@ import { FileAttachmentsAddEditMode } from 'app/_components/Post/fieldTypes/File
 import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/PostTextarea';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { SavingToast } from 'app/_components/ToastNotifications';
+import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { fadedWhileInert } from 'app/theme/fadedWhileInert';
 import styled from 'app/theme/styled';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useCommentsTarget } from './CommentsNavigationContext';
@@ -22,6 +23,8 @@ interface CommentWriterProps extends WrittenComment {
   isTarget?: boolean;
   /** What the toast says while the comment is on its way; nothing can be changed then. */
   sending?: string | false;
+  /** Nobody knows yet whether it has arrived. */
+  isUnknown?: boolean;
   /** Nothing can be changed for another reason. */
   isLocked?: boolean;
   /** The buttons. */
@@ -37,6 +40,7 @@ export function CommentWriter({
   autofocus = false,
   isTarget = true,
   sending = false,
+  isUnknown = false,
   isLocked = false,
   children,
 }: CommentWriterProps) {
@@ -78,7 +82,7 @@ export function CommentWriter({
           <StyledButtons>{children}</StyledButtons>
         </StyledActions>
       </StyledWriter>
-      {sending && <SavingToast message={sending} />}
+      {sending && <PublishingToast message={sending} isUnknown={isUnknown} />}
     </InFlightAttachmentsContextProvider>
   );
 }
@@ -87,6 +91,7 @@ const StyledWriter = styled.div`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
+  ${fadedWhileInert}
 `;
 
 const StyledActions = styled.div`

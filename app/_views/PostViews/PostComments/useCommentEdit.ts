@@ -12,7 +12,7 @@ const doNothing = () => undefined;
 /** Changes a published comment. Until they are published the changes are kept on the device. */
 export function useCommentEdit(comment: PostComment) {
   const { getState: flushEditors } = usePostContextState();
-  const { publishPostComment, loading } = usePublishPostComment();
+  const { publishPostComment, loading, isUnknown } = usePublishPostComment();
   const sayError = useCommentError();
   const { draft } = useDraft({ id: comment.id, isComment: true, onSaved: doNothing });
   const { queue } = draft;
@@ -35,5 +35,11 @@ export function useCommentEdit(comment: PostComment) {
       return false;
     }
   };
-  return { ...written, hasChanged: hasCommentContentChanged(comment, written.content), publish, loading };
+  return {
+    ...written,
+    hasChanged: hasCommentContentChanged(comment, written.content),
+    publish,
+    loading,
+    isUnknown,
+  };
 }

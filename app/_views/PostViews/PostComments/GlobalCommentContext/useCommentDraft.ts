@@ -32,7 +32,7 @@ const doNothing = () => undefined;
 export function useCommentDraft({ postId }: { postId: number }) {
   const client = useApolloClient();
   const { getState: flushEditors } = usePostContextState();
-  const { publishPostComment } = usePublishPostComment();
+  const { publishPostComment, isUnknown } = usePublishPostComment();
   const { deletePostComment } = useDeletePostComment();
   const sayError = useCommentError();
   const { enqueueSnackbar } = useSnackbar();
@@ -191,6 +191,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     wasMoved,
     textNumber,
     isPublishing,
+    isUnknown,
     isDiscarding,
     refusal: status.isRefused ? status.error : undefined,
     isGivenUp: (id: number) => givenUp.has(id),

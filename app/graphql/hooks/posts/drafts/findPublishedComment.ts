@@ -4,8 +4,12 @@ import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commen
 import { GET_POST_COMMENTS, type PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import { isEqual } from 'es-toolkit';
 
-/** When the line breaks, only the answer may be lost: then the comment is published already, just as it was sent. */
-export async function findPublishedComment(client: ApolloClient, { commentId, content }: UpdateCommentInput) {
+/** Finds a comment that is published just as it was sent. */
+export async function findPublishedComment(
+  client: ApolloClient,
+  { commentId, content }: UpdateCommentInput,
+  context?: object,
+) {
   const known = client.cache.readFragment<PostComment>({
     id: client.cache.identify({ __typename: 'PostComment', id: commentId }),
     fragment: COMMENT_DETAILS_FIELDS,
@@ -16,6 +20,7 @@ export async function findPublishedComment(client: ApolloClient, { commentId, co
     query: GET_POST_COMMENTS,
     variables: { postId: known.postId },
     fetchPolicy: 'network-only',
+    context,
   });
   const comment = data?.getPostComments.find(({ id }) => id === commentId);
   const isAsSent =

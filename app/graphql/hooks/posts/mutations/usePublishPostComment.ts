@@ -1,4 +1,4 @@
-import { CombinedGraphQLErrors, gql, type TypedDocumentNode } from '@apollo/client';
+import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type {
   PublishPostCommentMutation,
@@ -7,6 +7,7 @@ import type {
 } from '__generated__/operations';
 import { findPublishedComment } from 'app/graphql/hooks/posts/drafts/findPublishedComment';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
+import { usePublishOnce } from 'app/graphql/hooks/posts/drafts/usePublishOnce';
 import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commentDetailsFields';
 import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useCallback } from 'react';
@@ -33,20 +34,19 @@ export function usePublishPostComment() {
       endDraft(comment.id, { isComment: true });
     },
   });
+  const { publishOnce, isUnknown } = usePublishOnce();
   const publishPostComment = useCallback(
-    async ({ commentId, content, notifyPolicy }: UpdateCommentInput) => {
-      try {
-        return await mutate({ variables: { input: { commentId, content, notifyPolicy } } });
-      } catch (failure) {
-        const comment = CombinedGraphQLErrors.is(failure)
-          ? undefined
-          : await findPublishedComment(client, { commentId, content }).catch(() => undefined);
-        if (!comment) throw failure;
-        endDraft(commentId, { isComment: true });
-        return { data: { publishPostComment: comment } };
-      }
-    },
-    [client, mutate],
+    ({ commentId, content, notifyPolicy }: UpdateCommentInput) =>
+      publishOnce<{ data?: PublishPostCommentMutation }>({
+        publish: () => mutate({ variables: { input: { commentId, content, notifyPolicy } } }),
+        find: async (context) => {
+          const comment = await findPublishedComment(client, { commentId, content }, context);
+          if (!comment) return undefined;
+          endDraft(commentId, { isComment: true });
+          return { data: { publishPostComment: comment } };
+        },
+      }),
+    [client, mutate, publishOnce],
   );
-  return { publishPostComment, loading, error };
+  return { publishPostComment, loading: loading || isUnknown, isUnknown, error };
 }
