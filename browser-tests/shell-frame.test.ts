@@ -105,13 +105,13 @@ test('a start that fails says so and offers the ways on', async ({ page }) => {
 test.describe('without a part of the app', () => {
   test.use({ allowedComplaints: [/./] });
 
-  test('the member is told and can reload', async ({ signIn }) => {
+  test('the member is told, can reload, and gets it as soon as it can be had', async ({ signIn }) => {
     const page = await signIn('ines');
     await page.route('**/assets/signedIn-*.js', (route) => route.abort());
     await page.goto('/');
+    await page.getByRole('button', { name: 'Reload' }).click();
     await expect(page.getByRole('button', { name: 'Reload' })).toBeVisible();
     await page.unroute('**/assets/signedIn-*.js');
-    await page.getByRole('button', { name: 'Reload' }).click();
     await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   });
 
@@ -121,12 +121,8 @@ test.describe('without a part of the app', () => {
     await page.route('**/assets/AddPost-*.js', (route) => route.abort());
     const composer = page.getByRole('complementary');
     await page.getByRole('button', { name: 'New post' }).click();
-    await expect(composer.getByRole('alert')).toBeVisible();
+    await expect(composer.getByRole('button', { name: 'Try again' })).toBeVisible();
     await page.unroute('**/assets/AddPost-*.js');
-    await expect(async () => {
-      await composer.getByRole('button', { name: 'Close' }).click();
-      await page.getByRole('button', { name: 'New post' }).click();
-      await expect(composer.getByRole('tab', { name: 'Private' })).toBeVisible({ timeout: 2000 });
-    }).toPass();
+    await expect(composer.getByRole('tab', { name: 'Private' })).toBeVisible();
   });
 });

@@ -2,20 +2,21 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { takeStartPath } from 'app/_helpers/auth/goToLogout';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
+import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { withSettingsAsyncProvider } from 'app/graphql/hooks/settings/SettingsProvider';
 import { DownloadOverlay } from 'app/native/DownloadOverlay';
 import { isNative } from 'app/native/isNative';
-import { lazy, memo, type ReactNode, Suspense } from 'react';
+import { memo, type ReactNode, Suspense } from 'react';
 import { createBrowserRouter, createMemoryRouter, RouterProvider, useLocation } from 'react-router';
 import { GlobalStyle } from './GlobalStyle';
 import { InnerProviders, withOuterProviders } from './providers';
 import { App, ClientProvider } from './signedInParts';
 
-const Logout = lazy(() => import('app/navigation/Logout'));
-const LoginView = lazy(() => import('app/_views/LoginView'));
+const Logout = preloadable(() => import('app/navigation/Logout'));
+const LoginView = preloadable(() => import('app/_views/LoginView'));
 
 // The phone's web content has no addresses of its own, so there the history lives in memory.
 const everyPath = [{ path: '*', element: <Application /> }];

@@ -8,11 +8,10 @@ export function tryNow() {
   for (const goOn of [...waiting]) goOn();
 }
 
-window.addEventListener('online', tryNow);
-
 /** Settles when something that has failed is to be tried again: later and later, but at once when the line is back. */
 export function nextTry(failures: number) {
   const pause = Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE) * (0.5 + Math.random() / 2);
+  window.addEventListener('online', tryNow);
   return new Promise<void>((settle) => {
     const timer = window.setTimeout(goOn, pause);
     waiting.add(goOn);

@@ -1,40 +1,61 @@
-import { type ComponentType, createElement, lazy, memo } from 'react';
+import { type ComponentType, createElement, memo } from 'react';
+import { nextTry, tryNow } from './nextTry';
 
 type Module<Props> = { default: ComponentType<Props> };
 
-/** By then React has given up on code that could not be fetched, and whoever waits for it is told. */
-const RETRY_PAUSE = 1000;
+/** Code that can't be fetched. An error boundary says so in its place, and draws the place again once the code is here. */
+export class MissingCode extends Error {
+  constructor(
+    cause: unknown,
+    readonly arrival: Promise<void>,
+    /** Rejects if it fails again. */
+    readonly retry: () => Promise<void>,
+  ) {
+    super('The server can’t be reached. Please try again.', { cause });
+  }
+}
 
-/** A promise would keep React waiting although the module is here. */
-const known = <Value>(value: Value) =>
-  // biome-ignore lint/suspicious/noThenProperty: React asks for nothing else of a promise
-  ({ then: (take: (value: Value) => void) => take(value) }) as unknown as Promise<Value>;
+/** As the browsers and the build say it. Any other failure is one of the code itself. */
+const isOfLine = (error: unknown) => /dynamically imported|module script|preload/.test(String(error));
 
 /**
- * Like React's `lazy`, with a `preload` to fetch the code ahead. Code that has been fetched draws at once, while `lazy`
- * would still show the fallback, and then for 300 ms at least. After a failure `lazy` would fail until the next start;
- * here the code is fetched again when it is next shown.
+ * A component whose code comes when it is first shown, or ahead of that with `preload`. Like React's `lazy`, but code
+ * that is here draws at once, and code that could not be fetched is fetched again by itself.
  */
 export function preloadable<Props extends object>(
   load: () => Promise<Module<Props>>,
 ): ComponentType<Props> & { preload: () => void } {
-  let fetched: Module<Props> | undefined;
-  const fetchModule = async () => {
-    fetched = await load();
-    return fetched;
-  };
-  const attempt = () =>
-    lazy(() => {
-      if (fetched) return known(fetched);
-      const fetching = fetchModule();
-      fetching.catch(() => window.setTimeout(startAgain, RETRY_PAUSE));
-      return fetching;
+  let Loaded: ComponentType<Props> | undefined;
+  let failure: unknown;
+  let news: Promise<void> | undefined;
+
+  /** Settles as soon as the code is here, or its place has something to say. */
+  const fetchCode = () => {
+    news ??= new Promise((tell) => {
+      const arrival = fetchUntilHere((error) => {
+        failure = isOfLine(error) ? new MissingCode(error, arrival, () => load().then(tryNow)) : error;
+        tell();
+      });
+      void arrival.then(tell);
     });
-  let Loaded = attempt();
-  const startAgain = () => {
-    Loaded = attempt();
+    return news;
   };
-  const draw = (props: Props) => createElement(Loaded as ComponentType<Props>, props);
-  // What fails now is tried again when it is shown, which then tells of a failure.
-  return Object.assign(memo(draw), { preload: () => void fetchModule().catch(() => undefined) });
+  const fetchUntilHere = async (tellOfFailure: (error: unknown) => void) => {
+    for (let failures = 1; !Loaded; failures += 1) {
+      try {
+        Loaded = (await load()).default;
+      } catch (error) {
+        // One failure by itself is not worth a word.
+        if (failures === 2) tellOfFailure(error);
+        await nextTry(failures);
+      }
+    }
+  };
+
+  const draw = (props: Props) => {
+    if (Loaded) return createElement(Loaded, props);
+    // React waits for a promise that is thrown.
+    throw failure ?? fetchCode();
+  };
+  return Object.assign(memo(draw), { preload: () => void fetchCode() });
 }

@@ -1,9 +1,9 @@
 import type { LineChartProps } from '@mui/x-charts/LineChart';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useTheme } from 'app/theme/useTheme';
-import { lazy } from 'react';
 import { CHART_HEIGHT, Chart } from './Chart';
 
-const LineChart = lazy(async () => ({ default: (await import('@mui/x-charts/LineChart')).LineChart }));
+const LineChart = preloadable(async () => ({ default: (await import('@mui/x-charts/LineChart')).LineChart }));
 
 interface AreaSplineProps {
   series: readonly { data: number[]; name?: string }[];

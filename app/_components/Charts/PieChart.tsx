@@ -1,9 +1,9 @@
 import type { PieChartProps as KitPieChartProps } from '@mui/x-charts/PieChart';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useTheme } from 'app/theme/useTheme';
-import { lazy } from 'react';
 import { CHART_HEIGHT, Chart } from './Chart';
 
-const KitPieChart = lazy(async () => ({ default: (await import('@mui/x-charts/PieChart')).PieChart }));
+const KitPieChart = preloadable(async () => ({ default: (await import('@mui/x-charts/PieChart')).PieChart }));
 
 interface PieChartProps {
   series: readonly { name?: string; data: readonly { name: string; y: number }[] }[];

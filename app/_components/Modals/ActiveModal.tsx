@@ -34,7 +34,7 @@ export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
   return (
     <Modal {...entry.modalProps} {...closable} handleClose={close} depth={depth}>
-      <ErrorBoundary onError={() => setFailed(true)}>
+      <ErrorBoundary onError={setFailed}>
         <Suspense fallback={<div />}>
           {Body ? <Body {...entry.modalBodyProps} closeModal={close} /> : <ComingPage />}
         </Suspense>

@@ -1,7 +1,8 @@
 import { takeEndedSession } from 'app/_helpers/auth/storage';
+import { preloadable } from 'app/_helpers/preloadable';
 import { preloadSignedInParts } from 'app/Root/signedInParts';
 import styled from 'app/theme/styled';
-import { type ComponentType, lazy, useEffect } from 'react';
+import { type ComponentType, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { ClaimAccountForm } from './forms/ClaimAccountForm';
 import { FindAppForm } from './forms/FindAppForm';
@@ -21,9 +22,9 @@ const forms: Record<LoginRoute, ComponentType> = {
   [loginRoutes.sendResetPasswordRequest]: SendResetPasswordRequestForm,
   [loginRoutes.newPassword]: NewPasswordForm,
   [loginRoutes.main]: MainForm,
-  [loginRoutes.about]: lazy(() => import('./forms/LoginAbout')),
+  [loginRoutes.about]: preloadable(() => import('./forms/LoginAbout')),
   [loginRoutes.join]: JoinForm,
-  [loginRoutes.access]: lazy(() => import('./forms/AccessForm')),
+  [loginRoutes.access]: preloadable(() => import('./forms/AccessForm')),
   [loginRoutes.find]: FindAppForm,
   [loginRoutes.claim]: ClaimAccountForm,
 };

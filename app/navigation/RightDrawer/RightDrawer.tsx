@@ -103,7 +103,7 @@ function RightDrawerContents() {
         <Icon icon={faXmark} />
       </StyledCloseButton>
       {hasFailed && <StyledTopRow />}
-      <ErrorBoundary onError={() => setFailed(true)}>
+      <ErrorBoundary onError={setFailed}>
         <Suspense fallback={<Loader />}>{Content && <Content {...rightDrawerProps} />}</Suspense>
       </ErrorBoundary>
     </>

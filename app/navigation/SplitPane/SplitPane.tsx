@@ -1,5 +1,7 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import type { ReactNode } from 'react';
+import { useLocation } from 'react-router';
 import { DesktopSplitPane } from './DesktopSplitPane';
 import { MobileSplitPane } from './MobileSplitPane';
 
@@ -8,7 +10,17 @@ export interface SplitPaneProps {
   detailsComponent: ReactNode;
 }
 
-/** A list with the details of what is chosen in it: side by side, or one at a time on a phone. */
-export function SplitPane(props: SplitPaneProps) {
-  return useDrawerContext()?.isMobile ? <MobileSplitPane {...props} /> : <DesktopSplitPane {...props} />;
+/**
+ * A list with the details of what is chosen in it: side by side, or one at a time on a phone. What fails on one side
+ * leaves the other as it is.
+ */
+export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
+  const { pathname } = useLocation();
+  const Pane = useDrawerContext()?.isMobile ? MobileSplitPane : DesktopSplitPane;
+  return (
+    <Pane
+      listComponent={<ErrorBoundary resetKey={pathname}>{listComponent}</ErrorBoundary>}
+      detailsComponent={<ErrorBoundary resetKey={pathname}>{detailsComponent}</ErrorBoundary>}
+    />
+  );
 }

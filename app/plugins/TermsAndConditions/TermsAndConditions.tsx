@@ -1,7 +1,7 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { PluginSlot } from 'app/plugins/PluginSlot';
-import { lazy } from 'react';
 
-const Content = lazy(() => import('./TermsAndConditionsContent'));
+const Content = preloadable(() => import('./TermsAndConditionsContent'));
 
 export const TermsAndConditions = () => <PluginSlot type={PluginType.TermsAndConditions} Content={Content} />;

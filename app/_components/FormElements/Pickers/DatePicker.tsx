@@ -2,14 +2,15 @@ import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
 import type { DateView } from '@mui/x-date-pickers/models';
 import type { FramedControlProps } from 'app/_components/FormElements/withWrapper';
 import { Icon } from 'app/_components/Icon/Icon';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import dayjs from 'dayjs';
-import { type ComponentPropsWithoutRef, lazy, useRef, useState } from 'react';
+import { type ComponentPropsWithoutRef, useRef, useState } from 'react';
 import { PickerPopover } from './PickerPopover';
 import { StyledFormControl } from './styledComponents';
 import { readDate, useDateText } from './useDateText';
 
-const Calendar = lazy(() => import('./Calendar'));
+const Calendar = preloadable(() => import('./Calendar'));
 
 type DatePickerProps = Omit<
   ComponentPropsWithoutRef<'input'>,

@@ -1,13 +1,14 @@
 import { faClock } from '@fortawesome/free-solid-svg-icons/faClock';
 import type { FramedControlProps } from 'app/_components/FormElements/withWrapper';
 import { Icon } from 'app/_components/Icon/Icon';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import dayjs from 'dayjs';
-import { lazy, useId, useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { PickerPopover } from './PickerPopover';
 import { StyledFormControl } from './styledComponents';
 
-const Clock = lazy(() => import('./Clock'));
+const Clock = preloadable(() => import('./Clock'));
 
 interface TimePickerProps extends FramedControlProps {
   /** The time, and the day that the picked time belongs to; today when it is left out. */

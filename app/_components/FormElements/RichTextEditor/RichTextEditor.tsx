@@ -1,10 +1,11 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
+import { preloadable } from 'app/_helpers/preloadable';
 import { isNative } from 'app/native/isNative';
 import { useNativeContext } from 'app/native/NativeContext';
 import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
-import { lazy, memo, Suspense, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { memo, Suspense, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { type FramedControlProps, withWrapper } from '../withWrapper';
 import { useAutoComplete } from './autocomplete/useAutoComplete';
 import { ExpandIcon } from './ExpandIcon';
@@ -19,7 +20,7 @@ import { useEditorSize } from './useEditorSize';
 import { useEngine } from './useEngine';
 import { useTextHandlers } from './useTextHandlers';
 
-const CodeView = lazy(() => import('./CodeView'));
+const CodeView = preloadable(() => import('./CodeView'));
 
 const doNothing = () => undefined;
 

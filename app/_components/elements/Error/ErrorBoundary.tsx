@@ -1,6 +1,8 @@
+import { MissingCode } from 'app/_helpers/preloadable';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { Component, type ReactNode } from 'react';
+import { FailedLoad } from './FailedLoad';
 import { GlobalError, StyledError } from './GlobalError';
 
 interface ErrorBoundaryProps {
@@ -8,13 +10,14 @@ interface ErrorBoundaryProps {
   showReloadButton?: boolean;
   /** Leaves nothing in the place of what has failed. */
   isSilent?: boolean;
-  onError?: () => void;
+  /** Hears of a failure, and of its end. */
+  onError?: (hasFailed: boolean) => void;
   /** Another value gives what has failed another try. */
   resetKey?: string;
   children: ReactNode;
 }
 
-/** Keeps a failure below it from taking the rest of the page along. */
+/** Keeps a failure below it from taking the rest of the page along. What only lacks its code is drawn once that is here. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error }> {
   override state: { error?: Error } = {};
 
@@ -22,12 +25,18 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
     return { error: thrown instanceof Error ? thrown : new Error(String(thrown)) };
   }
 
-  override componentDidCatch() {
-    this.props.onError?.();
+  override componentDidCatch(error: Error) {
+    this.props.onError?.(true);
+    if (error instanceof MissingCode) void error.arrival.then(() => this.drawAgain());
   }
 
   override componentDidUpdate({ resetKey }: ErrorBoundaryProps) {
-    if (this.state.error && resetKey !== this.props.resetKey) this.setState({ error: undefined });
+    if (this.state.error && resetKey !== this.props.resetKey) this.drawAgain();
+  }
+
+  private drawAgain() {
+    this.setState({ error: undefined });
+    this.props.onError?.(false);
   }
 
   override render() {
@@ -36,6 +45,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
     if (this.props.isSilent) return null;
     const stack = error.stack || error.message;
     if (this.props.showReloadButton) return <GlobalError showReloadButton showIcon stack={stack} />;
+    if (error instanceof MissingCode) return <FailedLoad error={error} onRetry={error.retry} />;
     const message =
       window.location.hostname === 'localhost' ? stack : <Translate id="error_boundary_message" />;
     return (

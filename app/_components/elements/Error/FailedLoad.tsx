@@ -1,7 +1,8 @@
-import { Error as ErrorBox } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
+import { useState } from 'react';
+import { Error as ErrorBox } from './Error';
 
 interface FailedLoadProps {
   error: { message: string };
@@ -11,6 +12,12 @@ interface FailedLoadProps {
 
 /** In place of what could not be loaded. */
 export function FailedLoad({ error, onRetry }: FailedLoadProps) {
+  const [isTrying, setTrying] = useState(false);
+  const retry = async () => {
+    setTrying(true);
+    await onRetry().catch(() => undefined);
+    setTrying(false);
+  };
   return (
     <StyledFailure>
       <ErrorBox error={error} style={{ maxHeight: 'none' }} />
@@ -19,7 +26,8 @@ export function FailedLoad({ error, onRetry }: FailedLoadProps) {
         withBorder
         width="auto"
         text={<Translate id="try_again" />}
-        onClick={() => void onRetry().catch(() => undefined)}
+        loading={isTrying}
+        onClick={() => void retry()}
       />
     </StyledFailure>
   );

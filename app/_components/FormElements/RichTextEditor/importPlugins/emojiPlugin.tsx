@@ -1,11 +1,12 @@
 import { faFaceSmile } from '@fortawesome/free-solid-svg-icons/faFaceSmile';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { preloadable } from 'app/_helpers/preloadable';
 import styled from 'app/theme/styled';
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
 import type { Command, PopupProps } from '../toolbar/Command';
 
-const EmojiDropdown = lazy(() => import('./EmojiDropdown'));
+const EmojiDropdown = preloadable(() => import('./EmojiDropdown'));
 
 function EmojiPopup({ engine, close }: PopupProps) {
   const insert = (emoji: string) => {

@@ -1,6 +1,7 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import { LoginFormVersion, type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useLoginWithAuthTypeCheck } from 'app/graphql/hooks/session/mutations/useLoginWithAuthTypeCheck';
-import { type ComponentType, type FormEvent, lazy } from 'react';
+import type { ComponentType, FormEvent } from 'react';
 import { useSearchParams } from 'react-router';
 import { DefaultLoginForm } from './DefaultLoginForm';
 
@@ -12,7 +13,7 @@ export interface LoginFormProps {
 }
 
 const loginFormMap: Record<LoginFormVersion, ComponentType> = {
-  [LoginFormVersion.pelna]: lazy(() => import('./PelnaLoginForm')),
+  [LoginFormVersion.pelna]: preloadable(() => import('./PelnaLoginForm')),
 };
 
 /** Signs in with the form that this app uses. */

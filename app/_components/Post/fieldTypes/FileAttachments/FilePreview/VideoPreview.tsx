@@ -1,18 +1,19 @@
 import { css } from '@emotion/react';
 import { Button } from 'app/_components/FormElements';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useMarkTrainingCompleted } from 'app/graphql/hooks/posts/mutations/useMarkTrainingCompleted';
 import { useAttachmentDoneProcessingSubscription } from 'app/graphql/hooks/posts/subscriptions/useAttachmentDoneProcessingSubscription';
 import { useTrackUserVideoViewTime } from 'app/graphql/hooks/tracking';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { usePostContextState } from '../../../PostContext/usePostContextState';
 import { CoverIndicator } from './CoverIndicator';
 import { type FileProps, readFileProps } from './readFileProps';
 import { Thumbnail } from './Thumbnail';
 
-const VideoPlayer = lazy(() => import('app/_components/VideoPlayer/VideoPlayer'));
+const VideoPlayer = preloadable(() => import('app/_components/VideoPlayer/VideoPlayer'));
 
 interface VideoPreviewProps {
   src: string;
