@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { colleague, expect, test } from './fixtures';
 
 const PHOTO_WALL = 10;
 const LEADERSHIP = 11;
@@ -86,6 +86,7 @@ test('a room that opens is asked for once, and so are its posts', async ({ signI
 });
 
 test('filters stand in the address, a whole word is one step back, and they end with the room', async ({
+  platform,
   signIn,
 }) => {
   const ines = await signIn('ines');
@@ -102,6 +103,24 @@ test('filters stand in the address, a whole word is one step back, and they end 
   await ines.getByRole('combobox', { name: 'Folder' }).click();
   await ines.getByRole('option', { name: 'News' }).click();
   await expect(posts.filter({ hasNotText: 'All Hands >> News' })).toHaveCount(0);
+
+  await colleague(platform, 'greta').publish('A new menu');
+  await ines.goto('/rooms/1');
+  const unread = ines.getByRole('switch', { name: 'Show only unread' });
+  await expect(unread).toBeVisible();
+  await search.fill('menu');
+  await unread.dispatchEvent('click');
+  // Both filters are on, so both can be taken off.
+  await expect(ines).toHaveURL('/rooms/1?q=menu&unread=1');
+  await expect(unread).toBeChecked();
+  await ines.getByRole('button', { name: 'Clear' }).click();
+  await expect(search).toBeHidden();
+  platform.database.run(
+    'UPDATE posts SET archived = 1 WHERE id = (SELECT min(id) FROM posts WHERE room_id = 1)',
+  );
+  await ines.getByRole('tab', { name: 'Settings' }).click();
+  await ines.getByRole('button', { name: 'Archived posts' }).click();
+  await expect(posts.first()).toBeVisible();
 
   await ines.getByRole('navigation').getByRole('link', { name: 'Photo Wall' }).click();
   await expect(ines.getByRole('heading', { name: 'Photo Wall' })).toBeVisible();

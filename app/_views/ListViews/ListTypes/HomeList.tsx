@@ -43,20 +43,22 @@ export function HomeList() {
   const clearLabel = useTranslate({ id: 'clear' });
 
   const onUnreadChange = (isOn: boolean) => {
+    searchAfterPause.flush();
     update({ key: 'unread', value: isOn ? '1' : '' });
     setShowUnread(isOn);
   };
 
+  // One filter is offered at a time, but whatever is on can be taken off.
   return (
     <ListPanel>
       <HomeFeedApps />
-      {!showUnread && (
+      {(!showUnread || searchValue) && (
         <StyledSearch>
           <FilterInput ref={input} defaultValue={searchValue} onChange={searchAfterPause} />
           {searchValue && <StyledClear icon={faCircleXmark} label={clearLabel} onClick={clear} />}
         </StyledSearch>
       )}
-      {!searchValue && (
+      {(!searchValue || showUnread) && (
         <UnreadControls
           postListType={PostListType.home}
           markAllReadType={MarkAllReadType.home}

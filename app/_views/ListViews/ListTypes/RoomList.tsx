@@ -26,7 +26,7 @@ export function RoomList({ roomId }: { roomId: string }) {
     searchValueRef,
     onSearchValueChange,
     onRemoveSearchValue,
-    showUnread,
+    showUnread: isUnreadFilterOn,
     showUnreadToggle,
     onShowUnreadChange,
     folderValue,
@@ -38,6 +38,7 @@ export function RoomList({ roomId }: { roomId: string }) {
   const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId });
   const { allPostsReadRoomRefetch } = useAllPostsReadRoomSubscriptions({ roomId });
   const isArchive = useLocation().pathname.includes('/archived');
+  const showUnread = isUnreadFilterOn && !isArchive;
   const type = isArchive ? PostListType.archived : PostListType.rooms;
   const searchLabel = useTranslate({ id: 'search' });
   const clearLabel = useTranslate({ id: 'clear' });
@@ -46,7 +47,7 @@ export function RoomList({ roomId }: { roomId: string }) {
   return (
     <ErrorBoundary>
       <ListPanel>
-        {!showUnread && (
+        {(!showUnread || searchValue) && (
           <StyledSearch>
             <FilterInput
               ref={searchValueRef}
@@ -59,27 +60,24 @@ export function RoomList({ roomId }: { roomId: string }) {
             )}
           </StyledSearch>
         )}
-        {isArchive ? (
-          <ArchiveHeading roomId={roomId} />
-        ) : (
-          <>
-            <Select
-              padded
-              options={folderOptions}
-              value={folderValue}
-              onChange={({ target }) => onFolderValueChange(String(target.value))}
-              aria-label={folderLabel}
-            />
-            {showUnreadToggle && (
-              <UnreadControls
-                postListType={PostListType.rooms}
-                markAllReadType={MarkAllReadType.room}
-                roomId={roomId}
-                showUnread={showUnread}
-                onUnreadChange={onShowUnreadChange}
-              />
-            )}
-          </>
+        {isArchive && <ArchiveHeading roomId={roomId} />}
+        {(!isArchive || folderValue !== 'all') && (
+          <Select
+            padded
+            options={folderOptions}
+            value={folderValue}
+            onChange={({ target }) => onFolderValueChange(String(target.value))}
+            aria-label={folderLabel}
+          />
+        )}
+        {showUnreadToggle && !isArchive && (
+          <UnreadControls
+            postListType={PostListType.rooms}
+            markAllReadType={MarkAllReadType.room}
+            roomId={roomId}
+            showUnread={showUnread}
+            onUnreadChange={onShowUnreadChange}
+          />
         )}
         <PostList
           type={typeOverride ? PostListType.typeOverride : type}

@@ -31,7 +31,7 @@ interface RoomPostListContextValue extends RoomPostListState {
 
   dispatch: Dispatch<RoomPostListAction>;
   folderOptions: NonNullable<RoomProps['options']>;
-  /** The unread filter stands only where no other one does. */
+  /** The unread filter is offered where no other one is on. */
   showUnreadToggle: boolean;
   searchValueRef: RefObject<HTMLInputElement | null>;
   onSearchValueChange: (keyword: string) => void;

@@ -60,6 +60,7 @@ export function useRoomFilters({ roomId, defaultFolder }: { roomId: string; defa
     search.flush();
   };
   const onShowUnreadChange = (showUnread: boolean) => {
+    search.flush();
     update({ key: 'unread', value: showUnread ? '1' : '' });
     dispatch({ type: setShowUnread, showUnread });
     clear(FILTERS);
@@ -73,7 +74,7 @@ export function useRoomFilters({ roomId, defaultFolder }: { roomId: string; defa
   return {
     ...state,
     dispatch,
-    showUnreadToggle: !state.searchValue && state.folderValue === 'all',
+    showUnreadToggle: state.showUnread || (!state.searchValue && state.folderValue === 'all'),
     searchValueRef,
     onSearchValueChange,
     onRemoveSearchValue,
