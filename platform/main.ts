@@ -7,17 +7,19 @@ import { startPlatform } from './server';
 const ROOT = join(import.meta.dirname, '..');
 
 const port = Number(process.env.PORT ?? 4100);
+const host = process.env.PLATFORM_HOST;
 // The platform answers for the maker's login server too.
-process.env.VITE_PLUGIN_HOST ??= `http://localhost:${port}`;
+process.env.VITE_PLUGIN_HOST ??= `http://${host ?? 'localhost'}:${port}`;
 
 // Each running copy reloads its pages over a socket of its own, so that several can stand side by side.
 const client = await createClient({
   root: ROOT,
-  server: { middlewareMode: true, hmr: { port: port + 10000 } },
+  server: { middlewareMode: true, hmr: { port: port + 10000, host: host ?? 'localhost' } },
 });
 const { address } = await startPlatform({
   file: process.env.PLATFORM_DATABASE ?? join(ROOT, '.data', 'organisation.db'),
   port,
+  host,
   client: client.middlewares,
 }).catch(({ code, message }: NodeJS.ErrnoException) => {
   const isTaken = code === 'EADDRINUSE';

@@ -25,16 +25,18 @@ interface Options {
   /** The database's file; made with the sample organisation when it isn't there. */
   file: string;
   port: number;
+  /** The address at which this machine serves others too; without it, nobody else reaches the platform. */
+  host?: string;
   /** Serves the client: every address that the platform doesn't know. */
   client: RequestListener;
 }
 
 /** Runs one organisation's platform until it is closed. */
-export async function startPlatform({ file, port, client }: Options) {
+export async function startPlatform({ file, port, host, client }: Options) {
   const database = openDatabase(file, fillWithSample);
-  const server = createServer().listen(port);
+  const server = createServer().listen(port, host ?? '127.0.0.1');
   await once(server, 'listening');
-  const address = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const address = `http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}`;
   const events = new Events();
   const files = openFiles(join(dirname(file), 'files'));
   const platform: Platform = { database, events, files, presence: new Presence(events), address };
