@@ -1,4 +1,4 @@
-import { type Context, now } from '../../context';
+import { type Context, now, refuse } from '../../context';
 import { postRecord } from './records';
 import { requirePost } from './rights';
 import type { Attachment } from './tables';
@@ -8,6 +8,7 @@ export function clonePost({ postId }: { postId: number }, context: Context) {
   const { database, asker } = context;
   return database.together(() => {
     const post = requirePost(context, postId);
+    if (post.deleted) refuse('This post has been deleted.');
     const copyId = database.run(
       `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, title, words, tags, mentions, draft, created,
          active) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, 1, ?, ?)`,

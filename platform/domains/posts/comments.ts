@@ -7,19 +7,22 @@ import { attachFiles, type FileInput } from './filing';
 import { announceComment } from './publishing';
 import { markRead } from './reading';
 import { commentRecord } from './records';
-import { findPost, prohibitsComments, requireOwnComment, requirePost } from './rights';
+import { findPost, mayRead, prohibitsComments, requireOwnComment, requirePost } from './rights';
 import type { Comment } from './tables';
 
 export const commentQueries = {
   getPostComments: ({ postId }: { postId: number }, context: Context) => {
     // Whoever asks for the thread has the post open. The post alone is also asked for by links to it.
-    markRead(context, [requirePost(context, postId)]);
+    const post = requirePost(context, postId);
+    markRead(context, [post]);
     countView(context, postId);
     return context.database
       .all<Comment>(
-        'SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (NOT draft OR member_id = ?) ORDER BY created, id',
+        `SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (member_id = ? OR (NOT draft AND ?))
+         ORDER BY created, id`,
         postId,
         context.asker.id,
+        mayRead(context, post) ? 1 : 0,
       )
       .map((comment) => commentRecord(comment, context));
   },

@@ -1,9 +1,10 @@
-import type { Context } from '../../context';
+import { type Context, refuse } from '../../context';
 import { fold } from '../../words';
-import { fieldsOf } from '../forms/records';
+import { fieldsOf, labelsOf } from '../forms/records';
 import { holdsFiles, mentioned, storedValue, toList } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import { attachFiles, type FileInput } from './filing';
+import { mayFill } from './rights';
 import type { Post } from './tables';
 
 /** What the post editor sends: only what was changed. */
@@ -34,6 +35,7 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
   for (const [name, given] of Object.entries(content.form ?? {})) {
     const field = formFields.find((candidate) => candidate.name === name);
     if (!field) continue;
+    if (!mayFill(context, post, field)) refuse(`You can't change “${labelsOf(field).post || name}”.`);
     const value = isEntry(given) ? given.value : given;
     fields[name] = { name, value: toStored(context, post, field, value) };
   }

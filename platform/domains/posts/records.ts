@@ -6,7 +6,7 @@ import type { Folder, Room } from '../rooms/tables';
 import { attachmentRecord, thumbnailUrl } from './attachments';
 import { filesOf } from './filing';
 import { meetsRequirements } from './material';
-import { prohibitsComments } from './rights';
+import { mayRead, prohibitsComments } from './rights';
 import { kindProps } from './status';
 import type { Attachment, Comment, Post, PostMark } from './tables';
 import { formValues, prerequisites } from './values';
@@ -26,14 +26,18 @@ export function postRecord(post: Post, context: Context) {
       'SELECT count(*) AS total, max(created) AS latest FROM comments WHERE post_id = ? AND NOT draft AND NOT deleted',
       post.id,
     );
-  return {
+  const record = {
     id: post.id,
     content: {
       id: post.id,
       title: post.title,
       form: () => formValues(post, context),
       coverUrl: () => {
-        const cover = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', post.cover_id);
+        const cover = database.one<Attachment>(
+          'SELECT * FROM attachments WHERE id = ? AND post_id = ?',
+          post.cover_id,
+          post.id,
+        );
         return cover && thumbnailUrl(cover, context);
       },
       attachments: () =>
@@ -78,6 +82,17 @@ export function postRecord(post: Post, context: Context) {
     isPrivate: post.room_id === null,
     privatePostRecipients: () => recipients(post, context),
   };
+  if (mayRead(context, post)) return record;
+  const nothing = {
+    id: post.id,
+    title: '',
+    form: {},
+    coverUrl: null,
+    attachments: [],
+    tags: [],
+    mentions: [],
+  };
+  return { ...record, content: nothing, typeSpecificProps: {} };
 }
 
 /** Members, then those who are only known by their address. */
@@ -101,15 +116,16 @@ export function commentRecord(comment: Comment, context: Context) {
       'SELECT member_id FROM comment_likes WHERE comment_id = ?',
       comment.id,
     );
+  const isTakenBack = comment.deleted === 1 && comment.member_id !== asker.id;
   return {
     id: comment.id,
     postId: comment.post_id,
     parentId: comment.parent_id,
     content: {
       id: comment.id,
-      body: comment.body,
+      body: isTakenBack ? '' : comment.body,
       attachments: () =>
-        filesOf(context, { commentId: comment.id }).map((attachment) =>
+        (isTakenBack ? [] : filesOf(context, { commentId: comment.id })).map((attachment) =>
           attachmentRecord(attachment, context),
         ),
     },

@@ -1,4 +1,5 @@
 import { type Context, refuse } from '../../context';
+import type { FormField } from '../forms/tables';
 import { isAppAdmin, membershipOf, VISIBLE_ROOMS } from '../rooms/rights';
 import { optionsOf, type Room } from '../rooms/tables';
 import type { Comment, Post } from './tables';
@@ -45,6 +46,18 @@ export function mayEdit(context: Reader, post: Post) {
   if (post.member_id === context.asker.id) return true;
   if (post.draft || post.room_id === null) return false;
   return administers(context, post) || isWiki(context, post.room_id);
+}
+
+/** What a deleted post said, and what was said about it, only those know who could have deleted it. */
+export function mayRead(context: Reader, post: Post) {
+  return !post.deleted || mayEdit(context, post);
+}
+
+/** Some fields of a form are for administrators, and some the platform fills itself. */
+export function mayFill(context: Reader, post: Post, { type, security, editable, options }: FormField) {
+  const isFixed = type === 'input' && (JSON.parse(options) as { default_value?: string }).default_value;
+  if (isFixed || !editable) return false;
+  return security !== 'owners_only' || administers(context, post);
 }
 
 function roomOptions({ database }: Pick<Context, 'database'>, roomId: number | null) {

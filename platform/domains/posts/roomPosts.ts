@@ -6,7 +6,7 @@ import { type Folder, optionsOf } from '../rooms/tables';
 import { type ContentInput, saveContent } from './content';
 import { announce, publish } from './publishing';
 import { postRecord } from './records';
-import { requirePost, requirePostToEdit } from './rights';
+import { mayFill, requirePost, requirePostToEdit } from './rights';
 import type { Post } from './tables';
 
 export const roomPostMutations = {
@@ -85,18 +85,15 @@ function requireFolder(context: Context, folderId: number) {
 }
 
 /** Some fields can be changed on the shown post by every reader, such as the status of a ticket. */
-function isInlineAnswer(
-  { database }: Context,
-  post: Post,
-  { content, folderId, notifyPolicy }: UpdatePostInput,
-) {
+function isInlineAnswer(context: Context, post: Post, { content, folderId, notifyPolicy }: UpdatePostInput) {
   const { form = {}, ...rest } = (content ?? {}) as ContentInput;
-  const names = Object.keys(form);
+  const answers = Object.entries(form);
   const isMore = folderId || notifyPolicy || Object.keys(rest).length > 0;
-  if (post.draft || isMore || names.length === 0) return false;
-  return names.every((name) =>
-    fieldsOf(database, post.form_id).some(
-      (field) => field.name === name && 'allowInlineEditingBlocks' in JSON.parse(field.options),
-    ),
+  if (post.draft || post.deleted || isMore || answers.length === 0) return false;
+  const fields = fieldsOf(context.database, post.form_id).filter(
+    (field) => 'allowInlineEditingBlocks' in JSON.parse(field.options) && mayFill(context, post, field),
+  );
+  return answers.every(([name, answer]) =>
+    fields.some((field) => field.name === name && field.choices?.split(',').includes(String(answer))),
   );
 }

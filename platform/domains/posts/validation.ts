@@ -5,7 +5,7 @@ import { holdsFiles } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import type { FieldEntry } from './content';
 import { filesOf } from './filing';
-import { administers } from './rights';
+import { mayFill } from './rights';
 import type { Post } from './tables';
 
 /** Refuses to publish a post that lacks something, and names the fields for the editor to mark. */
@@ -28,10 +28,8 @@ export function checkContent(context: Context, post: Post) {
 }
 
 /** Nobody has to fill what the editor doesn't show them. */
-function isOffered(context: Context, post: Post, { type, security, options }: FormField) {
-  if (type === 'label' || type === 'viewer_input') return false;
-  if (type === 'input' && (JSON.parse(options) as { default_value?: string }).default_value) return false;
-  return security !== 'owners_only' || administers(context, post);
+function isOffered(context: Context, post: Post, field: FormField) {
+  return field.type !== 'label' && field.type !== 'viewer_input' && mayFill(context, post, field);
 }
 
 function hasValue(context: Context, post: Post, field: FormField) {

@@ -3,7 +3,7 @@ import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/graphql/hooks/tracking/mutations/useTrackUserVideoViewTime';
 import type { Colleague } from 'app/testing/organisation';
 import { test } from 'app/testing/organisation';
-import { newestPostIn, postsIn, postsSeenBy } from 'app/testing/posts';
+import { comment, newestPostIn, postsIn, postsSeenBy } from 'app/testing/posts';
 import type { ReactNode } from 'react';
 import { expect } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
@@ -40,6 +40,7 @@ import { PUBLISH_POST } from './mutations/usePublishPost';
 import { UN_FEATURE_POST } from './mutations/useUnFeaturePost';
 import { PostListRefetchContextProvider, usePostListRefetchContext } from './PostListRefetchContext';
 import { GET_POST } from './query/getPost';
+import { GET_POST_COMMENTS } from './query/getPostComments';
 import { GET_POST_LIST, postListInput } from './query/usePostList';
 import { useAllPostsReadHomefeedSubscriptions } from './subscriptions';
 
@@ -300,4 +301,37 @@ test('a lesson is unlocked as soon as its material has been seen', async ({ orga
     await phone.run(TRACK_USER_VIDEO_VIEW_TIME, { input: { atomId, secondsWatched } });
   }
   expect(await isMet()).toBe(true);
+});
+
+test('members get neither the text of a deleted post nor the name of another’s file, and fill in what is offered to them', async ({
+  organisation,
+}) => {
+  const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
+  const tickets = await postsIn(greta, 'Repairs & Supplies');
+  const postId = tickets.find(({ user }) => user.displayName !== 'Ines Moreau')?.id ?? 0;
+  const { folderId } = await folderOf(greta, postId);
+  const fill = (by: Colleague, ticketId: number, form: object) =>
+    by.run(PUBLISH_POST, { input: { postId: ticketId, content: { form } } });
+  await expect(fill(ines, postId, { ticket_status: 'Whatever' })).rejects.toThrow('your own posts');
+  await fill(ines, postId, { ticket_status: 'Closed' });
+  const { createPostDraft: own } = await ines.run(CREATE_POST_DRAFT, {
+    input: { folderId, content: { title: 'Wet floor', form: { body: 'In the galley' } } },
+  });
+  await expect(fill(ines, own.id, { assigned_to: 'users-1' })).rejects.toThrow('Assigned to');
+  await expect(fill(ines, own.id, { ticket_id: '1' })).rejects.toThrow('Ticket ID');
+
+  const { getPost: photo } = await greta.run(GET_POST, { postId: await newestPostIn(greta, 'Photo Wall') });
+  const coverAttachmentId = photo.content.attachments?.[0]?.id;
+  const { publishPost } = await ines.run(PUBLISH_POST, {
+    input: { postId: own.id, content: { coverAttachmentId } },
+  });
+  expect([coverAttachmentId, publishPost.content.coverUrl]).toEqual([expect.any(Number), null]);
+
+  const tomas = await organisation.colleague('tomas');
+  await comment(ines, own.id, 'Mind the step');
+  await ines.run(DELETE_POST, { postId: own.id });
+  const { getPost: deleted } = await tomas.run(GET_POST, { postId: own.id });
+  expect(deleted).toMatchObject({ deleted: true, content: { title: '', form: {} } });
+  expect(await tomas.run(GET_POST_COMMENTS, { postId: own.id })).toMatchObject({ getPostComments: [] });
+  await expect(tomas.run(CLONE_POST, { postId: own.id })).rejects.toThrow('deleted');
 });
