@@ -22,3 +22,15 @@ export function nextTry(failures: number) {
     }
   });
 }
+
+/** Tries until it succeeds. One failure by itself is not worth a word; of the second `tell` hears. */
+export async function keepTrying<Value>(attempt: () => Promise<Value>, tell: (error: unknown) => void) {
+  for (let failures = 1; ; failures += 1) {
+    try {
+      return await attempt();
+    } catch (error) {
+      if (failures === 2) tell(error);
+      await nextTry(failures);
+    }
+  }
+}

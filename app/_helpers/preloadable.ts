@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, memo } from 'react';
-import { nextTry, tryNow } from './nextTry';
+import { keepTrying, tryNow } from './nextTry';
 
 type Module<Props> = { default: ComponentType<Props> };
 
@@ -32,24 +32,15 @@ export function preloadable<Props extends object>(
   /** Settles as soon as the code is here, or its place has something to say. */
   const fetchCode = () => {
     news ??= new Promise((tell) => {
-      const arrival = fetchUntilHere((error) => {
+      const arrival = keepTrying(load, (error) => {
         failure = isOfLine(error) ? new MissingCode(error, arrival, () => load().then(tryNow)) : error;
         tell();
+      }).then((module) => {
+        Loaded = module.default;
+        tell();
       });
-      void arrival.then(tell);
     });
     return news;
-  };
-  const fetchUntilHere = async (tellOfFailure: (error: unknown) => void) => {
-    for (let failures = 1; !Loaded; failures += 1) {
-      try {
-        Loaded = (await load()).default;
-      } catch (error) {
-        // One failure by itself is not worth a word.
-        if (failures === 2) tellOfFailure(error);
-        await nextTry(failures);
-      }
-    }
   };
 
   const draw = (props: Props) => {

@@ -9,6 +9,7 @@ import { deviceFiles, fileOpener, fileSystem, fileTransfer } from '../../shells/
 import { compareVersionNumbers } from './compareVersionNumbers';
 import { openExternalLink } from './openExternalLink';
 import type { HybridShell } from './shell';
+import { useHandleBackButton } from './useHandleBackButton';
 import { useOnlineOfflineHandler } from './useOnlineOfflineHandler';
 import { writeToLocalAndLaunchFile } from './writeToLocalAndLaunchFile';
 
@@ -92,9 +93,12 @@ test('addresses leave the app by the way that its shell has, and scripts never d
   expect(openWindow).toHaveBeenCalledTimes(2);
 });
 
-test('the network that comes back closes its own notice only', async ({ organisation }) => {
+test('the notice of a lost network comes and goes by itself, and no dialog with it', async ({
+  organisation,
+}) => {
   const phone = await (await organisation.signIn('ines')).use(() => {
     useOnlineOfflineHandler();
+    useHandleBackButton();
     return useModal();
   });
   const fire = (event: string) => document.dispatchEvent(new Event(event));
@@ -105,6 +109,13 @@ test('the network that comes back closes its own notice only', async ({ organisa
   fire('online');
   await expect.element(notice).not.toBeInTheDocument();
   fire('online');
+  await expect.element(page.getByText('Half written')).toBeVisible();
+
+  fire('offline');
+  await expect.element(notice).toBeVisible();
+  fire('backbutton');
+  fire('online');
+  await expect.element(notice).not.toBeInTheDocument();
   await expect.element(page.getByText('Half written')).toBeVisible();
 });
 

@@ -24,16 +24,19 @@ interface ActiveModalProps {
 type ModalBody = ComponentType<{ closeModal: () => void }>;
 type ModalBodies = { [Type in ModalType]?: unknown };
 
+const doNothing = () => undefined;
+
 /** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
 export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
   const Body = (modalMap as ModalBodies)[entry.modalType] as ModalBody | undefined;
   const close = () => onClose(entry.id);
-  // A framed page has an address of its own, which Back leaves.
-  useCloseOnBack(close, !entry.modalProps.permanent && entry.modalType !== ModalType.iframe);
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
+  const frame = { ...entry.modalProps, ...closable };
+  // What can't be closed keeps Back from what lies beneath. A framed page has an address of its own, which Back leaves.
+  useCloseOnBack(frame.permanent ? doNothing : close, entry.modalType !== ModalType.iframe);
   return (
-    <Modal {...entry.modalProps} {...closable} handleClose={close} depth={depth}>
+    <Modal {...frame} handleClose={close} depth={depth}>
       <ErrorBoundary onError={setFailed}>
         <Suspense fallback={<div />}>
           {Body ? <Body {...entry.modalBodyProps} closeModal={close} /> : <ComingPage />}

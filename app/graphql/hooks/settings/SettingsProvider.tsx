@@ -27,7 +27,9 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
     };
   }, [data, refetch, preview]);
 
-  if (error) return <GlobalError showIcon showReloadButton message={error.message} stack={error.stack} />;
+  // What runs already goes on with the settings that it has.
+  if (error && !data?.isAuthenticatedVersion)
+    return <GlobalError showIcon showReloadButton message={error.message} stack={error.stack} />;
   if (!value || !data) return loading ? <Loader /> : null;
   return (
     <SettingsContext value={value}>

@@ -27,15 +27,15 @@ test('an answer from before the sign-in changes nothing after it', async ({ orga
   expect(getSessionKey()).toBe(key);
 });
 
-test('settings that can no longer be loaded are an error, and the next load mends it', async ({
+test('settings that can no longer be loaded are an error until the server answers again', async ({
   organisation,
 }) => {
   await setMainDomain(organisation.address);
   const { result } = await renderHook(useLoadSettings);
   await expect.poll(() => result.current.data?.app.app_name).toBe('Harbour & Pine');
-  vi.spyOn(window, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  await result.current.refetch();
+  const fetch = vi.spyOn(window, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
+  void result.current.refetch();
   await expect.poll(() => result.current.error?.message).toBe('Loading of app settings has failed.');
-  await result.current.refetch();
+  fetch.mockRestore();
   await expect.poll(() => result.current.error).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { getSessionKey, reload } from 'app/_helpers/auth';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { buryKeys, keepKeysOutOfLocalStorage } from 'app/_helpers/auth/storage';
+import { keepTrying } from 'app/_helpers/nextTry';
 import { zelto } from 'app/_helpers/zelto';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { takeSettings } from './fetchSettings';
@@ -14,7 +15,10 @@ interface LoadState {
   data: LoadedSettings | null;
 }
 
-/** Loads the tenant's settings at once, and again when asked. Of overlapping loads the one started last counts. */
+/**
+ * Loads the tenant's settings at once, and again when asked, until they are here. Of overlapping loads the one started
+ * last counts.
+ */
 export function useLoadSettings() {
   const [state, setState] = useState<LoadState>({ loading: true, error: null, data: null });
   const latestLoad = useRef(0);
@@ -23,8 +27,9 @@ export function useLoadSettings() {
     latestLoad.current += 1;
     const load = latestLoad.current;
     setState((current) => ({ ...current, loading: true, error: null }));
-    const sentKey = getSessionKey();
-    try {
+    const attempt = async () => {
+      if (load !== latestLoad.current) return;
+      const sentKey = getSessionKey();
       const response = await takeSettings();
       if (load !== latestLoad.current) return;
       if (sentKey && sentKey === getSessionKey() && !isAuthenticatedAnswer(response)) {
@@ -35,10 +40,11 @@ export function useLoadSettings() {
       keepKeysOutOfLocalStorage();
       const error = response.app_settings === null ? LOAD_ERROR : null;
       setState({ loading: false, error, data: toLoadedSettings(response) });
-    } catch {
+    };
+    await keepTrying(attempt, () => {
       if (load === latestLoad.current)
         setState((current) => ({ ...current, loading: false, error: LOAD_ERROR }));
-    }
+    });
   }, []);
 
   useEffect(() => {
