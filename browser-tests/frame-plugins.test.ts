@@ -57,6 +57,11 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines).toHaveURL('/calendar');
   expect(heard).toContain('?"widePluginViewClosing"');
 
+  // The links are known by now, and looked up again each time.
+  await ines.route('**/graphql?op=getMenuPluginSettings', (route) =>
+    route.fulfill({ json: { errors: [{ message: 'The links are being mended' }] } }),
+  );
+
   await menu.getByRole('link', { name: 'The dialog planner' }).click();
   await expect(planner).toBeVisible();
   await ines

@@ -1,3 +1,4 @@
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { useMenuPluginsSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
 import { isNative } from 'app/native/isNative';
@@ -12,9 +13,11 @@ export function DefaultPrivateRoute() {
 }
 
 function PluginRoute({ pathname }: { pathname: string }) {
-  const { loading, data } = useMenuPluginsSettings();
+  const { loading, error, data, refetch } = useMenuPluginsSettings();
   const link = data ? data.find(({ href }) => href && matchPath(href, pathname)) : undefined;
-  if (!link) return loading ? <Loader size={100} /> : <RouteNotFoundToastMessage />;
+  if (!link && loading) return <Loader size={100} />;
+  if (!link && error) return <FailedLoad error={error} onRetry={refetch} />;
+  if (!link) return <RouteNotFoundToastMessage />;
   if (link.desktopOnly && isNative())
     return (
       <RouteNotFoundToastMessage errorMessage="Plugin available only in desktop version. Redirecting /home" />

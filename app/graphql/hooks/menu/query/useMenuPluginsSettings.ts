@@ -38,9 +38,9 @@ export type MenuLinkPluginSettings = GetMenuPluginSettingsQuery['getMenuPluginSe
 /** The outside pages that have an address inside the app; false until they are known. */
 export function useMenuPluginsSettings() {
   // A link may have come into the menu since the last answer.
-  const { loading, error, data } = useQuery(GET_MENU_PLUGINS_SETTINGS, {
+  const { loading, error, data, refetch } = useQuery(GET_MENU_PLUGINS_SETTINGS, {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });
-  return { loading, error, data: !error && data ? data.getMenuPluginSettings : (false as const) };
+  return { loading, error, data: data?.getMenuPluginSettings ?? (false as const), refetch };
 }
