@@ -1,4 +1,4 @@
-import { colleague, comment, expect as expectSoon, test } from './fixtures';
+import { colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
 
 const expect = expectSoon.configure({ timeout: 15_000 });
 
@@ -132,6 +132,44 @@ test('an archived post leaves its address, and comes back from the archive', asy
   await expect(ines.getByText('This post is archived')).toBeVisible();
   await choose('Un-Archive post', 'Restore post');
   await expect(ines.getByRole('button', { name: 'Edit', exact: true })).toBeVisible();
+});
+
+test('a like shows at once, also while the post still loads', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await colleague(platform, 'tomas').publish('The boat is in');
+  await ines.goto('/');
+  let load = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await ines.route(/op=GetPost$/, async (route) => {
+    await isLate;
+    await route.continue();
+  });
+  await firstPost(ines).click();
+  const like = ines.getByRole('article').first().getByRole('button', { name: 'Like', exact: true });
+  await like.click();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+  load();
+  await expect(ines.getByRole('button', { name: 'Subscribe' }).first()).toBeVisible();
+  await expect(like).toHaveAttribute('aria-pressed', 'true');
+});
+
+test('a post counts as unread until it is really opened', async ({ signIn, platform }) => {
+  const { id } = platform.database.one<Own>(OWN) as Own;
+  const ines = await signIn('ines');
+  await colleague(platform, 'tomas').publish('The boat is in');
+  await ines.goto(`/posts/${id}`);
+  await ines.getByRole('button', { name: 'Edit', exact: true }).click();
+  await ines.getByLabel('Title').fill('Half a thought');
+  await expect(ines.getByRole('button', { name: 'Publish changes' })).toBeEnabled();
+  const row = ines.getByRole('link', { name: 'The boat is in' });
+  await row.click();
+  await ines.getByRole('button', { name: 'Cancel' }).last().click();
+  await expect(row).toHaveAccessibleName(/Unread/);
+  await row.click();
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await expect(row).not.toHaveAccessibleName(/Unread/);
 });
 
 test('addresses without a post that the member may read lead on', async ({ signIn, platform }) => {

@@ -4,9 +4,11 @@ import { PostContextProvider } from 'app/_components/Post/PostContext';
 import { RequiredFieldsContextProvider } from 'app/_components/Post/RequiredFieldsContext';
 import { useElementSize } from 'app/_helpers/hooks/useElementSize';
 import { toInteger } from 'app/_helpers/toInteger';
+import { useLocalReadPostContext } from 'app/navigation/LocalReadPostContext';
 import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { useEffect, useRef, useState } from 'react';
+import { useLocation } from 'react-router';
 import { ActionButtonsVisibilityContextProvider } from './ActionButtonsVisibilityContext';
 import { GonePost } from './GonePost';
 import { CommentsNavigationContextProvider } from './PostComments/CommentsNavigationContext';
@@ -28,6 +30,11 @@ export function PostDetailsComponent({ postId: givenId }: { postId?: number }) {
     const row = document.activeElement;
     if (postId && row?.matches('[role=link]:focus-visible')) content.current?.focus({ preventScroll: true });
   }, [postId]);
+  // Not from the click on its row: the member may stay with what they are writing.
+  const { addReadPostId } = useLocalReadPostContext();
+  const { key: visit } = useLocation();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens the post once more has seen its news
+  useEffect(() => addReadPostId(postId), [addReadPostId, postId, visit]);
   return (
     <StyledPage ref={measure}>
       <div ref={content} tabIndex={-1} />

@@ -60,8 +60,8 @@ test('a refused like is taken back and says so', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const thread = await ines.use(() => ({
     ...usePostComments({ postId }),
-    ...useLikeComment({ id, postId }),
-    ...useUnlikeComment({ id, postId }),
+    ...useLikeComment({ id }),
+    ...useUnlikeComment({ id }),
   }));
   const mine = () => thread.current.data.find((entry) => entry.id === id);
   await expect.poll(() => mine()?.totalLikes).toBe(0);

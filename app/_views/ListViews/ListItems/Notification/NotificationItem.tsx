@@ -22,12 +22,12 @@ export const NotificationItem = memo((notification: NotificationListFieldsFragme
   const selected = Number(useRouteParams().postId) === id;
   const navigate = useNavigate();
   const open = () => {
+    if (!room || type !== NotificationKind.chat) {
+      void navigate(addressOf(routes.notificationsPost, { postId: id }));
+      return;
+    }
     addReadPostId(id);
-    void navigate(
-      room && type === NotificationKind.chat
-        ? addressOf(routes.chatRoom, { roomId: room.id })
-        : addressOf(routes.notificationsPost, { postId: id }),
-    );
+    void navigate(addressOf(routes.chatRoom, { roomId: room.id }));
   };
   return (
     <ListItem clickable selected={selected} onClick={open}>

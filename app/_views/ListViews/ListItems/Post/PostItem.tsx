@@ -21,7 +21,7 @@ interface PostItemProps extends ListedPost {
   clickable?: boolean;
 }
 
-/** The row of a post in every list. It counts as read from the click on, before the server knows. */
+/** The row of a post in every list. It counts as read as soon as the post is open, before the server knows. */
 export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const { id, content, room, folder, user, bookmarked, featured, totalComments } = post;
   const openPost = useOpenPost(post);

@@ -1,18 +1,15 @@
 import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
-import { useLocalReadPostContext } from 'app/navigation/LocalReadPostContext';
 import { getPostAddress } from 'app/navigation/postAddress';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useLocation, useNavigate } from 'react-router';
 
 /** Opens a post beside the list, and a draft in the composer. */
 export function useOpenPost({ id, draft }: { id: number; draft: boolean }) {
-  const { addReadPostId } = useLocalReadPostContext();
   const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
   const { pathname, search } = useLocation();
   const { roomId } = useRouteParams();
   const navigate = useNavigate();
   return () => {
-    addReadPostId(id);
     if (draft)
       toggleRightDrawer?.({ open: true, type: RightDrawerType.draftPost, drawerProps: { postId: id } })({});
     else void navigate(getPostAddress(id, { pathname, search, roomId }));

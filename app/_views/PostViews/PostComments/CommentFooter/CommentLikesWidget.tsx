@@ -5,9 +5,9 @@ import { useUnlikeComment } from 'app/graphql/hooks/posts/mutations/useUnlikeCom
 import { useCommentLikes } from 'app/graphql/hooks/posts/query/useCommentLikes';
 
 export function CommentLikesWidget() {
-  const { id, postId, totalLikes, likedByMe } = useOwnComment().saved;
-  const { likeComment, loading: isLiking } = useLikeComment({ id, postId });
-  const { unlikeComment, loading: isUnliking } = useUnlikeComment({ id, postId });
+  const { id, totalLikes, likedByMe } = useOwnComment().saved;
+  const { likeComment, loading: isLiking } = useLikeComment({ id });
+  const { unlikeComment, loading: isUnliking } = useUnlikeComment({ id });
   return (
     <LikesWidget
       id={id}

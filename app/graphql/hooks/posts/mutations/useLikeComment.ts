@@ -1,9 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { LikeCommentMutation, LikeCommentMutationVariables } from '__generated__/operations';
-import { useCachedComment } from 'app/graphql/hooks/posts/query/useCachedComment';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { withLike } from './withLike';
+import { guessLike } from './guessLike';
 
 export const LIKE_COMMENT: TypedDocumentNode<LikeCommentMutation, LikeCommentMutationVariables> = gql`
   mutation LikeComment($commentId: Int!) {
@@ -16,15 +15,15 @@ export const LIKE_COMMENT: TypedDocumentNode<LikeCommentMutation, LikeCommentMut
 `;
 
 /** Likes the comment at once on screen; a refusal takes the like back and says so. */
-export function useLikeComment({ id, postId }: { id: number; postId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(LIKE_COMMENT);
-  const readComment = useCachedComment({ id, postId });
-  const likeComment = useCallback(() => {
-    const comment = readComment();
-    return mutate({
-      variables: { commentId: id },
-      optimisticResponse: comment && { likeComment: withLike(comment, 1) },
-    });
-  }, [id, mutate, readComment]);
+export function useLikeComment({ id }: { id: number }) {
+  const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(LIKE_COMMENT);
+  const likeComment = useCallback(
+    () =>
+      mutate({
+        variables: { commentId: id },
+        optimisticResponse: { likeComment: guessLike(client.cache, { __typename: 'PostComment', id }, 1) },
+      }),
+    [client, id, mutate],
+  );
   return { likeComment, loading, error };
 }

@@ -1,9 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { UnlikeCommentMutation, UnlikeCommentMutationVariables } from '__generated__/operations';
-import { useCachedComment } from 'app/graphql/hooks/posts/query/useCachedComment';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { withLike } from './withLike';
+import { guessLike } from './guessLike';
 
 export const UNLIKE_COMMENT: TypedDocumentNode<UnlikeCommentMutation, UnlikeCommentMutationVariables> = gql`
   mutation UnlikeComment($commentId: Int!) {
@@ -16,15 +15,15 @@ export const UNLIKE_COMMENT: TypedDocumentNode<UnlikeCommentMutation, UnlikeComm
 `;
 
 /** Takes the like of a comment back at once; a refusal restores it and says so. */
-export function useUnlikeComment({ id, postId }: { id: number; postId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNLIKE_COMMENT);
-  const readComment = useCachedComment({ id, postId });
-  const unlikeComment = useCallback(() => {
-    const comment = readComment();
-    return mutate({
-      variables: { commentId: id },
-      optimisticResponse: comment && { unlikeComment: withLike(comment, -1) },
-    });
-  }, [id, mutate, readComment]);
+export function useUnlikeComment({ id }: { id: number }) {
+  const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(UNLIKE_COMMENT);
+  const unlikeComment = useCallback(
+    () =>
+      mutate({
+        variables: { commentId: id },
+        optimisticResponse: { unlikeComment: guessLike(client.cache, { __typename: 'PostComment', id }, -1) },
+      }),
+    [client, id, mutate],
+  );
   return { unlikeComment, loading, error };
 }

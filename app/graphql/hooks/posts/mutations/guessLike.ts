@@ -1,0 +1,35 @@
+import { type ApolloCache, gql, type TypedDocumentNode } from '@apollo/client';
+import type { CommentLikesFragment, PostLikesFragment } from '__generated__/operations';
+
+export const POST_LIKES: TypedDocumentNode<PostLikesFragment> = gql`
+  fragment postLikes on Post {
+    totalLikes
+    likedByMe
+  }
+`;
+
+const COMMENT_LIKES: TypedDocumentNode<CommentLikesFragment> = gql`
+  fragment commentLikes on PostComment {
+    totalLikes
+    likedByMe
+  }
+`;
+
+const LIKES = { Post: POST_LIKES, PostComment: COMMENT_LIKES };
+
+/**
+ * What a like (1), or taking it back (-1), makes of a post or comment until the server has answered. While a post still
+ * loads, nobody knows of other likes.
+ */
+export function guessLike<Typename extends keyof typeof LIKES>(
+  cache: ApolloCache,
+  { __typename, id }: { __typename: Typename; id: number },
+  change: 1 | -1,
+) {
+  const known = cache.readFragment<PostLikesFragment | CommentLikesFragment>({
+    id: `${__typename}:${id}`,
+    fragment: LIKES[__typename],
+  });
+  const totalLikes = Math.max(0, (known?.totalLikes ?? 0) + change);
+  return { __typename, id, likedByMe: change > 0, totalLikes };
+}
