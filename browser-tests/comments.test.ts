@@ -161,4 +161,15 @@ test('a second tab and a reload take no word away', async ({ signIn, platform })
   await ines.reload();
   await edit();
   await expect(writer(ines)).toHaveText('One text in two tabs, edited');
+
+  platform.database.run(
+    "UPDATE comments SET body = '<p>Changed on the phone</p>' WHERE body LIKE '%two tabs%'",
+  );
+  await ines.reload();
+  await cardOf(ines, 'Changed on the phone').getByRole('button', { name: 'More', exact: true }).click();
+  await ines.getByRole('menuitem', { name: 'Edit comment' }).click();
+  await expect(writer(ines)).toHaveText('One text in two tabs, edited');
+  await expect(ines.getByRole('button', { name: 'Update comment' })).toBeDisabled();
+  await ines.getByRole('button', { name: 'Use this one' }).click();
+  await expect(writer(ines)).toHaveText('Changed on the phone');
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { colleague, expect, test } from './fixtures';
 import { FILES } from './weakLine';
 
 const textOf = (member: Page) => member.locator('[contenteditable=true]').first();
@@ -113,4 +113,47 @@ test('changes to a published post are still there after a reload, until they are
   await expect(ines.getByText('Doors open at nine.', { exact: true })).toBeVisible();
   await edit(ines);
   await expect(textOf(ines)).toHaveText('Doors open at nine.');
+});
+
+test('what was left behind never takes the place of a newer text by itself', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await post(ines, 'Open day');
+  const postId = Number(ines.url().split('/').pop());
+  const { run } = colleague(platform, 'greta');
+  const write = (text: string) =>
+    run('mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }', {
+      input: { postId, content: { form: { body: { value: `<p>${text}</p>` } } } },
+    });
+  const add = async (words: string) => {
+    await edit(ines);
+    await textOf(ines).press('End');
+    await ines.keyboard.type(words);
+    await expect.poll(() => ines.evaluate(() => JSON.stringify(localStorage))).toContain(words);
+  };
+  await add(' Or at eight.');
+  await ines.getByRole('link', { name: 'Home' }).click();
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await ines.goBack();
+  await edit(ines);
+  await expect(textOf(ines)).toHaveText('Doors open at nine.');
+  await ines.getByRole('button', { name: 'View post' }).click();
+
+  await add(' Or at seven.');
+  await ines.reload();
+  await expect(ines.getByText('Doors open at nine.')).toBeVisible();
+  await write('Doors open at ten.');
+  await edit(ines);
+  await expect(textOf(ines)).toHaveText('Doors open at nine. Or at seven.');
+  await expect(ines.getByText('Doors open at ten.')).toBeVisible();
+  await publishChanges(ines);
+  await expect(ines.getByText('Choose one of the two texts first.')).toBeVisible();
+  await ines.getByRole('button', { name: 'Use this one' }).click();
+  await expect(textOf(ines)).toHaveText('Doors open at ten.');
+
+  await textOf(ines).press('End');
+  await ines.keyboard.type(' Or at six.');
+  await write('Doors stay closed.');
+  await ines.getByRole('button', { name: 'Keep mine' }).click();
+  await publishChanges(ines);
+  await expect(ines.getByText('Doors open at ten. Or at six.', { exact: true })).toBeVisible();
 });

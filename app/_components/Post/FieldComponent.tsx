@@ -2,6 +2,7 @@ import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import { useCallback } from 'react';
 import { DefaultFieldType } from './DefaultFieldType';
 import { fieldTypeMap } from './fieldTypeMap';
+import { NewerText } from './NewerText';
 import { savedValueOf } from './PostContext/savedValueOf';
 import { PostContextActionType } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
@@ -27,7 +28,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   if (!shouldShow({ saved, mode, name, type, security, isAdmin })) return null;
   const Type = fieldTypeMap[type];
   if (!Type) return <DefaultFieldType type={type} />;
-  return (
+  const input = (
     <Type
       key={key}
       id={id}
@@ -43,5 +44,11 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       onChange={onChange}
       showReminders={showReminders}
     />
+  );
+  return (
+    <>
+      {input}
+      <NewerText name={name}>{input}</NewerText>
+    </>
   );
 }

@@ -2,7 +2,10 @@ import { Input } from 'app/_components/FormElements';
 import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useForm } from 'app/graphql/hooks/forms';
+import { T5 } from 'app/theme/typography';
 import { useEffect } from 'react';
+import { NewerText } from './NewerText';
+import { TITLE } from './PostContext/sharedTexts';
 import { PostContextActionType } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 import { usePreFill } from './usePreFill';
@@ -40,7 +43,7 @@ export function TitleInput({ formId }: { formId: number }) {
   if (loading || error) return null;
   const label = form?.options?.titleLabel ?? 'Title';
   return (
-    <ValidationWrapper inputName="title">
+    <ValidationWrapper inputName={TITLE}>
       <Input
         key={key}
         label={label}
@@ -51,6 +54,9 @@ export function TitleInput({ formId }: { formId: number }) {
         onChange={(event) => setTitleSoon(event.target.value)}
         onBlur={() => setTitleSoon.flush()}
       />
+      <NewerText name={TITLE}>
+        <T5 as="p">{savedTitle}</T5>
+      </NewerText>
     </ValidationWrapper>
   );
 }

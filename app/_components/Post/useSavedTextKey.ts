@@ -3,18 +3,23 @@ import { type EditorState, PostContextMode } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 
 /**
- * The key of an input that reads its text once. It changes when somebody else has saved another text and the member
- * hasn't touched the old one: who begins to write then does so in the newest text, and takes nothing back.
+ * The key of an input that reads its text once. It changes when the saved text is another one than the input shows, and
+ * the member hasn't written there or has given up what they wrote: who begins then does so in the newest text, and takes
+ * nothing back.
  */
 export function useSavedTextKey(saved: unknown, getEdited: (state: EditorState) => unknown) {
-  const { mode, getState } = usePostContextState();
+  const { mode, state, getState } = usePostContextState();
   const savedText = typeof saved === 'string' ? saved : '';
-  const shownText = useRef(savedText);
+  /** Undefined while the input shows the member's own text. */
+  const shownText = useRef<string | undefined>(savedText);
   const [key, setKey] = useState(0);
   useEffect(() => {
-    if (savedText === shownText.current) return;
-    shownText.current = savedText;
-    if (mode !== PostContextMode.view && getEdited(getState()) === undefined) setKey((held) => held + 1);
+    const isRead = mode === PostContextMode.view;
+    if (!isRead && getEdited(state) !== undefined) shownText.current = undefined;
+    else if (savedText !== shownText.current && (isRead || getEdited(getState()) === undefined)) {
+      shownText.current = savedText;
+      if (!isRead) setKey((held) => held + 1);
+    }
   });
   return key;
 }

@@ -3,9 +3,8 @@ import { useForm } from 'app/graphql/hooks/forms';
 import { canBeSent, type DraftInput, isOfComment } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
-import { type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
-import { rebaseFiles } from './rebaseFiles';
 import { getInitialState } from './reducer';
 import {
   defaultPostNotificationInfoState,
@@ -18,6 +17,7 @@ import {
   type PreFilledPost,
   type SavedPost,
 } from './types';
+import { useBase } from './useBase';
 import { useEditorState } from './useEditorState';
 import { PostContext, type PostContextValue } from './usePostContextState';
 import { usePostDraft } from './usePostDraft';
@@ -89,6 +89,8 @@ export function PostContextProvider({
     onDraftCreated({ post });
   };
 
+  const { base, startFrom, chooseText } = useBase({ saved, getState, dispatch });
+
   const setMode = useCallback(
     (next: PostContextMode) => {
       setModeOnly(next);
@@ -97,12 +99,15 @@ export function PostContextProvider({
         dispatch({ type: PostContextActionType.resetContent });
         dispatch({ type: PostContextActionType.setRoomId, roomId: null });
         void queue.drop();
+        startFrom();
       } else {
-        const { content } = readEdits(queue.getUnsaved());
+        const kept = queue.getUnsaved();
+        const { content } = readEdits(kept);
         if (content) dispatch({ type: PostContextActionType.updateContent, contentUpdates: content });
+        if (kept?.kind === 'changes') startFrom(kept.base as SavedPost['content']);
       }
     },
-    [dispatch, lock, queue],
+    [dispatch, lock, queue, startFrom],
   );
 
   const savedPostId = savedPost?.id;
@@ -133,15 +138,6 @@ export function PostContextProvider({
     if (mode === PostContextMode.edit) refetch();
   }, [mode, refetch]);
 
-  const merged = useRef(saved);
-  useEffect(() => {
-    const before = merged.current;
-    merged.current = saved;
-    if (!before || !saved || before === saved || before.id !== saved.id) return;
-    const change = (content: PostContent) => rebaseFiles(content, before, saved);
-    dispatch({ type: PostContextActionType.changeContent, change });
-  }, [saved, dispatch]);
-
   // The post page scrolls when the flag rises.
   useEffect(() => {
     if (shouldScrollUp) setScrollUp(false);
@@ -158,6 +154,7 @@ export function PostContextProvider({
     getState,
     mode,
     saved,
+    base,
     form,
     isPrivate,
     preFilledPost,
@@ -178,6 +175,8 @@ export function PostContextProvider({
       draft.begin(null);
     }, [draft.begin]),
     preFilledPost,
+    base,
+    chooseText,
     isPostEdited,
     loading,
     isPrivate,

@@ -36,6 +36,10 @@ export interface PostContextValue {
   /** Lets go of the draft, so that the next change begins another. */
   resetSaved: () => void;
   preFilledPost?: PreFilledPost;
+  /** The post as the member's changes take it for granted; see `useBase`. */
+  base?: SavedPost | null;
+  /** Of a text that somebody else has changed, too, takes the newer form, or goes on with the member's own. */
+  chooseText: (name: string, choice: { isNewer: boolean }) => void;
   isPostEdited: boolean;
   loading: boolean;
   savingDraft: boolean;
@@ -77,6 +81,7 @@ export const NO_POST: PostContextValue = {
   createPostDraftByTypeReturnPostId: async () => undefined,
   createUpdatePostDraft: async () => undefined,
   resetSaved: doNothing,
+  chooseText: doNothing,
   isPostEdited: false,
   loading: false,
   savingDraft: false,

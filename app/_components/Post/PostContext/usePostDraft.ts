@@ -15,6 +15,7 @@ interface Options {
   getState: () => EditorState;
   mode: PostContextMode;
   saved: SavedPost | null;
+  base: SavedPost | null;
   form?: FormDefinition;
   isPrivate: boolean;
   preFilledPost?: PreFilledPost;
@@ -30,6 +31,7 @@ export function usePostDraft({
   getState,
   mode,
   saved,
+  base,
   form,
   isPrivate,
   preFilledPost,
@@ -48,12 +50,12 @@ export function usePostDraft({
         if (hasChanges || queue.getUnsaved())
           queue.save(toInput(edits, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
       } else if (mode === PostContextMode.edit) {
-        if (hasChanges) queue.save({ kind: 'changes', content: edits.content }, 0);
+        if (hasChanges) queue.save({ kind: 'changes', content: edits.content, base: base?.content }, 0);
         // Without the form nobody can tell.
         else if (form) void queue.drop();
       }
     },
-    [draft, saved, form, preFilledPost, isDraft, isPrivateDraft, mode],
+    [draft, saved, base, form, preFilledPost, isDraft, isPrivateDraft, mode],
   );
 
   useEffect(() => save(state), [save, state]);

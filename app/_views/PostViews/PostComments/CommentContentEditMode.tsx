@@ -1,6 +1,8 @@
 import { Button } from 'app/_components/FormElements';
+import { TextChoice } from 'app/_components/Post/TextChoice';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useEffect } from 'react';
+import { CommentContentViewMode } from './CommentContentViewMode';
 import { useOwnComment } from './CommentContext';
 import { CommentWriter } from './CommentWriter';
 import { useGlobalCommentContext } from './GlobalCommentContext';
@@ -11,7 +13,8 @@ import { useCommentEdit } from './useCommentEdit';
 export function CommentContentEditMode() {
   const { saved } = useOwnComment();
   const { closeComment, setIsGlobalEdited, notifyPolicy } = useGlobalCommentContext();
-  const { hasChanged, publish, loading, ...written } = useCommentEdit(saved);
+  const { textNumber, hasChanged, isShared, chooseText, publish, loading, ...written } =
+    useCommentEdit(saved);
   const updatingText = useTranslate({ id: 'updating_comment' });
 
   useEffect(() => {
@@ -20,25 +23,33 @@ export function CommentContentEditMode() {
   }, [hasChanged, setIsGlobalEdited]);
 
   return (
-    <CommentWriter
-      {...written}
-      placeholder="type_your_comment"
-      autofocus
-      sending={loading && `${updatingText}...`}
-    >
-      <Button
-        tertiary
-        width="auto"
-        text={<Translate id={hasChanged ? 'discard_updates' : 'cancel'} />}
-        onClick={() => closeComment()}
-      />
-      <SendCommentButton
-        label="update_comment"
-        disabled={!hasChanged}
-        onClick={async () => {
-          if (await publish(notifyPolicy)) closeComment({ isEnded: true });
-        }}
-      />
-    </CommentWriter>
+    <>
+      <CommentWriter
+        key={textNumber}
+        {...written}
+        placeholder="type_your_comment"
+        autofocus
+        sending={loading && `${updatingText}...`}
+      >
+        <Button
+          tertiary
+          width="auto"
+          text={<Translate id={hasChanged ? 'discard_updates' : 'cancel'} />}
+          onClick={() => closeComment()}
+        />
+        <SendCommentButton
+          label="update_comment"
+          disabled={!hasChanged || isShared}
+          onClick={async () => {
+            if (await publish(notifyPolicy)) closeComment({ isEnded: true });
+          }}
+        />
+      </CommentWriter>
+      {isShared && (
+        <TextChoice onChoose={chooseText}>
+          <CommentContentViewMode />
+        </TextChoice>
+      )}
+    </>
   );
 }

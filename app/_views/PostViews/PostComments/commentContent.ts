@@ -29,8 +29,8 @@ export function readContent(content: { body: string; attachments?: unknown }): C
 }
 
 /** The text, the files with their captions, or their order differ. */
-export function hasCommentContentChanged(saved: PostComment, content: CommentContent) {
+export function hasCommentContentChanged(saved: PostComment['content'], content: CommentContent) {
   const filesOf = ({ attachments }: CommentContent) => attachments.map(({ id, note }) => [id, note || '']);
-  const before = readContent(saved.content);
+  const before = readContent(saved);
   return content.body !== before.body || !isEqual(filesOf(content), filesOf(before));
 }

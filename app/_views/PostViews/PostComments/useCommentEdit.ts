@@ -3,7 +3,8 @@ import { usePostContextState } from 'app/_components/Post';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
-import { hasCommentContentChanged, readContent } from './commentContent';
+import { useCallback, useEffect, useState } from 'react';
+import { type CommentContent, hasCommentContentChanged, readContent } from './commentContent';
 import { useCommentContent } from './useCommentContent';
 import { useCommentError } from './useCommentError';
 
@@ -16,30 +17,63 @@ export function useCommentEdit(comment: PostComment) {
   const sayError = useCommentError();
   const { draft } = useDraft({ id: comment.id, isComment: true, onSaved: doNothing });
   const { queue } = draft;
-  const written = useCommentContent(
-    () => readContent((queue.getUnsaved()?.content as PostComment['content']) ?? comment.content),
-    (content) => {
-      if (hasCommentContentChanged(comment, content)) queue.save({ kind: 'commentChanges', content }, 0);
-      else void queue.drop();
+  const [kept] = useState(() => queue.getUnsaved() as KeptChanges | undefined);
+  /** The comment as the member's changes take it for granted. */
+  const [base, setBase] = useState(kept?.base ?? comment.content);
+  const keep = (content: CommentContent, madeTo = base) => {
+    if (hasCommentContentChanged(comment.content, content))
+      queue.save({ kind: 'commentChanges', content, base: madeTo }, 0);
+    else void queue.drop();
+  };
+  const written = useCommentContent(() => readContent(kept?.content ?? comment.content), keep);
+  /** Another one for each text, so that its editors start anew. */
+  const [textNumber, setTextNumber] = useState(0);
+
+  const { replaceContent, readContent: readNewest } = written;
+  const takeNewer = useCallback(
+    (newer: PostComment['content']) => {
+      replaceContent(() => readContent(newer));
+      setTextNumber((number) => number + 1);
+      setBase(newer);
+      void queue.drop();
     },
+    [replaceContent, queue],
   );
+  const isNewer = hasCommentContentChanged(base, readContent(comment.content));
+  useEffect(() => {
+    if (!isNewer) return;
+    flushEditors();
+    // Whoever hasn't written yet does so in the newest text.
+    if (!hasCommentContentChanged(base, readNewest())) takeNewer(comment.content);
+  }, [isNewer, base, comment, flushEditors, readNewest, takeNewer]);
 
   /** Answers whether the comment has been published. */
   const publish = async (notifyPolicy: NotifyPolicy) => {
     flushEditors();
     try {
-      await publishPostComment({ commentId: comment.id, content: written.readContent(), notifyPolicy });
+      await publishPostComment({ commentId: comment.id, content: readNewest(), notifyPolicy });
       return true;
     } catch (error) {
       sayError(error);
       return false;
     }
   };
+  const hasChanged = hasCommentContentChanged(comment.content, written.content);
   return {
     ...written,
-    hasChanged: hasCommentContentChanged(comment, written.content),
+    textNumber,
+    hasChanged,
+    /** Somebody else has changed the comment, too, so the member has to choose. */
+    isShared: isNewer && hasChanged,
+    chooseText: (choice: { isNewer: boolean }) => {
+      if (choice.isNewer) return takeNewer(comment.content);
+      setBase(comment.content);
+      keep(readNewest(), comment.content);
+    },
     publish,
     loading,
     isUnknown,
   };
 }
+
+type KeptChanges = Record<'content' | 'base', PostComment['content'] | undefined>;

@@ -5,7 +5,7 @@ import { usePostContextState } from '../../PostContext/usePostContextState';
 import { ValidationWrapper } from '../../ValidationWrapper';
 import { useChangeAttachments } from '../FileAttachments/useChangeAttachments';
 import type { PostFieldProps } from '../PostFieldProps';
-import { toMarker } from './imageSources';
+import { holdsImage } from './imageSources';
 import { TextareaAddEditMode } from './TextareaAddEditMode';
 import { TextareaViewMode } from './TextareaViewMode';
 import { useHandleOnChange } from './useHandleOnChange';
@@ -33,10 +33,8 @@ export function PostTextarea({
     return <TextareaViewMode savedValue={savedValue} label={label} savedAttachments={savedFiles} />;
 
   /** An image that was copied into another text of the post stays with it. */
-  const isInOtherText = (id: number | string) => {
-    const others = { ...(saved?.content?.form as object), ...state.content.form, [name]: '' };
-    return JSON.stringify(others).includes(`${toMarker(id)}\\"`);
-  };
+  const isInOtherText = (id: number | string) =>
+    holdsImage({ ...(saved?.content?.form as object), ...state.content.form, [name]: '' }, id);
   return (
     <ValidationWrapper inputName={name}>
       <TextareaAddEditMode

@@ -47,6 +47,10 @@ export function restoreImage(html: string, earlier: string, source: string) {
 /** An uploaded image stands in a stored text under the id of its attachment. */
 export const toMarker = (id: number | string) => `INLINE_IMAGE:${id}`;
 
+/** Whether an uploaded image stands in one of a post's stored texts. */
+export const holdsImage = (texts: object, id: number | string) =>
+  JSON.stringify(texts).includes(`${toMarker(id)}\\"`);
+
 export function readMarker(source: string) {
   const id = /^INLINE_IMAGE:(\d+)$/.exec(source)?.[1];
   return id === undefined ? null : Number(id);

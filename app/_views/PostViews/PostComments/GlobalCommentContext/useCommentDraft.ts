@@ -173,7 +173,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const letGo = (published: PostComment) => {
     const newest = readNewest();
     const next = begin(null);
-    if (!hasCommentContentChanged(published, newest)) return startAnew(NO_CONTENT, null);
+    if (!hasCommentContentChanged(published.content, newest)) return startAnew(NO_CONTENT, null);
     // Its files went with what was published.
     const rest = { ...newest, attachments: [] };
     startAnew(rest, parentId);

@@ -3,14 +3,15 @@ import { pickBy } from 'es-toolkit';
 
 /**
  * All that a draft's saves need; what of it is sent depends on whether the server has the draft already. Changes to a
- * published post go out when they are published, and until then are only kept on the device.
+ * published post go out when they are published, and until then are only kept on the device, with the content that they
+ * were made to as their `base`.
  */
 export type DraftInput =
   | ({ kind: 'post' } & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
   | ({ kind: 'privatePost' } & Omit<UpdatePrivatePostInput, 'postId'>)
   | ({ kind: 'comment' } & CreateCommentInput)
-  | { kind: 'changes'; content: unknown }
-  | { kind: 'commentChanges'; content: CreateCommentInput['content'] };
+  | { kind: 'changes'; content: unknown; base?: unknown }
+  | { kind: 'commentChanges'; content: CreateCommentInput['content']; base?: unknown };
 
 type CommentInput = Extract<DraftInput, { kind: 'comment' | 'commentChanges' }>;
 
