@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'browser-tests',
   globalSetup: './browser-tests/makeSample.ts',
   fullyParallel: true,
-  workers: 4,
+  workers: 6,
   // Long enough for a machine that does other work too; a test that passes waits for none of it.
   timeout: 120_000,
   expect: { timeout: 20_000 },

@@ -2,8 +2,8 @@
  * `npm start`, `npm test` and the other commands of the README: brings the machine to where one can run, then runs it.
  * Uses nothing but Node, since it is what installs the rest.
  */
-import { spawnSync } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { execFile, spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { CHROMIUM } from './chromium.mjs';
 
 const RESULTS = '.data/results';
@@ -15,10 +15,15 @@ const COMMANDS = {
   bench: ['node', '--import', 'tsx', 'tools/bench.ts'],
 };
 
-/** Every check of `npm test` in order; the two runners leave their counts in files. */
-const CHECKS = [
+/** What `npm test` checks besides running tests; these don't disturb each other. */
+const QUICK_CHECKS = [
   { name: 'lint', command: ['npx', 'biome', 'check', '--error-on-warnings'] },
   { name: 'types', command: ['npx', 'tsc', '--noEmit'] },
+  { name: 'build', command: ['npx', 'vite', 'build', '--logLevel', 'warn'] },
+];
+
+/** The runners of the tests leave their counts in files. Each of them wants the whole machine. */
+const TESTS = [
   {
     name: 'unit tests',
     command: [
@@ -29,25 +34,16 @@ const CHECKS = [
       '--reporter=json',
       `--outputFile.json=${RESULTS}/unit.json`,
     ],
-    count: () => {
-      const { numPassedTests, numFailedTests } = readResults('unit');
-      return [numPassedTests, numFailedTests];
-    },
+    results: `${RESULTS}/unit.json`,
+    count: ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
   },
-  { name: 'build', command: ['npx', 'vite', 'build', '--logLevel', 'warn'] },
   {
     name: 'browser tests',
     command: ['npx', 'playwright', 'test', '--reporter=list,json'],
-    count: () => {
-      const { expected, flaky, unexpected } = readResults('browser').stats;
-      return [expected + flaky, unexpected];
-    },
+    results: `${RESULTS}/browser.json`,
+    count: ({ stats: { expected, flaky, unexpected } }) => [expected + flaky, unexpected],
   },
 ];
-
-function readResults(name) {
-  return JSON.parse(readFileSync(`${RESULTS}/${name}.json`, 'utf8'));
-}
 
 function run([program, ...args]) {
   const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` };
@@ -78,15 +74,27 @@ function installBrowser() {
   if (!hasInstalled) mustRun(['npx', 'playwright', 'install', 'chromium']);
 }
 
-function test() {
+/** Runs beside other checks; what it has to say comes in one piece. */
+function check({ name, command: [program, ...args] }) {
+  return new Promise((resolve) => {
+    execFile(program, args, { maxBuffer: Infinity }, (error, output, complaints) => {
+      console.log(`\n== ${name}\n${output}${complaints}`);
+      resolve(!error);
+    });
+  });
+}
+
+async function test() {
   rmSync(RESULTS, { recursive: true, force: true });
   mkdirSync(RESULTS, { recursive: true });
-  let passed = 0;
-  let failed = 0;
-  for (const { name, command, count } of CHECKS) {
+  const quick = await Promise.all(QUICK_CHECKS.map(check));
+  let passed = quick.filter(Boolean).length;
+  let failed = quick.length - passed;
+  for (const { name, command, results, count } of TESTS) {
     console.log(`\n== ${name}`);
     const isGreen = run(command);
-    const [more, less] = count?.() ?? [isGreen ? 1 : 0, isGreen ? 0 : 1];
+    // A runner that was stopped leaves no counts.
+    const [more, less] = existsSync(results) ? count(JSON.parse(readFileSync(results, 'utf8'))) : [0, 1];
     passed += more;
     failed += Math.max(less, isGreen ? 0 : 1);
   }
@@ -98,5 +106,5 @@ installPackages();
 const [what, ...wishes] = process.argv.slice(2);
 if (what === 'test' || what === 'bench') installBrowser();
 mustRun(['node', '--import', 'tsx', 'tools/generate.ts']);
-if (what === 'test') test();
+if (what === 'test') await test();
 else mustRun([...COMMANDS[what], ...wishes]);
