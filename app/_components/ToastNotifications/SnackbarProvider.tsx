@@ -1,6 +1,6 @@
 import Backdrop from '@mui/material/Backdrop';
 import styled from 'app/theme/styled';
-import { SnackbarProvider as ToastHost } from 'notistack';
+import { SnackbarProvider as PushyToastHost, type SnackbarProviderProps } from 'notistack';
 import { type ReactNode, useState } from 'react';
 import { defaultContent } from './defaultContent';
 
@@ -10,6 +10,14 @@ const CONTENT = defaultContent();
 
 /** A toast with this key darkens the page behind it. */
 const BACKDROP_KEY = 'showBackdrop';
+
+/** The library closes the oldest toast to make room, even one that shows a running upload. Here the new one waits. */
+class ToastHost extends PushyToastHost {
+  constructor(props: SnackbarProviderProps) {
+    super(props);
+    Object.assign(this, { handleDismissOldest: <State,>(state: State) => state });
+  }
+}
 
 /** A queue of toasts: what stands below it reaches it with `useSnackbar`. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
