@@ -2,10 +2,19 @@ import Autocomplete, { type AutocompleteProps } from '@mui/material/Autocomplete
 import { Error } from 'app/_components/elements';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMedia } from 'app/_helpers/hooks/useMedia';
+import { bringIntoView } from 'app/_helpers/scrollPane';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
-import { type KeyboardEvent, type ReactNode, type SyntheticEvent, useEffect, useMemo, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type ReactNode,
+  type SyntheticEvent,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { AutoCompleteField } from './AutoCompleteField';
 import { renderOption } from './AutoCompleteOption';
 import { AutoCompletePopup } from './AutoCompletePopup';
@@ -18,7 +27,16 @@ import { useGrowingList } from './useGrowingList';
 type KitProps = AutocompleteProps<PickerOption, true, boolean, true>;
 
 type OwnKitProps =
-  'options' | 'value' | 'defaultValue' | 'onChange' | 'onInputChange' | 'renderInput' | 'multiple';
+  | 'open'
+  | 'onOpen'
+  | 'onClose'
+  | 'options'
+  | 'value'
+  | 'defaultValue'
+  | 'onChange'
+  | 'onInputChange'
+  | 'renderInput'
+  | 'multiple';
 
 export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKitProps>> {
   options?: readonly SearchEntity[];
@@ -37,6 +55,8 @@ export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKit
   hideSelected?: boolean;
   /** What is typed may become an option of its own. */
   allowCreateOption?: boolean;
+  /** Shows that in the list too, above what was found. */
+  offerCreateOption?: boolean;
   /** A pasted list is taken in. */
   allowPaste?: boolean;
   maxPasteItemsAllowed?: number;
@@ -68,6 +88,7 @@ export function MultipleAutoComplete({
   limitSelectOption = -1,
   hideSelected = false,
   allowCreateOption = false,
+  offerCreateOption = allowCreateOption,
   allowPaste = false,
   maxPasteItemsAllowed,
   async = false,
@@ -78,7 +99,6 @@ export function MultipleAutoComplete({
   disabled = false,
   allowChangeOption = false,
   changeOptionCallback,
-  onOpen,
   ...kitProps
 }: MultipleAutoCompleteProps) {
   const [localValue, setLocalValue] = useState(value ?? defaultValue);
@@ -95,6 +115,15 @@ export function MultipleAutoComplete({
   const [pasteError, setPasteError] = useState<PickerError>();
   const [readError, setReadError] = useState<object>();
   const error = pasteError ?? (searchError === readError ? undefined : searchError);
+
+  const picker = useRef<HTMLDivElement>(null);
+  const [isOpen, setOpen] = useState(false);
+  // The warning stands above the field, where the open list may lie, or out of sight when many are chosen.
+  useEffect(() => {
+    if (!pasteError || !picker.current) return;
+    setOpen(false);
+    bringIntoView(picker.current);
+  }, [pasteError]);
 
   const [isTyping, setTyping] = useState(false);
   const reportText = useDebounce((event: SyntheticEvent, text: string, reason: string) => {
@@ -148,7 +177,7 @@ export function MultipleAutoComplete({
   };
 
   return (
-    <StyledPicker style={{ width }}>
+    <StyledPicker ref={picker} style={{ width }}>
       {error && <Error error={error} />}
       <Autocomplete<PickerOption, true, boolean, true>
         {...kitProps}
@@ -161,10 +190,12 @@ export function MultipleAutoComplete({
         value={localValue as PickerOption[]}
         onChange={changeSelection}
         onInputChange={followText}
-        onOpen={(event) => {
+        open={isOpen}
+        onOpen={() => {
           startAnew();
-          onOpen?.(event);
+          setOpen(true);
         }}
+        onClose={() => setOpen(false)}
         // The control keeps its place in the list by this text, and two members may bear one name.
         getOptionLabel={(option) => (typeof option === 'string' ? option : option.id)}
         isOptionEqualToValue={(option, chosen) => typeof chosen !== 'string' && option.id === chosen.id}
@@ -177,7 +208,7 @@ export function MultipleAutoComplete({
             isFiltered: !async || isSearching,
             isSearching,
             hasFailed: error !== undefined,
-            allowCreateOption,
+            offerCreateOption,
             limit,
           })
         }

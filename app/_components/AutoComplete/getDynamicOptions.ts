@@ -18,14 +18,14 @@ interface Offer {
   isSearching: boolean;
   /** The search has failed, which isn't the same as finding nothing. */
   hasFailed: boolean;
-  allowCreateOption: boolean;
+  offerCreateOption: boolean;
   /** The most rows to draw. */
   limit: number;
 }
 
 /** The rows of a picker's list. It stops looking when it has enough, since there may be ten thousand. */
 export function getDynamicOptions(offer: Offer): PickerOption[] {
-  const { offered, chosen, text, isFiltered, isSearching, hasFailed, allowCreateOption, limit } = offer;
+  const { offered, chosen, text, isFiltered, isSearching, hasFailed, offerCreateOption, limit } = offer;
   const wanted = isFiltered ? asTyped(text) : '';
   const chosenIds = new Set(chosen.map(({ id }) => id));
   const rows: PickerOption[] = [];
@@ -33,7 +33,7 @@ export function getDynamicOptions(offer: Offer): PickerOption[] {
     if (rows.length >= limit) break;
     if (!chosenIds.has(option.id) && (!wanted || asTyped(option.label).includes(wanted))) rows.push(option);
   }
-  if (allowCreateOption && text.trim() && !offered.some(({ label }) => label === text))
+  if (offerCreateOption && text.trim() && !offered.some(({ label }) => label === text))
     rows.unshift(generateUnknownOption(text));
   if (isSearching) rows.unshift(SEARCHING);
   return rows.length > 0 || hasFailed ? rows : [NO_OPTIONS];

@@ -122,6 +122,7 @@ test.for([
     />,
     { wrapper },
   );
+  await page.getByRole('combobox').click();
   const clipboardData = new DataTransfer();
   clipboardData.setData('text/plain', text);
   page
@@ -130,4 +131,6 @@ test.for([
     .dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
   expect(labelsOf(onStateChange)).toEqual(chosen);
   await expect.poll(() => page.getByRole('alert').elements().length).toBe(cap ? 1 : 0);
+  // The list would lie over the warning.
+  if (cap) await expect.element(page.getByRole('listbox')).not.toBeInTheDocument();
 });

@@ -18,6 +18,18 @@ test('an older screen gets the members as the older search knows them', async ({
   ]);
 });
 
+test('what was typed is offered only as an address that nobody has', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
+  const onChange = vi.fn();
+  const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
+  await page.getByPlaceholder('search for user or group').click();
+  await userEvent.keyboard('lindqvis');
+  await expect.element(page.getByRole('option')).toHaveTextContent(/^Tomas Lindqvist$/);
+  await userEvent.keyboard('@elsewhere.example');
+  await page.getByRole('option', { name: 'Add "lindqvis@elsewhere.example"' }).click();
+  expect(onChange).toHaveBeenCalledWith([expect.objectContaining({ name: 'lindqvis@elsewhere.example' })]);
+});
+
 test('a member of the suppression list is not offered', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();

@@ -38,9 +38,14 @@ export function LegacySelect({
   value = [],
   style,
 }: LegacySelectProps & Kind) {
-  const { loading, options, error, setInputValue } = useLegacySearch({ type, loopId, roomGroups: takesText });
+  const search = useLegacySearch({ type, loopId, roomGroups: takesText });
+  const { loading, options, error, inputValue, setInputValue } = search;
   const { cdn_url = '' } = useAppSettings();
-  const offered = useMemo(() => options.map((hit) => toEntity(hit, cdn_url)), [options, cdn_url]);
+  const offered = useMemo(() => {
+    const isAddress = takesText && !loading && options.length === 0 && inputValue.includes('@');
+    const hits = isAddress ? [addressHit(inputValue)] : options;
+    return hits.map((hit) => toEntity(hit, cdn_url));
+  }, [takesText, loading, options, inputValue, cdn_url]);
   return (
     <div style={style}>
       <AutoComplete
@@ -52,6 +57,7 @@ export function LegacySelect({
         loading={loading}
         error={error}
         allowCreateOption={takesText}
+        offerCreateOption={false}
         allowPaste={takesText}
         defaultValue={[value || []].flat().map((hit) => toEntity(hit, cdn_url))}
         onInputChange={(_event, text) => setInputValue(text)}
@@ -63,6 +69,14 @@ export function LegacySelect({
     </div>
   );
 }
+
+/** Offered where nobody has the address that was typed. */
+const addressHit = (text: string): LegacySearchHit => ({
+  _id: text,
+  name: text,
+  label: `Add "${text}"`,
+  type: 'unknown',
+});
 
 /** The hit travels along, so that the screen gets back what the server sent. */
 function toEntity(hit: LegacySearchHit, contentServer: string): SearchEntity {
@@ -77,7 +91,8 @@ function toEntity(hit: LegacySearchHit, contentServer: string): SearchEntity {
     {
       __typename: 'SearchEntity',
       id: _id,
-      type: 'unknown',
+      // Reads as its label says, in the list too.
+      type: null,
       label: label || name || '',
       typeSpecificProps: {},
     },

@@ -63,5 +63,5 @@ export function useLegacySearch({ type, loopId = 0, roomGroups = false }: Option
   }, [inputValue]);
 
   const { loading, options, hasFailed } = state;
-  return { loading, options, error: hasFailed ? FAILURE : undefined, setInputValue };
+  return { loading, options, error: hasFailed ? FAILURE : undefined, inputValue, setInputValue };
 }
