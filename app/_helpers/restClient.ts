@@ -12,7 +12,7 @@ export class RestError extends Error {
   }
 }
 
-const unreachable = () =>
+export const unreachable = () =>
   new Error('The server can’t be reached. Please check your connection and try again.');
 
 type Params = Record<string, string | number | undefined>;

@@ -10,6 +10,10 @@ export interface Zelto {
     navigate?: (url: string, options?: { trigger?: boolean }) => void;
     getParameterByName?: (name: string) => string | null;
   };
+  /** The store of the older screens, once one of them has opened. */
+  store?: object;
+  /** The timer that takes the older screens' banner away. */
+  errorTimeout?: number;
   ___?: { t: (id: string, options?: Record<string, unknown>) => string };
 }
 

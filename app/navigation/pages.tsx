@@ -8,6 +8,11 @@ import { ComingPage } from './ComingPage';
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 
+// The older screens and all that only they need.
+const FormBuilder = preloadable(() => import('app/_views/storeViews/FormBuilder'));
+const RoomCreator = preloadable(() => import('app/_views/storeViews/RoomCreator'));
+const PlatformDashboard = preloadable(() => import('app/_views/storeViews/PlatformDashboard'));
+
 /** Fetches what members open next while they look at the first page. */
 export function preloadPages() {
   PostDetails.preload();
@@ -19,9 +24,9 @@ export function preloadPages() {
 export const pages = {
   profile: <ComingPage />,
   chat: <ComingPage />,
-  roomCreator: <ComingPage />,
-  platform: <ComingPage />,
-  formBuilder: <ComingPage />,
+  roomCreator: <RoomCreator />,
+  platform: <PlatformDashboard />,
+  formBuilder: <FormBuilder />,
   home: <HomeView />,
   notifications: <HomeView selectedTab={1} />,
   room: <RoomViews />,

@@ -1,3 +1,11 @@
+/** A kind of room to begin with. */
+export interface PremadeRoomType {
+  name: string;
+  folders?: { form?: string; form_id?: number | string; folder_name?: string }[];
+  room_options?: Record<string, unknown>;
+  [key: string]: unknown;
+}
+
 /** The tenant's settings as the server sends them; the keys named here are those that the shell of the app reads. */
 export interface AppSettings {
   about_us?: string;
@@ -20,6 +28,8 @@ export interface AppSettings {
   /** The form of posts to chosen people. */
   private_message_form_id?: number;
   redesign_mobile_api_endpoint?: string;
+  /** The kinds of rooms that members can begin with; the room creator knows what each holds. */
+  room_creation?: { room_premade_options?: PremadeRoomType[] };
   theme_color_a?: string;
   theme_color_b?: string;
   trusted_plugin_servers?: string[];

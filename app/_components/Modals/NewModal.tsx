@@ -16,6 +16,10 @@ interface ModalProps extends FrameProps {
   handleClose: () => void;
   /** How many dialogs lie beneath; each one sits a little lower than the last. */
   depth: number;
+  /** Where in the page it stands; at the end of the body unless told. */
+  container?: Element | null;
+  /** Only the mouse and the close icon close it. */
+  keepOnEscape?: boolean;
   children: ReactNode;
 }
 
@@ -23,6 +27,8 @@ interface ModalProps extends FrameProps {
 export function Modal({
   handleClose,
   depth,
+  container,
+  keepOnEscape = false,
   children,
   title,
   permanent = false,
@@ -61,7 +67,10 @@ export function Modal({
       open
       // The badge that closes a dialog without padding sticks out of its box.
       room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 1rem`}
-      onClose={permanent ? undefined : handleClose}
+      container={container}
+      onClose={(_event: object, reason: string) => {
+        if (!permanent && !(keepOnEscape && reason === 'escapeKeyDown')) handleClose();
+      }}
       role="dialog"
       aria-modal
       aria-labelledby={nameId}

@@ -5,7 +5,7 @@ import { openStorages, supportsLocalStorage, supportsSessionStorage } from './st
 /** The phone apps whose members choose their server at sign-in; every other phone build belongs to one tenant. */
 const GENERIC_CUSTOM_APPS = ['com.taluvren.all', 'com.morvane.mvall'];
 
-const LOCAL_DEV_MAIN_DOMAIN = 'http://localhost:4100';
+export const LOCAL_DEV_MAIN_DOMAIN = 'http://localhost:4100';
 
 /** Tenants whose server isn't named after their phone app. */
 const overwriteBuildNamesMap: Record<string, string> = {

@@ -71,12 +71,15 @@ function readCookies(): [name: string, value: string][] {
   });
 }
 
+/** What the document's cookies say, whatever the other layers hold. */
+export const getBrowserCookie = (name: string) => readCookies().find(([cookie]) => cookie === name)?.[1];
+
 function find(name: string, storages: Storage[]) {
   for (const storage of storages) {
     const value = storage.getItem(name);
     if (value) return value;
   }
-  return readCookies().find(([cookie]) => cookie === name)?.[1] ?? false;
+  return getBrowserCookie(name) ?? false;
 }
 
 /** Reads a stored value; false when it is found nowhere. */

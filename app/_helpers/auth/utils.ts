@@ -1,3 +1,4 @@
+import { phrase } from 'app/_helpers/phrase';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import { CONFIG } from 'app/config';
 import { isNative } from 'app/native/isNative';
@@ -64,7 +65,11 @@ export function authHandler(response: Response) {
     noteEndedSession();
     reload();
   }
-  if ([401, 405, 429].includes(response.status)) throw new Error(response.statusText);
+  // Over HTTP/2 there is no status text.
+  const { status, statusText } = response;
+  if (status === 401) throw new Error(statusText);
+  if (status === 405) throw new Error(statusText || phrase('err_removed'));
+  if (status === 429) throw new Error(statusText || phrase('requests_throttled'));
   return response;
 }
 

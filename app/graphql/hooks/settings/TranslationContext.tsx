@@ -1,4 +1,5 @@
 import type { PhraseId } from '__generated__/phrases';
+import { translator } from 'app/_helpers/phrase';
 import { zelto } from 'app/_helpers/zelto';
 import Polyglot from 'node-polyglot';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
@@ -34,6 +35,7 @@ interface ProviderProps {
 export function TranslationContextProvider({ settings, children }: ProviderProps) {
   const translate = useMemo(() => makeTranslator(settings), [settings]);
   useEffect(() => {
+    translator.current = translate;
     zelto().___ = {
       t: (...lookup) => {
         console.warn(...lookup, 'Using legacy global "window.ZELTO.___.t" function');

@@ -1,0 +1,22 @@
+import { phrase } from 'app/_helpers/phrase';
+import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
+import type { Thunk } from 'app/_reducers/reducers';
+
+/** Opens one of the older screens' dialogs, in place of one that is open. */
+export const openModal =
+  (modalType: LegacyModalType, modalProps?: LegacyModalProps): Thunk =>
+  (dispatch) => {
+    dispatch({ type: 'OPEN_MODAL', modalType, modalProps });
+  };
+
+export const hideModal = (): Thunk => (dispatch) => {
+  dispatch({ type: 'CLOSE_MODAL' });
+};
+
+/** A dialog with any body; a tall one holds a whole page. */
+export const openGenericModal = (overrides: LegacyModalProps = {}, tallBody = false): Thunk =>
+  openModal('GENERIC', {
+    buttonText: phrase('cancel_send'),
+    style: { position: 'relative', height: tallBody ? 'calc(100vh - 200px)' : '100%' },
+    ...overrides,
+  });

@@ -1,0 +1,160 @@
+import { roomInfoTemplater } from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
+import { errorMsg } from 'app/_helpers/errorMsg';
+import { phrase } from 'app/_helpers/phrase';
+import { checkedRequest } from 'app/_helpers/request';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { goTo } from 'app/_helpers/router/goTo';
+import { routes } from 'app/_helpers/router/routes';
+import { publishedAppSettings } from 'app/_helpers/zelto';
+import type { Thunk } from 'app/_reducers/reducers';
+import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
+import type { PremadeRoomType } from 'app/types/appSettings';
+import { requestForms } from './formBuilderActions';
+import { openGenericModal } from './modalActions';
+
+interface Visit {
+  /** 0, or no number, for a new room. */
+  roomId: number;
+  isAppAdmin: boolean;
+  /** The menu's category that the member came from. */
+  fromCategory: string;
+  /** The step to open first. */
+  page: number;
+}
+
+let latestVisit = 0;
+
+/** Begins a visit of the wizard. What is answered to an earlier one counts for nothing. */
+export const setUpRoomCreator =
+  ({ roomId, isAppAdmin, fromCategory, page }: Visit): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    latestVisit += 1;
+    const visit = latestVisit;
+    dispatch({ type: 'ROOMCREATOR__SETUP' });
+    if (getState().forms.forms.length === 0) {
+      const news = await requestForms('/form_builder/1/forms.json?from_room_creator=form_override');
+      // Without a time, so that the form builder loads its own list.
+      if (news) dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { forms: news.forms } });
+      if (visit !== latestVisit) return;
+    }
+    if (!roomId) {
+      dispatch(newRoom(fromCategory));
+      return;
+    }
+    if (page > 1) dispatch({ type: 'ROOMCREATOR__OVERRIDE_PAGE', updates: { pageOverride: page } });
+    const room = await getRoomInfo(roomId);
+    if (visit === latestVisit) dispatch(editRoom(room, isAppAdmin));
+  };
+
+async function getRoomInfo(roomId: number): Promise<RoomInfo | Error> {
+  try {
+    const answer = await checkedRequest<{ loops?: RoomInfo[] }>(roomAddress(roomId));
+    return answer?.loops?.[0] ?? { is_admin: false };
+  } catch (error) {
+    errorMsg(error);
+    return error as Error;
+  }
+}
+
+const roomAddress = (roomId: number) => `/loops/${roomId}.json`;
+
+/** Opens the editor for who may change the room; everybody else begins a new one. */
+const editRoom =
+  (room: RoomInfo | Error, isAppAdmin: boolean): Thunk =>
+  (dispatch) => {
+    const isUnknown = room instanceof Error || !room.loop_id;
+    if (isUnknown && isAppAdmin) {
+      // An empty editor would save a new room.
+      const failure = room instanceof Error ? room.message : phrase('encountered_error');
+      dispatch({ type: 'ROOMCREATOR__FAILED', updates: { loading: false, failure } });
+    } else if (!isUnknown && (room.is_admin || isAppAdmin)) {
+      dispatch({
+        type: 'ROOMCREATOR__EDIT',
+        updates: { currentView: 'edit_room', roomInfo: room, loading: false },
+      });
+    } else {
+      dispatch(newRoom());
+    }
+  };
+
+/** Offers the kinds of rooms to begin with. */
+const newRoom =
+  (fromCategoryName = ''): Thunk =>
+  (dispatch) => {
+    dispatch({
+      type: 'ROOMCREATOR__NEW',
+      updates: { currentView: 'main', fromCategoryName, roomInfo: {} },
+    });
+    const { room_creation } = publishedAppSettings();
+    const templates = room_creation?.room_premade_options ?? [];
+    dispatch({ type: 'ROOMCREATOR__RECEIVED_TEMPLATES', updates: { templates, loading: false } });
+  };
+
+export const createRoomFromTemplate =
+  (template: PremadeRoomType): Thunk =>
+  (dispatch, getState) => {
+    const { userSettings, forms } = getState();
+    const roomInfo = roomInfoTemplater(template, userSettings, forms);
+    dispatch({ type: 'ROOMCREATOR__CREATEFROMTEMPLATE', updates: { currentView: 'new_room', roomInfo } });
+  };
+
+/** Saves the room, then its pictures, and opens it. After a failure the wizard stands as it was. */
+export const createOrUpdateRoom =
+  ({ loop_id, loop_icon_data, loop_bg_data, ...room }: RoomInfo): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { fromCategoryName: categoryKey } = getState().roomCreator;
+    const body = JSON.stringify({ ...room, categoryKey });
+    dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: true } });
+    let savedId: number | undefined;
+    try {
+      const answer = await (loop_id
+        ? checkedRequest<RoomInfo>(roomAddress(loop_id), { method: 'PUT', body })
+        : checkedRequest<RoomInfo>('/loops.json', { method: 'POST', body }));
+      savedId = answer?.loop_id ?? loop_id;
+    } catch (error) {
+      errorMsg(error);
+      dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: false } });
+      return;
+    }
+    // The room is there by now, so saving once more would make a second one.
+    if (savedId) await uploadPictures(savedId, loop_icon_data, loop_bg_data).catch(errorMsg);
+    dispatch(cleanup(savedId));
+  };
+
+async function uploadPictures(roomId: number, icon?: File | null, banner?: File | null) {
+  const form = new FormData();
+  if (icon) form.append('loop_icon_file', icon);
+  if (banner) form.append('loop_bg_file', banner);
+  if (icon || banner) await checkedRequest(roomAddress(roomId), { method: 'POST', body: form });
+}
+
+/** Asks before a folder is deleted; `onDone` hears once the server has done it. */
+export const askFolderDeletion = (folderId: number, roomId: number, onDone: () => void): Thunk =>
+  openGenericModal({
+    title: phrase('confirm_folder_delete'),
+    body: <div style={{ textAlign: 'center' }}>{phrase('folder_delete_details')}</div>,
+    buttonText: phrase('yes'),
+    buttonFunc: () =>
+      void checkedRequest(`/loops/${roomId}/folders/${folderId}.json`, { method: 'DELETE' }).then(
+        onDone,
+        errorMsg,
+      ),
+  });
+
+/** Lists what is missing before the room can be saved. */
+export const showRequiredModal =
+  (labels: string[]): Thunk =>
+  (dispatch) => {
+    if (labels.length === 0) return;
+    const items = labels.map((label) => <li key={label}>{label}</li>);
+    const body = <ul style={{ textAlign: 'start' }}>{items}</ul>;
+    dispatch(openGenericModal({ title: phrase('required_before_saving'), showButton: false, body }));
+  };
+
+/** Leaves the wizard, for its room where there is one. */
+export const cleanup =
+  (roomId?: number): Thunk =>
+  (dispatch) => {
+    dispatch({ type: 'ROOMCREATOR__CLEANUP' });
+    goTo(roomId ? addressOf(routes.room, { roomId }) : routes.home);
+  };

@@ -1,0 +1,32 @@
+import { hideModal } from 'app/_actions/modalActions';
+import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
+import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
+import { type ComponentType, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import ModalWrapper from './NewModalWrapper';
+
+const ConfirmModal = ({ body, ...frame }: LegacyModalProps) => (
+  <ModalWrapper {...frame}>
+    <div className="confirmModalBody">{body}</div>
+  </ModalWrapper>
+);
+
+const GenericModal = ({ body, style, ...frame }: LegacyModalProps) => (
+  <ModalWrapper {...frame}>
+    <div style={{ ...style, transform: 'translate3d(0,0,0)' }}>{body}</div>
+  </ModalWrapper>
+);
+
+const MODAL_COMPONENTS: Record<LegacyModalType, ComponentType<LegacyModalProps>> = {
+  CONFIRM: ConfirmModal,
+  GENERIC: GenericModal,
+};
+
+/** Draws the dialog that the older screens' store names. It goes with the screen that opened it. */
+export default function ModalConductor() {
+  const { modalType, modalProps } = useSelector((state: LegacyState) => state.modals);
+  const dispatch = useDispatch<LegacyDispatch>();
+  useEffect(() => () => dispatch(hideModal()), [dispatch]);
+  const Component = modalType && MODAL_COMPONENTS[modalType];
+  return Component && <Component {...modalProps} />;
+}

@@ -1,0 +1,48 @@
+import { DefaultToast, ToastVariant } from 'app/_components/ToastNotifications';
+import { type OptionsObject, type SnackbarKey, useSnackbar } from 'notistack';
+import { useEffect } from 'react';
+import { phrase } from './phrase';
+import { zelto } from './zelto';
+
+type Host = ReturnType<typeof useSnackbar>;
+
+let host: Host | undefined;
+let shown: SnackbarKey | undefined;
+
+/**
+ * The older screens' one banner, for failures and short confirmations alike: a toast of the app, which stays when the
+ * screen is left. A failure comes as the error itself, a confirmation as its text; nothing takes the banner away.
+ */
+export function errorMsg(message?: unknown, time = 10_000) {
+  window.clearTimeout(zelto().errorTimeout);
+  if (shown !== undefined) host?.closeSnackbar(shown);
+  shown = undefined;
+  if (!message) return;
+  const isFailure = message instanceof Error;
+  const text = isFailure ? message.message || phrase('encountered_error') : String(message);
+  shown = host?.enqueueSnackbar(text, isFailure ? FAILURE : CONFIRMATION);
+  zelto().errorTimeout = window.setTimeout(() => errorMsg(), time);
+}
+
+const banner = (variant: ToastVariant): OptionsObject => ({
+  autoHideDuration: null,
+  // Outside scripts find the banner by these ids.
+  content: (key, message) => (
+    <div id="errorMsg">
+      <DefaultToast id={key} text={<span id="errorMsgTxt">{message}</span>} variant={variant} />
+    </div>
+  ),
+});
+const CONFIRMATION = banner(ToastVariant.default);
+const FAILURE: OptionsObject = {
+  ...banner(ToastVariant.error),
+  anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
+};
+
+/** Gives the banner its place among the toasts around the screen. */
+export function useBannerHost() {
+  const snackbar = useSnackbar();
+  useEffect(() => {
+    host = snackbar;
+  }, [snackbar]);
+}

@@ -1,0 +1,17 @@
+import type { AppSettingsAction } from './appSettingsReducer';
+import type { FormsAction } from './formBuilderReducer';
+import type { ModalsAction } from './modalReducer';
+import type { PlatformAction } from './platformReducer';
+import type { RoomCreatorAction } from './roomCreatorReducer';
+import type { UserSettingsAction } from './userSettingsReducer';
+
+/** All that the older screens' store answers. */
+export type LegacyAction =
+  | AppSettingsAction
+  | FormsAction
+  | ModalsAction
+  | PlatformAction
+  | RoomCreatorAction
+  | UserSettingsAction
+  /** Another member is signed in from now on. */
+  | { type: 'SESSION__CHANGED' };

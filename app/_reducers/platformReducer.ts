@@ -1,0 +1,66 @@
+import type { LegacyAction } from './actions';
+
+export interface PlatformAccount {
+  platform_account_id: number;
+  account_name: string;
+}
+
+/** A mini app as the server lists it. */
+export interface MiniAppRecord {
+  platform_app_id: number;
+  app_name: string;
+  type: string;
+  status: string;
+}
+
+export interface PlatformState {
+  loading: boolean;
+  appsLoading: boolean;
+  error: unknown;
+  /** Those of `appsAccountId`. */
+  apps: MiniAppRecord[];
+  appsAccountId: string | null;
+  accounts: PlatformAccount[];
+}
+
+interface Page {
+  limit: number;
+  offset: number;
+}
+
+export type PlatformAction =
+  | { type: 'FETCH_PLATFORM_ACCOUNTS' }
+  | ({ type: 'RECEIVED_PLATFORM_ACCOUNTS'; accounts: PlatformAccount[] } & Page)
+  | { type: 'FETCH_PLATFORM_APPS'; accountId: string }
+  | ({ type: 'RECEIVED_PLATFORM_APPS'; accountId: string; apps: MiniAppRecord[] } & Page)
+  | { type: 'FETCH_PLATFORM_ERROR'; error: unknown };
+
+const initialState: PlatformState = {
+  loading: true,
+  appsLoading: false,
+  error: {},
+  apps: [],
+  appsAccountId: null,
+  accounts: [],
+};
+
+export function platformReducer(state = initialState, action: LegacyAction): PlatformState {
+  switch (action.type) {
+    case 'FETCH_PLATFORM_ACCOUNTS':
+      return { ...state, loading: true };
+    case 'RECEIVED_PLATFORM_ACCOUNTS':
+      return { ...state, loading: false, accounts: action.accounts };
+    case 'FETCH_PLATFORM_APPS': {
+      const { accountId } = action;
+      // The apps of another account must not stand under this one's name.
+      const apps = accountId === state.appsAccountId ? state.apps : [];
+      return { ...state, appsLoading: true, appsAccountId: accountId, apps };
+    }
+    case 'RECEIVED_PLATFORM_APPS':
+      return { ...state, appsLoading: false, loading: false, apps: action.apps };
+    case 'FETCH_PLATFORM_ERROR':
+      return { ...state, appsLoading: false, loading: false, error: action.error };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,65 @@
+import type { PremadeRoomType } from 'app/types/appSettings';
+import type { LegacyAction } from './actions';
+
+/** A room as the server sends it and as the wizard begins a new one, with the pictures that were picked for it. */
+export interface RoomInfo {
+  /** None, or 0, while the room doesn't exist. */
+  loop_id?: number;
+  is_admin?: boolean | number;
+  loop_icon_data?: File | null;
+  loop_bg_data?: File | null;
+  [key: string]: unknown;
+}
+
+export interface RoomCreatorState {
+  loading: boolean;
+  templates: PremadeRoomType[];
+  currentView: 'main' | 'new_room' | 'edit_room';
+  roomInfo: RoomInfo;
+  fromCategoryName: string | null;
+  pageOverride: number | null;
+  /** Why there is no room to edit. */
+  failure: string | null;
+}
+
+export type RoomCreatorAction =
+  | { type: 'ROOMCREATOR__SETUP' | 'ROOMCREATOR__CLEANUP' }
+  | {
+      type:
+        | 'ROOMCREATOR__OVERRIDE_PAGE'
+        | 'ROOMCREATOR__EDIT'
+        | 'ROOMCREATOR__NEW'
+        | 'ROOMCREATOR__RECEIVED_TEMPLATES'
+        | 'ROOMCREATOR__CREATEFROMTEMPLATE'
+        | 'ROOMCREATOR__SAVECHANGES'
+        | 'ROOMCREATOR__FAILED';
+      updates: Partial<RoomCreatorState>;
+    };
+
+const initialState: RoomCreatorState = {
+  loading: true,
+  templates: [],
+  currentView: 'main',
+  roomInfo: {},
+  fromCategoryName: null,
+  pageOverride: null,
+  failure: null,
+};
+
+export function roomCreatorReducer(state = initialState, action: LegacyAction): RoomCreatorState {
+  switch (action.type) {
+    case 'ROOMCREATOR__SETUP':
+    case 'ROOMCREATOR__CLEANUP':
+      return initialState;
+    case 'ROOMCREATOR__OVERRIDE_PAGE':
+    case 'ROOMCREATOR__EDIT':
+    case 'ROOMCREATOR__NEW':
+    case 'ROOMCREATOR__RECEIVED_TEMPLATES':
+    case 'ROOMCREATOR__CREATEFROMTEMPLATE':
+    case 'ROOMCREATOR__SAVECHANGES':
+    case 'ROOMCREATOR__FAILED':
+      return { ...state, ...action.updates };
+    default:
+      return state;
+  }
+}

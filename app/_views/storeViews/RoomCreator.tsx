@@ -1,0 +1,30 @@
+import { setUpRoomCreator } from 'app/_actions/roomCreatorActions';
+import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
+import { preloadable } from 'app/_helpers/preloadable';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useRouteParams } from 'app/navigation/routeParams';
+import { useSetUp } from './useSetUp';
+import { type LegacyStore, withLegacyStore } from './withLegacyStore';
+
+const ALLOWED_ADMIN_LEVEL = ['app', 'super'];
+
+const LazyRoomCreator = preloadable(() => import('app/_components/RoomCreator'));
+
+export function RoomCreator({ store }: { store: LegacyStore }) {
+  const { roomId = '0' } = useRouteParams();
+  const { fromCategory = '', page = '1' } = useLocationSearchParams().search;
+  const { loading, data: user } = useUser();
+  const visit = {
+    roomId: Number.parseInt(roomId, 10),
+    isAppAdmin: ALLOWED_ADMIN_LEVEL.includes(user?.adminLevel ?? ''),
+    fromCategory,
+    page: Number.parseInt(page, 10),
+  };
+  // What the member may do decides between the editor and a new room, so it has to be known first.
+  const isSetUp = useSetUp(loading && !user ? undefined : `${roomId} ${fromCategory} ${page}`, () => {
+    void store.dispatch(setUpRoomCreator(visit));
+  });
+  return isSetUp && <LazyRoomCreator />;
+}
+
+export default withLegacyStore(RoomCreator);

@@ -1,0 +1,39 @@
+import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
+import { Loader } from 'app/_components/elements/NewLoader';
+import ModalConductor from 'app/_components/Modals/ModalConductor';
+import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { useBannerHost } from 'app/_helpers/errorMsg';
+import { zelto } from 'app/_helpers/zelto';
+import type { LegacyAction } from 'app/_reducers/actions';
+import { type LegacyDispatch, type LegacyState, rootReducer } from 'app/_reducers/reducers';
+import { type ComponentType, createElement, useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+
+/** What the older screens share; it lives until the page closes, and starts anew for another member. */
+export const store = createStore(rootReducer, applyMiddleware<LegacyDispatch, LegacyState>(thunk));
+zelto().store = store;
+onSessionChange(() => store.dispatch({ type: 'SESSION__CHANGED' } satisfies LegacyAction));
+
+export type LegacyStore = typeof store;
+
+const hasSettings = () => Object.keys(store.getState().appSettings.app_settings).length > 0;
+
+/** Opens an older screen inside its store, once the store knows the app and the member. */
+export function withLegacyStore<Props extends object>(Screen: ComponentType<Props & { store: LegacyStore }>) {
+  return function StoreView(props: Props) {
+    const [isReady, setReady] = useState(hasSettings);
+    useBannerHost();
+    useEffect(() => {
+      // A screen without settings is better than none, so a failure counts too.
+      if (!hasSettings()) void store.dispatch(fetchInitialAppSettings()).then(() => setReady(true));
+    }, []);
+    return (
+      <Provider store={store}>
+        <ModalConductor />
+        {isReady ? createElement(Screen, { ...props, store }) : <Loader size={150} />}
+      </Provider>
+    );
+  };
+}
