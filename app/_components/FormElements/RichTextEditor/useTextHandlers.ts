@@ -1,7 +1,6 @@
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { type ClipboardEvent, type DragEvent, type KeyboardEvent, useRef } from 'react';
 import type { Engine } from './engine/createEngine';
-import { findDeletable } from './findDeletable';
 import { leaveBlock } from './leaveBlock';
 import { pasteCode } from './paste/CodePasteFormatter';
 import { usePasteRoomFiles } from './paste/ImagePasteFormatter';
@@ -42,12 +41,8 @@ export function useTextHandlers({
       event.preventDefault();
       event.stopPropagation();
     };
-    const deletable = findDeletable(engine.selection.read(), event.key);
     if (handleMenuKey(event) || (!disableEnter && leaveBlock(engine, event.key))) takeKey();
-    else if (deletable) {
-      takeKey();
-      engine.change(() => deletable.remove());
-    } else if (disableEnter && event.key === 'Enter' && !getPhonePlatform()) {
+    else if (disableEnter && event.key === 'Enter' && !getPhonePlatform()) {
       takeKey();
       if (event.shiftKey) engine.insertLineBreak();
       else onEnterPress(event, getHTML());

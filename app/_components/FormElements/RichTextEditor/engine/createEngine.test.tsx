@@ -79,20 +79,59 @@ test.each(formats)('%s %s', (command, value, before, after) => {
   expect(getHTML()).toBe(after);
 });
 
-test('undo takes back one thing at a time', async () => {
+const tomas = '<span class="fr-deletable fr-tribute">\n\t\t@tomas\n\t</span>';
+const smile = '<span class="fr-deletable">😀</span>';
+const keys: [name: string, before: string, word: string, keys: string, after: string][] = [
+  ['behind a mention', `<p>Hi ${tomas}</p>`, 'tomas', "'s boat{Backspace}", `<p>Hi ${tomas}'s boa</p>`],
+  ['behind an emoji', `<p>Hi ${smile} you</p>`, '😀', ' and', `<p>Hi ${smile} and you</p>`],
+  ['in front of an emoji', `<p>${smile} you</p>`, '', 'Hi', `<p>Hi${smile} you</p>`],
+  ['between the letters of a mention', `<p>${tomas}</p>`, '@to', 'xy', '<p>@toxymas</p>'],
+  ['a line below a mention', `<p>${tomas}</p>`, 'tomas', '{Enter}a', `<p>${tomas}</p><p>a</p>`],
+  ['a mention goes whole', `<p>Hi ${tomas} you</p>`, 'tomas', '{Backspace}', '<p>Hi  you</p>'],
+  ['a blank behind a bold word', '<p><b>Hi</b> you</p>', 'you', '{Backspace>4/}', '<p><b>Hi</b></p>'],
+  [
+    'a blank behind a link',
+    '<p><a href="/a">Hi</a> you</p>',
+    'you',
+    '{Backspace>4/}',
+    '<p><a href="/a">Hi</a></p>',
+  ],
+  ['the last letter of a large word', '<p>a<big>b</big></p>', 'b', '{Backspace}c', '<p>a<big>c</big></p>'],
+  [
+    'a word made bold',
+    '<p>a</p>',
+    'a',
+    '{Control>}b{/Control}bc{Control>}b{/Control}{ArrowLeft}d',
+    '<p>a<strong>bdc</strong></p>',
+  ],
+  ['two blocks', '<p>a</p><h2>b</h2>', 'a', '{ArrowRight}{Backspace}c', '<p>acb</p>'],
+];
+
+test.each(keys)('%s', async (_name, before, word, typed, after) => {
+  const { getHTML } = open(before);
+  clickBehind(word);
+  await userEvent.keyboard(typed);
+  expect(getHTML().replaceAll('&nbsp;', ' ')).toBe(after);
+});
+
+test('undo takes back one thing at a time, however fast they were done', async () => {
   const { getHTML, insertHTML, run } = open('<p>One</p>');
   clickBehind('One');
   await userEvent.keyboard(' two');
   insertHTML('<b>three</b>');
   clickBehind('One');
+  await userEvent.keyboard('!');
   run('justifycenter');
+  await userEvent.keyboard('?');
   const steps = [getHTML()];
-  for (let step = 0; step < 3; step++) {
-    run('undo');
+  for (let step = 0; step < 5; step++) {
+    await userEvent.keyboard('{Control>}z{/Control}');
     steps.push(getHTML());
   }
   expect(steps).toEqual([
-    '<p style="text-align: center;">One two<b>three</b></p>',
+    '<p style="text-align: center;">One!? two<b>three</b></p>',
+    '<p style="text-align: center;">One! two<b>three</b></p>',
+    '<p>One! two<b>three</b></p>',
     '<p>One two<b>three</b></p>',
     '<p>One two</p>',
     '<p>One</p>',

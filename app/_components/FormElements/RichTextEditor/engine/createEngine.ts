@@ -5,8 +5,12 @@ import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/select/select.js';
 import 'jodit/esm/plugins/tab/tab.js';
 import 'jodit/esm/plugins/table-keyboard-navigation/table-keyboard-navigation.js';
+import { BLOCKS } from './blocks';
 import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
+import { dropIdleFillers } from './fillers';
+import { followKeys, UNBOUND_KEYS } from './followKeys';
 import { followSelection } from './followSelection';
+import { keepMarksWhole, widenOverMarks } from './wholeMarks';
 
 /** Commands of the editing library, under its own names. */
 export type EngineCommand =
@@ -80,8 +84,12 @@ export function createEngine(
   const markEmpty = () => element.toggleAttribute('data-empty', isEmpty());
   markEmpty();
 
+  const learnMarks = keepMarksWhole(element);
+  learnMarks();
+
   const observer = new MutationObserver(() => {
     markEmpty();
+    learnMarks();
     const left = listImages();
     const removed = images.filter((source) => !left.includes(source));
     images = left;
@@ -93,14 +101,30 @@ export function createEngine(
   /** Changes the text by hand, as one step that can be undone. */
   const change = (action: () => void) => {
     selection.restore();
+    leaveMark();
     endStep();
     action();
     endStep();
   };
   const endStep = () => {
+    dropIdleFillers(element);
     editor.setEditorValue();
     editor.e.fire('internalChange');
   };
+  // What was typed before a command is a step of its own, and what is typed after it.
+  editor.e.on('beforeCommand.steps afterCommand.steps', (command: string) => {
+    if (!/^(enter|.+button)$/.test(command)) endStep();
+  });
+  /** Nothing is put into a mention or emoji. */
+  const leaveMark = () => {
+    const range = selection.read();
+    const isCaret = range?.collapsed;
+    if (!range || !widenOverMarks(range)) return;
+    if (isCaret) range.collapse();
+    selection.select(range);
+  };
+
+  followKeys({ editor, change, leaveMark });
 
   /** Puts markup in place of the selection. */
   const insertHTML = (markup: string) =>
@@ -116,15 +140,6 @@ export function createEngine(
     const found = (node instanceof Element ? node : node?.parentElement)?.closest<HTMLElement>(selector);
     return found && found !== element && element.contains(found) ? found : null;
   };
-
-  element.addEventListener('input', () => dropIdleBreak(elementAtCaret(BLOCKS)));
-  // The browser's own menus know only its own steps.
-  element.addEventListener('beforeinput', (event) => {
-    const { inputType } = event as InputEvent;
-    if (inputType !== 'historyUndo' && inputType !== 'historyRedo') return;
-    event.preventDefault();
-    editor.execCommand(inputType === 'historyUndo' ? 'undo' : 'redo');
-  });
 
   return {
     /** The editable element. */
@@ -191,15 +206,6 @@ export function createEngine(
   };
 }
 
-/** The line break that kept an empty line open is not needed once there are words in it. */
-function dropIdleBreak(line: Element | null) {
-  const last = line?.lastChild;
-  const isIdle = line?.textContent.trim() && line.querySelectorAll('br, img').length === 1;
-  if (isIdle && last instanceof HTMLBRElement) last.remove();
-}
-
-const BLOCKS = 'p, h1, h2, h3, h4, h5, h6, li, blockquote, pre, td, th, div';
-
 /** What fills a text without a word in it. */
 const CONTENT = 'img, table, hr, li, pre, iframe, video, audio, input, kept-code';
 
@@ -208,6 +214,7 @@ const OPTIONS = {
   showXPathInStatusbar: false,
   showCharsCounter: false,
   showWordsCounter: false,
+  commandToHotkeys: UNBOUND_KEYS,
   disablePlugins: [
     'about',
     'iframe',

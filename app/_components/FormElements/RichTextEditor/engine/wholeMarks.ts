@@ -1,0 +1,76 @@
+/** Mentions, hashtags and emoji. Each is one thing: it is typed around, and goes as a whole. */
+const MARK = 'span.fr-deletable';
+
+const markAround = (node: Node) => (node instanceof Element ? node : node.parentElement)?.closest(MARK);
+
+/**
+ * Takes the ends of a range out of marks; one that is covered in part, or has the caret between its letters, is then
+ * covered whole. Tells whether there was any.
+ */
+export function widenOverMarks(range: Range) {
+  const first = markAround(range.startContainer);
+  const last = markAround(range.endContainer);
+  const isBehind =
+    first && !readBetween([range.startContainer, range.startOffset], [first, first.childNodes.length]);
+  const isInFront = last && !readBetween([last, 0], [range.endContainer, range.endOffset]);
+  if (first) range[isBehind ? 'setStartAfter' : 'setStartBefore'](first);
+  if (last) range[isInFront ? 'setEndBefore' : 'setEndAfter'](last);
+  return Boolean(first || last);
+}
+
+export const hasMark = (range: Range) => range.cloneContents().querySelector(MARK) !== null;
+
+type Place = [node: Node, offset: number];
+
+function readBetween(start: Place, end: Place) {
+  const range = document.createRange();
+  range.setStart(...start);
+  range.setEnd(...end);
+  return withoutPadding(range.toString());
+}
+
+/**
+ * Browsers put what is typed at the edge of a mark into it. This takes it out again, after each key or composed word. A
+ * mark with other letters than it had is ordinary text from then on.
+ */
+export function keepMarksWhole(element: HTMLElement) {
+  const texts = new WeakMap<Element, string>();
+  const mend = () => {
+    for (const mark of element.querySelectorAll(MARK)) {
+      const text = texts.get(mark);
+      if (text !== undefined && text !== mark.textContent) mendMark(mark, text);
+    }
+  };
+  element.addEventListener('input', (event) => (event as InputEvent).isComposing || mend(), true);
+  element.addEventListener('compositionend', mend, true);
+
+  /** Has to be called for each change, so that a mark is known before it is typed at. */
+  return function learnMarks() {
+    for (const mark of element.querySelectorAll(MARK))
+      if (!texts.has(mark)) texts.set(mark, mark.textContent);
+  };
+}
+
+function mendMark(mark: Element, text: string) {
+  const selection = document.getSelection();
+  const word = withoutPadding(text);
+  const now = withoutPadding(mark.textContent);
+  const isBehind = now.startsWith(word);
+  if (isBehind || now.endsWith(word)) {
+    const typed = isBehind ? now.slice(word.length) : now.slice(0, -word.length);
+    // An ordinary blank would not show at the end of a line.
+    const beside = document.createTextNode(typed.replace(/^ | $/g, '\u00a0'));
+    mark[isBehind ? 'after' : 'before'](beside);
+    mark.textContent = text;
+    selection?.collapse(beside, beside.length);
+  } else {
+    const caret = selection?.getRangeAt(0);
+    const before = caret ? readBetween([mark, 0], [caret.endContainer, caret.endOffset]) : now;
+    const ordinary = document.createTextNode(now);
+    mark.replaceWith(ordinary);
+    selection?.collapse(ordinary, before.length);
+  }
+}
+
+/** Mentions and hashtags stand among line breaks and tabs. */
+const withoutPadding = (text: string) => text.replace(/[\n\t]+/g, '');
