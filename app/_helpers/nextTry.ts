@@ -1,3 +1,6 @@
+/** Screens show an error's own words, and what a browser says about its network helps nobody. */
+export const UNREACHABLE = 'The server can’t be reached. Please try again.';
+
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
 

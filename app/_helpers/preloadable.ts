@@ -1,5 +1,5 @@
 import { type ComponentType, createElement, memo } from 'react';
-import { keepTrying, tryNow } from './nextTry';
+import { keepTrying, tryNow, UNREACHABLE } from './nextTry';
 
 type Module<Props> = { default: ComponentType<Props> };
 
@@ -11,7 +11,7 @@ export class MissingCode extends Error {
     /** Rejects if it fails again. */
     readonly retry: () => Promise<void>,
   ) {
-    super('The server can’t be reached. Please try again.', { cause });
+    super(UNREACHABLE, { cause });
   }
 }
 

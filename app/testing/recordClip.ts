@@ -1,7 +1,21 @@
+/** Keeps the picture moving, so that there is something to record; answers what ends it. */
+export function drawFrames(canvas: HTMLCanvasElement) {
+  Object.assign(canvas, { width: 320, height: 180 });
+  const pen = canvas.getContext('2d');
+  let frame = 0;
+  const timer = setInterval(() => {
+    if (!pen) return;
+    frame += 1;
+    pen.fillStyle = `hsl(${frame * 12} 40% 50%)`;
+    pen.fillRect(0, 0, canvas.width, canvas.height);
+  }, 33);
+  return () => clearInterval(timer);
+}
+
 /** A second of film, made here so that no file has to be kept. */
 export async function recordClip() {
-  const canvas = Object.assign(document.createElement('canvas'), { width: 320, height: 180 });
-  const pen = canvas.getContext('2d');
+  const canvas = document.createElement('canvas');
+  const stopDrawing = drawFrames(canvas);
   const recorder = new MediaRecorder(canvas.captureStream(30), { mimeType: 'video/webm' });
   const pieces: Blob[] = [];
   recorder.ondataavailable = ({ data }) => pieces.push(data);
@@ -9,12 +23,9 @@ export async function recordClip() {
     recorder.onstop = stopped;
   });
   recorder.start();
-  for (let frame = 0; pen && frame < 30; frame++) {
-    pen.fillStyle = `hsl(${frame * 12} 40% 50%)`;
-    pen.fillRect(0, 0, canvas.width, canvas.height);
-    await new Promise((next) => setTimeout(next, 33));
-  }
+  await new Promise((over) => setTimeout(over, 1000));
   recorder.stop();
   await recorded;
+  stopDrawing();
   return URL.createObjectURL(new Blob(pieces, { type: 'video/webm' }));
 }

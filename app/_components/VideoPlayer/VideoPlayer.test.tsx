@@ -1,6 +1,8 @@
 import { test } from 'app/testing/organisation';
 import { recordClip } from 'app/testing/recordClip';
+import { recordStream } from 'app/testing/recordStream';
 import { expect, vi } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { VideoPlayer } from './VideoPlayer';
 
@@ -19,18 +21,40 @@ test('a video tells its page when it starts and ends', async ({ organisation }) 
   expect(onEnded.mock.lastCall?.[1]).toBeGreaterThan(0.5);
 });
 
-test('a stream is asked for at its signed addresses from the playlist on', async ({ organisation }) => {
+test('a stream loads once it is wanted, at its signed addresses, and waits out a lost line', async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('ines');
-  const open = vi.spyOn(XMLHttpRequest.prototype, 'open');
+  // Browsers make sound only for somebody who is there.
+  await userEvent.click(document.body);
+  const stream = await recordStream();
   const file = `${organisation.address}/film/all.m3u8`;
+  const signed = `${file}?signature=new`;
+  let isCut = true;
+  const { open } = XMLHttpRequest.prototype;
+  const asked = vi.spyOn(XMLHttpRequest.prototype, 'open').mockImplementation(function ask(
+    this: XMLHttpRequest,
+    method,
+    address,
+  ) {
+    const answer = address === signed ? stream : address;
+    return open.call(this, method, isCut ? 'http://localhost:9' : answer, true);
+  });
   const page = await render(
     <VideoPlayer
-      typeSpecificProps={{ hlsUrl: file, hlsFiles: [`${file}?signature=old`, `${file}?signature=new`] }}
+      typeSpecificProps={{ hlsUrl: file, hlsFiles: [`${file}?signature=old`, signed] }}
       playerOptions={{ sources: [{ src: '/film.mp4' }] }}
     />,
     { wrapper },
   );
-  await expect.poll(() => open.mock.calls[0]?.[1]).toBe(`${file}?signature=new`);
-  await expect.element(page.getByRole('alert')).toHaveTextContent("This video can't be played.");
-  open.mockRestore();
+  expect(asked).not.toHaveBeenCalled();
+  await page.getByRole('button', { name: 'Play' }).click();
+  await expect.element(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  isCut = false;
+  const film = page.container.querySelector('video') as HTMLVideoElement & {
+    webkitAudioDecodedByteCount: number;
+  };
+  await expect.poll(() => film.currentTime).toBeGreaterThan(1);
+  expect(film.webkitAudioDecodedByteCount).toBeGreaterThan(0);
+  asked.mockRestore();
 });

@@ -1,12 +1,15 @@
 import { faCirclePlay } from '@fortawesome/free-regular-svg-icons/faCirclePlay';
+import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { Error } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
+import { tryNow, UNREACHABLE } from 'app/_helpers/nextTry';
 import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { type ComponentPropsWithoutRef, type SyntheticEvent, useEffect, useRef, useState } from 'react';
-import { playStream, readStream, type StreamProps } from './signedStream';
+import { loadStream, readStream, type StreamProps } from './signedStream';
 
 type MediaEvent = SyntheticEvent<HTMLVideoElement>;
 
@@ -27,7 +30,7 @@ interface VideoPlayerProps extends Omit<ComponentPropsWithoutRef<'video'>, 'onEn
   onTrackVideoPlaying?: (position: number) => void;
 }
 
-/** Plays one video, from its stream where it has one. */
+/** Plays one video, from its stream where it has one. Of a stream nothing is loaded before somebody wants to see it. */
 export function VideoPlayer({
   typeSpecificProps,
   playerOptions,
@@ -40,21 +43,30 @@ export function VideoPlayer({
   const video = useRef<HTMLVideoElement>(null);
   const [{ autoplay, controls, poster, sources }] = useState(playerOptions);
   const [stream] = useState(() => readStream(typeSpecificProps));
+  const [isWanted, setWanted] = useState(autoplay);
   const [hasStarted, setStarted] = useState(false);
+  const [isWaiting, setWaiting] = useState(autoplay);
+  const [isCutOff, setCutOff] = useState(false);
   const [hasFailed, setFailed] = useState(false);
+
+  const play = () => {
+    setWanted(true);
+    // Some browsers only play what was asked for right at the click.
+    video.current?.play().catch(doNothing);
+  };
 
   useEffect(() => {
     const element = video.current;
-    if (!stream || !element) return;
-    const fallback = sources[0]?.src.startsWith('https') ? sources[0].src : stream.playlist;
-    const fail = () => setFailed(true);
-    const playing = playStream(element, stream, fail);
-    playing.then((engine) => {
+    if (!stream || !element || !isWanted) return;
+    setWaiting(true);
+    const loading = loadStream(element, stream, { onFailure: () => setFailed(true), onCutOff: setCutOff });
+    void loading.then((engine) => {
       // Such a browser may play streams by itself, but it can't be sent to the signed addresses.
-      if (!engine) element.src = fallback;
-    }, fail);
-    return () => void playing.then((engine) => engine?.destroy(), fail);
-  }, [stream, sources]);
+      if (!engine) element.src = sources[0]?.src.startsWith('https') ? sources[0].src : stream.playlist;
+      element.play().catch(() => setWaiting(false));
+    });
+    return () => void loading.then((engine) => engine?.destroy());
+  }, [stream, sources, isWanted]);
 
   useInterval(() => {
     const element = video.current;
@@ -66,11 +78,13 @@ export function VideoPlayer({
       <StyledVideo
         ref={video}
         autoPlay={autoplay}
-        controls={controls}
+        controls={controls && (!stream || hasStarted)}
         poster={poster}
         playsInline
         {...rest}
+        onWaiting={() => setWaiting(true)}
         onPlaying={(event) => {
+          setWaiting(false);
           setStarted(true);
           onPlaying?.(event);
         }}
@@ -91,23 +105,30 @@ export function VideoPlayer({
             />
           ))}
       </StyledVideo>
-      {hasFailed ? (
-        <StyledError>This video can't be played.</StyledError>
-      ) : (
-        !hasStarted &&
-        !autoplay && (
-          <StyledPlayButton
-            type="button"
-            aria-label="Play"
-            onClick={() => video.current?.play().catch(() => undefined)}
-          >
+      <StyledOverlay>
+        {hasFailed && <Error>This video can't be played.</Error>}
+        {!hasFailed && isWaiting && isCutOff && (
+          <StyledNotice>
+            <FailedLoad error={{ message: UNREACHABLE }} onRetry={async () => tryNow()} />
+          </StyledNotice>
+        )}
+        {!hasFailed && !hasStarted && !isWaiting && (
+          <StyledPlayButton type="button" aria-label="Play" onClick={play}>
             <Glyph icon={faCirclePlay} />
           </StyledPlayButton>
-        )
-      )}
+        )}
+        {/* The browser's own spinner shows once there is something to load. */}
+        {!hasFailed && !hasStarted && isWaiting && stream && !isCutOff && (
+          <StyledSpinner role="status" aria-label="Loading">
+            <Glyph icon={faSpinner} spin />
+          </StyledSpinner>
+        )}
+      </StyledOverlay>
     </StyledPlayer>
   );
 }
+
+const doNothing = () => undefined;
 
 export default VideoPlayer;
 
@@ -128,24 +149,33 @@ const StyledVideo = styled.video`
   background: black;
 `;
 
-const StyledError = styled(Error)`
+const StyledOverlay = styled.div`
   position: absolute;
   top: 50%;
   left: 50%;
   width: max-content;
+  color: white;
   transform: translate(-50%, -50%);
+`;
+
+/* On the film itself the button could not be read. */
+const StyledNotice = styled.div`
+  padding: 0 1rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+`;
+
+const StyledSpinner = styled.div`
+  display: flex;
+  font-size: 3rem;
 `;
 
 const StyledPlayButton = styled.button`
   ${bareButton}
-  position: absolute;
-  top: 50%;
-  left: 50%;
   display: flex;
   border-radius: 50%;
   color: white;
   font-size: 4rem;
   filter: drop-shadow(0 0 4px rgba(0, 0, 0, 0.6));
-  transform: translate(-50%, -50%);
   ${innerFocusRing}
 `;

@@ -1,5 +1,6 @@
+import { keepTrying, nextTry } from 'app/_helpers/nextTry';
 import type HlsEngine from 'hls.js';
-import type { LoaderCallbacks, LoaderConfiguration, LoaderContext } from 'hls.js';
+import type { LoaderCallbacks, LoaderConfiguration, LoaderContext, LoadPolicy } from 'hls.js';
 
 /** A video as a playlist of short files, each of which the server gives out only at its signed address. */
 export interface SignedStream {
@@ -20,13 +21,23 @@ export function readStream({ hlsUrl, hlsFiles }: StreamProps = {}): SignedStream
   return { playlist: hlsUrl, signedAddresses };
 }
 
-/** Plays the stream, asking for each of its files at the signed address. Undefined where the browser lacks what it takes. */
-export async function playStream(
+interface StreamEvents {
+  /** The film can't be played. */
+  onFailure: () => void;
+  /** It can't be had at the moment, or can be had again; the engine keeps trying. */
+  onCutOff: (isCutOff: boolean) => void;
+}
+
+/** Loads the stream, asking for each of its files at the signed address. Undefined where the browser lacks what it takes. */
+export async function loadStream(
   video: HTMLVideoElement,
   { playlist, signedAddresses }: SignedStream,
-  onFailure: () => void,
+  { onFailure, onCutOff }: StreamEvents,
 ): Promise<HlsEngine | undefined> {
-  const { default: Hls } = await import('hls.js/light');
+  const { default: Hls } = await keepTrying(
+    () => import('hls.js'),
+    () => onCutOff(true),
+  );
   if (!Hls.isSupported()) return undefined;
 
   class SignedLoader extends Hls.DefaultConfig.loader {
@@ -40,8 +51,31 @@ export async function playStream(
     }
   }
 
-  const engine = new Hls({ loader: SignedLoader });
-  engine.on(Hls.Events.ERROR, (_event, { fatal }) => fatal && onFailure());
+  const { fragLoadPolicy, playlistLoadPolicy, manifestLoadPolicy } = Hls.DefaultConfig;
+  // It would give up, and not hear that the line is back.
+  const once = ({ default: policy }: LoadPolicy) => ({ default: { ...policy, errorRetry: null } });
+  const engine = new Hls({
+    loader: SignedLoader,
+    fragLoadPolicy: once(fragLoadPolicy),
+    playlistLoadPolicy: once(playlistLoadPolicy),
+    manifestLoadPolicy: once(manifestLoadPolicy),
+  });
+  let failures = 0;
+  engine.on(Hls.Events.FRAG_LOADED, () => {
+    failures = 0;
+    onCutOff(false);
+  });
+  engine.on(Hls.Events.ERROR, async (_event, { fatal, type, response: { code = 0 } = {} }) => {
+    if (!fatal) return;
+    const isLost = type === Hls.ErrorTypes.NETWORK_ERROR && (code === 0 || code >= 500);
+    if (!isLost) return onFailure();
+    onCutOff(true);
+    failures += 1;
+    await nextTry(failures);
+    if (!engine.media) return;
+    if (engine.levels.length > 0) engine.startLoad();
+    else engine.loadSource(playlist);
+  });
   engine.loadSource(playlist);
   engine.attachMedia(video);
   return engine;

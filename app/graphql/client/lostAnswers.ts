@@ -1,14 +1,13 @@
 import { ApolloLink, CombinedGraphQLErrors, type ObservableQuery } from '@apollo/client';
 import { isLoggedIn } from 'app/_helpers/auth';
-import { nextTry } from 'app/_helpers/nextTry';
+import { nextTry, UNREACHABLE } from 'app/_helpers/nextTry';
 import { OperationTypeNode } from 'graphql';
 import { catchError, defer, retry, tap, throwError } from 'rxjs';
 
 /** Nobody knows what the server would have said. A refusal is an answer, and never one of these. */
 class LostAnswer extends Error {
   constructor(cause: unknown) {
-    // Screens show an error's own words, and what a browser says about its network helps nobody.
-    super('The server can’t be reached. Please try again.', { cause });
+    super(UNREACHABLE, { cause });
   }
 }
 
