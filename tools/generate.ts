@@ -1,7 +1,7 @@
 /**
  * Writes the types of the conversation with the platform: every enumeration of the schema
- * (`__generated__/globalTypes`), the variables and answers of every operation (`__generated__/operations`), and the ids
- * of the texts (`__generated__/phrases`).
+ * (`__generated__/globalTypes`), the variables and answers of every operation (`__generated__/operations`), and the
+ * English texts with their ids (`__generated__/phrases`).
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -52,10 +52,12 @@ if (fault) throw fault;
 
 mkdirSync(GENERATED, { recursive: true });
 writeFileSync(join(GENERATED, 'globalTypes.ts'), enumerations(schema));
-const ids = Object.keys(phrases).map((id) => `\n  | '${id}'`);
 writeFileSync(
   join(GENERATED, 'phrases.ts'),
-  `/** Every id that has an English text. */\nexport type PhraseId =${ids.join('')};\n`,
+  `/** Every text in English by its id. */
+export const english = ${JSON.stringify(phrases, null, 2)};
+export type PhraseId = keyof typeof english;
+`,
 );
 const operations = await codegen({
   filename: 'operations.ts',

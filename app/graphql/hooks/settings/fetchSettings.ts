@@ -3,11 +3,19 @@ import { getRestClient } from 'app/_helpers/restClient';
 import { getDefaultSettings } from './defaultSettings';
 import type { SettingsResponse } from './loadedSettings';
 
+/** Not every server has every text. What is missing is English; it would show as its bare phrase id. */
 async function fetchSettings(): Promise<SettingsResponse> {
   const mainDomain = getMainDomain();
-  return mainDomain
-    ? await getRestClient().get<SettingsResponse>(`${mainDomain}/app_settings.json`)
-    : getDefaultSettings().data;
+  const [answer, english] = await Promise.all([
+    mainDomain
+      ? getRestClient().get<SettingsResponse>(`${mainDomain}/app_settings.json`)
+      : getDefaultSettings().data,
+    import('__generated__/phrases').then(
+      (module) => module.english,
+      () => undefined,
+    ),
+  ]);
+  return { ...answer, language_map: { ...english, ...answer.language_map } };
 }
 
 let firstAnswer: Promise<SettingsResponse> | undefined;

@@ -39,3 +39,13 @@ test('settings that can no longer be loaded are an error until the server answer
   fetch.mockRestore();
   await expect.poll(() => result.current.error).toBeNull();
 });
+
+test('a text that the tenant’s server doesn’t have is English', async ({ organisation }) => {
+  await setMainDomain(organisation.address);
+  const answer = { app_settings: {}, language_map: { try_again: 'Réessayer' } };
+  vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json(answer));
+  const { result } = await renderHook(useLoadSettings);
+  await expect
+    .poll(() => result.current.data?.languageMap)
+    .toMatchObject({ try_again: 'Réessayer', skip_to_content: 'Skip to content' });
+});
