@@ -101,3 +101,30 @@ test('a picked day and a picked time make one moment', async ({ organisation }) 
   const seconds = (hour: number) => [new Date(2026, 4, 20, hour, 30).getTime() / 1000];
   await expect.poll(() => onChange.mock.calls).toEqual([seconds(14), seconds(16)]);
 });
+
+test('an end is after its start to the minute, and at any hour of a later day', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  await render(<DateTimePicker label="End" startTime={FIRST_OF_MAY} showTime onChange={onChange} />, {
+    wrapper,
+  });
+  const day = page.getByRole('textbox', { name: 'End' });
+  const choose = async (...times: string[]) => {
+    await page.getByRole('button', { name: 'Choose time' }).click();
+    for (const name of times) await page.getByRole('option', { name, exact: true }).click();
+    await userEvent.keyboard('{Escape}');
+  };
+  const lastChange = () => new Date(onChange.mock.lastCall?.[0] * 1000);
+
+  await day.fill('05/01/2026');
+  expect(lastChange()).toEqual(FIRST_OF_MAY);
+  await page.getByRole('button', { name: 'Choose time' }).click();
+  await expect.element(page.getByRole('option', { name: '1 hour', exact: true })).toBeDisabled();
+  await userEvent.keyboard('{Escape}');
+  await choose('2 hours', '47 minutes');
+  expect(lastChange()).toEqual(new Date(2026, 4, 1, 14, 47));
+
+  await day.fill('05/02/2026');
+  await choose('AM', '8 hours', '3 minutes');
+  expect(lastChange()).toEqual(new Date(2026, 4, 2, 8, 3));
+});

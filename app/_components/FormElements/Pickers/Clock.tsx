@@ -8,6 +8,7 @@ import dayjs from 'dayjs';
 interface ClockProps {
   time: Date;
   onChoose: (time: Date) => void;
+  /** On another day, any time can be chosen. */
   startTime?: Date | null;
 }
 
@@ -19,8 +20,9 @@ export default function Clock({ time, onChoose, startTime }: ClockProps) {
         autoFocus
         value={dayjs(time)}
         onChange={(chosen) => chosen && onChoose(chosen.toDate())}
-        minTime={startTime ? dayjs(startTime) : undefined}
-        timeSteps={{ minutes: 5 }}
+        minTime={startTime ? dayjs(startTime).startOf('minute') : undefined}
+        disableIgnoringDatePartForTimeValidation
+        timeSteps={{ minutes: 1 }}
       />
     </LocalizationProvider>
   );

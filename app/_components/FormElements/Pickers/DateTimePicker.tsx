@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
 import { DatePicker, TimePicker } from './framedPickers';
 
@@ -10,6 +11,7 @@ interface DateTimePickerProps {
   label?: ReactNode;
   required?: boolean;
   disableBefore?: Date;
+  /** The earliest moment to choose. */
   startTime?: Date;
   /** These two are for the time field. */
   padded?: boolean;
@@ -29,7 +31,10 @@ export function DateTimePicker({
   grow,
 }: DateTimePickerProps) {
   const [value, setValue] = useState(defaultValue ?? null);
-  const change = (date: Date) => {
+  const change = (picked: Date) => {
+    // Whoever picks the first possible day hasn't chosen a time yet.
+    const isTooEarly = startTime && picked < startTime && dayjs(picked).isSame(startTime, 'day');
+    const date = isTooEarly ? startTime : picked;
     setValue(date);
     if (date.getTime() !== value?.getTime()) onChange?.(Math.floor(date.getTime() / 1000));
   };

@@ -14,7 +14,7 @@ interface TimePickerProps extends FramedControlProps {
   /** The time, and the day that the picked time belongs to; today when it is left out. */
   value?: Date | null;
   onChange?: (date: Date) => void;
-  /** The earliest time on offer. */
+  /** The earliest time on offer, on its own day. */
   startTime?: Date | null;
 }
 
