@@ -7,7 +7,14 @@ import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { codegen } from '@graphql-codegen/core';
 import * as operationTypes from '@graphql-codegen/typescript-operations';
-import { type GraphQLSchema, isEnumType, parse, printSchema, validateSchema } from 'graphql';
+import {
+  type DocumentNode,
+  type GraphQLSchema,
+  isEnumType,
+  parse,
+  printSchema,
+  validateSchema,
+} from 'graphql';
 import { phrases } from '../platform/domains/settings/phrases';
 import { readSchema } from '../platform/schema';
 
@@ -25,10 +32,24 @@ function enumerations(schema: GraphQLSchema) {
     .join('\n');
 }
 
-/**
- * The documents stand in template literals; what they embed by `${…}` is a document of its own module, or a plain text:
- * a selection on a type that not every server calls by the same name, so that no fragment can stand on it.
- */
+/** The types that have the same name on every tenant's server. */
+const SHARED_TYPES = [
+  ...['Atom', 'Attachment', 'ChatMessage', 'Folder', 'Notification', 'Post', 'PostComment', 'PostContent'],
+  ...['Room', 'SavedSearch', 'SearchEntity', 'Subscriptions', 'User', 'UserClientSettings'],
+];
+
+function checkFragments(location: string, { definitions }: DocumentNode) {
+  for (const definition of definitions) {
+    if (definition.kind !== 'FragmentDefinition') continue;
+    const type = definition.typeCondition.name.value;
+    if (SHARED_TYPES.includes(type)) continue;
+    throw new Error(
+      `${location}: other servers have another name for ${type}, so they refuse a fragment on it. Share the selection as a text, as in useTaskPages.ts.`,
+    );
+  }
+}
+
+/** The documents stand in template literals; what they embed by `${…}` is a document of its own module, or a selection. */
 function documents() {
   const files = readdirSync(join(ROOT, 'app'), { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file))
@@ -39,10 +60,11 @@ function documents() {
     ),
   );
   return files.flatMap(({ location, text }) =>
-    [...text.matchAll(/\bgql`([^`]*)`/g)].map(([, body = '']) => ({
-      location,
-      document: parse(body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? '')),
-    })),
+    [...text.matchAll(/\bgql`([^`]*)`/g)].map(([, body = '']) => {
+      const document = parse(body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? ''));
+      checkFragments(location, document);
+      return { location, document };
+    }),
   );
 }
 
