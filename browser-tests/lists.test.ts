@@ -225,3 +225,13 @@ test('a list that can’t be loaded says so, and goes on when it can', async ({ 
   await expect(ines).toHaveURL('/');
   await expect(firstPost(ines)).toBeVisible();
 });
+
+test('each list of posts has its title, and beside it a hint while none is open', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  for (const name of ['Bookmarks', 'Drafts', 'Private Posts', 'Featured Posts']) {
+    await ines.getByRole('link', { name }).click();
+    await expect(ines.getByRole('heading', { name, level: 1 })).toBeVisible();
+    await expect(ines.getByText('Select an item to read')).toBeVisible();
+  }
+});

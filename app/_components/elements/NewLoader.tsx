@@ -30,7 +30,7 @@ export function Loader({ size = 150, isRelative = false, text, noPadding = false
 }
 
 const StyledLoader = styled('div', {
-  shouldForwardProp: (name) => !['isRelative', 'noPadding', 'as'].includes(name),
+  shouldForwardProp: (name) => name !== 'isRelative' && name !== 'noPadding',
 })<{ isRelative: boolean; noPadding: boolean }>`
   display: flex;
   align-items: center;

@@ -3,6 +3,7 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { HomePostList } from 'app/_views/ListViews';
 import { GenericPostList } from 'app/_views/ListViews/GenericPostList';
 import { PostDetails } from 'app/_views/PostViews/PostDetails';
+import { SelectItemToRead } from 'app/_views/PostViews/SelectItemToRead';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
@@ -30,7 +31,7 @@ export function HomeView({ selectedTab = 0 }: { selectedTab?: number }) {
 
   const startsWithNotifications = pathname === '/' && settings.homefeedList === 'notificationList';
   const tab = selectedTab || (startsWithNotifications ? NOTIFICATIONS_TAB : 0);
-  const home = isDraftList ? null : <DefaultHomeView />;
+  const home = isDraftList ? <SelectItemToRead /> : <DefaultHomeView />;
   return (
     <SplitPane
       listComponent={

@@ -2,6 +2,7 @@ import { GenericPostList } from 'app/_views/ListViews/GenericPostList';
 import type { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { SplitPane } from 'app/navigation/SplitPane';
 import { PostDetailsComponent } from './PostDetailsComponent';
+import { SelectItemToRead } from './SelectItemToRead';
 import { usePostRouting } from './usePostRouting';
 
 /** A list of posts on a page of its own, and the open post beside it. */
@@ -10,7 +11,7 @@ export function PostViews({ type }: { type: PostListType }) {
   return (
     <SplitPane
       listComponent={<GenericPostList type={type} />}
-      detailsComponent={isValidPostId && !isDraftList && <PostDetailsComponent />}
+      detailsComponent={isValidPostId && !isDraftList ? <PostDetailsComponent /> : <SelectItemToRead />}
     />
   );
 }

@@ -1,11 +1,11 @@
 import { MessageHTMLContent } from 'app/_components/HTMLContent';
 import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
+import { SelectItemToRead } from 'app/_views/PostViews/SelectItemToRead';
 import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { SelectItemToRead } from './SelectItemToRead';
 
 /** What the room says about itself. */
 export function Details() {
