@@ -153,3 +153,12 @@ test('the welcome to the new interface comes until it was read', async ({ signIn
   await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
   await expect(welcome).toBeHidden();
 });
+
+test('the menu says who of the conversations is online', async ({ signIn }) => {
+  const [ines, tomas] = [await signIn('ines'), await signIn('tomas')];
+  await ines.goto('/');
+  const conversation = ines.getByRole('link', { name: 'Tomas Lindqvist' });
+  await expect(conversation.getByRole('img', { name: 'Offline' })).toBeAttached();
+  await tomas.goto('/');
+  await expect(conversation.getByRole('img', { name: 'Online' })).toBeAttached();
+});

@@ -1,6 +1,7 @@
 /** Starts the platform with its sample organisation and the client for development: `npm start`. */
 import { join } from 'node:path';
 import { createServer as createClient } from 'vite';
+import { keepOnline } from './sample/online';
 import { SAMPLE_PASSWORD, SAMPLE_SIGN_INS } from './sample/people';
 import { startPlatform } from './server';
 
@@ -16,7 +17,7 @@ const client = await createClient({
   root: ROOT,
   server: { middlewareMode: true, hmr: { port: port + 10000, host: host ?? 'localhost' } },
 });
-const { address } = await startPlatform({
+const { address, database, presence } = await startPlatform({
   file: process.env.PLATFORM_DATABASE ?? join(ROOT, '.data', 'organisation.db'),
   port,
   host,
@@ -26,6 +27,8 @@ const { address } = await startPlatform({
   console.error(isTaken ? `Port ${port} is in use. Choose another: PORT=${port + 1} npm start` : message);
   process.exit(1);
 });
+
+keepOnline(database, presence);
 
 console.log(`\n  The app is at ${address}\n\n  Sign in with the password "${SAMPLE_PASSWORD}" as`);
 for (const { username, role } of SAMPLE_SIGN_INS) console.log(`    ${username.padEnd(10)} ${role}`);

@@ -52,6 +52,7 @@ function roomLinks(context: Context): MenuLink[] {
     )
     .map((room) => {
       const isChat = room.type !== 'room';
+      const isPair = room.type === 'directMessage';
       const { name, iconUrl } = roomRecord(room, context);
       const formType = isChat ? 'chat' : foldersOf(room, context)[0]?.form_type;
       const picture = iconUrl();
@@ -61,7 +62,8 @@ function roomLinks(context: Context): MenuLink[] {
         value: name(),
         href: isChat ? `/rooms/${room.id}/chat` : `/rooms/${room.id}`,
         kind: isChat ? 'chats' : 'rooms',
-        iconName: picture ? undefined : iconFor(formType),
+        // Beside a picture, the app wouldn't say whether the other one is online.
+        iconName: isPair ? 'faComment' : picture ? undefined : iconFor(formType),
         iconUrl: picture,
         linkFormType: formType,
       };
