@@ -1,10 +1,14 @@
-import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { FormPreview } from 'app/_components/FormBuilder/Utils/FormPreview';
+import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { asNewField } from 'app/_components/FormBuilder/Utils/formPayload';
+import { type EditedForm, mergeForms } from 'app/_components/FormBuilder/Utils/mergeForms';
 import { reload } from 'app/_helpers/auth';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
 import type { FormBuilderView, FormsState } from 'app/_reducers/formBuilderReducer';
 import type { Thunk } from 'app/_reducers/reducers';
+import { openModal } from './modalActions';
 
 const LIST_LIFETIME = 10 * 60;
 const RELOAD_DELAY = 800;
@@ -37,20 +41,19 @@ export const getForms = (): Thunk<Promise<void>> => async (dispatch, getState) =
   const { forms, cachedTime } = getState().forms;
   const age = Math.floor(Date.now() / 1000) - (cachedTime ?? 0);
   const isFresh = forms.length > 0 && age <= LIST_LIFETIME;
-  const news = isFresh ? undefined : await requestForms('/form_builder/1/forms.json');
-  dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: news ?? {} });
-};
-
-/** Says so when the list can't be had. */
-export async function requestForms(address: string) {
   try {
-    const answer = await checkedRequest<ListAnswer>(address);
-    if (!answer?.forms) throw new Error(phrase('encountered_error'));
-    return { forms: answer.forms, cachedTime: answer.t ?? null };
+    dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: isFresh ? {} : await requestForms() });
   } catch (error) {
     errorMsg(error);
-    return undefined;
+    dispatch({ type: 'FORMS__FAILED' });
   }
+};
+
+/** The forms as the server has them now; members who make a room get those that it can choose. */
+export async function requestForms(query = '') {
+  const answer = await checkedRequest<ListAnswer>(`/form_builder/1/forms.json${query}`);
+  if (!answer?.forms) throw new Error(phrase('encountered_error'));
+  return { forms: answer.forms, cachedTime: answer.t ?? null };
 }
 
 /** Stores a new form or a copy, then goes on editing it as the server has it. */
@@ -65,7 +68,7 @@ export const saveNewForm =
       const saved = { ...answer.form, loops: [] };
       errorMsg(phrase('form_saved'));
       dispatch({ type: 'FORMS__NEW_FORM_SAVED', updates: { forms: [...getState().forms.forms, saved] } });
-      dispatch(setFormBuilderView('edit', { currentForm: saved, roomsCount: 0 }));
+      dispatch(setFormBuilderView('edit', { currentForm: saved }));
     } catch (error) {
       errorMsg(error);
       dispatch({ type: 'FORMS__FAILED' });
@@ -74,19 +77,29 @@ export const saveNewForm =
 
 let reloadTimer: number | undefined;
 
-/** Stores a changed form; the page then starts anew, since everything that was drawn with the old one is out of date. */
+/**
+ * Stores a changed form, together with what others have changed in it since it was `opened`. The page then starts anew,
+ * since everything that was drawn with the old form is out of date; the loader stands until then.
+ */
 export const saveEditForm =
-  (formId: number, form: FormDefinition): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  (form: EditedForm, opened: FormDefinition): Thunk<Promise<void>> =>
+  async (dispatch) => {
     dispatch({ type: 'FORMS__SAVE_EDIT_FORM' });
     try {
-      const body = JSON.stringify({ ...form, save_fields: 1 });
-      const answer = await checkedRequest<SavedAnswer>(`/forms/${formId}.json`, { method: 'PUT', body });
-      errorMsg(phrase('form_saved'));
-      if (answer?.form) {
-        const forms = updateFormsInState(getState().forms.forms, answer.form);
-        dispatch({ type: 'FORMS__EDIT_FORM_SAVED', updates: { forms, currentForm: answer.form } });
+      const news = await requestForms();
+      dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { ...news, loading: true } });
+      const stored = news.forms.find(({ form_id }) => form_id === form.form_id);
+      const { form: merged, replaced } = mergeForms(opened, form, stored ?? opened);
+      if (!stored || replaced.length > 0) {
+        dispatch({ type: 'FORMS__FAILED' });
+        dispatch(stored ? askToReplace(merged, stored, replaced) : offerNewForm(form));
+        return;
       }
+      // A server that counts the saves refuses one that another has overtaken.
+      const body = JSON.stringify({ ...merged, revision: stored.revision, save_fields: 1 });
+      await checkedRequest(`/forms/${form.form_id}.json`, { method: 'PUT', body });
+      errorMsg(phrase('form_saved'));
+      dispatch({ type: 'FORMS__EDIT_FORM_SAVED' });
       window.clearTimeout(reloadTimer);
       reloadTimer = window.setTimeout(reload, RELOAD_DELAY);
     } catch (error) {
@@ -95,10 +108,36 @@ export const saveEditForm =
     }
   };
 
-/** The saved form in its old place, with the rooms that are known to use it. */
-const updateFormsInState = (forms: FormDefinition[], saved: FormDefinition) =>
-  forms.map((form) => (form.form_id === saved.form_id ? { ...saved, loops: form.loops } : form));
+/** Before a save takes back what somebody else has done meanwhile. */
+const askToReplace =
+  (form: EditedForm, stored: FormDefinition, replaced: string[]): Thunk =>
+  (dispatch) => {
+    const list = replaced.map((name) => <li key={name}>{name}</li>);
+    const body = (
+      <>
+        {phrase('form_changed_meanwhile')}
+        <ul>{list}</ul>
+      </>
+    );
+    const buttonFunc = () => void dispatch(saveEditForm(form, stored));
+    dispatch(
+      openModal('CONFIRM', { title: phrase('save'), body, buttonText: phrase('save_mine'), buttonFunc }),
+    );
+  };
 
+const offerNewForm =
+  ({ form_id: _, remove_fields: __, ...form }: EditedForm): Thunk =>
+  (dispatch) =>
+    dispatch(
+      openModal('CONFIRM', {
+        title: phrase('save'),
+        body: phrase('form_deleted_meanwhile'),
+        buttonText: phrase('save_as_new'),
+        buttonFunc: () => void dispatch(saveNewForm({ ...form, fields: form.fields.map(asNewField) })),
+      }),
+    );
+
+/** Deletes a form that no room uses. */
 export const deleteForm =
   (formId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -112,3 +151,15 @@ export const deleteForm =
       dispatch({ type: 'FORMS__FAILED' });
     }
   };
+
+/** Shows what authors will get; whoever opens it puts the title in front of the other fields. */
+export const previewForm = (
+  title = '',
+  fields: FormField[] = [],
+  options?: FormDefinition['options'],
+): Thunk =>
+  openModal('CONFIRM', {
+    title,
+    body: <FormPreview fields={fields} options={options} />,
+    buttonText: phrase('dismiss'),
+  });

@@ -32,9 +32,13 @@ export const setUpRoomCreator =
     const visit = latestVisit;
     dispatch({ type: 'ROOMCREATOR__SETUP' });
     if (getState().forms.forms.length === 0) {
-      const news = await requestForms('/form_builder/1/forms.json?from_room_creator=form_override');
-      // Without a time, so that the form builder loads its own list.
-      if (news) dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { forms: news.forms } });
+      try {
+        const { forms } = await requestForms('?from_room_creator=form_override');
+        // Without a time, so that the form builder loads its own list.
+        dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { forms } });
+      } catch (error) {
+        errorMsg(error);
+      }
       if (visit !== latestVisit) return;
     }
     if (!roomId) {

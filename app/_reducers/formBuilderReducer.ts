@@ -10,20 +10,21 @@ export interface FormsState {
   view: FormBuilderView;
   /** What the editor works on. */
   currentForm: FormDefinition | null;
-  /** How many rooms use it. */
-  roomsCount: number;
   /** When the list was loaded, in the server's seconds. */
   cachedTime: number | null;
 }
 
 export type FormsAction =
-  | { type: 'FORMS__SAVE_NEW_FORM' | 'FORMS__SAVE_EDIT_FORM' | 'FORMS__DELETE_FORM' | 'FORMS__FAILED' }
   | {
       type:
-        | 'FORMS__FORMS_RECEIVED'
-        | 'FORMS__FORM_DELETED'
-        | 'FORMS__NEW_FORM_SAVED'
-        | 'FORMS__EDIT_FORM_SAVED';
+        | 'FORMS__SAVE_NEW_FORM'
+        | 'FORMS__SAVE_EDIT_FORM'
+        | 'FORMS__EDIT_FORM_SAVED'
+        | 'FORMS__DELETE_FORM'
+        | 'FORMS__FAILED';
+    }
+  | {
+      type: 'FORMS__FORMS_RECEIVED' | 'FORMS__FORM_DELETED' | 'FORMS__NEW_FORM_SAVED';
       updates: Partial<FormsState>;
     }
   | { type: 'FORMS__SET_VIEW'; view: FormBuilderView; options?: Partial<FormsState> };
@@ -33,7 +34,6 @@ const initialState: FormsState = {
   loading: true,
   view: 'forms',
   currentForm: null,
-  roomsCount: 0,
   cachedTime: null,
 };
 
@@ -48,8 +48,10 @@ export function formBuilderReducer(state = initialState, action: LegacyAction): 
     // A list that comes late leaves an open editor open.
     case 'FORMS__FORMS_RECEIVED':
     case 'FORMS__NEW_FORM_SAVED':
-    case 'FORMS__EDIT_FORM_SAVED':
       return { ...state, loading: false, ...action.updates };
+    // The page starts anew in a moment, so nothing may be begun on it.
+    case 'FORMS__EDIT_FORM_SAVED':
+      return { ...state, loading: true, view: 'forms', currentForm: null };
     case 'FORMS__FORM_DELETED':
       return { ...state, loading: false, view: 'forms', ...action.updates };
     case 'FORMS__SET_VIEW':

@@ -5,12 +5,13 @@ interface SubHeaderProps {
   icon?: ReactNode;
   label?: ReactNode;
   extra?: ReactNode;
+  className?: string;
 }
 
 /** The bar on top of an older screen. */
-export function SubHeader({ icon, label, extra }: SubHeaderProps) {
+export function SubHeader({ icon, label, extra, className }: SubHeaderProps) {
   return (
-    <StyledBar>
+    <StyledBar className={className}>
       {icon}
       {label && <StyledLabel>{label}</StyledLabel>}
       {extra}

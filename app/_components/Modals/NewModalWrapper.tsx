@@ -42,7 +42,7 @@ export default function ModalWrapper({
     >
       <StyledBody>
         {children}
-        {showButton && <Button width="100%" text={buttonText} disabled={buttonDisabled} onClick={press} />}
+        {showButton && <Button center text={buttonText} disabled={buttonDisabled} onClick={press} />}
       </StyledBody>
     </Modal>
   );

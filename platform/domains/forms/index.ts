@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../../context';
 import type { Domain } from '../../domain';
+import { formBuilderRoutes } from './builder';
 import { formRecord } from './records';
 import type { Form } from './tables';
 
@@ -10,6 +11,9 @@ export const forms: Domain = {
       return form ? formRecord(form, database) : refuse('This form is not here any more.');
     },
     getForms: (_: unknown, { database }: Context) =>
-      database.all<Form>('SELECT * FROM forms ORDER BY name').map((form) => formRecord(form, database)),
+      database
+        .all<Form>("SELECT * FROM forms WHERE status != 'deleted' ORDER BY name")
+        .map((form) => formRecord(form, database)),
   },
+  routes: formBuilderRoutes,
 };

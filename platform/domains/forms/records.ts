@@ -23,7 +23,10 @@ export function formRecord(form: Form, database: Database) {
 }
 
 export function fieldsOf(database: Database, formId: number) {
-  return database.all<FormField>('SELECT * FROM form_fields WHERE form_id = ? ORDER BY position', formId);
+  return database.all<FormField>(
+    'SELECT * FROM form_fields WHERE form_id = ? AND NOT removed ORDER BY position',
+    formId,
+  );
 }
 
 function fieldRecord(field: FormField) {

@@ -3,9 +3,10 @@ CREATE TABLE forms (
   name TEXT NOT NULL,
   type TEXT NOT NULL, -- the kind of post that it makes: 'discussion', 'task', 'event' …, or 'profile'
   description TEXT NOT NULL DEFAULT '',
-  status TEXT NOT NULL DEFAULT 'visible',
+  status TEXT NOT NULL DEFAULT 'visible', -- or 'deleted': its posts still need it
   options TEXT NOT NULL DEFAULT '{}', -- JSON: title_label; hashtags and mentions, each 'disable' or left out
-  permissions TEXT NOT NULL DEFAULT '' -- 'system' for a form that rooms can't choose
+  permissions TEXT NOT NULL DEFAULT '', -- 'system' for a form that rooms can't choose
+  revision INTEGER NOT NULL DEFAULT 1 -- goes up with each save, so that an old copy is known
 );
 
 CREATE TABLE form_fields (
@@ -21,7 +22,9 @@ CREATE TABLE form_fields (
   options TEXT NOT NULL DEFAULT '{}', -- JSON: settings of the field's type
   validation_regex TEXT NOT NULL DEFAULT '`(.*)`s',
   search_rules TEXT NOT NULL DEFAULT 'none',
-  security TEXT NOT NULL DEFAULT 'all' -- or 'owners_only'
+  security TEXT NOT NULL DEFAULT 'all', -- or 'owners_only'
+  builder TEXT NOT NULL DEFAULT '{}', -- JSON: what only the form builder reads
+  removed INTEGER NOT NULL DEFAULT 0 -- posts keep its values, for a field of the same name and type
 );
 CREATE INDEX fields_of_form ON form_fields (form_id, position);
 

@@ -7,6 +7,7 @@ export interface Form {
   status: string;
   options: string;
   permissions: '' | 'system';
+  revision: number;
 }
 
 /** A row of `form_fields`. */
@@ -24,4 +25,5 @@ export interface FormField {
   validation_regex: string;
   search_rules: string;
   security: 'all' | 'owners_only';
+  builder: string;
 }

@@ -1,6 +1,7 @@
 import type { Domain } from '../../domain';
 import { privateMessageForm } from '../forms/records';
 import { askerOf } from '../members/sessions';
+import type { Member } from '../members/tables';
 import {
   addLDAPAuth,
   getExternalSyncSettings,
@@ -44,7 +45,7 @@ export const settings: Domain = {
         available_languages: LANGUAGES,
         language_map: phrasesIn(language),
         user_combined_code: language,
-        user_settings: asker ? { id: asker.id } : {},
+        user_settings: asker ? olderRecord(asker) : {},
       });
     });
     brandingRoutes(app, platform);
@@ -53,6 +54,19 @@ export const settings: Domain = {
     storeBadgeRoutes(app);
   },
 };
+
+/** Who is signed in, as the older screens know them. */
+const olderRecord = (member: Member) => ({
+  id: member.id,
+  user_id: member.id,
+  alias: member.alias,
+  display_user_name: member.display_name,
+  email: member.email,
+  first_name: member.first_name,
+  last_name: member.last_name,
+  user_avatar_src: member.avatar_src,
+  admin_level: member.admin_level,
+});
 
 const APP_SETTINGS = {
   zelapp_id: 1,

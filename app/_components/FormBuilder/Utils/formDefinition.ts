@@ -64,4 +64,6 @@ export interface FormDefinition {
   fields: FormField[];
   /** "system" for a form that rooms can't choose. */
   folder_creation_permissions?: string;
+  /** Goes up with each save, where the server counts them. */
+  revision?: number;
 }

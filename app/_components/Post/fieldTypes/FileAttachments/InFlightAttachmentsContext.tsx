@@ -1,13 +1,5 @@
-import {
-  createContext,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import { createContext, type ReactNode, useCallback, useContext, useMemo, useRef, useState } from 'react';
 import { PostContextMode } from '../../PostContext/types';
 import type { FileItem } from './FileItem';
 
@@ -64,12 +56,7 @@ export function InFlightAttachmentsContextProvider({ mode, children }: ProviderP
     ({ inline, fieldName }) => inline || editors.includes(fieldName),
   );
   // Files that the page still holds would be gone with it.
-  useEffect(() => {
-    if (!hasPendingFileUploads) return;
-    const ask = (event: BeforeUnloadEvent) => event.preventDefault();
-    window.addEventListener('beforeunload', ask);
-    return () => window.removeEventListener('beforeunload', ask);
-  }, [hasPendingFileUploads]);
+  useAskBeforeUnload(hasPendingFileUploads);
 
   const value = useMemo(
     () => ({

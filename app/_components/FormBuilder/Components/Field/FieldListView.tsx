@@ -1,0 +1,21 @@
+import { faCirclePlus } from '@fortawesome/free-solid-svg-icons/faCirclePlus';
+import { Button } from 'app/_components/FormElements/NewButton';
+import styled from 'app/theme/styled';
+import { type FieldTypeEntry, FieldTypeTemplate } from '../../Utils/FieldTypeTemplate';
+
+/** A button for each type of field that can be added. */
+export function FieldListView({ onAdd }: { onAdd: (entry: FieldTypeEntry) => void }) {
+  return (
+    <StyledList>
+      {FieldTypeTemplate.map((entry) => (
+        <Button key={entry.name} leftIcon={faCirclePlus} text={entry.caption} onClick={() => onAdd(entry)} />
+      ))}
+    </StyledList>
+  );
+}
+
+const StyledList = styled.div`
+  display: grid;
+  grid-template-columns: repeat(auto-fill, minmax(10rem, 1fr));
+  gap: 0.5rem;
+`;

@@ -1,0 +1,87 @@
+import styled from 'app/theme/styled';
+import { useLayoutEffect, useRef } from 'react';
+import { findFormType } from '../../Utils/FormTypeTemplate';
+import type { FormDefinition, FormField } from '../../Utils/formDefinition';
+import { FieldBody } from './FieldBody';
+import { type Direction, FieldWrapper } from './FieldWrapper';
+
+interface FieldRowsProps {
+  form: FormDefinition;
+  onChange: (name: string, changes: Partial<FormField>) => void;
+  onEdit: (name: string) => void;
+  onRemove: (name: string) => void;
+  onMove: (name: string, step: -1 | 1) => void;
+}
+
+/** The fields of the form in their order, below its title. A control that the form's type rules out isn't there. */
+export function FieldRows({ form, onChange, onEdit, onRemove, onMove }: FieldRowsProps) {
+  const { fields, form_type_name } = form;
+  const list = useRef<HTMLUListElement>(null);
+  const moved = useRef<{ name: string; direction: Direction }>(undefined);
+
+  // A row that moves in the page loses the keyboard's focus, and at either end one of its buttons is gone.
+  useLayoutEffect(() => {
+    if (!moved.current) return;
+    const { name, direction } = moved.current;
+    moved.current = undefined;
+    const row = list.current?.querySelector(`[data-field="${CSS.escape(name)}"]`);
+    const buttons = [...(row?.querySelectorAll<HTMLElement>('[data-moves] button') ?? [])];
+    (direction === 'up' ? buttons[0] : buttons.at(-1))?.focus();
+    row?.scrollIntoView({ block: 'nearest' });
+  });
+
+  const entry = findFormType(form_type_name);
+  const move = (name: string, direction: Direction) => () => {
+    moved.current = { name, direction };
+    onMove(name, direction === 'up' ? -1 : 1);
+  };
+  if (fields.length === 0) return null;
+  return (
+    <StyledList ref={list}>
+      {form_type_name !== 'profile' && (
+        <FieldWrapper name="title" onEdit={() => onEdit('title')}>
+          <FieldBody field={TITLE} formType={form_type_name} isMutable onChange={() => undefined} />
+        </FieldWrapper>
+      )}
+      {fields.map((field, index) => {
+        const { name, required, hideRequired } = field;
+        const isMutable = !entry?.immutableFields.includes(name);
+        const isNeeded = entry?.required.some((rule) => rule.name === name);
+        return (
+          <FieldWrapper
+            key={name}
+            name={name}
+            required={required === 1}
+            onEdit={isMutable ? () => onEdit(name) : undefined}
+            onRemove={isNeeded ? undefined : () => onRemove(name)}
+            onRequire={
+              hideRequired ? undefined : (isRequired) => onChange(name, { required: isRequired ? 1 : 0 })
+            }
+            onMove={{
+              up: index > 0 ? move(name, 'up') : undefined,
+              down: index < fields.length - 1 ? move(name, 'down') : undefined,
+            }}
+          >
+            <FieldBody
+              field={field}
+              formType={form_type_name}
+              isMutable={isMutable}
+              onChange={(changes) => onChange(name, changes)}
+            />
+          </FieldWrapper>
+        );
+      })}
+    </StyledList>
+  );
+}
+
+const TITLE: FormField = { name: 'title', type: 'title' };
+
+const StyledList = styled.ul`
+  display: flex;
+  flex-direction: column;
+  gap: 0.75rem;
+  margin: 0;
+  padding: 0;
+  list-style: none;
+`;

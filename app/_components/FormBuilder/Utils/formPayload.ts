@@ -1,0 +1,36 @@
+import type { FormDefinition, FormField, FormOptions } from './formDefinition';
+
+/** Some servers send an empty list in place of an empty record. */
+export const optionsOf = ({ options }: Pick<FormDefinition, 'options'>): FormOptions =>
+  Array.isArray(options) ? {} : (options ?? {});
+
+export const roomsOf = ({ loops }: Pick<FormDefinition, 'loops'>) => Object.values(loops ?? []);
+
+/** What a save sends: of the stored form only what the server needs back. */
+export function toPayload(stored: FormDefinition, changed: FormDefinition): FormDefinition {
+  const { name, description, form_type_name, fields } = changed;
+  const options = { ...optionsOf(stored), ...optionsOf(changed) };
+  if (typeof options.title_label === 'string') options.title_label = options.title_label.trim();
+  return {
+    ...('hashtag_rules' in stored && { hashtag_rules: stored.hashtag_rules }),
+    name,
+    description,
+    form_type_name,
+    fields,
+    options,
+    loops: [],
+  };
+}
+
+/** The title isn't among the fields: its label stands in the form's options, in one of two places. */
+export function titleField(form: Pick<FormDefinition, 'options'>): FormField {
+  const { label, title_label } = optionsOf(form);
+  return { name: 'title', type: 'title', label: { input: (label ? label.input : title_label) || 'Title' } };
+}
+
+/** The fields as authors see them. Profiles have no title. */
+export const withTitle = (form: FormDefinition) =>
+  form.form_type_name === 'profile' ? form.fields : [titleField(form), ...form.fields];
+
+/** As a field of another form. */
+export const asNewField = ({ form_id: _, field_id: __, ...field }: FormField): FormField => field;

@@ -1,0 +1,78 @@
+import { phrase } from 'app/_helpers/phrase';
+import { isEqual, omit, sortBy } from 'es-toolkit';
+import { generateName } from './fieldNames';
+import type { FormDefinition, FormField } from './formDefinition';
+import { optionsOf } from './formPayload';
+
+/** A stored form as an administrator wants it. */
+export interface EditedForm extends FormDefinition {
+  form_id: number;
+  /** The ids of the fields that are gone. */
+  remove_fields: number[];
+}
+
+/**
+ * Lays the changes that were made to the form as `opened` over the form as it is `stored` now, which somebody else may
+ * have changed meanwhile. Where both have changed the same, `mine` counts, and `replaced` names it.
+ */
+export function mergeForms(opened: FormDefinition, mine: EditedForm, stored: FormDefinition) {
+  const replaced = new Set<string>();
+  const choose = <Value>(label: string, before: Value, wanted: Value, now: Value) => {
+    if (isEqual(wanted, before)) return now;
+    if (!isEqual(now, before) && !isEqual(now, wanted)) replaced.add(label);
+    return wanted;
+  };
+
+  const added = stored.fields.filter(({ field_id }) => !find(opened, field_id));
+  const taken = added.map(({ name }) => name);
+  const fields = mine.fields.flatMap((field) => {
+    const before = find(opened, field.field_id);
+    if (!before) return { ...field, name: generateName(field.name, taken) };
+    return (
+      choose(field.name, settingsOf(before), settingsOf(field), settingsOf(find(stored, field.field_id))) ??
+      []
+    );
+  });
+  for (const id of mine.remove_fields) {
+    const now = find(stored, id);
+    if (now && !isEqual(settingsOf(now), settingsOf(find(opened, id)))) replaced.add(now.name);
+  }
+
+  const orderOf = (form: FormDefinition) =>
+    form.fields
+      .map(({ field_id }) => field_id)
+      .filter((id) => [opened, mine, stored].every((other) => find(other, id)));
+  const haveTheyMoved = !isEqual(orderOf(opened), orderOf(stored));
+  const haveIMoved = !isEqual(orderOf(opened), orderOf(mine));
+  if (haveTheyMoved && haveIMoved && !isEqual(orderOf(mine), orderOf(stored))) {
+    replaced.add(phrase('order_of_fields'));
+  }
+  const placeOf = ({ field_id }: FormField) => {
+    const place = stored.fields.findIndex((field) => field.field_id === field_id);
+    return place < 0 ? stored.fields.length : place;
+  };
+  const all = [...fields, ...added];
+
+  const [before, wanted, now] = [optionsOf(opened), optionsOf(mine), optionsOf(stored)];
+  const options = Object.keys({ ...now, ...wanted }).map((key) => [
+    key,
+    choose(phrase('additional_form_options'), before[key] ?? '', wanted[key] ?? '', now[key] ?? ''),
+  ]);
+  const form: EditedForm = {
+    ...mine,
+    name: choose(phrase('form_name'), opened.name, mine.name, stored.name),
+    description: choose(phrase('form_description'), opened.description, mine.description, stored.description),
+    options: Object.fromEntries(options),
+    fields: (haveTheyMoved && !haveIMoved ? sortBy(all, [placeOf]) : all).map(inPlace),
+  };
+  return { form, replaced: [...replaced] };
+}
+
+/** New fields have no id yet. */
+const find = ({ fields }: FormDefinition, id?: number) =>
+  id ? fields.find(({ field_id }) => field_id === id) : undefined;
+
+/** The place changes with every other field. */
+const settingsOf = (field?: FormField) => field && omit(field, ['sort_index']);
+
+const inPlace = (field: FormField, sort_index: number): FormField => ({ ...field, sort_index });

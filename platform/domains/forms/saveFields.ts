@@ -1,0 +1,112 @@
+import { refuse } from '../../context';
+import type { Database } from '../../database';
+import type { BuilderField } from './builder';
+import type { FormField } from './tables';
+
+type StoredField = FormField & { removed: 0 | 1 };
+
+/**
+ * Brings the form's fields to what an administrator has made of them. A field that nobody removed stays, even if the
+ * copy that was changed didn't know of it. Posts keep all their values: under the new name of a field, and those of a
+ * removed one until a field of the same name and type brings them back.
+ */
+export function saveFields(database: Database, formId: number, given: BuilderField[], removedIds: number[]) {
+  for (const id of removedIds) {
+    database.run('UPDATE form_fields SET removed = 1 WHERE id = ? AND form_id = ?', id, formId);
+  }
+  const stored = database.all<StoredField>(
+    'SELECT * FROM form_fields WHERE form_id = ? ORDER BY position',
+    formId,
+  );
+  const unknown = stored.filter(
+    ({ id, removed }) => !removed && !given.some(({ field_id }) => field_id === id),
+  );
+  checkNames([...given, ...unknown]);
+
+  const newNames = new Map<string, string>();
+  given.forEach((field, position) => {
+    const before = stored.find(({ id }) => id === field.field_id);
+    const namesake = stored.find(
+      ({ id, name, removed }) => removed && name === field.name && id !== before?.id,
+    );
+    const isBack = !before && namesake?.type === field.type;
+    const name = namesake && !isBack ? freeName(field.name, [...stored, ...given]) : field.name;
+    if (before && before.name !== name) newNames.set(before.name, name);
+    const id = before?.id ?? (isBack ? namesake?.id : undefined) ?? addField(database, formId);
+    writeField(database, id, { ...field, name }, position);
+  });
+  unknown.forEach(({ id }, index) => {
+    database.run('UPDATE form_fields SET position = ? WHERE id = ?', given.length + index, id);
+  });
+  if (newNames.size > 0) renameValues(database, formId, newNames);
+}
+
+function checkNames(fields: { name: string }[]) {
+  const names = fields.map(({ name }) => name);
+  const twice = names.find((name, index) => names.indexOf(name) !== index);
+  if (twice !== undefined) refuse(`Two fields are called “${twice}”.`);
+  if (names.some((name) => !name || name === '__proto__')) refuse('A field has no usable name.');
+}
+
+function freeName(wanted: string, taken: { name: string }[]) {
+  let count = 1;
+  while (taken.some(({ name }) => name === `${wanted}_${count}`)) count += 1;
+  return `${wanted}_${count}`;
+}
+
+const addField = (database: Database, formId: number) =>
+  database.run("INSERT INTO form_fields (form_id, position, name, type) VALUES (?, 0, '', '')", formId);
+
+function writeField(database: Database, id: number, field: BuilderField, position: number) {
+  const { disabledLabels, disabledValues, hideRequired } = field;
+  database.run(
+    `UPDATE form_fields SET removed = 0, position = ?, name = ?, type = ?, label = ?, required = ?, editable = ?,
+       choices = ?, options = ?, validation_regex = ?, search_rules = ?, security = ?, builder = ? WHERE id = ?`,
+    position,
+    field.name,
+    field.type,
+    JSON.stringify(field.label ?? ''),
+    field.required ? 1 : 0,
+    field.editable === 0 ? 0 : 1,
+    field.values === undefined ? null : String(field.values),
+    JSON.stringify(field.options ?? {}),
+    field.validation_regex ?? '`(.*)`s',
+    field.search_rules || 'none',
+    field.security === 'owners_only' ? 'owners_only' : 'all',
+    JSON.stringify({ disabledLabels, disabledValues, hideRequired }),
+    id,
+  );
+}
+
+/** Posts and profiles keep their values by the names of the fields. */
+function renameValues(database: Database, formId: number, newNames: Map<string, string>) {
+  const isProfile = database.one("SELECT 1 FROM forms WHERE id = ? AND type = 'profile'", formId);
+  // There is one profile form, so every member's values are its own.
+  const [table, holder, isOfForm] = isProfile
+    ? ['members', 'profile_id', '? > 0']
+    : ['posts', 'post_id', 'form_id = ?'];
+  const owners = database.all<{ id: number; fields: string }>(
+    `SELECT id, fields FROM ${table} WHERE ${isOfForm}`,
+    formId,
+  );
+  for (const { id, fields } of owners) {
+    const entries = Object.entries(JSON.parse(fields) as Record<string, object>).map(([name, entry]) => {
+      const newName = newNames.get(name);
+      return newName ? [newName, { ...entry, name: newName }] : [name, entry];
+    });
+    database.run(
+      `UPDATE ${table} SET fields = ? WHERE id = ?`,
+      JSON.stringify(Object.fromEntries(entries)),
+      id,
+    );
+  }
+  const files = database.all<{ id: number; field: string }>(
+    `SELECT id, field FROM attachments
+     WHERE field IS NOT NULL AND ${holder} IN (SELECT id FROM ${table} WHERE ${isOfForm})`,
+    formId,
+  );
+  for (const { id, field } of files) {
+    const newName = newNames.get(field);
+    if (newName) database.run('UPDATE attachments SET field = ? WHERE id = ?', newName, id);
+  }
+}
