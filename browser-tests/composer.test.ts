@@ -211,6 +211,38 @@ test('a reload and a second tab keep the last words', async ({ signIn }) => {
   await expect(composerOf(second).getByLabel('Title')).toBeHidden();
 });
 
+test('a composer that was left open takes nothing away that the draft got at another device', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.clock.install();
+  const composer = await startPost(ines);
+  await choose(composer, 'Folder', 'News');
+  await write(composer, 'Shopping', 'Milk');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+  const stored = () =>
+    platform.database.one<{ fields: string }>("SELECT fields FROM posts WHERE title = 'Shopping'")?.fields;
+  await expect.poll(stored).toContain('Milk');
+  platform.database.run(
+    "UPDATE posts SET fields = replace(fields, 'Milk', 'Milk, bread') WHERE title = 'Shopping'",
+  );
+
+  await ines.clock.fastForward('05:00');
+  await bodyOf(composer).press('End');
+  await ines.keyboard.type(', tea');
+  await expect(composer.getByText('Milk, bread')).toBeVisible();
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(composer.getByText('Choose one of the two texts first.')).toBeVisible();
+  expect(stored()).toContain('Milk, bread');
+  await composer.getByRole('button', { name: 'Use this one' }).click();
+  await expect(bodyOf(composer)).toHaveText('Milk, bread');
+  await bodyOf(composer).press('End');
+  await ines.keyboard.type(', tea');
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.locator('article').getByText('Milk, bread, tea')).toBeVisible();
+});
+
 test('files that a draft got at two devices are all published', async ({ signIn }) => {
   const [desk, phone] = [await signIn('ines'), await signIn('ines')];
   const attach = async (device: Page, file: (typeof FILES)[number]) => {

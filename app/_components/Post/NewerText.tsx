@@ -2,7 +2,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { T6 } from 'app/theme/typography';
 import { type ReactNode, useEffect } from 'react';
 import { isBlank } from './PostContext/isBlank';
-import { isChangedByBoth, savedTextOf } from './PostContext/sharedTexts';
+import { choiceOf, isChangedByBoth, savedTextOf } from './PostContext/sharedTexts';
 import { PostContextMode } from './PostContext/types';
 import { PostContext, usePostContextState } from './PostContext/usePostContextState';
 import { TextChoice } from './TextChoice';
@@ -17,15 +17,16 @@ interface NewerTextProps {
 
 /** Where both have changed a text, the member chooses before anything is published. */
 export function NewerText(props: NewerTextProps) {
-  const { mode, state, base = null, saved } = usePostContextState();
-  const isNewer = mode === PostContextMode.edit && isChangedByBoth(state.content, props.name, base, saved);
-  return isNewer && <Choice {...props} />;
+  const { mode, state, base = null, saved, savingDraft } = usePostContextState();
+  // What a save brings with it is no news.
+  if (mode === PostContextMode.view || savingDraft) return null;
+  return isChangedByBoth(state.content, props.name, base, saved) && <Choice {...props} />;
 }
 
 function Choice({ name, children }: NewerTextProps) {
   const post = usePostContextState();
   const { saved, addFlush, chooseText } = post;
-  const inputName = `newer ${name}`;
+  const inputName = choiceOf(name);
   const message = useTranslate({ id: 'choose_text' });
   useEffect(() => addFlush(() => ({ inputName, message })), [addFlush, inputName, message]);
   return (

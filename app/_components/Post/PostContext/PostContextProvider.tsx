@@ -57,7 +57,7 @@ export function PostContextProvider({
     id: savedPost?.id ?? null,
     // What was never enough for a draft.
     takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
-    onSaved: (post) => takeSaved(post as SavedPost),
+    onSaved: (post, sent) => takeSaved(post as SavedPost, sent.content as PostContent),
   });
   const { queue } = draft.draft;
   const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
@@ -82,14 +82,21 @@ export function PostContextProvider({
     if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
   }
 
-  const takeSaved = (post: SavedPost) => {
+  const takeSaved = (post: SavedPost, changes: PostContent) => {
+    acceptSaved(post, changes);
     setSaved(post);
     if (state.postId === post.id) return;
     dispatch({ type: PostContextActionType.setPostId, postId: post.id });
     onDraftCreated({ post });
   };
 
-  const { base, startFrom, chooseText } = useBase({ saved, getState, dispatch });
+  const { base, startFrom, acceptSaved, chooseText } = useBase({
+    saved,
+    keptBase: initialMode === PostContextMode.add ? readBase(queue.getUnsaved()) : undefined,
+    isSaving: draft.status.isSaving,
+    getState,
+    dispatch,
+  });
 
   const setMode = useCallback(
     (next: PostContextMode) => {
@@ -104,7 +111,7 @@ export function PostContextProvider({
         const kept = queue.getUnsaved();
         const { content } = readEdits(kept);
         if (content) dispatch({ type: PostContextActionType.updateContent, contentUpdates: content });
-        if (kept?.kind === 'changes') startFrom(kept.base as SavedPost['content']);
+        startFrom(readBase(kept));
       }
     },
     [dispatch, lock, queue, startFrom],
@@ -147,8 +154,7 @@ export function PostContextProvider({
   const isPostEdited = useMemo(() => checkIfPostIsEdited({ state, saved, form }), [state, saved, form]);
 
   const isAdmin = useIsRoomAdmin({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
-  const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin });
-  const saving = usePostDraft({
+  const { catchUp, ...saving } = usePostDraft({
     draft,
     state,
     getState,
@@ -159,6 +165,7 @@ export function PostContextProvider({
     isPrivate,
     preFilledPost,
   });
+  const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp });
 
   const value: PostContextValue = {
     ...validation,
@@ -192,6 +199,11 @@ export function PostContextProvider({
     isAdmin,
   };
   return <PostContext value={value}>{children}</PostContext>;
+}
+
+/** The content that the edits were made to. */
+function readBase(unsaved?: DraftInput) {
+  return unsaved && !isOfComment(unsaved) ? (unsaved.base as SavedPost['content']) : undefined;
 }
 
 /** What the device still has of the edits. */

@@ -13,15 +13,23 @@ import type { PostContent, SavedPost } from './types';
 /** Inputs go by their field's name; the title has this one. */
 export const TITLE = 'title';
 
+/** The name of the choice between two forms of a text. */
+export const choiceOf = (name: string) => `newer ${name}`;
+
 export const savedTextOf = (post: SavedPost | null | undefined, name: string) =>
   name === TITLE ? decodeEntities(post?.content?.title ?? '') : savedValueOf(post, name);
 
 const editedTextOf = (content: PostContent, name: string) =>
   name === TITLE ? content.title : content.form?.[name]?.value;
 
+export const listTexts = (content: PostContent) => [
+  ...(content.title === undefined ? [] : [TITLE]),
+  ...Object.keys(content.form ?? {}),
+];
+
 /**
- * Whether both have changed a text: the member, and somebody else since. `base` is the post as it was when the member
- * began.
+ * Whether a text was changed by both: the member here, and somebody else or the member at another device since. `base` is
+ * the post as it was when the member began.
  */
 export function isChangedByBoth(
   content: PostContent,
@@ -29,14 +37,29 @@ export function isChangedByBoth(
   base: SavedPost | null,
   saved: SavedPost | null | undefined,
 ) {
-  const [edited, before, now] = [
-    editedTextOf(content, name),
-    savedTextOf(base, name) ?? '',
-    savedTextOf(saved, name) ?? '',
-  ];
-  const areTexts = [edited, before, now].every((value) => typeof value === 'string');
-  return areTexts && before !== now && edited !== now;
+  const [edited, before, now] = compare(content, name, base, saved);
+  if (![edited, before, now].every((value) => typeof value === 'string')) return false;
+  const isChanged = before !== now && edited !== now && edited !== before;
+  return isChanged && !(saved?.draft && isEarlierForm(now as string, edited as string));
 }
+
+const compare = (
+  content: PostContent,
+  name: string,
+  base: SavedPost | null,
+  saved: SavedPost | null | undefined,
+) => [editedTextOf(content, name), savedTextOf(base, name) ?? '', savedTextOf(saved, name) ?? ''];
+
+/** What a save has left behind whose answer was lost: the text without one stretch of it, so that nothing else is in it. */
+function isEarlierForm(earlier: string, text: string) {
+  let start = 0;
+  while (start < earlier.length && earlier[start] === text[start]) start += 1;
+  return text.length >= earlier.length && text.endsWith(earlier.slice(start));
+}
+
+/** The names of the texts that both have changed. */
+export const listShared = (content: PostContent, base: SavedPost, now: SavedPost) =>
+  listTexts(content).filter((name) => isChangedByBoth(content, name, base, now));
 
 /** The post with one text of another. */
 export function copyText(from: SavedPost, to: SavedPost, name: string): SavedPost {
@@ -47,10 +70,18 @@ export function copyText(from: SavedPost, to: SavedPost, name: string): SavedPos
 }
 
 /** The newer record, but with the older form of the texts that both have changed. */
-export function keepSharedTexts(content: PostContent, base: SavedPost, now: SavedPost) {
-  return [TITLE, ...Object.keys(content.form ?? {})]
-    .filter((name) => isChangedByBoth(content, name, base, now))
-    .reduce((post, name) => copyText(base, post, name), now);
+export const keepSharedTexts = (content: PostContent, base: SavedPost, now: SavedPost) =>
+  listShared(content, base, now).reduce((post, name) => copyText(base, post, name), now);
+
+/** Edits that say only what the post said before would take back what it says now. */
+export function dropOutdated(content: PostContent, base: SavedPost, now: SavedPost) {
+  const isOutdated = (name: string) => {
+    const [edited, before, newer] = compare(content, name, base, now);
+    return edited === before && before !== newer;
+  };
+  return listTexts(content)
+    .filter(isOutdated)
+    .reduce((held, name) => dropText(held, name, now), content);
 }
 
 /** The edits without those of one text. Its pictures go with it, and those of the saved text are back. */

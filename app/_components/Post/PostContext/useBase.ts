@@ -1,37 +1,55 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useEffect, useState } from 'react';
 import { rebaseFiles } from './rebaseFiles';
-import { copyText, dropText, keepSharedTexts } from './sharedTexts';
-import { type EditorState, type PostContextAction, PostContextActionType, type SavedPost } from './types';
+import { copyText, dropOutdated, dropText, keepSharedTexts, listTexts } from './sharedTexts';
+import {
+  type EditorState,
+  type PostContent,
+  type PostContextAction,
+  PostContextActionType,
+  type SavedPost,
+} from './types';
 
 interface Options {
   saved: SavedPost | null;
+  /** What the device has kept of the changes was made to this content. */
+  keptBase?: SavedPost['content'];
+  /** A save of the draft is on its way, so the record may know it already. */
+  isSaving: boolean;
   getState: () => EditorState;
   dispatch: (action: PostContextAction) => void;
 }
 
 /**
- * The post as the member's changes take it for granted. Somebody else can change it meanwhile: what they do to files goes
- * into the edited lists, and of a text that both have changed the older form stays here until the member has chosen.
+ * The post as the member's changes take it for granted. It can be changed meanwhile, by somebody else or at another
+ * device: what has become of its files goes into the edited lists, and of a text that both have changed the older form
+ * stays here until the member has chosen.
  */
-export function useBase({ saved, getState, dispatch }: Options) {
-  const [base, setBase] = useState(saved);
+export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Options) {
+  const [base, setBase] = useState(() => (saved && keptBase ? { ...saved, content: keptBase } : saved));
   const latest = useLatest({ base, saved });
 
+  const change = useCallback(
+    (edit: (content: PostContent) => PostContent) =>
+      dispatch({ type: PostContextActionType.changeContent, change: edit }),
+    [dispatch],
+  );
   const rebase = useCallback(
     (before: SavedPost, now: SavedPost) => {
-      const change = (content: EditorState['content']) => rebaseFiles(content, before, now);
-      dispatch({ type: PostContextActionType.changeContent, change });
+      // With the last key pressed.
+      getState();
+      change((content) => dropOutdated(rebaseFiles(content, before, now), before, now));
       setBase(keepSharedTexts(getState().content, before, now));
     },
-    [getState, dispatch],
+    [getState, change],
   );
 
   useEffect(() => {
+    if (isSaving) return;
     const before = latest.current.base;
     if (before && saved && before.id === saved.id) rebase(before, saved);
     else setBase(saved);
-  }, [saved, latest, rebase]);
+  }, [saved, isSaving, latest, rebase]);
 
   /** Changes go on that were made to the post when its content was this; without one they begin anew. */
   const startFrom = useCallback(
@@ -42,17 +60,30 @@ export function useBase({ saved, getState, dispatch }: Options) {
     [latest, rebase],
   );
 
+  /** The server has taken these changes; what else is new in its record comes from elsewhere. */
+  const acceptSaved = useCallback(
+    (now: SavedPost, changes: PostContent) => {
+      const before = latest.current.base;
+      if (before?.id !== now.id) setBase(now);
+      else
+        rebase(
+          listTexts(changes).reduce((post, name) => copyText(now, post, name), before),
+          now,
+        );
+    },
+    [latest, rebase],
+  );
+
   /** Of a text that both have changed, the member takes the newer form or goes on with their own. */
   const chooseText = useCallback(
     (name: string, { isNewer }: { isNewer: boolean }) => {
       const now = latest.current.saved;
       if (!now) return;
-      const change = (content: EditorState['content']) => dropText(content, name, now);
-      if (isNewer) dispatch({ type: PostContextActionType.changeContent, change });
+      if (isNewer) change((content) => dropText(content, name, now));
       setBase((held) => held && copyText(now, held, name));
     },
-    [latest, dispatch],
+    [latest, change],
   );
 
-  return { base, startFrom, chooseText };
+  return { base, startFrom, acceptSaved, chooseText };
 }

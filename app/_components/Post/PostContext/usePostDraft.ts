@@ -1,10 +1,12 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
 import { canBeSent, type DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { NewerText } from 'app/graphql/hooks/posts/drafts/NewerText';
 import type { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useCallback, useEffect, useLayoutEffect, useMemo } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { hasWritten } from './hasWritten';
+import { listShared } from './sharedTexts';
 import { type EditorState, PostContextMode, type PreFilledPost, type SavedPost } from './types';
 
 const UPDATE_TIMEOUT = 3000;
@@ -45,17 +47,19 @@ export function usePostDraft({
       const hasChanges = saved
         ? checkIfPostIsEdited({ state: edits, saved, form })
         : hasWritten(edits, preFilledPost);
-      if (isDraft) {
+      // The member has to choose first.
+      const mustWait = !status.isSaving && saved && base && listShared(edits.content, base, saved).length > 0;
+      if (isDraft && !mustWait) {
         // Words that were taken back may be on their way already.
         if (hasChanges || queue.getUnsaved())
-          queue.save(toInput(edits, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
-      } else if (mode === PostContextMode.edit) {
+          queue.save(toInput(edits, base, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
+      } else if (isDraft || mode === PostContextMode.edit) {
         if (hasChanges) queue.save({ kind: 'changes', content: edits.content, base: base?.content }, 0);
         // Without the form nobody can tell.
         else if (form) void queue.drop();
       }
     },
-    [draft, saved, base, form, preFilledPost, isDraft, isPrivateDraft, mode],
+    [draft, status.isSaving, saved, base, form, preFilledPost, isDraft, isPrivateDraft, mode],
   );
 
   useEffect(() => save(state), [save, state]);
@@ -76,12 +80,12 @@ export function usePostDraft({
 
   const createPostDraftByTypeReturnPostId = useCallback(async () => {
     const newest = getState();
-    const input = toInput(newest, isPrivateDraft);
+    const input = toInput(newest, base, isPrivateDraft);
     if (Object.keys(newest.content).length === 0 || !canBeSent(draft.id, input)) return undefined;
     draft.queue.save(input, 0);
     await draft.queue.flush();
     return draft.id ?? undefined;
-  }, [draft, getState, isPrivateDraft]);
+  }, [draft, getState, base, isPrivateDraft]);
 
   return useMemo(
     () => ({
@@ -95,18 +99,28 @@ export function usePostDraft({
       setPublishingPost: async (isPublishing: boolean) =>
         isPublishing ? draft.queue.hold() : draft.queue.release(),
       savingDraft: status.isSaving,
-      errorSaving: status.error,
+      errorSaving: status.error instanceof NewerText ? undefined : status.error,
+      /** Brings in what was written at another device; answers the names of the texts that both have changed. */
+      catchUp: () =>
+        draft
+          .catchUp({ kind: isDraft ? 'post' : 'changes', content: getState().content, base: base?.content })
+          .then(
+            () => [],
+            (error) => (error instanceof NewerText ? error.names : []),
+          ),
     }),
-    [createPostDraftByTypeReturnPostId, draft, status],
+    [createPostDraftByTypeReturnPostId, draft, status, getState, base, isDraft],
   );
 }
 
-function toInput(state: EditorState, isPrivate: boolean): DraftInput {
+function toInput(state: EditorState, post: SavedPost | null, isPrivate: boolean): DraftInput {
   const { roomId, folderId, content, recipientUserIds, recipientEmails } = state;
-  if (!isPrivate) return { kind: 'post', roomId, folderId, content };
+  const base = post?.content;
+  if (!isPrivate) return { kind: 'post', roomId, folderId, content, base };
   return {
     kind: 'privatePost',
     content,
+    base,
     recipientUserIds: recipientUserIds && [...recipientUserIds],
     recipientEmails: recipientEmails && [...recipientEmails],
   };

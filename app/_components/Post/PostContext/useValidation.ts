@@ -1,6 +1,8 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useLazyForm } from 'app/graphql/hooks/forms';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useCallback, useState } from 'react';
+import { choiceOf } from './sharedTexts';
 import type { EditorState, SavedPost, ValidationError } from './types';
 import { findMissing } from './validate';
 
@@ -10,15 +12,20 @@ interface Options {
   saved?: SavedPost | null;
   isPrivate: boolean;
   isAdmin: boolean;
+  /** Brings in what has become of the post elsewhere; answers the names of the texts between which to choose. */
+  catchUp: () => Promise<readonly string[]>;
 }
 
 /** Finds what a post lacks before it is published, and keeps what the server finds wrong with it. */
-export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin }: Options) {
+export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp }: Options) {
   const { getForm } = useLazyForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
 
+  const choose = useTranslate({ id: 'choose_text' });
+
   const validatePost = useCallback(async () => {
-    const unfinished = flushInputs();
+    const choices = (await catchUp()).map((name) => ({ inputName: choiceOf(name), message: choose }));
+    const unfinished = [...choices, ...flushInputs()];
     // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
     const formId = saved?.form?.id ?? (isPrivate ? null : getState().formId);
     const form = formId ? (await getForm({ formId })).getForm : null;
@@ -26,7 +33,7 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
     const errors = [...missing, ...unfinished];
     setValidationErrors(errors);
     return errors.length === 0;
-  }, [getState, flushInputs, saved, isPrivate, isAdmin, getForm]);
+  }, [getState, flushInputs, saved, isPrivate, isAdmin, catchUp, choose, getForm]);
 
   const translateAndSetValidationErrors = useCallback((error: unknown) => {
     const extensions = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions : undefined;

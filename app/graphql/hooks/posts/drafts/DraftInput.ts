@@ -1,17 +1,21 @@
 import type { CreateCommentInput, UpdatePostInput, UpdatePrivatePostInput } from '__generated__/operations';
 import { pickBy } from 'es-toolkit';
 
+/** The content that changes were made to; it stays on the device. */
+interface Based {
+  base?: unknown;
+}
+
 /**
  * All that a draft's saves need; what of it is sent depends on whether the server has the draft already. Changes to a
- * published post go out when they are published, and until then are only kept on the device, with the content that they
- * were made to as their `base`.
+ * published post go out when they are published, and until then are only kept on the device.
  */
 export type DraftInput =
-  | ({ kind: 'post' } & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
-  | ({ kind: 'privatePost' } & Omit<UpdatePrivatePostInput, 'postId'>)
+  | ({ kind: 'post' } & Based & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
+  | ({ kind: 'privatePost' } & Based & Omit<UpdatePrivatePostInput, 'postId'>)
   | ({ kind: 'comment' } & CreateCommentInput)
-  | { kind: 'changes'; content: unknown; base?: unknown }
-  | { kind: 'commentChanges'; content: CreateCommentInput['content']; base?: unknown };
+  | ({ kind: 'changes'; content: unknown } & Based)
+  | ({ kind: 'commentChanges'; content: CreateCommentInput['content'] } & Based);
 
 type CommentInput = Extract<DraftInput, { kind: 'comment' | 'commentChanges' }>;
 

@@ -17,8 +17,8 @@ interface SaveStatus {
 interface Options<Input, Saved> {
   /** Rejects when the server did not take it. */
   send: (input: Input) => Promise<Saved>;
-  /** Hears what the server made of it, once it no longer counts as unsaved. */
-  onSaved?: (saved: Saved) => void;
+  /** Hears what the server made of what was sent, once that no longer counts as unsaved. */
+  onSaved?: (saved: Saved, sent: Input) => void;
   /** Keeps on the device what is not on the server yet; undefined when all of it is. */
   keep: (unsaved: Input | undefined) => void;
   /** Whether there is enough to send; until then it is only kept. */
@@ -72,13 +72,14 @@ export function createSaveQueue<Input, Saved = unknown>({
 
   async function save(whole: Input) {
     try {
-      const saved = await send(unsaved() as Input);
+      const sent = unsaved() as Input;
+      const saved = await send(sent);
       lastSaved = whole;
       failures = 0;
       error = undefined;
       if (newest === whole) newest = undefined;
       keep(unsaved());
-      onSaved(saved);
+      onSaved(saved, sent);
     } catch (failure) {
       // It may have arrived all the same, so from here on nothing is known of what the server has.
       lastSaved = undefined;

@@ -1,10 +1,16 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import { dropOutdated, listShared } from 'app/_components/Post/PostContext/sharedTexts';
+import type { PostContent, SavedPost } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
-import { canBeSent, type DraftInput, isOfComment, leaveOutSaved } from './DraftInput';
+import { canBeSent, type DraftInput, isChange, isOfComment, leaveOutSaved } from './DraftInput';
 import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
+import { NewerText } from './NewerText';
 import type { useDraftServer } from './useDraftServer';
+
+/** After so long a silence, the member may have written on at another device. */
+const SILENCE = 60_000;
 
 type DraftServer = ReturnType<typeof useDraftServer>;
 export type SavedDraft = NonNullable<Awaited<ReturnType<DraftServer['send']>>>;
@@ -24,8 +30,13 @@ export interface Draft {
   isComment: boolean;
   /** A screen has it open. */
   isWritten: boolean;
-  /** Hears what the server made of each save. */
-  onSaved: (saved: SavedDraft) => void;
+  /** Hears what the server made of each save, and what was sent. */
+  onSaved: (saved: SavedDraft, sent: DraftInput) => void;
+  /**
+   * Looks, after a silence, what has become of the draft elsewhere. Answers the changes that are still to be saved;
+   * rejects with `NewerText` where they would take newer words away.
+   */
+  catchUp: (changes: DraftInput) => Promise<DraftInput>;
   queue: SaveQueue<DraftInput>;
 }
 
@@ -45,15 +56,30 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
   const keepOnDevice = (input: DraftInput) => {
     if (owner) keep({ key, owner, id: draft.id, input, unanswered });
   };
+  let heardAt = kept ? 0 : Date.now();
   const draft: Draft = {
     key,
     id,
     isComment,
     isWritten: false,
     onSaved: () => undefined,
+    async catchUp(changes) {
+      if (draft.id === null || isOfComment(changes) || !changes.base || Date.now() - heardAt < SILENCE)
+        return changes;
+      const now = await server.read(draft.id);
+      if (!now || (!now.draft && !isChange(changes))) return changes;
+      draft.onSaved(now, { ...changes, content: {} });
+      const before = { id: draft.id, content: changes.base } as SavedPost;
+      const content = dropOutdated(changes.content as PostContent, before, now);
+      const names = listShared(content, before, now);
+      if (names.length > 0) throw new NewerText(names);
+      heardAt = Date.now();
+      return { ...changes, content };
+    },
     queue: createSaveQueue<DraftInput, SavedDraft>({
-      send: async (changes) => {
+      send: async (unsaved) => {
         if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
+        const changes = await draft.catchUp(unsaved);
         if (draft.id === null) {
           unanswered = changes;
           // The page may be gone before the answer is here.
@@ -62,17 +88,18 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
         const saved = await server.send(draft.id, changes);
         if (!saved) throw new Error('The server did not save the draft.');
         unanswered = undefined;
+        heardAt = Date.now();
         draft.id = saved.id;
         return saved;
       },
-      onSaved: (saved) => draft.onSaved(saved),
+      onSaved: (saved, sent) => draft.onSaved(saved, sent),
       keep: (unsaved) => {
         if (unsaved) keepOnDevice(unsaved);
         else forget(key);
       },
       isComplete: (unsaved) => canBeSent(draft.id, unsaved),
       leaveOutSaved,
-      isRefusal: (error) => CombinedGraphQLErrors.is(error),
+      isRefusal: (error) => CombinedGraphQLErrors.is(error) || error instanceof NewerText,
     }),
   };
   lookAfter(draft);

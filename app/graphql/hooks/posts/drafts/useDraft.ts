@@ -12,8 +12,8 @@ interface Options {
   isComment?: boolean;
   /** Tells of a text that was left behind before the server had it whether to go on with it. */
   takes?: (unsaved: DraftInput) => boolean;
-  /** Hears what the server made of each save. */
-  onSaved: (saved: SavedDraft) => void;
+  /** Hears what the server made of each save, and what was sent. */
+  onSaved: (saved: SavedDraft, sent: DraftInput) => void;
 }
 
 /**
@@ -31,7 +31,7 @@ export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
   useEffect(() => {
     lookAfter(draft);
     draft.isWritten = true;
-    draft.onSaved = (saved) => latest.current.onSaved(saved);
+    draft.onSaved = (saved, sent) => latest.current.onSaved(saved, sent);
     return () => {
       draft.isWritten = false;
       draft.onSaved = () => undefined;

@@ -7,11 +7,15 @@ import { useCreatePrivatePostDraft } from '../mutations/useCreatePrivatePostDraf
 import { useSavePostCommentDraft } from '../mutations/useSavePostCommentDraft';
 import { useUpdatePostDraft } from '../mutations/useUpdatePostDraft';
 import { useUpdatePrivatePostDraft } from '../mutations/useUpdatePrivatePostDraft';
+import { GET_POST } from '../query/getPost';
 import type { DraftInput } from './DraftInput';
 import { findDraft, isListed } from './findDraft';
 import { joinFiles } from './joinFiles';
 
-/** `send` makes a draft on the server, or saves the one that there is, and answers its record. */
+/**
+ * `send` makes a draft on the server, or saves the one that there is, and answers its record. `read` answers that of a
+ * post's draft as it is now.
+ */
 export function useDraftServer() {
   const client = useApolloClient();
   const { createPostDraft } = useCreatePostDraft();
@@ -66,6 +70,13 @@ export function useDraftServer() {
       savePostCommentDraft,
     ],
   );
+  const read = useCallback(
+    async (id: number) => {
+      const post = { query: GET_POST, variables: { postId: id }, fetchPolicy: 'network-only' as const };
+      return (await client.query(post)).data?.getPost;
+    },
+    [client],
+  );
   const find = useCallback((sent: DraftInput) => findDraft(client, sent), [client]);
-  return useMemo(() => ({ send, find }), [send, find]);
+  return useMemo(() => ({ send, read, find }), [send, read, find]);
 }

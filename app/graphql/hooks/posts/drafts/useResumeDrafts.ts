@@ -74,6 +74,6 @@ export function useResumeDrafts() {
 function setAside(kept: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
   const { id, input } = kept;
   if (input.kind === 'comment') return kept;
-  if (id !== null) return { ...kept, input: { kind: 'changes', content: input.content } };
+  if (id !== null) return { ...kept, input: { kind: 'changes', content: input.content, base: input.base } };
   return { ...kept, input: { kind: 'privatePost', content: input.content } };
 }

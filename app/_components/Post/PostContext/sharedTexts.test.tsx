@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { isChangedByBoth } from './sharedTexts';
+
+const post = (text: string, draft = false) => ({
+  id: 1,
+  draft,
+  content: { form: { body: { value: text } } },
+});
+
+test.for([
+  {
+    edited: 'Tea',
+    before: 'Tea',
+    now: 'Coffee',
+    isAsked: false,
+    why: 'the member has taken their words back',
+  },
+  { edited: 'Cake', before: 'Tea', now: 'Tea', isAsked: false, why: 'nobody else has changed it' },
+  { edited: 'Cake', before: 'Tea', now: 'Cake', isAsked: false, why: 'both have written the same' },
+  { edited: 'Cake', before: 'Tea', now: 'Coffee', isAsked: true, why: 'both have changed it' },
+  { edited: 'Tea at five', before: '', now: 'Tea', isAsked: true, why: 'somebody else began as well' },
+])('the member chooses between two texts: $isAsked, since $why', ({ edited, before, now, isAsked }) => {
+  const content = { form: { body: { value: edited } } };
+  expect(isChangedByBoth(content, 'body', post(before), post(now))).toBe(isAsked);
+});
+
+test('what a lost answer has left in a draft is no other text', () => {
+  const content = { form: { body: { value: 'Tea and scones at five' } } };
+  expect(isChangedByBoth(content, 'body', post(''), post('Tea at five', true))).toBe(false);
+  expect(isChangedByBoth(content, 'body', post(''), post('Tea for two at five', true))).toBe(true);
+});
