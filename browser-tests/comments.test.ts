@@ -173,3 +173,29 @@ test('a second tab and a reload take no word away', async ({ signIn, platform })
   await ines.getByRole('button', { name: 'Use this one' }).click();
   await expect(writer(ines)).toHaveText('Changed on the phone');
 });
+
+test('a comment that was written on at another device is not lost to an old composer', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.clock.install();
+  await openComposer(ines);
+  await writer(ines).pressSequentially('Milk');
+  const stored = () => platform.database.all("SELECT body FROM comments WHERE draft AND body LIKE '%Milk%'");
+  await expect.poll(stored).toEqual([{ body: '<p>Milk</p>' }]);
+  platform.database.run("UPDATE comments SET body = '<p>Milk, bread</p>' WHERE body = '<p>Milk</p>'");
+
+  await ines.clock.fastForward('05:00');
+  await writer(ines).press('End');
+  await writer(ines).pressSequentially(', tea');
+  await ines.getByRole('button', { name: 'Keep mine' }).click();
+  await expect.poll(stored).toEqual([{ body: '<p>Milk, tea</p>' }]);
+  platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");
+  await ines.clock.fastForward('05:00');
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await ines.getByRole('button', { name: 'Use this one' }).click();
+  await expect(writer(ines)).toHaveText('Milk, jam');
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(cardOf(ines, 'Milk, jam')).toBeVisible();
+});

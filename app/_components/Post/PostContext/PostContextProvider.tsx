@@ -58,6 +58,7 @@ export function PostContextProvider({
     // What was never enough for a draft.
     takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
     onSaved: (post, sent) => takeSaved(post as SavedPost, sent.content as PostContent),
+    onFound: (post) => takeSaved(post as SavedPost),
   });
   const { queue } = draft.draft;
   const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
@@ -82,7 +83,7 @@ export function PostContextProvider({
     if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
   }
 
-  const takeSaved = (post: SavedPost, changes: PostContent) => {
+  const takeSaved = (post: SavedPost, changes: PostContent = {}) => {
     acceptSaved(post, changes);
     setSaved(post);
     if (state.postId === post.id) return;

@@ -51,7 +51,7 @@ const compare = (
 ) => [editedTextOf(content, name), savedTextOf(base, name) ?? '', savedTextOf(saved, name) ?? ''];
 
 /** What a save has left behind whose answer was lost: the text without one stretch of it, so that nothing else is in it. */
-function isEarlierForm(earlier: string, text: string) {
+export function isEarlierForm(earlier: string, text: string) {
   let start = 0;
   while (start < earlier.length && earlier[start] === text[start]) start += 1;
   return text.length >= earlier.length && text.endsWith(earlier.slice(start));

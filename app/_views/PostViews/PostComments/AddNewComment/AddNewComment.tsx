@@ -1,5 +1,7 @@
 import { Error as ErrorBox } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
+import { StoredText } from 'app/_components/Post/fieldTypes/StoredText';
+import { TextChoice } from 'app/_components/Post/TextChoice';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { CommentWriter } from 'app/_views/PostViews/PostComments/CommentWriter';
 import { useGlobalCommentContext } from 'app/_views/PostViews/PostComments/GlobalCommentContext';
@@ -39,10 +41,18 @@ export function AddNewComment({ inner = false }: { inner?: boolean }) {
         )}
         <SendCommentButton
           label={inner ? 'post_reply' : 'post_comment'}
-          disabled={!composer.hasContent}
+          disabled={!composer.hasContent || composer.newer !== undefined}
           onClick={() => composer.publish(notifyPolicy)}
         />
       </CommentWriter>
+      {composer.newer && (
+        <TextChoice onChoose={composer.chooseText}>
+          <StoredText
+            text={composer.newer.body}
+            inlineAttachments={composer.newer.attachments ?? undefined}
+          />
+        </TextChoice>
+      )}
       {composer.refusal && <ErrorBox error={composer.refusal} />}
     </StyledComposer>
   );

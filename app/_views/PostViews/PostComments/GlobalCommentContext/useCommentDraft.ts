@@ -14,6 +14,7 @@ import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentC
 import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
 import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { isListed } from 'app/graphql/hooks/posts/drafts/findDraft';
+import { NewerText } from 'app/graphql/hooks/posts/drafts/NewerText';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useDeletePostComment } from 'app/graphql/hooks/posts/mutations/useDeletePostComment';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
@@ -21,7 +22,7 @@ import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments'
 import { updateThread } from 'app/graphql/hooks/posts/updateThread';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 const doNothing = () => undefined;
 
@@ -43,8 +44,17 @@ export function useCommentDraft({ postId }: { postId: number }) {
     isComment: true,
     // The member has left the post and come back before the server had the text.
     takes: (unsaved) => unsaved.kind === 'comment' && unsaved.postId === postId,
-    onSaved: doNothing,
+    onSaved: (saved) => accept((saved as PostComment).content),
+    onFound: (found, names) => setNewer(names.length > 0 ? (found as PostComment).content : undefined),
   });
+  /** The text that the server has of the draft, as far as this page knows. */
+  const savedBody = useRef<string>(undefined);
+  /** The draft was written on at another device, too, so the member has to choose. */
+  const [newer, setNewer] = useState<PostComment['content']>();
+  const accept = (saved?: { body: string }) => {
+    savedBody.current = saved?.body;
+    setNewer(undefined);
+  };
   const [leftBehind] = useState(() => readUnsaved(draft.queue.getUnsaved()));
   /** The comment that is answered; null for a comment on the post itself. */
   const [parentId, setParentId] = useState(leftBehind?.parentId ?? null);
@@ -59,11 +69,16 @@ export function useCommentDraft({ postId }: { postId: number }) {
   /** Drafts that the server may still list for a moment. */
   const [givenUp] = useState(() => new Set<number>());
 
-  const save = (content: CommentContent, parent = parentId, { id, queue } = draft) => {
+  const toInput = (content: CommentContent, parent = parentId, { id } = draft): DraftInput => ({
+    kind: 'comment',
+    postId,
     // Only a draft that has stood under a comment has to be told that it doesn't any more.
-    const place = parent ?? (id === null ? null : 0);
-    queue.save({ kind: 'comment', postId, parentId: place, content }, 0);
-  };
+    parentId: parent ?? (id === null ? null : 0),
+    content,
+    base: savedBody.current,
+  });
+  const save = (content: CommentContent, parent = parentId, held = draft) =>
+    held.queue.save(toInput(content, parent, held), 0);
   const {
     content,
     readContent: readNewest,
@@ -108,7 +123,8 @@ export function useCommentDraft({ postId }: { postId: number }) {
     await deleteDraft();
   };
 
-  const startAnew = (next: CommentContent, parent: number | null) => {
+  const startAnew = (next: CommentContent, parent: number | null, saved?: { body: string }) => {
+    accept(saved);
     replaceContent(() => next);
     setParentId(parent);
     setTakenUp(hasContent(next));
@@ -121,13 +137,14 @@ export function useCommentDraft({ postId }: { postId: number }) {
     if (!hasContent(readNewest())) return;
     setPublishing(true);
     try {
+      await draft.catchUp(toInput(readNewest()));
       await draft.queue.flush();
       if (draft.id === null) throw new Error('The draft has no place on the server.');
       await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
       begin(null);
       startAnew(NO_CONTENT, null);
     } catch (error) {
-      sayError(error);
+      if (!(error instanceof NewerText)) sayError(error);
     }
     setPublishing(false);
   };
@@ -166,7 +183,18 @@ export function useCommentDraft({ postId }: { postId: number }) {
   /** Goes on with a draft that the server lists. */
   const takeUp = (listed: PostComment, parent: number | null) => {
     const unsaved = readUnsaved(begin(listed.id).queue.getUnsaved());
-    startAnew(unsaved?.content ?? readContent(listed.content), parent);
+    startAnew(unsaved?.content ?? readContent(listed.content), parent, unsaved?.base ?? listed.content);
+  };
+
+  const chooseText = ({ isNewer }: { isNewer: boolean }) => {
+    if (!newer) return;
+    if (isNewer) {
+      void draft.queue.drop();
+      startAnew(readContent(newer), parentId, newer);
+    } else {
+      accept(newer);
+      save(readNewest());
+    }
   };
 
   /** Another page has published the draft, or the answer to this page's request was lost. What is new here stays. */
@@ -193,7 +221,9 @@ export function useCommentDraft({ postId }: { postId: number }) {
     isPublishing,
     isUnknown,
     isDiscarding,
-    refusal: status.isRefused ? status.error : undefined,
+    refusal: status.isRefused && !newer ? status.error : undefined,
+    newer,
+    chooseText,
     isGivenUp: (id: number) => givenUp.has(id),
     publish,
     discard,
@@ -205,5 +235,10 @@ export function useCommentDraft({ postId }: { postId: number }) {
 
 function readUnsaved(unsaved: DraftInput | undefined) {
   if (unsaved?.kind !== 'comment') return undefined;
-  return { parentId: unsaved.parentId || null, content: readContent(unsaved.content) };
+  const { parentId, content, base } = unsaved;
+  return {
+    parentId: parentId || null,
+    content: readContent(content),
+    base: typeof base === 'string' ? { body: base } : undefined,
+  };
 }

@@ -13,7 +13,7 @@ interface Based {
 export type DraftInput =
   | ({ kind: 'post' } & Based & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
   | ({ kind: 'privatePost' } & Based & Omit<UpdatePrivatePostInput, 'postId'>)
-  | ({ kind: 'comment' } & CreateCommentInput)
+  | ({ kind: 'comment' } & Based & CreateCommentInput)
   | ({ kind: 'changes'; content: unknown } & Based)
   | ({ kind: 'commentChanges'; content: CreateCommentInput['content'] } & Based);
 

@@ -61,7 +61,7 @@ export async function isListed(client: ApolloClient, postId: number, commentId: 
   return comments?.some(({ id }) => id === commentId);
 }
 
-async function listComments(client: ApolloClient, postId: number) {
+export async function listComments(client: ApolloClient, postId: number) {
   const options = { query: GET_POST_COMMENTS, variables: { postId }, fetchPolicy: 'no-cache' as const };
   return (await client.query(options)).data?.getPostComments;
 }

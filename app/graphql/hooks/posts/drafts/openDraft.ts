@@ -1,19 +1,17 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { dropOutdated, listShared } from 'app/_components/Post/PostContext/sharedTexts';
-import type { PostContent, SavedPost } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
+import { compareTexts } from './compareTexts';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
 import { canBeSent, type DraftInput, isChange, isOfComment, leaveOutSaved } from './DraftInput';
 import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
 import { NewerText } from './NewerText';
-import type { useDraftServer } from './useDraftServer';
+import type { SavedDraft, useDraftServer } from './useDraftServer';
 
 /** After so long a silence, the member may have written on at another device. */
 const SILENCE = 60_000;
 
 type DraftServer = ReturnType<typeof useDraftServer>;
-export type SavedDraft = NonNullable<Awaited<ReturnType<DraftServer['send']>>>;
 
 interface DraftOptions {
   /** Null before the first save. */
@@ -32,6 +30,8 @@ export interface Draft {
   isWritten: boolean;
   /** Hears what the server made of each save, and what was sent. */
   onSaved: (saved: SavedDraft, sent: DraftInput) => void;
+  /** Hears what `catchUp` has found, and between which texts to choose. */
+  onFound: (now: SavedDraft, names: readonly string[]) => void;
   /**
    * Looks, after a silence, what has become of the draft elsewhere. Answers the changes that are still to be saved;
    * rejects with `NewerText` where they would take newer words away.
@@ -63,18 +63,17 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
     isComment,
     isWritten: false,
     onSaved: () => undefined,
+    onFound: () => undefined,
     async catchUp(changes) {
-      if (draft.id === null || isOfComment(changes) || !changes.base || Date.now() - heardAt < SILENCE)
-        return changes;
-      const now = await server.read(draft.id);
+      const isFresh = Date.now() - heardAt < SILENCE;
+      if (draft.id === null || changes.base === undefined || isFresh) return changes;
+      const now = await server.read(draft.id, changes);
       if (!now || (!now.draft && !isChange(changes))) return changes;
-      draft.onSaved(now, { ...changes, content: {} });
-      const before = { id: draft.id, content: changes.base } as SavedPost;
-      const content = dropOutdated(changes.content as PostContent, before, now);
-      const names = listShared(content, before, now);
+      const { content, names } = compareTexts(changes, now);
+      draft.onFound(now, names);
       if (names.length > 0) throw new NewerText(names);
       heardAt = Date.now();
-      return { ...changes, content };
+      return { ...changes, content } as DraftInput;
     },
     queue: createSaveQueue<DraftInput, SavedDraft>({
       send: async (unsaved) => {

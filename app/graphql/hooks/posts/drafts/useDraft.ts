@@ -3,8 +3,8 @@ import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { canBeSent, type DraftInput, isChange } from './DraftInput';
 import { ownerOf } from './keptDrafts';
-import { type Draft, letGo, lookAfter, openDraft, type SavedDraft } from './openDraft';
-import { useDraftServer } from './useDraftServer';
+import { type Draft, letGo, lookAfter, openDraft } from './openDraft';
+import { type SavedDraft, useDraftServer } from './useDraftServer';
 
 interface Options {
   /** Of the post or comment; null for one that the server doesn't have yet. */
@@ -14,17 +14,19 @@ interface Options {
   takes?: (unsaved: DraftInput) => boolean;
   /** Hears what the server made of each save, and what was sent. */
   onSaved: (saved: SavedDraft, sent: DraftInput) => void;
+  /** Hears after a silence how the draft stands, and the names of the texts that were changed elsewhere, too. */
+  onFound?: (now: SavedDraft, names: readonly string[]) => void;
 }
 
 /**
  * Saves what is being written. `draft.queue.save` takes every change; what the server hasn't got yet stays on the
  * device, over a reload and the end of the session, and is tried again.
  */
-export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
+export function useDraft({ id, isComment = false, takes, onSaved, onFound }: Options) {
   const server = useDraftServer();
   const { data: user } = useUser();
   const options = { isComment, owner: user ? ownerOf(user.id) : null, server };
-  const latest = useLatest({ options, onSaved });
+  const latest = useLatest({ options, onSaved, onFound });
   const [draft, setDraft] = useState(() => openDraft({ ...options, id }, takes));
   const status = useSyncExternalStore(draft.queue.subscribe, draft.queue.getStatus);
 
@@ -32,9 +34,11 @@ export function useDraft({ id, isComment = false, takes, onSaved }: Options) {
     lookAfter(draft);
     draft.isWritten = true;
     draft.onSaved = (saved, sent) => latest.current.onSaved(saved, sent);
+    draft.onFound = (now, names) => latest.current.onFound?.(now, names);
     return () => {
       draft.isWritten = false;
       draft.onSaved = () => undefined;
+      draft.onFound = () => undefined;
       close(draft);
     };
   }, [draft, latest]);

@@ -9,12 +9,12 @@ import { useUpdatePostDraft } from '../mutations/useUpdatePostDraft';
 import { useUpdatePrivatePostDraft } from '../mutations/useUpdatePrivatePostDraft';
 import { GET_POST } from '../query/getPost';
 import type { DraftInput } from './DraftInput';
-import { findDraft, isListed } from './findDraft';
+import { findDraft, isListed, listComments } from './findDraft';
 import { joinFiles } from './joinFiles';
 
 /**
- * `send` makes a draft on the server, or saves the one that there is, and answers its record. `read` answers that of a
- * post's draft as it is now.
+ * `send` makes a draft on the server, or saves the one that there is, and answers its record. `read` answers it as it is
+ * now.
  */
 export function useDraftServer() {
   const client = useApolloClient();
@@ -71,7 +71,9 @@ export function useDraftServer() {
     ],
   );
   const read = useCallback(
-    async (id: number) => {
+    async (id: number, draft: DraftInput) => {
+      if (draft.kind === 'comment')
+        return (await listComments(client, draft.postId))?.find((comment) => comment.id === id);
       const post = { query: GET_POST, variables: { postId: id }, fetchPolicy: 'network-only' as const };
       return (await client.query(post)).data?.getPost;
     },
@@ -80,3 +82,6 @@ export function useDraftServer() {
   const find = useCallback((sent: DraftInput) => findDraft(client, sent), [client]);
   return useMemo(() => ({ send, read, find }), [send, read, find]);
 }
+
+/** The record of a draft, whether of a post or of a comment. */
+export type SavedDraft = NonNullable<Awaited<ReturnType<ReturnType<typeof useDraftServer>['send']>>>;
