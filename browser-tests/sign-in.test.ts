@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { findMember, startSession } from '../platform/domains/members/sessions';
 import { UNCLAIMED } from '../platform/sample/signIns';
-import { expect, test } from './fixtures';
+import { expect, firstPost, test } from './fixtures';
 
 const PASSWORD = 'welcome aboard';
 
@@ -59,6 +59,29 @@ test('the next member on the same page gets nothing of the last one', async ({ p
   await signInAs(page, 'greta');
   expect(await second).toBe('Greta Halloran');
   await expect(page).toHaveURL('/');
+});
+
+test('a tab with the keys of an ended session goes on in the one that another tab has begun', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await signInAs(page, 'ines');
+  await firstPost(page).waitFor();
+  const otherTab = await context.newPage();
+  await otherTab.goto('/logout');
+  await signInAs(otherTab, 'greta');
+  await firstPost(otherTab).waitFor();
+
+  const member = signedInMember(page);
+  await firstPost(page).click();
+  expect(await member).toBe('Greta Halloran');
+  await firstPost(page).waitFor();
+
+  const memberOfNewTab = signedInMember(otherTab);
+  await otherTab.evaluate(() => window.sessionStorage.clear());
+  await otherTab.reload();
+  expect(await memberOfNewTab).toBe('Greta Halloran');
 });
 
 test('a provider signs its member in, and out again', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { authHandler, getAuthHeaders, getMainDomain } from './auth';
+import { authHandler, getAuthHeaders, getMainDomain, getSentKey } from './auth';
 import { phrase } from './phrase';
 import { unreachable } from './restClient';
 
@@ -14,10 +14,11 @@ async function send(url: string, init: RequestInit) {
     'X-Taluvren-Native': 'yes',
     'X-Requested-With': 'XMLHttpRequest',
   };
+  const sentKey = getSentKey();
   const response = await fetch(address, { headers, ...init }).catch((error: unknown) => {
     throw init.signal?.aborted ? error : unreachable();
   });
-  return isOwnServer ? authHandler(response) : response;
+  return isOwnServer ? authHandler(response, sentKey) : response;
 }
 
 /**

@@ -7,11 +7,11 @@ import { isNative } from 'app/native/isNative';
  */
 
 const HEADERS = '_HEADERS';
-const DEAD_KEYS = 'dead_session';
+const DEAD_KEY = 'dead_session';
 const ENDED = 'session_ended';
 const EXPIRED = 'expires=Thu, 01 Jan 1970 00:00:01 GMT';
 
-const SESSION_KEYS = [
+export const SESSION_KEYS = [
   'shared_key',
   'session_key',
   'original_shared_key',
@@ -108,26 +108,46 @@ export function setCookie(name: string, value: string) {
   document.cookie = `${name}=${encoded}; path=/${cookieDomain()}${sameSite}`;
 }
 
-export function clearCookies(names: readonly string[]) {
-  forgetHeaders();
-  for (const name of names) {
-    for (const layer of ['localStorage', 'sessionStorage'] as const) {
-      try {
-        window[layer].removeItem(name);
-      } catch {
-        // A layer that can't be reached holds nothing that would be read again.
-      }
+/** Each place keeps its own copy, and another tab can have stored a newer session in some of them. */
+const PLACES = [
+  placeOf(() => window.sessionStorage),
+  placeOf(() => window.localStorage),
+  { read: getBrowserCookie, remove: expireCookie },
+];
+
+function placeOf(open: () => Storage) {
+  const attempt = <Result>(use: (storage: Storage) => Result) => {
+    try {
+      return use(open());
+    } catch {
+      // Storage that can't be reached holds nothing that would be read again.
+      return undefined;
     }
-    // The server sets its own cookies without a domain, the client with one: they are two cookies.
-    for (const domain of [cookieDomain(), '']) {
-      // biome-ignore lint/suspicious/noDocumentCookie: as above
-      document.cookie = `${name}=; path=/; ${EXPIRED}${domain}`;
-    }
+  };
+  return {
+    read: (name: string) => attempt((storage) => storage.getItem(name)) ?? undefined,
+    remove: (name: string) => attempt((storage) => storage.removeItem(name)),
+  };
+}
+
+function expireCookie(name: string) {
+  // The server sets its own cookies without a domain, the client with one: they are two cookies.
+  for (const domain of [cookieDomain(), '']) {
+    // biome-ignore lint/suspicious/noDocumentCookie: as above
+    document.cookie = `${name}=; path=/; ${EXPIRED}${domain}`;
   }
 }
 
-export function clearAllAuthCookies() {
-  clearCookies(SESSION_KEYS);
+/** Clears the names everywhere; with the key of a session, only where no other session is stored. */
+export function clearCookies(names: readonly string[], sessionKey?: string) {
+  forgetHeaders();
+  const isOther = (stored?: string) => Boolean(sessionKey && stored) && stored !== sessionKey;
+  const places = PLACES.filter(({ read }) => !isOther(read('session_key')));
+  for (const { remove } of places) names.forEach(remove);
+}
+
+export function clearAllAuthCookies(sessionKey?: string) {
+  clearCookies(SESSION_KEYS, sessionKey);
 }
 
 /** Brings what the server set as cookies into web storage, where every later reading looks first. */
@@ -148,15 +168,17 @@ export function keepKeysOutOfLocalStorage() {
   }
 }
 
-/**
- * Forgets a session that the server no longer knows. A cookie that the page can't remove would bring the keys back
- * at every start, so they are remembered as dead.
- */
-export function buryKeys() {
-  const dead = [find('session_key', openStorages()), find('shared_key', openStorages())];
-  clearAllAuthCookies();
-  if (supportsSessionStorage()) window.sessionStorage.setItem(DEAD_KEYS, JSON.stringify(dead));
-  noteEndedSession();
+/** A cookie that the page can't remove would bring the key of an ended session back at every start. */
+export function buryKey(sessionKey: string) {
+  if (supportsSessionStorage()) window.sessionStorage.setItem(DEAD_KEY, sessionKey);
+}
+
+/** Whether another tab has signed in since this one got its key. */
+export function hasNewerSession(sessionKey?: string) {
+  return PLACES.some(({ read }) => {
+    const stored = read('session_key');
+    return stored && stored !== sessionKey && !isDead('session_key', stored);
+  });
 }
 
 /** Called where the server no longer knows the session, so that the sign-in page can say why it is there. */
@@ -173,9 +195,8 @@ export function takeEndedSession() {
 }
 
 function isDead(name: string, value: string) {
-  if (name !== 'session_key' && name !== 'shared_key') return false;
-  const dead = supportsSessionStorage() && window.sessionStorage.getItem(DEAD_KEYS);
-  return Boolean(dead) && (JSON.parse(dead || '[]') as unknown[]).includes(value);
+  if (name !== 'session_key' || !supportsSessionStorage()) return false;
+  return window.sessionStorage.getItem(DEAD_KEY) === value;
 }
 
 /** The header set is computed once for each change of what is stored. */

@@ -4,12 +4,15 @@ import { CONFIG } from 'app/config';
 import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
 import { isDesktopApp } from './mainDomain';
+import { announceSessionChange } from './sessionChange';
 import {
+  buryKey,
   clearCookies,
   getCookie,
   getRedesignActiveCookie,
   noteEndedSession,
   rememberedHeaders,
+  SESSION_KEYS,
 } from './storage';
 
 export { getDevice } from 'app/_helpers/phonePlatform';
@@ -51,20 +54,32 @@ export function getAuthHeaders(): Record<string, string> {
   });
 }
 
-/** Checks an answer of the older REST calls: a dead session starts the app anew, a refusal becomes an error. */
-export function authHandler(response: Response) {
-  if (response.status === 401) {
-    // The administrator's own keys go too, or the next member on this device could switch into that account.
-    clearCookies([
-      'shared_key',
-      'session_key',
-      'original_shared_key',
-      'original_session_key',
-      'original_user_id',
-    ]);
-    noteEndedSession();
-    reload();
+/** The session that this tab's requests belong to; what is stored can be newer. */
+export const getSentKey = () => getAuthHeaders()['x-zelto-session-key'];
+
+/**
+ * The server no longer knows the session that a request was sent with. Its keys go, and the app starts anew: in the
+ * session that another tab has begun since, or on the sign-in page.
+ */
+export function leaveEndedSession(sentKey: string | undefined, names = SESSION_KEYS) {
+  // Of several refused requests the first does it.
+  if (sentKey !== getSentKey()) return;
+  if (sentKey) {
+    clearCookies(names, sentKey);
+    buryKey(sentKey);
   }
+  // Until the page is gone, nothing of this session may be sent in the other one.
+  if (isLoggedIn()) announceSessionChange();
+  else noteEndedSession();
+  reload();
+}
+
+/** The administrator's own keys are among them, or the next member on this device could switch into that account. */
+const KEYS = ['shared_key', 'session_key', 'original_shared_key', 'original_session_key', 'original_user_id'];
+
+/** Checks an answer of the older REST calls: a dead session starts the app anew, a refusal becomes an error. */
+export function authHandler(response: Response, sentKey = getSentKey()) {
+  if (response.status === 401) leaveEndedSession(sentKey, KEYS);
   // Over HTTP/2 there is no status text.
   const { status, statusText } = response;
   if (status === 401) throw new Error(statusText);

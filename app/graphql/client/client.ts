@@ -1,8 +1,9 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
-import { getAuthHeaders } from 'app/_helpers/auth';
+import { getAuthHeaders, leaveEndedSession } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { hasNewerSession } from 'app/_helpers/auth/storage';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
@@ -16,11 +17,14 @@ import { threadInParts } from './threadInParts';
 import { typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
 
-const endedSessions = new ErrorLink(({ error }) => {
+const endedSessions = new ErrorLink(({ error, operation }) => {
   const isOver =
     CombinedGraphQLErrors.is(error) &&
     error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
-  if (isOver) goToLogout();
+  if (!isOver) return;
+  const sentKey: string | undefined = operation.getContext().headers['x-zelto-session-key'];
+  if (hasNewerSession(sentKey)) leaveEndedSession(sentKey);
+  else goToLogout();
 });
 
 /** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */
@@ -58,6 +62,7 @@ export async function getClient(appSettings: AppSettings) {
     // `sharedRequests` does that, and knows when an answer is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([
+      sessionHeaders,
       endedSessions,
       lostAnswers,
       sharedRequests.link,
@@ -67,7 +72,7 @@ export async function getClient(appSettings: AppSettings) {
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),
         wsLink,
-        ApolloLink.from([threadInParts, plainFirstPages, sessionHeaders, httpLink]),
+        ApolloLink.from([threadInParts, plainFirstPages, httpLink]),
       ),
     ]),
   });

@@ -1,6 +1,6 @@
-import { getSessionKey, reload } from 'app/_helpers/auth';
+import { getSentKey, leaveEndedSession } from 'app/_helpers/auth';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
-import { buryKeys, keepKeysOutOfLocalStorage } from 'app/_helpers/auth/storage';
+import { keepKeysOutOfLocalStorage } from 'app/_helpers/auth/storage';
 import { keepTrying } from 'app/_helpers/nextTry';
 import { zelto } from 'app/_helpers/zelto';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -29,13 +29,10 @@ export function useLoadSettings() {
     setState((current) => ({ ...current, loading: true, error: null }));
     const attempt = async () => {
       if (load !== latestLoad.current) return;
-      const sentKey = getSessionKey();
+      const sentKey = getSentKey();
       const response = await takeSettings();
       if (load !== latestLoad.current) return;
-      if (sentKey && sentKey === getSessionKey() && !isAuthenticatedAnswer(response)) {
-        buryKeys();
-        reload();
-      }
+      if (sentKey && !isAuthenticatedAnswer(response)) leaveEndedSession(sentKey);
       zelto().appSettings = response.app_settings;
       keepKeysOutOfLocalStorage();
       const error = response.app_settings === null ? LOAD_ERROR : null;

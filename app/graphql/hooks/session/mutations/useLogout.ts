@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { clearAllAuthCookies, getMainDomain } from 'app/_helpers/auth';
+import { clearAllAuthCookies, getMainDomain, getSentKey } from 'app/_helpers/auth';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { noteEndedSession } from 'app/_helpers/auth/storage';
 import { getRestClient, RestError } from 'app/_helpers/restClient';
@@ -10,16 +10,17 @@ type LogoutResult = { success: true; logoutUrl?: string } | { success: false; er
 
 /** Ends the session on the server, then forgets it here. The keys stay while the server hasn't confirmed. */
 async function logout(): Promise<LogoutResult> {
+  const sentKey = getSentKey();
   try {
     const reply = await getRestClient().delete<{ logoutUrl?: string } | null>(`${getMainDomain()}/login`, {
       no_redirect: '1',
     });
-    clearAllAuthCookies();
+    clearAllAuthCookies(sentKey);
     return { success: true, logoutUrl: reply?.logoutUrl || undefined };
   } catch (error) {
     if (!(error instanceof RestError && error.status === 401))
       return { success: false, error: error as Error };
-    clearAllAuthCookies();
+    clearAllAuthCookies(sentKey);
     noteEndedSession();
     return { success: true };
   }
