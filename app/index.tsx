@@ -4,6 +4,7 @@ import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
 import { getCookie, isLoggedIn, syncCookiesToLocalStorage } from './_helpers/auth';
 import { forgetHeaders } from './_helpers/auth/storage';
+import { fetchLostPictures } from './_helpers/lostPictures';
 import { zelto } from './_helpers/zelto';
 import { askForSettings } from './graphql/hooks/settings/fetchSettings';
 import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
@@ -33,6 +34,7 @@ function ready() {
     publishGlobals();
     prepareStorage();
     askForSettings();
+    fetchLostPictures();
     if (isLoggedIn()) preloadSignedInParts();
     root.render(
       <ErrorBoundary showReloadButton>

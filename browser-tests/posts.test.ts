@@ -43,6 +43,22 @@ test('a post that could not be loaded says so, and comes by itself', async ({ si
   await expect(ines.getByRole('article').getByRole('heading', { name: 'The boat is in' })).toBeVisible();
 });
 
+test('a picture that gets lost on the way comes by itself', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  const asked = new Set<string>();
+  await ines.route('**/*', async (route) => {
+    const address = route.request().url();
+    const isLost = route.request().resourceType() === 'image' && !asked.has(address);
+    asked.add(address);
+    await (isLost ? route.abort() : route.fallback());
+  });
+  await ines.goto('/');
+  const portrait = ines.getByRole('list', { name: 'Posts' }).getByTitle('Dagny Solberg');
+  await expect
+    .poll(() => portrait.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0);
+});
+
 test('the open list and thread catch up after the connection was lost', async ({ signIn, platform }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   const line = await lineOf(ines);

@@ -27,7 +27,10 @@ export function nextTry(failures: number) {
 }
 
 /** Tries until it succeeds. One failure by itself is not worth a word; of the second `tell` hears. */
-export async function keepTrying<Value>(attempt: () => Promise<Value>, tell: (error: unknown) => void) {
+export async function keepTrying<Value>(
+  attempt: () => Promise<Value>,
+  tell: (error: unknown) => void = () => undefined,
+) {
   for (let failures = 1; ; failures += 1) {
     try {
       return await attempt();

@@ -1,4 +1,5 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import { keepTrying } from 'app/_helpers/nextTry';
 import { useEffect, useState } from 'react';
 
 type IconStyle = 'regular' | 'solid';
@@ -37,12 +38,10 @@ export function useNamedIcon(name: string | null | undefined, style: IconStyle =
   const missing = typeof found === 'string' ? found : undefined;
   useEffect(() => {
     if (!missing) return;
-    const keep = (icons: Icons) => {
+    void keepTrying(() => loadPart(missing)).then((icons) => {
       loaded[missing] = icons;
       setLoaded((count) => count + 1);
-    };
-    // Where the icons can't be loaded, their place stays empty.
-    loadPart(missing).then(keep, () => undefined);
+    });
   }, [missing]);
   return typeof found === 'string' ? undefined : found;
 }

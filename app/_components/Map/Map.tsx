@@ -1,5 +1,6 @@
 import { Error, Loader } from 'app/_components/elements';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { keepTrying } from 'app/_helpers/nextTry';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
 import type { Map as LeafletMap } from 'leaflet';
@@ -26,32 +27,29 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
   useEffect(() => {
     let map: LeafletMap | undefined;
     let isGone = false;
-    loadMapService().then(
-      (maps) => {
-        if (isGone || !place.current) return;
-        const { defaultCenter: center, onApiLoaded: report } = start.current;
-        map = maps.leaflet.map(place.current, { attributionControl: false, minZoom: 1, worldCopyJump: true });
-        map.setView(center, START_ZOOM);
-        // Three worlds side by side, so that no edge comes into view.
-        for (const turn of [-360, 0, 360]) {
-          const countries = maps.outlines.map((rings) =>
-            rings.map((ring) => ring.map(([lat, lng]): [number, number] => [lat, lng + turn])),
-          );
-          maps.leaflet
-            .polygon(countries, {
-              fillColor: land,
-              fillOpacity: 1,
-              color: border,
-              weight: 1,
-              interactive: false,
-            })
-            .addTo(map);
-        }
-        setState('ready');
-        report?.({ map, maps });
-      },
-      () => setState('failed'),
-    );
+    void keepTrying(loadMapService, () => setState('failed')).then((maps) => {
+      if (isGone || !place.current) return;
+      const { defaultCenter: center, onApiLoaded: report } = start.current;
+      map = maps.leaflet.map(place.current, { attributionControl: false, minZoom: 1, worldCopyJump: true });
+      map.setView(center, START_ZOOM);
+      // Three worlds side by side, so that no edge comes into view.
+      for (const turn of [-360, 0, 360]) {
+        const countries = maps.outlines.map((rings) =>
+          rings.map((ring) => ring.map(([lat, lng]): [number, number] => [lat, lng + turn])),
+        );
+        maps.leaflet
+          .polygon(countries, {
+            fillColor: land,
+            fillOpacity: 1,
+            color: border,
+            weight: 1,
+            interactive: false,
+          })
+          .addTo(map);
+      }
+      setState('ready');
+      report?.({ map, maps });
+    });
     return () => {
       isGone = true;
       map?.remove();

@@ -1,3 +1,4 @@
+import { keepTrying } from 'app/_helpers/nextTry';
 import { useZFrame, ZFrameAction } from 'app/plugins/zFrame';
 import { useCallback, useState } from 'react';
 
@@ -30,7 +31,7 @@ export function useHeaderVisibility() {
     const logo = show.findLast(({ selector, html }) => selector === '#rightLogo' && html)?.html;
     if (!logo) return;
     // Most members never see such a logo, and what cleans it is large.
-    void import('app/_components/HTMLContent/sanitizeHTML').then(({ sanitizeHTML }) =>
+    void keepTrying(() => import('app/_components/HTMLContent/sanitizeHTML')).then(({ sanitizeHTML }) =>
       setRightLogo(sanitizeHTML(logo)),
     );
   }, []);
