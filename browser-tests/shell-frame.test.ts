@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import { expect, firstPost, test } from './fixtures';
 
-async function signOutIdleMembers(page: Page) {
-  await page.route('**/app_settings.json', async (route) => {
+async function signOutIdleMembers(pages: BrowserContext | Page) {
+  await pages.route('**/app_settings.json', async (route) => {
     const response = await route.fetch();
     const settings = await response.json();
     settings.app_settings.auto_logout = 1;
@@ -34,6 +34,33 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
   // A hidden tab gets one tick a minute.
   await page.clock.fastForward('01:05');
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
+
+test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
+  const tab = await signIn('greta');
+  const context = tab.context();
+  await signOutIdleMembers(context);
+  await context.clock.install();
+  const otherTab = await context.newPage();
+  for (const page of [tab, otherTab]) {
+    await page.goto('/');
+    await firstPost(page).waitFor();
+  }
+  const questionIn = (page: Page) => page.getByText('You have been away for a while');
+
+  await context.clock.fastForward('20:00');
+  await otherTab.mouse.move(300, 300);
+  await context.clock.fastForward('20:00');
+  await expect(questionIn(tab)).toHaveCount(0);
+
+  await context.clock.fastForward('10:00');
+  await expect(questionIn(tab)).toBeVisible();
+  // The clocks of the two tabs are a moment apart.
+  await context.clock.runFor(10_000);
+  await otherTab.getByRole('button', { name: 'Stay signed in' }).click();
+  await context.clock.runFor(70_000);
+  await expect(questionIn(tab)).toHaveCount(0);
+  await expect(firstPost(tab)).toBeVisible();
 });
 
 test('a sign-on for another page ends there, and only a trusted page gets the keys', async ({

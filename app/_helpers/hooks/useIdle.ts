@@ -1,28 +1,39 @@
+import { lastActivityElsewhere, noteActivity } from 'app/_helpers/activity';
 import { useEffect, useState } from 'react';
 
-const ACTIVITY_EVENTS = ['mousemove', 'mousedown', 'keydown', 'touchstart', 'wheel', 'scroll'] as const;
+const ACTIVITY_EVENTS = ['mousemove', 'mousedown', 'keydown', 'touchstart', 'wheel'] as const;
 
 interface IdleOptions {
   /** Milliseconds without any activity after which the member counts as idle. */
   timeToIdle: number;
 }
 
-/** Tells whether the member has done nothing on the page for a while; pass options that stay the same. */
+/** How soon an idle tab hears that the member goes on in another one. */
+const NEXT_LOOK = 10_000;
+
+/** Tells whether the member has done nothing for a while, here or in another tab; pass options that stay the same. */
 export function useIdle({ timeToIdle }: IdleOptions, enabled: boolean) {
   const [isIdle, setIdle] = useState(false);
   useEffect(() => {
     if (!enabled) return;
     let timer = 0;
     let lastActivity = Date.now();
+    const timeLeft = () => Math.max(lastActivity, lastActivityElsewhere()) + timeToIdle - Date.now();
+    const look = () => {
+      const left = timeLeft();
+      setIdle(left <= 0);
+      timer = window.setTimeout(look, left > 0 ? left : NEXT_LOOK);
+    };
     const restart = () => {
       // The timer stands still while the device sleeps; the first movement afterwards ends a long absence.
-      const wasAway = Date.now() - lastActivity > timeToIdle;
+      const wasAway = timeLeft() < 0;
       lastActivity = Date.now();
+      noteActivity();
       window.clearTimeout(timer);
-      timer = window.setTimeout(() => setIdle(true), timeToIdle);
+      timer = window.setTimeout(look, timeToIdle);
       setIdle((wasIdle) => wasAway && !wasIdle);
     };
-    restart();
+    look();
     for (const event of ACTIVITY_EVENTS)
       document.addEventListener(event, restart, { capture: true, passive: true });
     return () => {

@@ -2,6 +2,7 @@ import { faRightFromBracket } from '@fortawesome/free-solid-svg-icons/faRightFro
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { lastActivityElsewhere } from 'app/_helpers/activity';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
@@ -17,7 +18,7 @@ const AUTO_LOGOUT_SECONDS = 60;
 /** The two seconds in which the member reads that it is over. */
 const SIGNING_OUT_SECONDS = 2;
 
-/** Signs an idle member out unless the member reacts. */
+/** Signs an idle member out unless the member reacts, here or in another tab. */
 export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => void }) {
   const navigate = useNavigate();
   const [opened] = useState(Date.now);
@@ -31,6 +32,7 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
 
   // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.
   useInterval(() => {
+    if (lastActivityElsewhere() > opened) return closeModal();
     const left = AUTO_LOGOUT_SECONDS - Math.round((Date.now() - opened) / 1000);
     setCount(left);
     if (left <= -SIGNING_OUT_SECONDS) signOut(false);
