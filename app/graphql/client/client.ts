@@ -9,7 +9,7 @@ import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
-import { atCursor, markRefreshes, pageOptionsIn } from './pagedList';
+import { markRefreshes } from './pagedList';
 import { makePersistor } from './persistor';
 import { onReconnection } from './reconnection';
 import { makeSharedRequests } from './sharedRequests';
@@ -30,13 +30,6 @@ const endedSessions = new ErrorLink(({ error, operation }) => {
 /** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */
 const sessionHeaders = new ApolloLink((operation, forward) => {
   operation.setContext(({ headers }) => ({ headers: { ...headers, ...getAuthHeaders() } }));
-  return forward(operation);
-});
-
-/** An empty cursor tells the cache that a list is only refreshed; the server is asked for the first page as ever. */
-const plainFirstPages = new ApolloLink((operation, forward) => {
-  const { variables } = operation;
-  if (pageOptionsIn(variables).cursor === null) operation.variables = atCursor(variables, undefined);
   return forward(operation);
 });
 
@@ -72,7 +65,7 @@ export async function getClient(appSettings: AppSettings) {
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),
         wsLink,
-        ApolloLink.from([threadInParts, plainFirstPages, httpLink]),
+        ApolloLink.from([threadInParts, httpLink]),
       ),
     ]),
   });
