@@ -34,7 +34,8 @@ export function usePublishPostWithinPostContext() {
       // A second press while the first is on its way must not publish twice.
       if (isRunning.current) return false;
       isRunning.current = true;
-      const { validatePost, setPublishingPost, translateAndSetValidationErrors } = editor.current;
+      const { validatePost, bringUpToDate, setPublishingPost, translateAndSetValidationErrors } =
+        editor.current;
       const fail = (message: string) => {
         setError({ message });
         enqueueError(message);
@@ -44,6 +45,7 @@ export function usePublishPostWithinPostContext() {
       try {
         if (!(await validatePost())) return false;
         setPublishing(true);
+        if (!(await bringUpToDate())) return false;
         await setPublishingPost(true);
         const postId =
           editor.current.getState().postId ?? (await editor.current.createPostDraftByTypeReturnPostId());

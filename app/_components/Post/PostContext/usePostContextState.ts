@@ -49,6 +49,11 @@ export interface PostContextValue {
   setPublishingPost: (isPublishing: boolean) => Promise<void>;
   /** Marks the fields that lack something; true when none does. */
   validatePost: () => Promise<boolean>;
+  /**
+   * Asks, after a silence, what has become of the post elsewhere. False when the member has to choose between two texts
+   * before it can be published; these are marked.
+   */
+  bringUpToDate: () => Promise<boolean>;
   validationErrors: readonly ValidationError[];
   /** Marks the fields that the server has refused; answers whether it named any. */
   translateAndSetValidationErrors: (error: unknown) => boolean;
@@ -89,6 +94,7 @@ export const NO_POST: PostContextValue = {
   setIsPrivate: doNothing,
   setPublishingPost: async () => undefined,
   validatePost: async () => false,
+  bringUpToDate: async () => false,
   validationErrors: [],
   translateAndSetValidationErrors: () => false,
   shouldScrollUp: false,

@@ -21,11 +21,8 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
   const { getForm } = useLazyForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
 
-  const choose = useTranslate({ id: 'choose_text' });
-
   const validatePost = useCallback(async () => {
-    const choices = (await catchUp()).map((name) => ({ inputName: choiceOf(name), message: choose }));
-    const unfinished = [...choices, ...flushInputs()];
+    const unfinished = flushInputs();
     // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
     const formId = saved?.form?.id ?? (isPrivate ? null : getState().formId);
     const form = formId ? (await getForm({ formId })).getForm : null;
@@ -33,7 +30,14 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
     const errors = [...missing, ...unfinished];
     setValidationErrors(errors);
     return errors.length === 0;
-  }, [getState, flushInputs, saved, isPrivate, isAdmin, catchUp, choose, getForm]);
+  }, [getState, flushInputs, saved, isPrivate, isAdmin, getForm]);
+
+  const message = useTranslate({ id: 'choose_text' });
+  const bringUpToDate = useCallback(async () => {
+    const names = await catchUp();
+    if (names.length > 0) setValidationErrors(names.map((name) => ({ inputName: choiceOf(name), message })));
+    return names.length === 0;
+  }, [catchUp, message]);
 
   const translateAndSetValidationErrors = useCallback((error: unknown) => {
     const extensions = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions : undefined;
@@ -43,7 +47,7 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
     return refused.length > 0;
   }, []);
 
-  return { validatePost, validationErrors, translateAndSetValidationErrors };
+  return { validatePost, bringUpToDate, validationErrors, translateAndSetValidationErrors };
 }
 
 type ServerError = ValidationError & { type: string };
