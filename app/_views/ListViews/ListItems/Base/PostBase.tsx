@@ -1,4 +1,4 @@
-import { css, type Theme } from '@emotion/react';
+import type { Theme } from '@emotion/react';
 import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -45,7 +45,14 @@ export function PostBase({
     <StyledPost look={look}>
       <CoverBox selected={selected}>{cover}</CoverBox>
       <StyledTexts>
-        <StyledLabel hasCorner={Boolean(bookmarkedFeatureIcon)}>{sectionLabel}</StyledLabel>
+        <StyledTop hasCorner={Boolean(bookmarkedFeatureIcon)}>
+          <StyledName>{sectionLabel}</StyledName>
+          {archived && (
+            <StyledBadge>
+              <Translate id="archived" />
+            </StyledBadge>
+          )}
+        </StyledTop>
         <StyledTitle look={look}>{shownTitle}</StyledTitle>
         {read === false && (
           <StyledHiddenText>
@@ -61,11 +68,6 @@ export function PostBase({
           </StyledBottom>
         )}
       </StyledTexts>
-      {archived && (
-        <StyledBadge>
-          <Translate id="archived" />
-        </StyledBadge>
-      )}
       {bookmarkedFeatureIcon}
     </StyledPost>
   );
@@ -100,14 +102,11 @@ const StyledTexts = styled.div`
   min-width: 0;
 `;
 
-const oneLine = css`
-  overflow: hidden;
-  text-overflow: ellipsis;
-  white-space: nowrap;
-`;
-
-const StyledLabel = styled(T7, ownProps)<{ hasCorner: boolean }>`
-  ${oneLine}
+const StyledTop = styled('div', ownProps)<{ hasCorner: boolean }>`
+  display: flex;
+  gap: 0.5rem;
+  align-items: center;
+  justify-content: space-between;
   margin-inline-end: ${({ hasCorner }) => (hasCorner ? '1.5rem' : 0)};
 `;
 
@@ -133,11 +132,14 @@ const StyledBottom = styled.div`
 `;
 
 const StyledName = styled(T7)`
-  ${oneLine}
+  overflow: hidden;
+  text-overflow: ellipsis;
+  white-space: nowrap;
 `;
 
 const StyledBadge = styled(T7)`
-  align-self: center;
+  /* As high as the line that it stands in. */
+  margin: calc(-0.125rem - 1px) 0;
   padding: 0.125rem 0.375rem;
   border: 1px solid currentColor;
   border-radius: 0.375rem;

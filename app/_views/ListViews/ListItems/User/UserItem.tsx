@@ -29,7 +29,7 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
         userAvatar={<UserAvatar user={{ avatarSrc: user.avatarSrc ?? null, displayName }} size={64} />}
         sectionLabel={<Translate id="profile" />}
         title={displayName}
-        email={user.email}
+        email={user.email?.replaceAll(',', ', ')}
         badge={<Badge badge={getBadge(user)} />}
         extraActions={canManage && <Actions user={user} roomId={roomId} />}
         selected={selected}
