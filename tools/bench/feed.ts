@@ -62,6 +62,19 @@ async function timeFrames() {
   return frames;
 }
 
+/** What the page holds on to once some posts were opened, in megabytes. */
+async function weighAfterReading(page: Page) {
+  for (let count = 0; count < 5; count++) {
+    await page.getByRole('list', { name: 'Posts' }).getByRole('link').nth(count).click();
+    await page.getByRole('article').first().waitFor();
+    await page.goBack();
+  }
+  await page.waitForTimeout(3000);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('HeapProfiler.collectGarbage');
+  return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
+}
+
 /** What a feed weighs in which a member has scrolled far down. */
 export const feed: Measure = async ({ database, openPage }) => {
   writeOldPosts(database);
@@ -76,9 +89,11 @@ export const feed: Measure = async ({ database, openPage }) => {
     rounds.push(frames[95] ?? 0);
   }
   const elements = await page.evaluate(() => document.querySelectorAll('*').length);
+  const memory = await weighAfterReading(page);
   await page.context().close();
   return [
     { name: `elements of a page with ${POSTS} posts`, value: elements, unit: '  ', limit: 800 },
+    { name: 'memory there, after reading some of them', value: memory, unit: 'MB', limit: 100 },
     {
       name: '95 of 100 frames while scrolling there',
       value: Math.min(...rounds),

@@ -15,9 +15,6 @@ interface News {
   mutation?: number;
 }
 
-/** Where an answer carries what is newer than itself from the link to the cache. */
-const NEWER = 'newer';
-
 const ROOTS = {
   [OperationTypeNode.QUERY]: 'ROOT_QUERY',
   [OperationTypeNode.MUTATION]: 'ROOT_MUTATION',
@@ -40,17 +37,16 @@ export class OrderedCache extends BlockCache {
   /** The mutation whose answer is being taken up. */
   private mutation?: number;
 
-  /** The answers to queries, and whether the cache has taken them up. */
-  private readonly answers = new WeakMap<object, boolean>();
+  /** The answers to queries: what is newer than they are, and whether the cache has taken them up. */
+  private readonly answers = new WeakMap<object, { newer: readonly News[]; isTaken: boolean }>();
 
   override writeQuery(options: Parameters<BlockCache['writeQuery']>[0]) {
-    const { data, overwrite } = options;
+    const answer = options.data ? this.answers.get(options.data) : undefined;
     // The parts of a screen that ask for the same share one answer, and each of them brings it here.
-    if (data && !overwrite && this.answers.get(data)) return;
-    if (data && this.answers.has(data)) this.answers.set(data, true);
+    if (answer?.isTaken && !options.overwrite) return;
+    if (answer) answer.isTaken = true;
     const written = super.writeQuery(options);
-    const newer = options.extensions?.[NEWER] as News[] | undefined;
-    for (const { change } of newer ?? []) change(this);
+    for (const { change } of answer?.newer ?? []) change(this);
     return written;
   }
 
@@ -83,19 +79,20 @@ export class OrderedCache extends BlockCache {
     if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.underway.add(sent);
     const isMutation = operation.operationType === OperationTypeNode.MUTATION;
     return forward(operation).pipe(
-      concatMap((answer) =>
-        isMutation ? this.passMutation(operation, answer, sent) : of(this.passOther(operation, answer, sent)),
-      ),
+      concatMap((answer) => {
+        if (isMutation) return this.passMutation(operation, answer, sent);
+        this.noteOther(operation, answer, sent);
+        return of(answer);
+      }),
       finalize(() => this.underway.delete(sent)),
     );
   });
 
-  private passOther(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
+  private noteOther(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
     const isQuery = operation.operationType === OperationTypeNode.QUERY;
-    const newer = isQuery ? this.news.filter(({ time }) => time > sent) : [];
-    if (isQuery && answer.data) this.answers.set(answer.data, false);
+    const newer = this.news.filter(({ time }) => time > sent);
+    if (isQuery && answer.data) this.answers.set(answer.data, { newer, isTaken: false });
     this.noteAnswer(operation, answer, { time: isQuery ? sent : this.now() });
-    return newer.length > 0 ? { ...answer, extensions: { ...answer.extensions, [NEWER]: newer } } : answer;
   }
 
   /** What later mutations have brought already is written once more as soon as the cache has taken this answer up. */

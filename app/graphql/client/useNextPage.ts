@@ -3,6 +3,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST, Kind } from 'graphql';
 import { useCallback, useState } from 'react';
 import { atCursor, type Cursor } from './pagedList';
+import { takePage } from './takePage';
 import { pagedLists } from './typePolicies';
 
 export interface Page {
@@ -39,9 +40,7 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
       const { page, lastId } = held.cursor;
       setUnderway(JSON.stringify(firstPage));
       const variables = atCursor(firstPage, { page, lastId });
-      await client
-        .query({ query, variables, fetchPolicy: 'network-only' })
-        .finally(() => setUnderway(undefined));
+      await takePage(client, { query, variables }).finally(() => setUnderway(undefined));
     },
     [client, query],
   );

@@ -3,10 +3,11 @@ import { useQuery } from '@apollo/client/react';
 import { getOperationAST } from 'graphql';
 import { useCallback, useMemo } from 'react';
 import { laterPagesOf } from './laterPages';
+import { UNTIL_ANSWERED } from './lostAnswers';
 import { atCursor, pageOptionsIn } from './pagedList';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
-import { renew } from './renew';
+import { takePage } from './takePage';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /**
@@ -51,7 +52,8 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
       for (const cursor of laterPages.takeOutdated(ids, first, last)) {
-        void renew(client, { query, variables: atCursor(variables, cursor) });
+        const page = { query, variables: atCursor(variables, cursor), context: UNTIL_ANSWERED };
+        takePage(client, page).catch(() => undefined);
       }
     },
     [client, variables, query, laterPages],
