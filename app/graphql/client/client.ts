@@ -55,9 +55,10 @@ export async function getClient(appSettings: AppSettings) {
     // `sharedRequests` does that, and knows when an answer is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([
+      // Each try takes the keys of its own moment.
+      lostAnswers,
       sessionHeaders,
       endedSessions,
-      lostAnswers,
       sharedRequests.link,
       cache.link,
       markRefreshes,

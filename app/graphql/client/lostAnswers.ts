@@ -3,6 +3,7 @@ import { isLoggedIn } from 'app/_helpers/auth';
 import { nextTry, UNREACHABLE } from 'app/_helpers/nextTry';
 import { OperationTypeNode } from 'graphql';
 import { catchError, defer, retry, tap, throwError } from 'rxjs';
+import { REFRESH } from './pagedList';
 
 /** Nobody knows what the server would have said. A refusal is an answer, and never one of these. */
 class LostAnswer extends Error {
@@ -61,7 +62,10 @@ const isBroken = (query: ObservableQuery) =>
 /** The screen shows the failure until the answer is here; a loader at each try would take away the button under a hand. */
 function refetchUnseen(query: ObservableQuery) {
   const { notifyOnNetworkStatusChange, context } = query.options;
-  Object.assign(query.options, { notifyOnNetworkStatusChange: false, context: { ...context, tries: 1 } });
+  Object.assign(query.options, {
+    notifyOnNetworkStatusChange: false,
+    context: { ...context, tries: 1, [REFRESH]: true },
+  });
   const answer = query.refetch();
   Object.assign(query.options, { notifyOnNetworkStatusChange, context });
   return answer;

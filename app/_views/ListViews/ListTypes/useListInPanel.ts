@@ -1,6 +1,8 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustableTabHeader/listPaging';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { nextTry } from 'app/_helpers/nextTry';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** How long the rows have to stand still before they are looked after. */
@@ -36,12 +38,30 @@ export function useListInPanel({
   checkRows,
 }: PagedList) {
   const { enqueueError } = useErrorSnackbar();
-  const [hasFailed, setFailed] = useState(false);
+  const [failure, setFailure] = useState<Error>();
+  const hasFailed = failure !== undefined;
+  const failures = useRef(0);
 
   const loadMore = useCallback(async () => {
-    setFailed(false);
-    await fetchMore().catch(() => setFailed(true));
+    setFailure(undefined);
+    try {
+      await fetchMore();
+      failures.current = 0;
+    } catch (error) {
+      failures.current += 1;
+      setFailure(error as Error);
+    }
   }, [fetchMore]);
+  useEffect(() => {
+    if (!failure || CombinedGraphQLErrors.is(failure)) return;
+    let isOver = false;
+    void nextTry(failures.current + 1).then(() => {
+      if (!isOver) void loadMore();
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [failure, loadMore]);
   const count = items.length;
   usePanelPaging({ count, hasMore: hasMore && !hasFailed, loadingFetchMore, fetchMore: loadMore });
 
