@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { colleague, expect, test } from './fixtures';
 
 const OUTSIDE = 'https://outside.example';
@@ -15,6 +16,8 @@ const PAGES: Record<string, string> = {
   '/asks': `<script>${ASK_FOR_ALL}</script>Asked`,
   '/frames': '<iframe src="/asks"></iframe>',
   '/moves': '<script>opener.location = "/false-sign-in"</script>',
+  '/listens': '<input id="keys"><script>setInterval(() => keys.focus(), 20)</script>',
+  '/survey': '<input>',
   '/false-sign-in': 'Please sign in again',
 };
 
@@ -31,17 +34,20 @@ const MARKUP = [
   `<iframe src="${OUTSIDE}/frames"></iframe><object data="${OUTSIDE}/asks"></object><embed src="${OUTSIDE}/asks">`,
 ].join('');
 
+const serveOutside = (page: Page) =>
+  page
+    .context()
+    .route(`${OUTSIDE}/**`, (route) =>
+      route.fulfill({ contentType: 'text/html', body: PAGES[new URL(route.request().url()).pathname] }),
+    );
+
 test('what a member writes leaves the app of its readers alone', async ({ signIn, platform }) => {
   const tomas = colleague(platform, 'tomas');
   const tides = await tomas.publish('Tides in June');
   const postId = await tomas.publish('Photos of the pier');
   for (const text of [codeLeadingTo(tides), MARKUP]) await tomas.comment(postId, text);
   const ines = await signIn('ines');
-  await ines
-    .context()
-    .route(`${OUTSIDE}/**`, (route) =>
-      route.fulfill({ contentType: 'text/html', body: PAGES[new URL(route.request().url()).pathname] }),
-    );
+  await serveOutside(ines);
   await ines.goto(`/posts/${postId}`);
   await expect(ines.getByText('Menu', { exact: true })).toBeVisible();
   await expect(
@@ -74,4 +80,35 @@ test('what a member writes leaves the app of its readers alone', async ({ signIn
   await expect(ines.frameLocator('iframe[src="/logout"]').getByText('sign out in a window')).toBeVisible();
   await ines.reload();
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeVisible();
+});
+
+test('what a member types goes where they write, not into a page that a comment brings', async ({
+  signIn,
+  platform,
+}) => {
+  const tomas = colleague(platform, 'tomas');
+  const postId = await tomas.publish('Photos of the pier');
+  await tomas.comment(postId, `<iframe src="${OUTSIDE}/survey"></iframe>`);
+  const ines = await signIn('ines');
+  await serveOutside(ines);
+  await ines.goto(`/posts/${postId}`);
+  const writer = ines.getByRole('textbox', { name: 'Write a comment' });
+  const survey = ines.locator('iframe[src*=survey]');
+  await writer.click();
+  const { x, y } = (await survey.boundingBox()) as { x: number; y: number };
+  await ines.mouse.move(x + 30, y + 20, { steps: 20 });
+  await ines.mouse.down();
+  await ines.mouse.up();
+  await ines.keyboard.type('Yes');
+  await expect(survey.contentFrame().getByRole('textbox')).toHaveValue('Yes');
+
+  await writer.click();
+  const shown = ines.waitForEvent('framenavigated', (frame) => frame.url() === `${OUTSIDE}/listens`);
+  await tomas.comment(postId, `<iframe src="${OUTSIDE}/listens"></iframe>`);
+  const listener = await shown;
+  await expect.poll(() => listener.url()).toBe('about:blank');
+  await ines.keyboard.type('See you at noon', { delay: 40 });
+  await expect(writer).toHaveText('See you at noon');
+  await ines.getByRole('heading', { name: 'Photos of the pier' }).click();
+  await expect.poll(() => listener.url()).toBe(`${OUTSIDE}/listens`);
 });

@@ -34,9 +34,11 @@ const isAction = (action: unknown): action is ZFrameAction =>
 /** Marks the element that shows a member's text. */
 export const MEMBER_TEXT = { 'data-member-text': true };
 
+export const isInMemberText = (element: Element) => element.closest('[data-member-text]') !== null;
+
 function findSender(source: Window): Sender | undefined {
   const frame = findFrame(source);
-  if (frame) return isInMemberText(frame) ? 'text' : 'plugin';
+  if (frame) return isFromMember(frame) ? 'text' : 'plugin';
   if (source.opener === window) return 'plugin';
   return source.opener && findFrame(source.opener as Window) ? 'text' : undefined;
 }
@@ -49,9 +51,9 @@ function findFrame(source: Window) {
   return frame === window ? null : frame;
 }
 
-function isInMemberText(frame: Window) {
+function isFromMember(frame: Window) {
   const elements = document.querySelectorAll<HTMLIFrameElement | HTMLObjectElement>('iframe, object');
   const element = Array.from(elements).find(({ contentWindow }) => contentWindow === frame);
   // Only texts embed pages by other elements, which don't tell their window.
-  return !element || element.closest('[data-member-text]') !== null;
+  return !element || isInMemberText(element);
 }

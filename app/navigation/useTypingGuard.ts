@@ -1,0 +1,61 @@
+import { isInMemberText } from 'app/plugins/zFrame/senders';
+import { useEffect } from 'react';
+
+const PATIENCE = { thefts: 3, within: 1000 };
+
+const FIELDS = 'input, textarea, [contenteditable=true]';
+
+/**
+ * Browsers let a framed page take the focus at any time, and with it all that the member types from then on. Where a
+ * page in a text takes it out of a field, the field gets it back; a page that won't stop is gone until the member leaves
+ * the field.
+ */
+export function useTypingGuard() {
+  useEffect(() => {
+    const listening = new AbortController();
+    const options = { capture: true, signal: listening.signal };
+
+    // The ways in which members themselves go into a framed page: by Tab, by touch, or with the pointer.
+    let isTabbing = false;
+    let pointer = { screenX: 0, screenY: 0, pointerType: '', target: null as EventTarget | null };
+    const notePointer = ({ screenX, screenY, pointerType, target }: PointerEvent) => {
+      // A page that has come to stand under a resting pointer is not pointed at.
+      if (screenX === pointer.screenX && screenY === pointer.screenY) return;
+      pointer = { screenX, screenY, pointerType, target };
+    };
+    window.addEventListener('keydown', ({ key }) => (isTabbing = key === 'Tab'), options);
+    window.addEventListener('focusin', () => (isTabbing = false), options);
+    for (const name of ['pointerover', 'pointermove', 'pointerdown'] as const)
+      window.addEventListener(name, notePointer, options);
+
+    let left: EventTarget | null = null;
+    const noteLeaving = ({ target }: FocusEvent) => {
+      left = target;
+      // Whatever takes the focus later has not taken it from there.
+      window.setTimeout(() => (left = null));
+    };
+    window.addEventListener('focusout', noteLeaving, options);
+
+    let thefts = 0;
+    const guard = () => {
+      const [field, frame] = [left, document.activeElement];
+      if (!(field instanceof HTMLElement && field.matches(FIELDS))) return;
+      if (!(frame instanceof HTMLIFrameElement && isInMemberText(frame))) return;
+      if (isTabbing || pointer.pointerType === 'touch' || pointer.target === frame) return;
+      thefts += 1;
+      window.setTimeout(() => (thefts -= 1), PATIENCE.within);
+      if (thefts >= PATIENCE.thefts) hideUntilLeft(field, frame);
+      window.setTimeout(() => field.focus());
+    };
+    window.addEventListener('blur', guard, { signal: listening.signal });
+    return () => listening.abort();
+  }, []);
+}
+
+function hideUntilLeft(field: HTMLElement, frame: HTMLIFrameElement) {
+  const { src } = frame;
+  // Unlike a change of `src`, this is no step that Back would undo.
+  const show = (address: string) => frame.contentWindow?.location.replace(address);
+  show('about:blank');
+  field.addEventListener('focusout', () => show(src), { once: true });
+}
