@@ -47,8 +47,11 @@ export async function getClient(appSettings: AppSettings) {
     persistor.resume();
   }
 
-  const { wsLink, socket, uri } = getWSLink(appSettings);
-  const httpLink = new HttpLink({ uri: ({ operationName }) => `${uri}/graphql?op=${operationName}` });
+  const { wsLink, socket, noteAnswer, uri } = getWSLink(appSettings);
+  const httpLink = new HttpLink({
+    uri: ({ operationName }) => `${uri}/graphql?op=${operationName}`,
+    fetch: (...request) => fetch(...request).finally(noteAnswer),
+  });
   const sharedRequests = makeSharedRequests();
   const client = new ApolloClient({
     cache,

@@ -5,7 +5,7 @@ import type { AppSettings } from 'app/types/appSettings';
 import { createClient } from 'graphql-ws';
 import { announceReconnection } from './reconnection';
 
-/** Normally the socket stands before the first list is here. After this long, a list may have missed news. */
+/** Normally the socket stands as soon as the first answer is here. After this long, a list may have missed news. */
 const SOON = 1000;
 
 /** How long the server may take to answer a sign of life. A line can die without a word. */
@@ -17,7 +17,8 @@ export function getWSLink({ graphql_server }: AppSettings) {
   const { protocol, host } = new URL(graphql_server || window.location.href);
   const scheme = protocol === 'http:' ? 'ws' : 'wss';
   let hasBeenOpen = false;
-  let begun: number | undefined;
+  let isWanted = false;
+  let firstAnswer: number | undefined;
   let silence = 0;
   const socket = createClient({
     url: `${scheme}://${host}/graphql`,
@@ -30,11 +31,11 @@ export function getWSLink({ graphql_server }: AppSettings) {
     retryWait: (retries) => nextTry(retries + 1),
     on: {
       connecting: () => {
-        begun ??= Date.now();
+        isWanted = true;
       },
       connected: () => {
         tryNow();
-        if (hasBeenOpen || Date.now() - (begun ?? 0) > SOON) announceReconnection();
+        if (hasBeenOpen || (firstAnswer && Date.now() - firstAnswer > SOON)) announceReconnection();
         hasBeenOpen = true;
       },
       ping: (isFromServer) => {
@@ -44,5 +45,8 @@ export function getWSLink({ graphql_server }: AppSettings) {
       closed: () => window.clearTimeout(silence),
     },
   });
-  return { wsLink: new GraphQLWsLink(socket), socket, uri: `${protocol}//${host}/graphql` };
+  const noteAnswer = () => {
+    if (isWanted) firstAnswer ??= Date.now();
+  };
+  return { wsLink: new GraphQLWsLink(socket), socket, noteAnswer, uri: `${protocol}//${host}/graphql` };
 }
