@@ -93,6 +93,25 @@ test('who begins by clicking a picture writes behind it', async ({ organisation 
   await expect.element(page.getByRole('textbox')).toHaveTextContent('At the pier');
 });
 
+test('pasted code is there at once, and gets its colours without moving what was typed since', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(<CustomEditor defaultValue="<pre><code>old</code></pre>" />, { wrapper });
+  const text = page.getByRole('textbox');
+  await text.click();
+  document.getSelection()?.selectAllChildren(text.element().querySelector('code') as Element);
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/plain', 'const\ta = 1;');
+  text
+    .element()
+    .dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  expect(text.element().textContent).toContain('const  a = 1;');
+  await userEvent.keyboard('!');
+  await vi.waitFor(() => expect(text.element().querySelector('[class^=hljs]')).not.toBeNull());
+  expect(text.element().querySelector('pre code')?.textContent).toBe('const  a = 1;!');
+});
+
 test('what is written as code keeps its scripts only where they have a frame of their own', async ({
   organisation,
 }) => {

@@ -114,6 +114,37 @@ test.each(keys)('%s', async (_name, before, word, typed, after) => {
   expect(getHTML().replaceAll('&nbsp;', ' ')).toBe(after);
 });
 
+const pastes: [name: string, before: string, word: string, pasted: string, after: string][] = [
+  ['words keep their blanks', '<p>a b</p>', 'a', ' x ', '<p>a x ! b</p>'],
+  ['a paragraph joins its sentence', '<p>a b</p>', 'a', '<p>x</p>', '<p>ax! b</p>'],
+  ['several break it once', '<p>a b</p>', 'a', '<p>x</p><p>y</p>', '<p>ax</p><p>y! b</p>'],
+  [
+    'several in a list',
+    '<ul><li>a b</li></ul>',
+    'a',
+    '<p>x</p><p>y</p>',
+    '<ul><li>ax</li><li>y! b</li></ul>',
+  ],
+  [
+    'code keeps its block',
+    '<p>a</p>',
+    'a',
+    '<pre><code>x</code></pre>',
+    '<p>a</p><pre><code>x!</code></pre>',
+  ],
+];
+
+test.each(pastes)('pasted: %s', async (_name, before, word, pasted, after) => {
+  const { getHTML, paste, run } = open(before);
+  clickBehind(word);
+  paste(pasted);
+  await userEvent.keyboard('!');
+  expect(getHTML().replaceAll('&nbsp;', ' ')).toBe(after);
+  run('undo');
+  run('undo');
+  expect(getHTML()).toBe(before);
+});
+
 test('undo takes back one thing at a time, however fast they were done', async () => {
   const { getHTML, insertHTML, run } = open('<p>One</p>');
   clickBehind('One');

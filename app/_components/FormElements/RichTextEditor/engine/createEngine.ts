@@ -10,6 +10,7 @@ import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
 import { dropIdleFillers } from './fillers';
 import { followKeys, UNBOUND_KEYS } from './followKeys';
 import { followSelection } from './followSelection';
+import { insertPasted } from './insertPasted';
 import { keepMarksWhole, widenOverMarks } from './wholeMarks';
 
 /** Commands of the editing library, under its own names. */
@@ -111,9 +112,17 @@ export function createEngine(
     editor.setEditorValue();
     editor.e.fire('internalChange');
   };
+  /** Changes how the text looks, without a step of its own to undo. */
+  const touchUp = (action: () => void) => {
+    endStep();
+    action();
+    dropIdleFillers(element);
+    editor.e.fire('internalUpdate');
+  };
   // What was typed before a command is a step of its own, and what is typed after it.
   editor.e.on('beforeCommand.steps afterCommand.steps', (command: string) => {
-    if (!/^(enter|.+button)$/.test(command)) endStep();
+    const isPart = editor.history.snapshot.isBlocked;
+    if (!isPart && !/^(enter|.+button)$/.test(command)) endStep();
   });
   /** Nothing is put into a mention or emoji. */
   const leaveMark = () => {
@@ -126,13 +135,22 @@ export function createEngine(
 
   followKeys({ editor, change, leaveMark });
 
+  /** A new code block is there to be written into, in place of the blank that keeps it open. */
+  const enterCode = () => {
+    const code = elementAtCaret('pre')?.querySelector('code');
+    if (code && !elementAtCaret('code')) selection.selectContents(code, Boolean(code.textContent.trim()));
+  };
   /** Puts markup in place of the selection. */
   const insertHTML = (markup: string) =>
     change(() => {
       editor.s.insertHTML(sanitizeEditable(markup));
-      const code = elementAtCaret('pre')?.querySelector('code');
-      // A new code block is there to be written into, in place of the blank that keeps it open.
-      if (code && !elementAtCaret('code')) selection.selectContents(code, Boolean(code.textContent.trim()));
+      enterCode();
+    });
+  /** The same for text from elsewhere, which goes on in the line that it is put into. */
+  const paste = (markup: string) =>
+    change(() => {
+      insertPasted(editor, sanitizeEditable(markup), elementAtCaret(BLOCKS));
+      enterCode();
     });
 
   const elementAtCaret = (selector: string) => {
@@ -150,12 +168,14 @@ export function createEngine(
     getHTML,
     setHTML,
     change,
+    touchUp,
     /** Empties the text and forgets what could be undone. */
     reset() {
       setHTML('');
       editor.history.clear();
     },
     insertHTML,
+    paste,
     insertImages(sources: string[]) {
       const known = new Set(element.querySelectorAll('img'));
       insertHTML(sources.map((source) => `<img src="${escape(source)}" alt="">`).join(''));
@@ -176,7 +196,8 @@ export function createEngine(
       box.append(range.cloneContents());
       let around = range.commonAncestorContainer;
       while (around !== element && around.parentElement) {
-        if (around instanceof Element && !around.matches(BLOCKS)) {
+        const isCode = box.textContent.includes('\n') && around instanceof HTMLPreElement;
+        if (around instanceof Element && (isCode || !around.matches(BLOCKS))) {
           const copy = around.cloneNode() as Element;
           copy.append(...box.childNodes);
           box.append(copy);

@@ -2,27 +2,51 @@ import { escape } from 'es-toolkit';
 import type { ClipboardEvent } from 'react';
 import type { Engine } from '../engine/createEngine';
 
-/** Colours code that is pasted into a code block; tells whether it took the clipboard. */
+/** Puts code into the code block at the caret, to be coloured as soon as it can be; tells whether it took the clipboard. */
 export function pasteCode(event: ClipboardEvent, engine: Engine) {
   const block = engine.elementAtCaret('pre');
   if (!block) return false;
   event.preventDefault();
   const code = event.clipboardData.getData('text/plain').replaceAll('\r', '').replaceAll('\t', '  ');
-  void highlight(code).then((html) => {
-    if (block.textContent.trim()) return engine.insertHTML(html);
-    // Replacing the blank of a new block takes its code element along.
-    engine.selection.selectContents(block);
-    engine.insertHTML(`<code>${html}</code>`);
-  });
+  const selected = engine.selection.read()?.toString() ?? '';
+  if (block.textContent.trim() === selected.trim()) {
+    // Deleting all that a block holds would take the block along.
+    engine.change(() => {
+      const place = block.querySelector('code') ?? block;
+      place.textContent = code;
+      engine.selection.selectContents(place, true);
+    });
+  } else engine.insertHTML(escape(code));
+  void colorCode(engine, block, code);
   return true;
 }
 
-async function highlight(code: string) {
-  try {
-    const { default: highlighter } = await import('highlight.js/lib/common');
-    return highlighter.highlightAuto(code).value;
-  } catch {
-    // Without the network the code comes without colours.
-    return escape(code);
-  }
+async function colorCode(engine: Engine, block: HTMLElement, code: string) {
+  // Without the network the code stays without colours.
+  const loaded = await import('highlight.js/lib/common').catch(() => null);
+  if (!loaded) return;
+  const colored = document.createRange().createContextualFragment(loaded.default.highlightAuto(code).value);
+  engine.touchUp(() => {
+    const texts = document.createTreeWalker(block, NodeFilter.SHOW_TEXT);
+    while (texts.nextNode()) {
+      const text = texts.currentNode as Text;
+      const start = text.data.indexOf(code);
+      if (start >= 0) return replacePart(text, start, start + code.length, colored);
+    }
+  });
+}
+
+function replacePart(text: Text, start: number, end: number, replacement: DocumentFragment) {
+  const part = document.createRange();
+  part.setStart(text, start);
+  part.setEnd(text, end);
+  const caret = document.getSelection()?.getRangeAt(0);
+  const between = part.cloneRange();
+  between.collapse();
+  if (caret) between.setEnd(caret.endContainer, caret.endOffset);
+  const isCaretBehind =
+    caret && !between.toString() && part.comparePoint(caret.endContainer, caret.endOffset) >= 0;
+  part.deleteContents();
+  part.insertNode(replacement);
+  if (isCaretBehind) document.getSelection()?.collapse(part.endContainer, part.endOffset);
 }

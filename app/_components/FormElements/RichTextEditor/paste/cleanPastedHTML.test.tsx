@@ -8,8 +8,8 @@ const cases: [source: string, pasted: string, clean: string][] = [
     'a word processor',
     `<html xmlns:o="urn:schemas-microsoft-com:office:office"><head><style>p.MsoNormal{margin:0}</style></head><body>
 <!--StartFragment--><p class=MsoNormal style='margin:0cm;line-height:107%'><b><span lang=EN-GB style='font-size:14.0pt;color:#1F4E79'>Minutes</span></b><span style='color:black'> of May<o:p></o:p></span></p>
-<p class=MsoListParagraph style='text-indent:-18pt;mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>1.<span>&nbsp;&nbsp;</span></span>Budget</p><p class=MsoListParagraph style='mso-list:l0 level2 lfo1'><span style='mso-list:Ignore'>·</span>Paint</p><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>2.</span>Boats</p><!--EndFragment--></body></html>`,
-    '<p><b><span style="color: rgb(31, 78, 121);">Minutes</span></b> of May</p>\n<ol><li>Budget<ul><li>Paint</li></ul></li><li>Boats</li></ol>',
+<p class=MsoListParagraph style='text-indent:-18pt;mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>1.<span>&nbsp;&nbsp;</span></span>Budget</p><p class=MsoListParagraph style='mso-list:l0 level2 lfo1'><span style='mso-list:Ignore'>·</span>Paint</p><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>2.</span>Boats</p><p class=MsoListParagraph style='mso-list:l1 level1 lfo2'><span style='mso-list:Ignore'>·</span>Ropes</p><!--EndFragment--></body></html>`,
+    '<p><b><span style="color: rgb(31, 78, 121);">Minutes</span></b> of May</p>\n<ol><li>Budget<ul><li>Paint</li></ul></li><li>Boats</li></ol><ul><li>Ropes</li></ul>',
   ],
   [
     'a web page',

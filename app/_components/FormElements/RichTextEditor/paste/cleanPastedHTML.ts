@@ -34,7 +34,8 @@ export function cleanPastedHTML(html: string, { rtf, isImageEnabled }: Origin) {
   for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
   // From the inside out, so that a box around a paragraph is seen as such.
   for (const element of Array.from(body.querySelectorAll('*')).reverse()) unwrapIfIdle(element);
-  return body.innerHTML.trim();
+  // Blanks belong to the text, line breaks to the way it was written down.
+  return body.innerHTML.replace(/^[ \t]*\n\s*|\s*\n[ \t]*$/g, '');
 }
 
 function takePictures(body: HTMLElement, rtf: string, isImageEnabled: boolean) {

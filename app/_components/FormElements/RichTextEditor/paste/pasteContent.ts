@@ -14,10 +14,10 @@ export function pasteContent(data: DataTransfer, engine: Engine, isImageEnabled:
   // Office programs add a picture of the text that they copy.
   if (pictures.length > 0 && !text.trim()) {
     if (isImageEnabled) engine.insertImages(pictures.map((file) => URL.createObjectURL(file)));
-  } else if (html.includes(OWN)) engine.insertHTML(html);
+  } else if (html.includes(OWN)) engine.paste(html);
   else if (html) {
-    engine.insertHTML(cleanPastedHTML(html, { rtf: data.getData('text/rtf'), isImageEnabled }));
-  } else engine.insertHTML(toParagraphs(text));
+    engine.paste(cleanPastedHTML(html, { rtf: data.getData('text/rtf'), isImageEnabled }));
+  } else engine.paste(toParagraphs(text));
 }
 
 /** Copies the markup as it is; the browser would write every inherited style into it. */
@@ -33,7 +33,7 @@ export function copySelection(event: ClipboardEvent, engine: Engine) {
 function toParagraphs(text: string) {
   const paragraphs = text
     .replaceAll('\r', '')
-    .trim()
+    .replace(/^\n+|\n+$/g, '')
     .split(/\n\s*\n/)
     .map((paragraph) => escape(paragraph).replaceAll('\n', '<br>').replaceAll('  ', ' &nbsp;'));
   return paragraphs.length > 1

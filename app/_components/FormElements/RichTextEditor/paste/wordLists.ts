@@ -3,7 +3,7 @@
  * begins with a mark of its own: a number, or a bullet.
  */
 export function makeWordLists(body: HTMLElement) {
-  let open: { list: HTMLElement; level: number }[] = [];
+  let open: { list: HTMLElement; level: number; kind: string }[] = [];
   let last: Element | null = null;
   for (const paragraph of body.querySelectorAll<HTMLElement>('[style*="mso-list:"]:not(span)')) {
     const style = paragraph.getAttribute('style') ?? '';
@@ -14,13 +14,13 @@ export function makeWordLists(body: HTMLElement) {
 
     // Another paragraph between two items ends the list.
     if (paragraph.previousElementSibling !== last) open = [];
-    open = open.filter((entry) => entry.level <= level);
+    open = open.filter((entry) => entry.level < level || (entry.level === level && entry.kind === kind));
     let current = open.at(-1);
     if (!current || current.level < level) {
       const list = body.ownerDocument.createElement(kind);
       if (current) (current.list.lastElementChild ?? current.list).append(list);
       else paragraph.before(list);
-      current = { list, level };
+      current = { list, level, kind };
       open.push(current);
     }
     const item = body.ownerDocument.createElement('li');

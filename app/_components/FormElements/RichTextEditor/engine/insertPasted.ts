@@ -1,0 +1,53 @@
+import type { Jodit } from 'jodit';
+
+/**
+ * Pasted text goes on in the line that it is pasted into: a single paragraph becomes a part of it, and several that are
+ * pasted into a sentence end its beginning and begin its end.
+ */
+export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | null) {
+  const box = document.createElement('div');
+  box.innerHTML = markup;
+  keepEdgeBlanks(box);
+  const blocks = Array.from(box.children);
+  const areParagraphs = blocks.length > 1 && blocks.every((block) => block.matches('p'));
+  const [before, after] = line?.matches('p, h1, h2, h3, h4, h5, h6, li')
+    ? readAround(line, editor.s.range)
+    : [];
+
+  if ((before || after) && blocks.length === 1 && blocks[0]?.matches('p, h1, h2, h3, h4, h5, h6'))
+    blocks[0].replaceWith(...blocks[0].childNodes);
+  if (areParagraphs && line?.matches('li'))
+    box.innerHTML = `<ul>${blocks.map((block) => `<li>${block.innerHTML}</li>`).join('')}</ul>`;
+  const lines = box.querySelectorAll('p, li');
+  const [first, last] = [lines[0], lines[lines.length - 1]];
+
+  const pasted = document.createDocumentFragment();
+  pasted.append(...box.childNodes);
+  editor.s.insertNode(pasted);
+  if (!areParagraphs || !before || !after || !first || !last) return;
+  const end = last.lastChild;
+  first.previousElementSibling?.append(...first.childNodes);
+  first.remove();
+  last.nextElementSibling?.prepend(...last.childNodes);
+  last.remove();
+  // Moved nodes lose the caret.
+  if (end instanceof Text) document.getSelection()?.collapse(end, end.length);
+  else if (end) editor.s.setCursorAfter(end);
+}
+
+/** What a line says before and behind a selection in it. */
+function readAround(line: Element, range: Range) {
+  const before = document.createRange();
+  before.selectNodeContents(line);
+  const after = before.cloneRange();
+  before.setEnd(range.startContainer, range.startOffset);
+  after.setStart(range.endContainer, range.endOffset);
+  return [before.toString().trim(), after.toString().trim()];
+}
+
+/** A blank at the end of a line would not show, and be lost with the next letter. */
+function keepEdgeBlanks(box: Element) {
+  const [first, last] = [box.firstChild, box.lastChild];
+  if (first instanceof Text) first.data = first.data.replace(/^ /, '\u00a0');
+  if (last instanceof Text) last.data = last.data.replace(/ $/, '\u00a0');
+}
