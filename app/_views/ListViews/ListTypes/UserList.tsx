@@ -28,7 +28,7 @@ const KEYWORD_PAUSE = 500;
 
 /** The members of a room. */
 export function UserList({ roomId }: { roomId: string }) {
-  const { membersLength } = useRoomPostListContext();
+  const { membersLength, renderComponent: isRoomHere } = useRoomPostListContext();
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const searchLabel = useTranslate({ id: 'search' });
   const [searchValue, setSearchValue] = useState('');
@@ -38,7 +38,7 @@ export function UserList({ roomId }: { roomId: string }) {
     <ErrorBoundary>
       <ListPanel>
         <StyledLabel as="p">
-          <Translate id="room_members" />: {membersLength}
+          <Translate id="room_members" />: {isRoomHere && membersLength}
         </StyledLabel>
         <FilterInput aria-label={searchLabel} onChange={search} />
         {isRoomAdmin && <AddMembersButton roomId={toInteger(roomId)} />}
