@@ -1,0 +1,30 @@
+import type { PhraseId } from '__generated__/phrases';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useSnackbar } from 'notistack';
+import { ModalType } from '../ModalType';
+import { useModal } from '../useModal';
+
+interface DownloadReport {
+  /** Asks the server for the report, which takes its time. */
+  getReport: (email: string) => Promise<unknown>;
+  titleId?: PhraseId;
+}
+
+/** Has a dashboard's report mailed to an address that the member confirms. Only a failure is told later. */
+export function useOpenDownloadReport({ getReport, titleId = 'email_csv' }: DownloadReport) {
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const toastFailure = useFailureToast();
+  const title = useTranslate({ id: titleId });
+  const isBegun = useTranslate({ id: 'generating_report_msg' });
+  const openDownloadReport = () => {
+    const onClick = (email: string) => {
+      toastFailure(getReport(email)).catch(() => undefined);
+      close();
+      enqueueSnackbar(isBegun);
+    };
+    const close = openModal(ModalType.downloadReport, { title }, { onClick });
+  };
+  return { openDownloadReport };
+}

@@ -1,0 +1,44 @@
+import { Button, Input } from 'app/_components/FormElements';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import styled from 'app/theme/styled';
+import { type FormEvent, useState } from 'react';
+
+interface DownloadReportProps {
+  /** Gets the address as it was typed; asking for the report and closing the dialog are the opener's. */
+  onClick: (email: string) => unknown;
+}
+
+/** Asks for the address that a report is mailed to. */
+export function DownloadReportModalBody({ onClick }: DownloadReportProps) {
+  const { data: user } = useUser();
+  const [email, setEmail] = useState(user?.email ?? '');
+  const placeholder = useTranslate({ id: 'email_address' });
+  const confirm = useTranslate({ id: 'confirm' });
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    onClick(email);
+  };
+  return (
+    <StyledForm onSubmit={submit}>
+      <Input
+        padded
+        inputMode="email"
+        placeholder={placeholder}
+        aria-label={placeholder}
+        value={email}
+        onChange={({ target }) => setEmail(target.value)}
+      />
+      <Button center text={confirm} />
+    </StyledForm>
+  );
+}
+
+export default DownloadReportModalBody;
+
+const StyledForm = styled.form`
+  display: flex;
+  flex-direction: column;
+  width: 25rem;
+  max-width: 100%;
+`;
