@@ -85,16 +85,19 @@ test('a guess shows until the platform refuses, and is never taken for the truth
   expect([shown(client, true), shown(client)]).toEqual(['1 2', '1 2']);
 });
 
+const menu = gql('query Menu { menu }');
+
+function star(client: ApolloClient) {
+  return client.mutate<{ star: string }>({
+    mutation: gql('mutation Star { star }'),
+    update: (cache, { data }) =>
+      changeInOrder(cache, (latest) => latest.writeQuery({ query: menu, data: { menu: data?.star } })),
+  });
+}
+
 test('of several changes the one that was sent last counts, whichever answer comes first', async () => {
   const { client, answer } = slowClient();
-  const menu = gql('query Menu { menu }');
-  const star = () =>
-    client.mutate<{ star: string }>({
-      mutation: gql('mutation Star { star }'),
-      update: (cache, { data }) =>
-        changeInOrder(cache, (latest) => latest.writeQuery({ query: menu, data: { menu: data?.star } })),
-    });
-  const stars = [star(), star(), star()];
+  const stars = [star(client), star(client), star(client)];
   const late = client.query({ query: menu, fetchPolicy: 'network-only' });
   for (const [request, starred] of [
     [1, 'A B'],
@@ -107,6 +110,21 @@ test('of several changes the one that was sent last counts, whichever answer com
   }
   answer(3, { menu: '' });
   expect((await late).data).toEqual({ menu: 'A B C' });
+});
+
+test('where changes have overtaken each other on their way, the server is asked how it ended', async () => {
+  const { client, answer, countRequests } = slowClient();
+  client.writeQuery({ query: menu, data: { menu: '' } });
+  const drawing = client.watchQuery({ query: menu }).subscribe(() => undefined);
+  const stars = [star(client), star(client)];
+  answer(1, { star: 'B' });
+  await stars[1];
+  answer(0, { star: 'A B' });
+  await stars[0];
+  expect(countRequests()).toBe(3);
+  answer(2, { menu: 'A B' });
+  await expect.poll(() => client.readQuery({ query: menu })).toEqual({ menu: 'A B' });
+  drawing.unsubscribe();
 });
 
 test('an answer that is late itself stays below what came after it', async () => {

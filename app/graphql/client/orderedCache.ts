@@ -1,8 +1,15 @@
-import { type ApolloCache, ApolloLink, type Cache, type InMemoryCache } from '@apollo/client';
-import { partition, sortBy } from 'es-toolkit';
+import {
+  type ApolloCache,
+  type ApolloClient,
+  ApolloLink,
+  type Cache,
+  type InMemoryCache,
+} from '@apollo/client';
+import { isEqual, partition, sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
 import { concat, concatMap, defer, EMPTY, finalize, of } from 'rxjs';
 import { BlockCache } from './blockCache';
+import { REFRESH } from './pagedList';
 import { withoutOtherParts } from './threadInParts';
 
 type Change = (cache: ApolloCache) => void;
@@ -95,7 +102,7 @@ export class OrderedCache extends BlockCache {
     this.noteAnswer(operation, answer, { time: isQuery ? sent : this.now() });
   }
 
-  /** What later mutations have brought already is written once more as soon as the cache has taken this answer up. */
+  /** What later mutations have brought already counts more, as soon as the cache has taken this answer up. */
   private passMutation(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
     const [later, others] = partition(this.news, ({ mutation = 0 }) => mutation > sent);
     this.news = others;
@@ -103,16 +110,35 @@ export class OrderedCache extends BlockCache {
     this.mutation = sent;
     const writeLater = defer(() => {
       this.mutation = undefined;
-      const update = () => {
-        for (const news of later) {
-          this.note({ ...news, time: this.now() });
-          news.change(this);
-        }
-      };
-      if (later.length > 0) this.batch({ update });
+      if (later.length > 0) this.writeAgain(operation.client, later);
       return EMPTY;
     });
     return concat(of(answer), writeLater);
+  }
+
+  /** The server may have taken the changes up in another order, so it is asked for what they have both changed. */
+  private writeAgain(client: ApolloClient, later: readonly News[]) {
+    const updateCache = () => {
+      for (const news of later) {
+        this.note({ ...news, time: this.now() });
+        news.change(this);
+      }
+    };
+    const onQueryUpdated: ApolloClient.RefetchQueriesOptions<ApolloCache, void>['onQueryUpdated'] = (
+      { query, variables },
+      diff,
+      before,
+    ) => {
+      if (isEqual(diff.result, before?.result)) return;
+      const question = {
+        query,
+        variables,
+        fetchPolicy: 'network-only',
+        context: { [REFRESH]: true },
+      } as const;
+      client.query(question).catch(() => undefined);
+    };
+    void client.refetchQueries({ updateCache, onQueryUpdated });
   }
 
   private noteAnswer(
