@@ -1,5 +1,6 @@
 import { Loader } from 'app/_components/elements/NewLoader';
 import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
+import { useResumeMessages } from 'app/graphql/hooks/chat/useOutboxes';
 import { useNotifyUserSubscription } from 'app/graphql/hooks/notifications/subscriptions';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
@@ -47,5 +48,6 @@ const frame = <Navigator />;
 function AppNotifications() {
   useInitializePushNotifications();
   useResumeDrafts();
+  useResumeMessages();
   return null;
 }

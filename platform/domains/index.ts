@@ -1,4 +1,5 @@
 import type { Domain } from '../domain';
+import { chat } from './chat';
 import { dashboards } from './dashboards';
 import { follows } from './follows';
 import { forms } from './forms';
@@ -23,4 +24,5 @@ export const domains: readonly Domain[] = [
   menu,
   plugins,
   dashboards,
+  chat,
 ];

@@ -1,12 +1,15 @@
 import { randomBytes } from 'node:crypto';
-import { statSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Database } from '../database';
+import { pictureSize } from '../pictureSize';
 
 const FOLDER = join(import.meta.dirname, 'files');
 
 interface Place {
-  postId: number;
+  postId?: number;
+  /** In place of a post. */
+  messageId?: number;
   memberId: number;
   created: number;
   field?: string;
@@ -15,20 +18,25 @@ interface Place {
   isRequired?: boolean;
 }
 
-/** Hangs one of the files that come with the sample on a post; answers the attachment's id. */
+/** Hangs one of the files that come with the sample on a post or message; answers the attachment's id. */
 export function addFile(database: Database, name: string, place: Place) {
-  const { postId, memberId, created, field = null, position = 0, note = '', isRequired } = place;
+  const { postId = null, messageId = null, memberId, created, field = null } = place;
+  const { position = 0, note = '', isRequired } = place;
+  const { width, height } = pictureSize(readFileSync(join(FOLDER, name)));
   return database.run(
-    `INSERT INTO attachments (member_id, post_id, field, position, draft, name, file, secret, bytes, created, note,
-       required) VALUES (?, ?, ?, ?, 0, ?, ?, ?, ?, ?, ?, ?)`,
+    `INSERT INTO attachments (member_id, post_id, message_id, field, position, draft, name, file, secret, bytes,
+       width, height, created, note, required) VALUES (?, ?, ?, ?, ?, 0, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
     memberId,
     postId,
+    messageId,
     field,
     position,
     name,
     `sample/${name}`,
     randomBytes(16).toString('hex'),
     statSync(join(FOLDER, name)).size,
+    width,
+    height,
     created,
     note,
     isRequired ? 1 : 0,

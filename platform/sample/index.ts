@@ -1,6 +1,7 @@
 import { now } from '../context';
 import { type Database, openDatabase } from '../database';
 import { chanceFrom } from './chance';
+import { addChats, addTalk } from './chats';
 import { addFollows } from './follows';
 import { addForms } from './forms';
 import { addBlacklist, addGroups } from './groups';
@@ -11,7 +12,7 @@ import { addPlugins } from './plugins';
 import { addPosts } from './posts';
 import { addProfiles } from './profiles';
 import { addResponses } from './responses';
-import { addChats, addRooms } from './rooms';
+import { addRooms } from './rooms';
 import { addSavedSearches } from './savedSearches';
 import { addWaysToSignIn } from './signIns';
 import { addSources } from './sources';
@@ -33,7 +34,7 @@ export function fillWithSample(database: Database) {
   const forms = addForms(database);
   addProfiles(database, memberIds, now());
   const rooms = addRooms(database, memberIds, forms, chance);
-  addChats(database, memberIds);
+  const chats = addChats(database, memberIds);
   addMenu(database);
   addPlugins(database);
   addPosts(database, rooms, chance, now());
@@ -44,4 +45,5 @@ export function fillWithSample(database: Database) {
   addSavedSearches(database, now());
   addWaysToSignIn(database);
   addSources(database);
+  addTalk(database, chats, chance, now());
 }

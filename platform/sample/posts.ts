@@ -138,7 +138,7 @@ export function mark(database: Database, postId: number, kind: PostMark, memberI
   database.run('INSERT OR REPLACE INTO post_marks VALUES (?, ?, ?, ?)', postId, memberId, kind, time);
 }
 
-type Place = Parameters<typeof addFile>[2];
+type Place = Parameters<typeof addFile>[2] & { postId: number };
 
 /** The picture of the story, and the material that some kinds of posts are made for. */
 function addFiles(database: Database, place: Place, { picture }: Story, form: string, chance: Chance) {

@@ -201,32 +201,3 @@ export function addRooms(
     },
   );
 }
-
-/** Who talks to whom: the first of a group chat has started it. */
-const CHATS: { name: string; places: number[] }[] = [
-  { name: 'Night Ferry Crew', places: [1, 0, 5, 9, 12] },
-  { name: 'Birthday Cake', places: [0, 2, 7] },
-  { name: '', places: [0, 1] },
-  { name: '', places: [0, 4] },
-  { name: '', places: [1, 2] },
-];
-
-export function addChats(database: Database, memberIds: number[]) {
-  for (const { name, places } of CHATS) {
-    const members = places.map((place) => memberIds[place] as number);
-    const chatId = database.run(
-      'INSERT INTO rooms (name, type, pair, is_private) VALUES (?, ?, ?, 1)',
-      name,
-      name ? 'chat' : 'directMessage',
-      name ? null : members.join('-'),
-    );
-    members.forEach((memberId, place) => {
-      database.run(
-        'INSERT INTO room_members (room_id, member_id, is_admin) VALUES (?, ?, ?)',
-        chatId,
-        memberId,
-        name && place === 0 ? 1 : 0,
-      );
-    });
-  }
-}

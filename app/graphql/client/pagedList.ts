@@ -17,7 +17,7 @@ type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: strin
 type Items = readonly Item[];
 
 /** How many items the cache reads as one. */
-const BLOCK_SIZE = 60;
+export const BLOCK_SIZE = 60;
 
 function identityOf(item: Item) {
   return '__ref' in item ? item.__ref : `${item.typeSpecificProps?.listItemType ?? 'post'}:${item.id}`;

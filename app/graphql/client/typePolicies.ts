@@ -37,6 +37,7 @@ export const pagedLists: Record<string, FieldPolicy> = {
   getNotificationList: pagedList('notificationList'),
   getSearchResults: pagedList('results'),
   getRoomList: pagedList('roomList'),
+  getChatMessages: pagedList('messages', { growsAtFront: true }),
   getRoomTaskDashboard: pagedList('posts'),
   getTasksAssignedToMe: pagedList('posts'),
   getTasksCreatedByMe: pagedList('posts'),

@@ -10,6 +10,12 @@ import { useCallback } from 'react';
 
 const REVERTED = 'Your changes have been reverted.';
 
+/** Tells that what showed already has been taken back. */
+export function describeReverted(error: unknown) {
+  const field = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path?.[0] : undefined;
+  return field ? `An error occurred when trying to "${field}".\n${REVERTED}` : REVERTED;
+}
+
 /**
  * Runs a mutation whose effect shows before the server has answered. When the server refuses, the cache goes back to
  * what it was and a toast says so. The mutate promise never rejects: no `data` in its outcome means failure.
@@ -21,10 +27,7 @@ export function useMutationWithOptimisticResponse<Data, Variables extends Operat
   const { enqueueError } = useErrorSnackbar();
   const [mutate, state] = useMutation<Data, Variables>(mutation, {
     ...options,
-    onError: (error) => {
-      const field = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path?.[0] : undefined;
-      enqueueError(field ? `An error occurred when trying to "${field}".\n${REVERTED}` : REVERTED);
-    },
+    onError: (error) => enqueueError(describeReverted(error)),
   });
   const mutateSafely = useCallback(
     (...call: Parameters<typeof mutate>): Promise<ApolloClient.MutateResult<Data>> =>

@@ -3,6 +3,12 @@ import { UNREAD, unreadBy } from '../posts/reading';
 import { feedOf } from './feed';
 import { type CountedPart, countsChanged } from './signals';
 
+/** SQL that counts the chat messages that a row of `room_members` has not read; one's own are never among them. */
+const UNREAD_MESSAGES = `(SELECT count(*) FROM chat_messages AS message
+  WHERE message.room_id = room_members.room_id AND message.member_id != room_members.member_id
+    AND message.id > coalesce((SELECT message_id FROM chat_marks WHERE chat_marks.room_id = room_members.room_id
+      AND chat_marks.member_id = room_members.member_id), 0))`;
+
 type Counts = Record<string, number>;
 
 /** How each part is counted; `roomId` null counts every room of the asker. */
@@ -13,8 +19,10 @@ const countPart: Record<CountedPart, (context: Context, roomId: number | null) =
     ...Object.fromEntries(
       database
         .all<{ id: number; unread: number }>(
-          `SELECT room_id AS id, (SELECT count(*) FROM posts WHERE posts.room_id = room_members.room_id AND ${UNREAD})
-             AS unread FROM room_members WHERE member_id = ? AND room_id = coalesce(?, room_id)`,
+          `SELECT room_id AS id,
+             (SELECT count(*) FROM posts WHERE posts.room_id = room_members.room_id AND ${UNREAD})
+               + ${UNREAD_MESSAGES} AS unread
+           FROM room_members WHERE member_id = ? AND room_id = coalesce(?, room_id)`,
           ...unreadBy(asker.id),
           asker.id,
           roomId,

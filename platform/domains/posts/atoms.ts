@@ -7,9 +7,15 @@ export function getAtom({ atomId }: { atomId: number }, context: Context) {
   const attachment = context.database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
   if (!attachment || !maySee(context, attachment))
     return refuse('This file is not here, or you have no access to it.');
+  return atomRecord(attachment, context);
+}
+
+export function atomRecord(attachment: Attachment, context: Context) {
   const { size, extension, thumbnailUrl, typeSpecificProps, ...file } = attachmentRecord(attachment, context);
   return {
     ...file,
+    width: attachment.width,
+    height: attachment.height,
     thumbnails: thumbnailUrl ? [thumbnailUrl] : [],
     isCover: false,
     fileSize: size,

@@ -4,8 +4,11 @@ import type { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 import { type Context, now, type Platform } from '../../context';
 import { topic } from '../../events';
+import { pictureSize } from '../../pictureSize';
+import type { ChatMessage } from '../chat/tables';
 import { askerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
+import { visibleRoom } from '../rooms/rights';
 import { markSeen } from './material';
 import { findPost } from './rights';
 import { drawStill, STILLS } from './stills';
@@ -97,8 +100,12 @@ export const attachmentSubscriptions = {
 /** A file that hangs on nothing yet is its uploader's alone. */
 export function maySee(
   context: Pick<Context, 'asker' | 'database'>,
-  { post_id, comment_id, profile_id, member_id }: Attachment,
+  { post_id, comment_id, message_id, profile_id, member_id }: Attachment,
 ) {
+  if (message_id) {
+    const message = context.database.one<ChatMessage>('SELECT * FROM chat_messages WHERE id = ?', message_id);
+    return message !== undefined && visibleRoom(context, message.room_id) !== undefined;
+  }
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment_id);
   if (comment?.deleted || (comment?.draft && comment.member_id !== context.asker.id)) return false;
   const postId = post_id ?? comment?.post_id;
@@ -106,24 +113,38 @@ export function maySee(
   return findPost(context, postId)?.deleted === 0;
 }
 
+export const uploadLimit = bodyLimit({ maxSize: LARGEST_UPLOAD });
+
+/** Keeps an uploaded file, which hangs on nothing yet. */
+export async function addAttachment(
+  { database, files, asker }: Pick<Context, 'asker' | 'database' | 'files'>,
+  upload: File,
+) {
+  const { width, height } = pictureSize(new Uint8Array(await upload.arrayBuffer()));
+  const id = database.run(
+    `INSERT INTO attachments (member_id, name, file, secret, bytes, created, width, height)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
+    asker.id,
+    upload.name,
+    await files.save(upload),
+    randomBytes(16).toString('hex'),
+    upload.size,
+    now(),
+    width,
+    height,
+  );
+  return database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id) as Attachment;
+}
+
 export function attachmentRoutes(app: Hono, platform: Platform) {
   const { database, events, files } = platform;
 
-  app.post('/v2/attachments.json', bodyLimit({ maxSize: LARGEST_UPLOAD }), async (context) => {
+  app.post('/v2/attachments.json', uploadLimit, async (context) => {
     const asker = askerOf(database, context.req.header());
     if (!asker) return context.json({ error: 'Please sign in.' }, 401);
     const { attachment: upload } = await context.req.parseBody();
     if (!(upload instanceof File)) return context.json({ error: 'There is no file in this request.' }, 400);
-    const id = database.run(
-      'INSERT INTO attachments (member_id, name, file, secret, bytes, created) VALUES (?, ?, ?, ?, ?, ?)',
-      asker.id,
-      upload.name,
-      await files.save(upload),
-      randomBytes(16).toString('hex'),
-      upload.size,
-      now(),
-    );
-    const attachment = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id) as Attachment;
+    const attachment = await addAttachment({ ...platform, asker }, upload);
     if (kindOf(attachment) === 'video') {
       setTimeout(() => events.publish(videoReady, attachment), (CONVERSION_TIME + 1) * 1000).unref();
     }

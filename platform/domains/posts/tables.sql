@@ -71,6 +71,7 @@ CREATE TABLE attachments (
   member_id INTEGER NOT NULL REFERENCES members, -- who uploaded it
   post_id INTEGER REFERENCES posts,
   comment_id INTEGER REFERENCES comments,
+  message_id INTEGER REFERENCES chat_messages,
   profile_id INTEGER REFERENCES members,
   field TEXT, -- the form field that holds it; null in the general list
   position INTEGER NOT NULL DEFAULT 0,
@@ -79,6 +80,8 @@ CREATE TABLE attachments (
   file TEXT NOT NULL, -- where `platform/files.ts` finds it
   secret TEXT NOT NULL, -- what its addresses are signed with
   bytes INTEGER NOT NULL,
+  width INTEGER, -- of a picture, in pixels, as far as it is known
+  height INTEGER,
   created INTEGER NOT NULL,
   note TEXT NOT NULL DEFAULT '',
   still INTEGER NOT NULL DEFAULT 1, -- of a video: which of its stills is the poster
@@ -87,6 +90,7 @@ CREATE TABLE attachments (
 );
 CREATE INDEX attachments_of_post ON attachments (post_id, position);
 CREATE INDEX attachments_of_comment ON attachments (comment_id, position);
+CREATE INDEX attachments_of_message ON attachments (message_id);
 
 -- Which members have gone through a required file to its end.
 CREATE TABLE attachment_views (

@@ -45,6 +45,7 @@ export interface Attachment {
   member_id: number;
   post_id: number | null;
   comment_id: number | null;
+  message_id: number | null;
   profile_id: number | null;
   field: string | null;
   position: number;
@@ -53,6 +54,8 @@ export interface Attachment {
   file: string;
   secret: string;
   bytes: number;
+  width: number | null;
+  height: number | null;
   created: number;
   note: string;
   still: number;

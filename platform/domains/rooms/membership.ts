@@ -76,7 +76,13 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
   const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
   context.database.together(() => {
     for (const id of newcomers) {
-      context.database.run('INSERT INTO room_members (room_id, member_id) VALUES (?, ?)', roomId, id);
+      // The home feed shows posts, and a chat has none.
+      context.database.run(
+        `INSERT INTO room_members (room_id, member_id, in_homefeed)
+         SELECT id, ?, type = 'room' FROM rooms WHERE id = ?`,
+        id,
+        roomId,
+      );
       follow(context.database, roomId, id);
     }
   });

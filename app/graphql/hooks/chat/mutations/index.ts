@@ -1,1 +1,4 @@
+export { useMarkAllChatMessagesRead } from './useMarkAllChatMessagesRead';
+export { useNotifyRoomUserIsTypingInRoom } from './useNotifyRoomUserIsTypingInRoom';
 export { useSendChatAttachment } from './useSendChatAttachment';
+export { useSendChatMessage } from './useSendChatMessage';

@@ -7,9 +7,10 @@ import { useSnackbar } from 'notistack';
 import { useCallback, useEffect } from 'react';
 import { canBeSent, type DraftInput, isOfComment } from './DraftInput';
 import { isInPost } from './findDraft';
-import { forget, type KeptDraft, keep, ownerOf, takeOver } from './keptDrafts';
+import { forget, type KeptDraft, keep, ownerOf } from './keptDrafts';
 import { letGo, listKept, makeDraft, retryDrafts } from './openDraft';
 import { useDraftServer } from './useDraftServer';
+import { useTakeOver } from './useTakeOver';
 
 /**
  * Saves what pages left behind that ended too soon: closed, loaded again, or without a session. Stands once in the
@@ -50,24 +51,15 @@ export function useResumeDrafts() {
     [client, owner, server, savedText, enqueueSnackbar, enqueueError],
   );
 
+  useTakeOver(owner, () => {
+    for (const kept of listKept(owner)) {
+      if (canBeSent(kept.id, kept.input)) resume(kept);
+    }
+  });
   useEffect(() => {
-    if (!owner) return;
-    const resumeAll = async () => {
-      if (document.hidden) return;
-      await takeOver(owner);
-      for (const kept of listKept(owner)) {
-        if (canBeSent(kept.id, kept.input)) resume(kept);
-      }
-    };
-    void resumeAll();
-    // Another tab may have been closed meanwhile.
-    document.addEventListener('visibilitychange', resumeAll);
     window.addEventListener('online', retryDrafts);
-    return () => {
-      document.removeEventListener('visibilitychange', resumeAll);
-      window.removeEventListener('online', retryDrafts);
-    };
-  }, [owner, resume]);
+    return () => window.removeEventListener('online', retryDrafts);
+  }, []);
 }
 
 /** What the server refuses waits for its member: in the editor of the published post, or in the next new one. */

@@ -1,0 +1,1 @@
+export { addNewMessage } from './addNewMessage';

@@ -1,0 +1,115 @@
+import { type Colleague, type Organisation, test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { CREATE_CHAT_ROOM } from '../rooms/mutations/useCreateChatRoom';
+import { GET_USER } from '../user/query/useUser';
+import { GET_CHAT_MESSAGES } from './gql/getChatMessages';
+import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
+import { useSendChatMessage } from './mutations';
+import { useChatMessages } from './query/useChatMessages';
+import { groupMessages } from './query/useGroupedChatMessages';
+import { useChatMessageSentSubscription } from './subscriptions';
+import type { ChatMessage } from './types';
+import { useOutbox } from './useOutboxes';
+
+/** A new chat of Ines and Tomas. */
+async function startChat({ run }: Colleague) {
+  const { createChatRoom } = await run(CREATE_CHAT_ROOM, {
+    input: { isDM: false, name: 'Lunch', userIds: [1] },
+  });
+  return createChatRoom.id;
+}
+
+const say = ({ run }: Colleague, roomId: number, content: string) =>
+  run(SEND_CHAT_MESSAGE, { input: { roomId, content, uuid: crypto.randomUUID() } });
+
+/** As Ines. */
+async function openChat({ signIn }: Organisation, roomId: number) {
+  const ines = await signIn('ines');
+  // The signed-in frame does the same.
+  await ines.client.query({ query: GET_USER });
+  const chat = await ines.use(() => useChat(roomId));
+  await vi.waitFor(() => expect(chat.current.loading).toBe(false));
+  return chat;
+}
+
+function useChat(roomId: number) {
+  const { data, ...history } = useChatMessages({ roomId }, { fetchPolicy: 'cache-first' });
+  useChatMessageSentSubscription({ roomId });
+  const { sendChatMessage } = useSendChatMessage({ roomId });
+  return {
+    ...history,
+    texts: data.map(({ content }) => content),
+    sendChatMessage,
+    outbox: useOutbox(roomId),
+  };
+}
+
+test('messages of both sides stand once and in the same order everywhere', async ({ organisation }) => {
+  const tomas = await organisation.colleague('tomas');
+  const roomId = await startChat(tomas);
+  for (let number = 1; number <= 60; number++) await say(tomas, roomId, `old ${number}`);
+  const chat = await openChat(organisation, roomId);
+  await vi.waitFor(() => expect(chat.current.texts).toHaveLength(50));
+  expect(chat.current.initialLoad).toBe(true);
+
+  const sent = [1, 2, 3, 4, 5].map((number) => {
+    chat.current.sendChatMessage(`mine ${number}`);
+    return say(tomas, roomId, `his ${number}`);
+  });
+  await vi.waitFor(() => expect(chat.current.texts).toContain('mine 5'));
+  await Promise.all(sent);
+  await chat.current.fetchMore();
+  await vi.waitFor(() => expect(chat.current.texts).toHaveLength(70));
+  await vi.waitFor(() => expect(chat.current.outbox.getMessages()).toEqual([]));
+
+  const { getChatMessages } = await tomas.run(GET_CHAT_MESSAGES, { roomId, pageSize: 100 });
+  expect(chat.current.texts).toEqual(getChatMessages.messages.map(({ content }) => content));
+  expect(chat.current.texts.filter((text) => text.startsWith('mine'))).toEqual(
+    [1, 2, 3, 4, 5].map((number) => `mine ${number}`),
+  );
+  expect(chat.current.hasMore).toBe(false);
+});
+
+test('a message whose answer gets lost arrives once, and the next one after it', async ({ organisation }) => {
+  const tomas = await organisation.colleague('tomas');
+  const roomId = await startChat(tomas);
+  const chat = await openChat(organisation, roomId);
+
+  const send = window.fetch;
+  const line = vi.spyOn(window, 'fetch').mockImplementation(async (...request) => {
+    const answer = await send(...request);
+    if (String(request[0]).includes('SendChatMessage')) {
+      line.mockRestore();
+      throw new TypeError('Failed to fetch');
+    }
+    return answer;
+  });
+  chat.current.sendChatMessage('one');
+  chat.current.sendChatMessage('two');
+  await vi.waitFor(() => expect(chat.current.outbox.getMessages()).toEqual([]), 5000);
+  const { getChatMessages } = await tomas.run(GET_CHAT_MESSAGES, { roomId });
+  expect(getChatMessages.messages.map(({ content }) => content)).toEqual(['one', 'two']);
+  expect(chat.current.texts).toEqual(['one', 'two']);
+});
+
+test('a refused text comes back before what was typed since', async ({ organisation }) => {
+  // Not one of her chats.
+  const chat = await openChat(organisation, 1);
+  chat.current.sendChatMessage('<p>first</p>');
+  chat.current.outbox.keepText('<p>second</p>');
+  await vi.waitFor(() => expect(chat.current.outbox.getText()).toBe('<p>first</p><p>second</p>'));
+  expect(chat.current.texts).toEqual([]);
+});
+
+const message = (id: number, userId: number, timestamp: number) =>
+  ({ id, uuid: String(id), timestamp, user: { id: userId } }) as ChatMessage;
+
+test('a group holds what one member wrote within five minutes of its first message', () => {
+  const times = (messages: ChatMessage[]) =>
+    groupMessages(messages).map((group) => group.messages.map(({ timestamp }) => timestamp));
+  expect(times([0, 120, 299, 300, 599].map((time) => message(time, 1, time)))).toEqual([
+    [0, 120, 299],
+    [300, 599],
+  ]);
+  expect(times([message(1, 1, 0), message(2, 2, 10), message(3, 1, 20)])).toEqual([[0], [10], [20]]);
+});

@@ -1,0 +1,46 @@
+import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
+import { keepTrying } from 'app/_helpers/nextTry';
+import { refreshList } from 'app/graphql/client/refreshList';
+import { addNewMessage } from './cacheUpdates';
+import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from './gql/getChatMessages';
+import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
+import type { Delivery } from './outbox';
+
+/** A line can die without a word; after so long the message is sent again. */
+const LONGEST_WAIT = 15_000;
+
+/**
+ * Sends a message until the server has answered, however long the line is down; answers its refusal, if it is one. An
+ * answer can get lost while the message has arrived, so before another try the history is asked for it.
+ */
+export function deliverMessage(
+  client: ApolloClient,
+  roomId: number,
+  { message: { uuid, content }, isRepeated, isCurrent }: Delivery,
+) {
+  let mayBeThere = isRepeated;
+  return keepTrying(async () => {
+    if (mayBeThere && (await isInHistory(client, roomId, uuid))) return undefined;
+    if (!isCurrent()) return undefined;
+    mayBeThere = true;
+    try {
+      await client.mutate({
+        mutation: SEND_CHAT_MESSAGE,
+        variables: { input: { roomId, uuid, content } },
+        context: { fetchOptions: { signal: AbortSignal.timeout(LONGEST_WAIT) } },
+        update: (_cache, { data }) => {
+          if (data) addNewMessage({ client, roomId, newMessage: data.sendChatMessage });
+        },
+      });
+      return undefined;
+    } catch (error) {
+      if (CombinedGraphQLErrors.is(error)) return error;
+      throw error;
+    }
+  });
+}
+
+async function isInHistory(client: ApolloClient, roomId: number, uuid: string) {
+  const answer = await refreshList(client, GET_CHAT_MESSAGES, { roomId, pageSize: MESSAGE_PAGE_SIZE });
+  return answer?.getChatMessages.messages.some((message) => message.uuid === uuid);
+}

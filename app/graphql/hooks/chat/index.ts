@@ -1,0 +1,4 @@
+export * from './mutations';
+export * from './query';
+export * from './subscriptions';
+export type * from './types';

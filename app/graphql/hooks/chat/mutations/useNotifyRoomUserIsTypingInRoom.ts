@@ -1,0 +1,27 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import type {
+  NotifyUserIsTypingInRoomMutation,
+  NotifyUserIsTypingInRoomMutationVariables,
+} from '__generated__/operations';
+import { useCallback } from 'react';
+
+export const NOTIFY_USER_IS_TYPING_IN_ROOM: TypedDocumentNode<
+  NotifyUserIsTypingInRoomMutation,
+  NotifyUserIsTypingInRoomMutationVariables
+> = gql`
+  mutation NotifyUserIsTypingInRoom($roomId: Int!) {
+    notifyUserIsTypingInRoom(roomId: $roomId)
+  }
+`;
+
+/** Tells the others in the room; nobody misses a notice that gets lost. */
+export function useNotifyRoomUserIsTypingInRoom({ roomId }: { roomId: number }) {
+  const [mutate] = useMutation(NOTIFY_USER_IS_TYPING_IN_ROOM, {
+    context: { useWS: true, changesNothing: true },
+  });
+  const notifyUserIsTypingInRoom = useCallback(() => {
+    mutate({ variables: { roomId } }).catch(() => undefined);
+  }, [mutate, roomId]);
+  return { notifyUserIsTypingInRoom };
+}

@@ -1,0 +1,38 @@
+import { uuid } from 'app/_helpers/uuid';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useCallback } from 'react';
+import type { ChatMessage, ChatUser } from '../types';
+import { useOutbox } from '../useOutboxes';
+
+type OptimisticMessage = Pick<ChatMessage, 'content' | 'id' | 'uuid'> & { user: ChatUser };
+
+/** The message as it shows until the server has it. */
+export function constructOptimisticResponse({ id, content, uuid, user }: OptimisticMessage): {
+  sendChatMessage: ChatMessage;
+} {
+  const timestamp = Math.floor(Date.now() / 1000);
+  return {
+    sendChatMessage: { id, content, timestamp, atoms: [], uuid, user, __typename: 'ChatMessage' },
+  };
+}
+
+/** Sends a text, which shows at once. What the server refuses comes back into the composer. */
+export function useSendChatMessage({ roomId }: { roomId: number }) {
+  const { data: user } = useUser();
+  const outbox = useOutbox(roomId);
+  const sendChatMessage = useCallback(
+    (content: string) => {
+      if (!user) return;
+      const { id, displayName, avatarSrc } = user;
+      const echo = constructOptimisticResponse({
+        id: 0,
+        content,
+        uuid: uuid(),
+        user: { __typename: 'User', id, displayName, avatarSrc },
+      });
+      outbox.send(echo.sendChatMessage);
+    },
+    [outbox, user],
+  );
+  return { sendChatMessage };
+}

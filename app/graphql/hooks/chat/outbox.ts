@@ -1,0 +1,117 @@
+import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { uuid } from 'app/_helpers/uuid';
+import { forget, type KeptDraft, keep } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import type { ChatMessage } from './types';
+
+/** What a member has written in a chat and no server has yet. It stays on the device until one does. */
+export interface Unsent {
+  /** What stands in the composer. */
+  text: string;
+  /** What was sent, in order. */
+  messages: readonly ChatMessage[];
+}
+
+export interface Delivery {
+  message: ChatMessage;
+  /** The server may have it already. */
+  isRepeated: boolean;
+  /** Whether the member who wrote it is still signed in. */
+  isCurrent: () => boolean;
+}
+
+/** Settles once the server has answered, with whether it has the message now. */
+type Deliver = (delivery: Delivery) => Promise<boolean>;
+
+export type Outbox = ReturnType<typeof makeOutbox>;
+
+const NOTHING: Unsent = { text: '', messages: [] };
+
+function makeOutbox(owner: string, roomId: number) {
+  const key = uuid();
+  const listeners = new Set<() => void>();
+  let unsent = NOTHING;
+  let isSending = false;
+  let isClosed = false;
+  /** Messages that an earlier page may have sent. */
+  const repeated = new Set<string>();
+
+  const change = (changes: Partial<Unsent>) => {
+    const before = unsent;
+    unsent = { ...unsent, ...changes };
+    if (unsent.text || unsent.messages.length > 0) keep({ key, owner, id: roomId, input: unsent });
+    else forget(key);
+    if (unsent.messages !== before.messages) for (const listener of listeners) listener();
+  };
+
+  /** One after the other, so that they arrive in the order in which they were written. */
+  const sendAll = async () => {
+    if (isSending) return;
+    isSending = true;
+    for (let [message] = unsent.messages; message && !isClosed; [message] = unsent.messages) {
+      const { uuid: id, content } = message;
+      const isTaken = await outbox.deliver({
+        message,
+        isRepeated: repeated.has(id),
+        isCurrent: () => !isClosed,
+      });
+      if (isClosed) return;
+      if (!isTaken) outbox.giveBack(content);
+      change({ messages: unsent.messages.filter((other) => other.uuid !== id) });
+    }
+    isSending = false;
+  };
+
+  const outbox = {
+    deliver: (async () => false) as Deliver,
+    /** Puts a text into the composer, before what stands there; the composer does so itself while it is open. */
+    giveBack: keepBefore,
+    keepBefore,
+    getText: () => unsent.text,
+    keepText(text: string) {
+      if (text !== unsent.text) change({ text });
+    },
+    getMessages: () => unsent.messages,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    send(message: ChatMessage) {
+      change({ messages: [...unsent.messages, message] });
+      void sendAll();
+    },
+    /** Goes on with what a page has left behind that ended too soon. */
+    takeUp({ key: keptKey, input }: KeptDraft<Unsent>) {
+      if (keptKey === key) return;
+      for (const message of input.messages) repeated.add(message.uuid);
+      if (input.text) outbox.giveBack(input.text);
+      change({ messages: [...input.messages, ...unsent.messages] });
+      forget(keptKey);
+      void sendAll();
+    },
+    /** What is unsent waits on the device for its own member. */
+    close() {
+      isClosed = true;
+    },
+  };
+
+  function keepBefore(text: string) {
+    change({ text: text + unsent.text });
+  }
+
+  return outbox;
+}
+
+const outboxes = new Map<string, Outbox>();
+
+onSessionChange(() => {
+  for (const outbox of outboxes.values()) outbox.close();
+  outboxes.clear();
+});
+
+/** The outbox of a chat. It outlives the screen, so that what was sent a moment ago still arrives. */
+export function outboxOf(owner: string, roomId: number) {
+  const name = `${owner} ${roomId}`;
+  const outbox = outboxes.get(name) ?? makeOutbox(owner, roomId);
+  outboxes.set(name, outbox);
+  return outbox;
+}

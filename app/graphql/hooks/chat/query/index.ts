@@ -1,0 +1,1 @@
+export { useGroupedChatMessages } from './useGroupedChatMessages';

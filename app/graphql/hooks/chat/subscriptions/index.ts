@@ -1,0 +1,2 @@
+export { useChatMessageSentSubscription } from './useChatMessageSentSubscription';
+export { useTypingUsersInRoomSubscription } from './useTypingUsersInRoomSubscription';

@@ -1,0 +1,34 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useSubscription } from '@apollo/client/react';
+import type {
+  ChatMessageSentSubscription,
+  ChatMessageSentSubscriptionVariables,
+} from '__generated__/operations';
+import { addNewMessage } from '../cacheUpdates';
+import { CHAT_MESSAGE_FIELDS } from '../gql/chatMessageFields';
+
+export const CHAT_MESSAGE_SENT: TypedDocumentNode<
+  ChatMessageSentSubscription,
+  ChatMessageSentSubscriptionVariables
+> = gql`
+  subscription ChatMessageSent($roomId: Int) {
+    chatMessageSent(roomId: $roomId) {
+      ...chatMessageFields
+      room {
+        id
+      }
+    }
+  }
+  ${CHAT_MESSAGE_FIELDS}
+`;
+
+/** Brings the messages of a room into its history as they are written. */
+export function useChatMessageSentSubscription({ roomId }: { roomId: number }) {
+  useSubscription(CHAT_MESSAGE_SENT, {
+    variables: { roomId },
+    ignoreResults: true,
+    onData: ({ client, data: { data } }) => {
+      if (data) addNewMessage({ client, roomId, newMessage: data.chatMessageSent });
+    },
+  });
+}

@@ -1,0 +1,45 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { type KeptDraft, listOwn, ownerOf } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import { useTakeOver } from 'app/graphql/hooks/posts/drafts/useTakeOver';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { describeReverted } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
+import { useCallback, useMemo } from 'react';
+import { deliverMessage } from './deliverMessage';
+import { outboxOf, type Unsent } from './outbox';
+
+function useOutboxes() {
+  const client = useApolloClient();
+  const { enqueueError } = useErrorSnackbar();
+  const { data: user } = useUser();
+  // Kept apart from the member's drafts.
+  const owner = user ? `chats of ${ownerOf(user.id)}` : null;
+  const openOutbox = useCallback(
+    (roomId: number) => {
+      const outbox = outboxOf(owner ?? '', roomId);
+      outbox.deliver = async (delivery) => {
+        const refusal = await deliverMessage(client, roomId, delivery);
+        if (refusal) enqueueError(describeReverted(refusal));
+        return !refusal;
+      };
+      return outbox;
+    },
+    [client, enqueueError, owner],
+  );
+  return { owner, openOutbox };
+}
+
+/** What the signed-in member has written in a chat and no server has yet. */
+export function useOutbox(roomId: number) {
+  const { openOutbox } = useOutboxes();
+  return useMemo(() => openOutbox(roomId), [openOutbox, roomId]);
+}
+
+/** Sends what pages have left behind that ended too soon. Stands once in the signed-in frame. */
+export function useResumeMessages() {
+  const { owner, openOutbox } = useOutboxes();
+  useTakeOver(owner, () => {
+    const left = owner ? (listOwn(owner) as KeptDraft<Unsent>[]) : [];
+    for (const kept of left) if (kept.id !== null) openOutbox(kept.id).takeUp(kept);
+  });
+}

@@ -1,0 +1,47 @@
+import type { Context } from '../../context';
+import type { Domain } from '../../domain';
+import { topic } from '../../events';
+import { memberById } from '../members/records';
+import { membershipOf, requireOwnRoom, requireRoom, visibleRoom } from '../rooms/rights';
+import { attachmentRoutes } from './attachments';
+import {
+  getChatMessages,
+  markAllChatMessagesRead,
+  messageRecord,
+  messageSent,
+  sendChatMessage,
+} from './messages';
+
+const typing = topic<{ roomId: number; memberId: number }>('member typing');
+
+export const chat: Domain = {
+  queries: { getChatMessages },
+  mutations: {
+    sendChatMessage,
+    markAllChatMessagesRead,
+    notifyUserIsTypingInRoom: ({ roomId }: { roomId: number }, context: Context) => {
+      requireOwnRoom(context, roomId);
+      context.events.publish(typing, { roomId, memberId: context.asker.id });
+      return true;
+    },
+  },
+  // Who may hear is looked up at each event, since members come and go.
+  subscriptions: {
+    chatMessageSent: ({ roomId }: { roomId?: number | null }, context: Context) =>
+      context.events.listen(messageSent, (message) => {
+        const mayHear = roomId
+          ? message.room_id === roomId && visibleRoom(context, roomId)
+          : membershipOf(context, message.room_id, context.asker.id);
+        return mayHear ? messageRecord(message, context) : undefined;
+      }),
+    userIsTypingInRoom: ({ roomId }: { roomId: number }, context: Context) => {
+      requireRoom(context, roomId);
+      return context.events.listen(typing, (event) =>
+        event.roomId === roomId && event.memberId !== context.asker.id && visibleRoom(context, roomId)
+          ? memberById(context, event.memberId)
+          : undefined,
+      );
+    },
+  },
+  routes: attachmentRoutes,
+};

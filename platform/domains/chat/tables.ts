@@ -1,0 +1,9 @@
+/** A row of `chat_messages`. */
+export interface ChatMessage {
+  id: number;
+  room_id: number;
+  member_id: number;
+  uuid: string;
+  content: string;
+  created: number;
+}

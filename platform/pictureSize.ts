@@ -1,0 +1,26 @@
+interface Size {
+  width: number | null;
+  height: number | null;
+}
+
+const UNKNOWN: Size = { width: null, height: null };
+
+/** Reads how large a picture is in pixels. Other files have no size, and nor have pictures of rarer kinds. */
+export function pictureSize(content: Uint8Array): Size {
+  const view = new DataView(content.buffer, content.byteOffset, content.byteLength);
+  if (view.byteLength < 24) return UNKNOWN;
+  if (view.getUint32(0) === 0x89504e47) return { width: view.getUint32(16), height: view.getUint32(20) };
+  if (view.getUint32(0) === 0x47494638)
+    return { width: view.getUint16(6, true), height: view.getUint16(8, true) };
+  return view.getUint16(0) === 0xffd8 ? jpegSize(view) : UNKNOWN;
+}
+
+/** A JPEG is a row of segments, each with its kind and length; one of them begins the picture itself. */
+function jpegSize(view: DataView): Size {
+  for (let place = 2; place + 9 <= view.byteLength; place += 2 + view.getUint16(place + 2)) {
+    const kind = view.getUint16(place);
+    const isFrame = kind >= 0xffc0 && kind <= 0xffcf && ![0xffc4, 0xffc8, 0xffcc].includes(kind);
+    if (isFrame) return { width: view.getUint16(place + 7), height: view.getUint16(place + 5) };
+  }
+  return UNKNOWN;
+}
