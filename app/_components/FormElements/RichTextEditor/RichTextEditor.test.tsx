@@ -47,7 +47,17 @@ test('Enter picks the mention that is being typed and sends nothing half done', 
   const page = await render(<Composer onSend={onSend} />, { wrapper });
   const text = page.getByRole('textbox');
   await text.click();
-  await userEvent.keyboard('@tomas{Enter}');
+  await userEvent.keyboard('@tomas');
+  // Safari sends it behind a word that was composed.
+  const composed = new KeyboardEvent('keydown', {
+    key: 'Enter',
+    keyCode: 229,
+    bubbles: true,
+    cancelable: true,
+  });
+  text.element().dispatchEvent(composed);
+  await expect.element(page.getByRole('option')).toBeVisible();
+  await userEvent.keyboard('{Enter}');
   await expect.element(text).toHaveTextContent(/^@tomas$/);
   expect(onSend).not.toHaveBeenCalled();
   // A tag that nobody knows yet stays as it was typed.
@@ -84,13 +94,45 @@ test('a field tells its last letter when it is left, and nothing when it is only
   expect(onChange).toHaveBeenCalledExactlyOnceWith('<div>Old <b>text!</b></div>');
 });
 
-test('who begins by clicking a picture writes behind it', async ({ organisation }) => {
+test('who begins by clicking a picture writes behind it, and its bar goes', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const picture = `<img src="${document.createElement('canvas').toDataURL()}" alt="Pier">`;
   const page = await render(<CustomEditor defaultValue={`<p>At the ${picture}</p>`} />, { wrapper });
   await page.getByRole('img', { name: 'Pier' }).click();
   await userEvent.keyboard('pier');
   await expect.element(page.getByRole('textbox')).toHaveTextContent('At the pier');
+  const bar = page.getByRole('toolbar', { name: 'Image' });
+  await expect.element(bar).not.toBeInTheDocument();
+  await page.getByRole('img', { name: 'Pier' }).click();
+  await expect.element(bar).toBeVisible();
+  await page.getByRole('button', { name: 'More Misc' }).click();
+  await expect.element(bar).not.toBeInTheDocument();
+});
+
+test('after a command one can write on where it was given', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  const page = await render(<CustomEditor defaultValue="<p>a</p><p>b</p>" onChange={onChange} />, {
+    wrapper,
+  });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await page.getByText('a', { exact: true }).click();
+  await press('Code View');
+  await expect.element(page.getByRole('textbox', { name: 'HTML' })).toBeVisible();
+  await press('Code View');
+  await userEvent.keyboard('c{Shift>}{ArrowDown}{/Shift}');
+  await press('More Misc');
+  await press('Indent');
+  await userEvent.keyboard('{ArrowRight}');
+  await press('Insert Table');
+  await press('1 × 2');
+  await userEvent.keyboard('d{Tab}e');
+  const indented = 'style="margin-left: 20px;"';
+  await vi.waitFor(() =>
+    expect(onChange).toHaveBeenLastCalledWith(
+      `<p ${indented}>ac</p><p ${indented}>b</p><table style="width: 100%;"><tbody><tr><td>d</td><td>e</td></tr></tbody></table><p><br></p>`,
+    ),
+  );
 });
 
 test('pasted code is there at once, and gets its colours without moving what was typed since', async ({

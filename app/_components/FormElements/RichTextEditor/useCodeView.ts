@@ -1,4 +1,5 @@
 import { type RefObject, useCallback, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { Engine } from './engine/createEngine';
 
 interface Options {
@@ -16,7 +17,9 @@ export function useCodeView({ engine, code, getHTML }: Options) {
     if (!isOpen) return setOpenedCode(getHTML());
     if (code.current !== null) engine?.setHTML(getHTML());
     code.current = null;
-    setOpenedCode(null);
+    // The caret can stand only in a text that shows.
+    flushSync(() => setOpenedCode(null));
+    engine?.selection.restore();
   }, [isOpen, engine, code, getHTML]);
   return { openedCode, toggleCodeView };
 }

@@ -18,6 +18,8 @@ interface Options
   handleMenuKey: (event: KeyboardEvent) => boolean;
 }
 
+const COMPOSING_KEY = 229;
+
 /** What the editor does with keys and the clipboard before the library and the browser see them. */
 export function useTextHandlers({
   engine,
@@ -35,8 +37,8 @@ export function useTextHandlers({
 
   const onKeyDownCapture = (event: KeyboardEvent) => {
     if (disableEnter) onKeyPress(event);
-    // The key belongs to the word that is being composed.
-    if (event.nativeEvent.isComposing) return;
+    // The key belongs to the word that is being composed; Safari tells of the last one by its number alone.
+    if (event.nativeEvent.isComposing || event.keyCode === COMPOSING_KEY) return event.stopPropagation();
     const takeKey = () => {
       event.preventDefault();
       event.stopPropagation();

@@ -5,7 +5,7 @@ import 'jodit/esm/plugins/justify/justify.js';
 import 'jodit/esm/plugins/select/select.js';
 import 'jodit/esm/plugins/tab/tab.js';
 import 'jodit/esm/plugins/table-keyboard-navigation/table-keyboard-navigation.js';
-import { BLOCKS } from './blocks';
+import { BLOCKS, findBlocks } from './blocks';
 import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
 import { dropIdleFillers } from './fillers';
 import { followKeys, UNBOUND_KEYS } from './followKeys';
@@ -76,6 +76,7 @@ export function createEngine(
     editor.value = openHTML(source);
     stored = { source, shown: readShown() };
     images = listImages();
+    selection.forget();
   };
   setHTML(html);
   editor.history.clear();
@@ -208,7 +209,8 @@ export function createEngine(
     },
     /** The innermost element around the caret that fits. */
     elementAtCaret,
-    blockAtCaret: () => elementAtCaret(BLOCKS),
+    /** The blocks whose words are selected, or the one at the caret. */
+    selectedBlocks: () => findBlocks(element, selection.read()),
     run(command: EngineCommand, value?: string) {
       selection.restore();
       editor.execCommand(command, false, value);

@@ -65,6 +65,10 @@ export function followSelection(element: HTMLElement) {
       keepsPlace = false;
       if (last) select(last);
     },
+    /** For another text, which is begun at its end. */
+    forget() {
+      range = null;
+    },
     onChange(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

@@ -1,3 +1,4 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
 import styled from 'app/theme/styled';
 import { type PointerEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
@@ -8,14 +9,18 @@ const MIN_WIDTH = 20;
 interface ImageFrameProps {
   image: HTMLImageElement;
   engine: Engine;
+  /** The image has left the text. */
+  onGone: () => void;
 }
 
 /** Marks the chosen image; its corners change its size. */
-export function ImageFrame({ image, engine }: ImageFrameProps) {
+export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
   const [place, setPlace] = useState({});
+  const latestGone = useLatest(onGone);
 
   useLayoutEffect(() => {
     const follow = () => {
+      if (!image.isConnected) return latestGone.current();
       const around = engine.scroller.getBoundingClientRect();
       const { left, top, width, height } = image.getBoundingClientRect();
       const { scrollLeft, scrollTop } = engine.scroller;
@@ -25,7 +30,7 @@ export function ImageFrame({ image, engine }: ImageFrameProps) {
     const observer = new ResizeObserver(follow);
     observer.observe(image);
     return () => observer.disconnect();
-  }, [image, engine]);
+  }, [image, engine, latestGone]);
 
   return createPortal(
     <StyledFrame style={place}>
@@ -35,6 +40,7 @@ export function ImageFrame({ image, engine }: ImageFrameProps) {
           style={{ [vertical]: HANDLE_OFFSET, [horizontal]: HANDLE_OFFSET, cursor }}
           onPointerDown={(event) => {
             event.preventDefault();
+            event.stopPropagation();
             event.currentTarget.setPointerCapture(event.pointerId);
           }}
           onPointerMove={(event) => resize(event, image, horizontal === 'left' ? -1 : 1)}

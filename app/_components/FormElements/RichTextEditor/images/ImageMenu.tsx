@@ -7,6 +7,7 @@ import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import Popper from '@mui/material/Popper';
 import styled from 'app/theme/styled';
 import { memo, useEffect, useState } from 'react';
+import { flushSync } from 'react-dom';
 import type { Engine } from '../engine/createEngine';
 import { EditorPopover } from '../toolbar/EditorPopover';
 import { StyledActions, StyledForm, StyledSubmit } from '../toolbar/popups/menuElements';
@@ -27,12 +28,11 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
 
   useEffect(() => {
     const choose = ({ target }: Event) => {
-      const chosen = target instanceof HTMLImageElement ? target : null;
-      setImage(chosen);
-      if (!chosen) return;
+      if (!(target instanceof HTMLImageElement)) return;
+      setImage(target);
       // Browsers leave the caret where it was, even outside of the text, and what is typed then would go nowhere.
       const behind = document.createRange();
-      behind.setStartAfter(chosen);
+      behind.setStartAfter(target);
       document.getSelection()?.removeAllRanges();
       document.getSelection()?.addRange(behind);
     };
@@ -41,11 +41,16 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
   }, [engine]);
 
   useEffect(() => {
-    if (!image) return;
-    const close = () => setImage(null);
-    engine.element.addEventListener('keydown', close);
-    return () => engine.element.removeEventListener('keydown', close);
-  }, [engine, image]);
+    if (!image || isInfoOpen) return;
+    // What belongs to the image keeps its events to itself.
+    const close = ({ target }: Event) => target !== image && setImage(null);
+    document.addEventListener('pointerdown', close);
+    document.addEventListener('keydown', close, true);
+    return () => {
+      document.removeEventListener('pointerdown', close);
+      document.removeEventListener('keydown', close, true);
+    };
+  }, [image, isInfoOpen]);
 
   if (!image) return null;
   const place = (style: object) =>
@@ -54,10 +59,22 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
     setImage(null);
     engine.change(() => image.remove());
   };
+  const closeInfo = () => {
+    // The popover keeps the focus as long as it is there.
+    flushSync(() => setInfoOpen(false));
+    engine.selection.restore();
+  };
   return (
     <>
-      <ImageFrame image={image} engine={engine} />
-      <StyledPopper open anchorEl={image} placement="top" role="toolbar" aria-label="Image">
+      <ImageFrame image={image} engine={engine} onGone={() => setImage(null)} />
+      <StyledPopper
+        open
+        anchorEl={image}
+        placement="top"
+        role="toolbar"
+        aria-label="Image"
+        onPointerDown={(event) => event.stopPropagation()}
+      >
         {PLACES.map(({ title, icon, style }) => (
           <ToolbarButton key={title} title={title} icon={icon} onClick={() => place(style)} />
         ))}
@@ -65,13 +82,13 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
         <ToolbarButton title="Remove" icon={faTrash} onClick={remove} />
       </StyledPopper>
       {isInfoOpen && (
-        <EditorPopover title="Image Info" anchor={image} onClose={() => setInfoOpen(false)}>
+        <EditorPopover title="Image Info" anchor={image} onClose={closeInfo}>
           <StyledForm
             onSubmit={(event) => {
               event.preventDefault();
               event.stopPropagation();
               const text = new FormData(event.currentTarget).get('alt');
-              setInfoOpen(false);
+              closeInfo();
               engine.change(() => {
                 image.alt = String(text);
               });

@@ -14,7 +14,14 @@ function EmojiPopup({ engine, close }: PopupProps) {
     engine.insertHTML(`<span class="fr-deletable">${emoji}</span>&nbsp;`);
   };
   return (
-    <StyledPlace>
+    <StyledPlace
+      // The picker's search keeps its keys to itself.
+      onKeyDownCapture={(event) => {
+        if (event.key !== 'Escape') return;
+        event.stopPropagation();
+        close();
+      }}
+    >
       <ErrorBoundary>
         <Suspense fallback={<Loader size={50} />}>
           <EmojiDropdown onPick={insert} />

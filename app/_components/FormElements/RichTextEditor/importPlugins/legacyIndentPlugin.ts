@@ -5,18 +5,18 @@ import type { Command } from '../toolbar/Command';
 
 const STEP = 20;
 
-/** Moves the block at the caret by its left margin, as stored texts have it. */
+/** Moves the selected blocks by their left margin, as stored texts have it. */
 export const legacyIndentPlugin: Record<string, Command> = {
-  legacyIndentButton: { title: 'Indent', icon: faIndent, run: (engine) => moveBlock(engine, STEP) },
-  legacyOutdentButton: { title: 'Outdent', icon: faOutdent, run: (engine) => moveBlock(engine, -STEP) },
+  legacyIndentButton: { title: 'Indent', icon: faIndent, run: (engine) => moveBlocks(engine, STEP) },
+  legacyOutdentButton: { title: 'Outdent', icon: faOutdent, run: (engine) => moveBlocks(engine, -STEP) },
 };
 
-function moveBlock(engine: Engine, distance: number) {
+function moveBlocks(engine: Engine, distance: number) {
   engine.change(() => {
-    const block = engine.blockAtCaret();
-    if (!block) return;
-    const margin = (Number.parseInt(block.style.marginLeft, 10) || 0) + distance;
-    block.style.marginLeft = margin > 0 ? `${margin}px` : '';
-    if (!block.getAttribute('style')) block.removeAttribute('style');
+    for (const block of engine.selectedBlocks()) {
+      const margin = (Number.parseInt(block.style.marginLeft, 10) || 0) + distance;
+      block.style.marginLeft = margin > 0 ? `${margin}px` : '';
+      if (!block.getAttribute('style')) block.removeAttribute('style');
+    }
   });
 }

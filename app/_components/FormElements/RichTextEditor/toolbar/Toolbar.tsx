@@ -110,11 +110,23 @@ function moveFocus(event: KeyboardEvent<HTMLElement>) {
 
 const StyledToolbar = styled.div`
   flex: none;
+  container-type: inline-size;
 `;
 
+/** Where the usual buttons wouldn't fit into one row, they move together. */
 const StyledRow = styled.div`
   display: flex;
   flex-wrap: wrap;
+  @container (width < 20rem) or (35rem <= width < 36rem) {
+    button {
+      margin-inline: 0.125rem;
+    }
+  }
+  @container (width < 18rem) {
+    button {
+      margin-inline: 0;
+    }
+  }
 `;
 
 const StyledGroup = styled('div', { shouldForwardProp: (name) => name !== 'isRight' })<{ isRight: boolean }>`

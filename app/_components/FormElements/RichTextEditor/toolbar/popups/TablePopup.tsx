@@ -29,6 +29,8 @@ export function TablePopup({ engine, close }: PopupProps) {
     close();
     const row = `<tr>${'<td><br></td>'.repeat(columns)}</tr>`;
     engine.insertHTML(`<table style="width: 100%;"><tbody>${row.repeat(rows)}</tbody></table><p><br></p>`);
+    const first = engine.elementAtCaret('p')?.previousElementSibling?.querySelector('td');
+    if (first) engine.selection.selectContents(first);
   };
   return (
     <StyledPicker>
