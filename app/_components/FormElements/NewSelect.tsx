@@ -131,6 +131,9 @@ const StyledBox = styled.button`
       outline-offset: 4px;
     }
   `}
+  &[aria-invalid='true'] {
+    border-color: ${({ theme }) => theme.color.accentText};
+  }
   &:disabled {
     opacity: 0.7;
     cursor: default;

@@ -1,5 +1,6 @@
 import { type ComponentType, createElement } from 'react';
 import {
+  EventDatetime,
   FileAttachmentsField,
   InputFormField,
   LabelField,
@@ -20,6 +21,7 @@ export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>
   textarea: PostTextarea,
   label: LabelField,
   mention: Mention,
+  event_datetime: EventDatetime,
   prereq_ids: Prerequisites,
   atoms: FileAttachmentsField,
   files: FileAttachmentsField,

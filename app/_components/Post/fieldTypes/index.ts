@@ -1,3 +1,4 @@
+export { EventDatetime } from './EventDatetime';
 export { FileAttachmentsField } from './FileAttachments';
 export { InputFormField } from './InputFormField';
 export { LabelField } from './LabelField';

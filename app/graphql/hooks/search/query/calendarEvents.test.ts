@@ -1,5 +1,6 @@
+import { getDayRelativeToYourTimezone } from 'app/_helpers/getDayRelativeToYourTimezone';
 import { expect, test } from 'vitest';
-import { getDayRelativeToYourTimezone, takeUpEvents, toCalendar } from './calendarEvents';
+import { takeUpEvents, toCalendar } from './calendarEvents';
 
 const at = (time: string) => Date.parse(time) / 1000;
 

@@ -1,4 +1,5 @@
 import type { SearchForEventsQuery } from '__generated__/operations';
+import { getDayRelativeToYourTimezone } from 'app/_helpers/getDayRelativeToYourTimezone';
 import { uniqBy } from 'es-toolkit';
 
 type Event = SearchForEventsQuery['searchForEvents'][number];
@@ -47,22 +48,4 @@ function timesOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: Even
   const end = getDayRelativeToYourTimezone(endTimestamp, creatorTimezone);
   end.setHours(23, 59, 59, 999);
   return { start, end };
-}
-
-/** Midnight, on this device, of the day that the moment falls on where the event was made. */
-export function getDayRelativeToYourTimezone(timestamp: number, creatorTimezone?: string | null) {
-  const [year = 0, month = 1, day = 1] = dayFormat(creatorTimezone)
-    .format(timestamp * 1000)
-    .split('-')
-    .map(Number);
-  return new Date(year, month - 1, day);
-}
-
-/** Writes year-month-day. */
-function dayFormat(timeZone?: string | null) {
-  try {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: timeZone || 'UTC' });
-  } catch {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' });
-  }
 }

@@ -1,0 +1,104 @@
+import { Checkbox, DateTimePicker } from 'app/_components/FormElements';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useEffect, useState } from 'react';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import type { PostFieldProps } from '../PostFieldProps';
+import { type EventDatetimeValue, getDatetime, getInitialState } from './EventDatetimeValue';
+import { Reminders } from './Reminders';
+
+type Props = Pick<PostFieldProps, 'name' | 'onChange' | 'savedValue'> &
+  Partial<Pick<PostFieldProps, 'editedValue' | 'showReminders'>>;
+
+export function EventDatetimeAddEditMode({
+  name,
+  savedValue,
+  editedValue,
+  onChange,
+  showReminders = true,
+}: Props) {
+  const [value, setValue] = useState(() =>
+    getInitialState({ savedValue: (editedValue ?? savedValue) as EventDatetimeValue | null }),
+  );
+  const { allDayChecked, start_datetime, end_datetime, creator_timezone, reminders, lockout } = value;
+  const change = (updates: Partial<EventDatetimeValue>) => {
+    const next = { ...value, ...updates };
+    setValue(next);
+    onChange(next);
+  };
+
+  const [timed, setTimed] = useState<Partial<EventDatetimeValue>>({});
+  const changeAllDay = (checked: boolean) => {
+    setTimed(checked ? value : {});
+    const move = (datetime?: number | null, time?: number | null) =>
+      getDatetime({ allDayChecked: checked, datetime, time });
+    const start = move(start_datetime, timed.start_datetime) ?? start_datetime;
+    const end = move(end_datetime, timed.end_datetime);
+    change({ allDayChecked: checked, start_datetime: start, end_datetime: end && Math.max(start, end) });
+  };
+  const toDay = (datetime: number) => getDatetime({ allDayChecked, datetime }) ?? datetime;
+  const changeStart = (picked: number) => {
+    const start = toDay(picked);
+    const isOver = !end_datetime || end_datetime <= start;
+    change({ start_datetime: start, ...(isOver && { end_datetime: start }) });
+  };
+
+  useEndCheck(name, value);
+
+  const start = new Date(start_datetime * 1000);
+  return (
+    <>
+      <Checkbox
+        inlineLabel
+        padded
+        label="All Day Event"
+        checked={allDayChecked}
+        onChange={(_event, checked) => changeAllDay(checked)}
+      />
+      <DateTimePicker
+        key={`start ${allDayChecked}`}
+        label={`Event Date (${creator_timezone})`}
+        required
+        padded
+        grow
+        showTime={!allDayChecked}
+        defaultValue={start}
+        disableBefore={new Date()}
+        onChange={changeStart}
+      />
+      <DateTimePicker
+        key={`end ${allDayChecked} ${start_datetime}`}
+        label="to"
+        required
+        padded
+        showTime={!allDayChecked}
+        defaultValue={end_datetime ? new Date(end_datetime * 1000) : undefined}
+        disableBefore={start}
+        startTime={start}
+        onChange={(picked) => change({ end_datetime: toDay(picked) })}
+      />
+      {showReminders && (
+        <>
+          <Reminders defaultModel={reminders} onModelChange={(model) => change({ reminders: model })} />
+          <Checkbox
+            inlineLabel
+            padded
+            label="Prevent cancellations within 24 hours of event start time"
+            checked={lockout}
+            onChange={(_event, checked) => change({ lockout: checked })}
+          />
+        </>
+      )}
+    </>
+  );
+}
+
+/** The calendar offers no day before the start, but one can be typed. */
+function useEndCheck(inputName: string, { start_datetime, end_datetime }: EventDatetimeValue) {
+  const { addFlush } = usePostContextState();
+  const message = useTranslate({ id: 'event_ends_before_start' });
+  const isReversed = Boolean(end_datetime && end_datetime < start_datetime);
+  useEffect(
+    () => (isReversed ? addFlush(() => ({ inputName, message })) : undefined),
+    [addFlush, isReversed, inputName, message],
+  );
+}

@@ -1,0 +1,134 @@
+import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { Error } from 'app/_components/elements';
+import { Button, Input, Label, Select } from 'app/_components/FormElements';
+import { Icon } from 'app/_components/Icon';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { useState } from 'react';
+import {
+  DEFAULT_VALUE,
+  getNewModel,
+  getNewState,
+  optionKeys,
+  options,
+  type ReminderRow,
+  ReminderType,
+  removeRow,
+  replaceRow,
+} from './reminderRows';
+
+interface RemindersProps {
+  /** Minutes before the event; later changes of it have no effect. */
+  defaultModel: readonly number[];
+  onModelChange: (model: number[]) => void;
+}
+
+/** When the guests of an event are reminded of it. */
+export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
+  const [reminders, setReminders] = useState(() => getNewState({ model: defaultModel }));
+  const change = (next: ReminderRow[]) => {
+    setReminders(next);
+    onModelChange(getNewModel({ reminders: next }));
+  };
+  return (
+    <StyledReminders>
+      {reminders.length > 0 && <Label>Reminder alerts</Label>}
+      {reminders.map((reminder, index) => (
+        <Reminder
+          // biome-ignore lint/suspicious/noArrayIndexKey: a row keeps nothing of its own
+          key={index}
+          reminder={reminder}
+          onChange={(row) => change(replaceRow(reminders, index, row))}
+          onRemove={() => change(removeRow(reminders, index))}
+        />
+      ))}
+      <Button
+        secondary
+        padded
+        text="Add new reminder"
+        rightIcon={faPlus}
+        onClick={(event) => {
+          event.preventDefault();
+          setReminders([...reminders, DEFAULT_VALUE]);
+        }}
+      />
+    </StyledReminders>
+  );
+}
+
+interface ReminderProps {
+  reminder: ReminderRow;
+  onChange: (row: Omit<ReminderRow, 'error'>) => void;
+  onRemove: () => void;
+}
+
+function Reminder({ reminder, onChange, onRemove }: ReminderProps) {
+  const { type, value, error } = reminder;
+  const isCustom = type === ReminderType.custom;
+  const hoursLabel = useTranslate({ id: 'hours_before_event' });
+  const removeLabel = useTranslate({ id: 'remove' });
+  const choose = (chosen: string | number) => {
+    if (typeof chosen === 'number') onChange({ type: ReminderType.preDefined, value: chosen });
+    else onChange({ type: ReminderType.custom, value: '' });
+  };
+  const changeHours = (text: string) => {
+    const hours = Number.parseInt(text, 10);
+    onChange({ type: ReminderType.custom, value: hours >= 0 ? hours : '' });
+  };
+  // Hours that the list offers are chosen there.
+  const leaveHours = () => {
+    const minutes = Number(value) * 60;
+    if (optionKeys.includes(minutes)) choose(minutes);
+  };
+  return (
+    <>
+      <StyledRow>
+        <Select
+          flexGrow
+          aria-label="Reminder alerts"
+          aria-invalid={error !== null}
+          options={options}
+          value={isCustom ? 'custom' : value}
+          onChange={({ target }) => choose(target.value)}
+        />
+        {isCustom && (
+          <StyledHours>
+            <Input
+              type="number"
+              min={1}
+              aria-label={hoursLabel}
+              value={value}
+              onChange={({ target }) => changeHours(target.value)}
+              onBlur={leaveHours}
+            />
+          </StyledHours>
+        )}
+        <Icon icon={faXmark} label={removeLabel} onClick={onRemove} />
+      </StyledRow>
+      {error && <StyledError error={error} />}
+    </>
+  );
+}
+
+const StyledReminders = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+`;
+
+const StyledRow = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+`;
+
+const StyledHours = styled.div`
+  flex: none;
+  width: 5rem;
+`;
+
+const StyledError = styled(Error)`
+  max-width: 100%;
+  margin: 0;
+`;
