@@ -1,9 +1,10 @@
 import { Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
-import { useForm } from 'app/graphql/hooks/forms';
+import { useForm, useRenewForm } from 'app/graphql/hooks/forms';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
+import { useEffect } from 'react';
 import { FieldComponent } from './FieldComponent';
 import { PostFileAttachments } from './fieldTypes/FileAttachments/PostFileAttachments';
 import {
@@ -29,6 +30,11 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
 }: PostFormFieldsProps) {
   const { mode, isPrivate } = usePostContextState();
   const { loading, error, data: form, refetch } = useForm({ formId });
+  const renewForm = useRenewForm();
+  const isWriting = mode !== PostContextMode.view;
+  useEffect(() => {
+    if (isWriting) renewForm(formId);
+  }, [isWriting, formId, renewForm]);
   if (loading) return <Loader size={30} isRelative text="Loading post details" />;
   if (!form) return error && <FailedLoad error={error} onRetry={refetch} />;
   const { fields, options } = form;

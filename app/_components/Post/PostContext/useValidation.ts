@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { useLazyForm } from 'app/graphql/hooks/forms';
+import { useLazyForm, useRenewForm } from 'app/graphql/hooks/forms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useCallback, useState } from 'react';
 import { choiceOf } from './sharedTexts';
@@ -19,18 +19,24 @@ interface Options {
 /** Finds what a post lacks before it is published, and keeps what the server finds wrong with it. */
 export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp }: Options) {
   const { getForm } = useLazyForm();
+  const renewForm = useRenewForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
+
+  // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
+  const getFormId = useCallback(
+    () => saved?.form?.id ?? (isPrivate ? null : getState().formId),
+    [saved, isPrivate, getState],
+  );
 
   const validatePost = useCallback(async () => {
     const unfinished = flushInputs();
-    // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
-    const formId = saved?.form?.id ?? (isPrivate ? null : getState().formId);
+    const formId = getFormId();
     const form = formId ? (await getForm({ formId })).getForm : null;
     const missing = findMissing({ state: getState(), saved }, form?.fields ?? [], isAdmin);
     const errors = [...missing, ...unfinished];
     setValidationErrors(errors);
     return errors.length === 0;
-  }, [getState, flushInputs, saved, isPrivate, isAdmin, getForm]);
+  }, [getState, flushInputs, saved, isAdmin, getForm, getFormId]);
 
   const message = useTranslate({ id: 'choose_text' });
   const bringUpToDate = useCallback(async () => {
@@ -39,13 +45,19 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
     return names.length === 0;
   }, [catchUp, message]);
 
-  const translateAndSetValidationErrors = useCallback((error: unknown) => {
-    const extensions = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions : undefined;
-    const entries = Array.isArray(extensions?.errors) ? (extensions.errors as ServerError[]) : [];
-    const refused = entries.filter(({ type }) => type === 'InvalidFormValue');
-    setValidationErrors(refused);
-    return refused.length > 0;
-  }, []);
+  const translateAndSetValidationErrors = useCallback(
+    (error: unknown) => {
+      const extensions = CombinedGraphQLErrors.is(error) ? error.errors[0]?.extensions : undefined;
+      const entries = Array.isArray(extensions?.errors) ? (extensions.errors as ServerError[]) : [];
+      const refused = entries.filter(({ type }) => type === 'InvalidFormValue');
+      setValidationErrors(refused);
+      // What is missing may be a field that the form has got since it was loaded.
+      const formId = getFormId();
+      if (refused.length > 0 && formId) renewForm(formId);
+      return refused.length > 0;
+    },
+    [getFormId, renewForm],
+  );
 
   return { validatePost, bringUpToDate, validationErrors, translateAndSetValidationErrors };
 }

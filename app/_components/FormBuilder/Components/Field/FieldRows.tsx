@@ -19,14 +19,15 @@ export function FieldRows({ form, onChange, onEdit, onRemove, onMove }: FieldRow
   const list = useRef<HTMLUListElement>(null);
   const moved = useRef<{ name: string; direction: Direction }>(undefined);
 
-  // A row that moves in the page loses the keyboard's focus, and at either end one of its buttons is gone.
+  // A row that moves in the page loses the keyboard's focus.
   useLayoutEffect(() => {
     if (!moved.current) return;
     const { name, direction } = moved.current;
     moved.current = undefined;
-    const row = list.current?.querySelector(`[data-field="${CSS.escape(name)}"]`);
-    const buttons = [...(row?.querySelectorAll<HTMLElement>('[data-moves] button') ?? [])];
-    (direction === 'up' ? buttons[0] : buttons.at(-1))?.focus();
+    const row = list.current?.querySelector<HTMLElement>(`[data-field="${CSS.escape(name)}"]`);
+    const [up, down] = row?.querySelectorAll<HTMLElement>('[data-moves] button') ?? [];
+    // At either end only the way back is left, which must not follow from one key too many.
+    (up && down ? { up, down }[direction] : row)?.focus();
     row?.scrollIntoView({ block: 'nearest' });
   });
 

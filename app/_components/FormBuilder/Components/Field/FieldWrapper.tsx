@@ -5,6 +5,7 @@ import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
 import { Icon } from 'app/_components/Icon/Icon';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
@@ -34,7 +35,7 @@ export function FieldWrapper({
 }: FieldWrapperProps) {
   const { translate } = useTranslation();
   return (
-    <StyledRow data-field={name}>
+    <StyledRow data-field={name} tabIndex={-1}>
       <StyledField>
         <StyledHeading>
           <StyledName>{name}</StyledName>
@@ -71,6 +72,7 @@ const StyledRow = styled.li`
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.light};
   color: ${({ theme }) => theme.color.neutral[600]};
+  ${focusRing}
 `;
 
 const StyledField = styled.div`

@@ -1,0 +1,79 @@
+import { translator } from 'app/_helpers/phrase';
+import { beforeAll, expect, test } from 'vitest';
+import { readChoices, writeChoices } from './dropdownChoices';
+import { checkNameSuggestion, generateName } from './fieldNames';
+import type { FormDefinition } from './formDefinition';
+import { mergeForms } from './mergeForms';
+
+beforeAll(() => {
+  translator.current = (id) => id;
+});
+
+test('a field gets a name that the server takes and no other field has', () => {
+  const taken = ['body', 'body_1', 'type_field', 'due_date'];
+  expect(['body', 'due_date', 'input'].map((name) => generateName(name, taken))).toEqual([
+    'body_2',
+    'due_1',
+    'input',
+  ]);
+  const typed = {
+    'Due Date!': 'DueDate',
+    Title: 'Title',
+    'title ': 'title_field',
+    type: 'type_1',
+    '3.5': '35_field',
+    '': '_field',
+    '?!': '?!',
+    constructor: 'constructor_field',
+  };
+  for (const [name, stored] of Object.entries(typed)) expect(checkNameSuggestion(name, taken)).toBe(stored);
+});
+
+test('choices come back as they were typed, whatever they hold', () => {
+  const texts = ['', 'Smith, Mr. (Jr)', '100% \\ 5', "it's [a] *star*", '½ – ja'];
+  expect(readChoices(writeChoices(texts))).toEqual(texts);
+  expect(writeChoices(['Mr. (x)'])).toBe('Mr\\.%20\\(x\\)');
+  expect(readChoices('not started,in progress')).toEqual(['not started', 'in progress']);
+});
+
+const form = (names: string, changes: Partial<FormDefinition> = {}): FormDefinition => ({
+  form_id: 1,
+  name: 'Repairs',
+  description: '',
+  form_type_name: 'custom',
+  options: {},
+  fields: names
+    .split(' ')
+    .filter(Boolean)
+    .map((entry) => {
+      const [id, name = ''] = entry.split(':');
+      return { field_id: Number(id) || undefined, name, type: 'input' };
+    }),
+  ...changes,
+});
+
+test.each([
+  ['changes of different fields both stay', '1:a 2:b', '1:mine 2:b', '1:a 2:theirs', '1:mine 2:theirs', []],
+  ['fields added by both stay, each with a name', '1:a', '1:a :new', '1:a 3:new', '1:a 0:new_1 3:new', []],
+  ['a field that they removed goes', '1:a 2:b', '1:a 2:b', '1:a', '1:a', []],
+  ['… unless it was changed here', '1:a 2:b', '1:a 2:mine', '1:a', '1:a 2:mine', ['mine']],
+  ['their order stays where it was left alone here', '1:a 2:b', '1:mine 2:b', '2:b 1:a', '2:b 1:mine', []],
+  ['a name that both changed is told', '1:a', '1:mine', '1:theirs', '1:mine', ['mine']],
+])('two administrators change a form: %s', (_, opened, mine, stored, result, replaced) => {
+  const merged = mergeForms(form(opened), { ...form(mine), form_id: 1, remove_fields: [] }, form(stored));
+  expect(merged.form.fields.map(({ field_id = 0, name }) => `${field_id}:${name}`).join(' ')).toBe(result);
+  expect(merged.replaced).toEqual(replaced);
+});
+
+test('what holds for the whole form is merged too, and an edit of a removed field is told', () => {
+  const opened = form('1:a 2:b', { options: { mentions: 'disable' } });
+  const mine = { ...form('1:a', { name: 'Mine' }), form_id: 1, remove_fields: [2] };
+  const stored = form('1:a 2:theirs', { name: 'Theirs', description: 'New', options: { mentions: 'disable' } });
+  const merged = mergeForms(opened, { ...mine, options: { hashtags: 'disable', mentions: 'disable' } }, stored);
+  expect(merged.form).toMatchObject({
+    name: 'Mine',
+    description: 'New',
+    options: { hashtags: 'disable', mentions: 'disable' },
+  });
+  expect(merged.replaced).toEqual(['theirs', 'form_name']);
+});

@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { colleague, expect, test } from './fixtures';
+
+test.use({ allowedComplaints: [/Failed to load resource/] });
+
+async function openForm(member: Page, name: string) {
+  await member.goto('/forms');
+  await member.getByRole('listitem', { name }).getByRole('button', { name: 'Edit' }).click();
+}
+
+async function renameField(member: Page, field: string, name: string) {
+  await member.locator(`[data-field=${field}]`).getByRole('button', { name: 'Edit labels' }).click();
+  await member.getByLabel('Name', { exact: true }).fill(name);
+  await member.keyboard.press('Enter');
+  await expect(member.locator(`[data-field=${name}]`)).toBeVisible();
+}
+
+const save = (member: Page) => member.getByRole('button', { name: 'Save', exact: true }).click();
+
+/** After a change the page starts anew, with the list. */
+const saved = (member: Page) => expect(member.getByRole('heading', { name: 'Your forms' })).toBeVisible();
+
+test('a form is made with the keyboard, outlives a save that fails, and posts keep what was written with it', async ({
+  signIn,
+  platform,
+}) => {
+  const greta = await signIn('greta');
+  await greta.goto('/forms');
+  await greta.getByRole('button', { name: 'Create new' }).press('Enter');
+  await greta.getByRole('button', { name: /^Custom/ }).press('Enter');
+  await greta.getByRole('button', { name: 'Confirm' }).press('Enter');
+  await greta.getByLabel('Name of the form').fill('Lost & found');
+  await greta.getByRole('button', { name: 'Text Input' }).press('Enter');
+  await greta.getByLabel(/^Input Label/).fill('Where was it?');
+  await greta.keyboard.press('Enter');
+  await greta.locator('[data-field=input]').getByRole('button', { name: 'Move up' }).press('Enter');
+  await expect(greta.locator('[data-field=input]')).toBeFocused();
+
+  await greta.route('**/forms.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await save(greta);
+  await expect(greta.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect(greta.getByRole('button', { name: 'Save', exact: true })).toBeFocused();
+  await greta.keyboard.press('Enter');
+  await expect(greta.getByText('The form is saved.')).toBeVisible();
+  await expect(greta).toHaveURL(/forms\/\d+\/edit/);
+  await expect(greta.locator('[data-field]')).toContainText([/^title/, /^input/, /^body/]);
+
+  const formId = Number(/\d+/.exec(new URL(greta.url()).pathname)?.[0]);
+  const folderId = platform.database.run(
+    "INSERT INTO folders (room_id, name, form_id, form_type) VALUES (1, 'Finds', ?, 'custom')",
+    formId,
+  );
+  const ines = colleague(platform, 'ines');
+  const { createPostDraft: post } = await ines.run(
+    `mutation ($folderId: Int!) { createPostDraft(input: {
+      folderId: $folderId, content: { title: "A glove", form: { input: { value: "At the pier" } } } }) { id } }`,
+    { folderId },
+  );
+  await renameField(greta, 'input', 'place');
+  await save(greta);
+  await saved(greta);
+  const { getPost } = await ines.run('query ($id: Int!) { getPost(postId: $id) { id content { form } } }', {
+    id: post?.id,
+  });
+  expect(getPost).toMatchObject({ content: { form: { place: { name: 'place', value: 'At the pier' } } } });
+});
+
+test('two administrators change one form, and nothing is lost unasked', async ({ signIn }) => {
+  const [greta, support] = [await signIn('greta'), await signIn('support')];
+  for (const member of [greta, support]) {
+    await openForm(member, 'Sales Presentation');
+    await member.getByRole('button', { name: 'Confirm' }).click();
+  }
+  await renameField(greta, 'tagline', 'motto');
+  await greta.getByLabel('Description').fill('For buyers');
+  await save(greta);
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  await saved(greta);
+
+  await renameField(support, 'price', 'cost');
+  await support.getByLabel('Description').fill('For everybody');
+  await save(support);
+  await support.getByRole('button', { name: 'Confirm' }).click();
+  await expect(support.getByRole('dialog')).toContainText('theirs is lost:Description');
+  await support.getByRole('button', { name: 'Save mine' }).click();
+  await saved(support);
+  await openForm(support, 'Sales Presentation');
+  await support.getByRole('button', { name: 'Confirm' }).click();
+  await expect(support.getByLabel('Description')).toHaveValue('For everybody');
+  await expect(support.locator('[data-field]')).toContainText([/^title/, /^motto/, /^body/, /^cost/]);
+});
