@@ -68,7 +68,7 @@ function PreviewedField({ field }: { field: FormField }) {
     case 'dropdown':
       return (
         <Labelled label={labels.input}>
-          <StyledSelect aria-label={labels.input}>
+          <StyledSelect aria-label={labels.input || name}>
             {readChoices(values).map((choice, index) => (
               // biome-ignore lint/suspicious/noArrayIndexKey: a form may offer equal choices
               <option key={index}>{choice}</option>

@@ -68,8 +68,16 @@ test.each([
 test('what holds for the whole form is merged too, and an edit of a removed field is told', () => {
   const opened = form('1:a 2:b', { options: { mentions: 'disable' } });
   const mine = { ...form('1:a', { name: 'Mine' }), form_id: 1, remove_fields: [2] };
-  const stored = form('1:a 2:theirs', { name: 'Theirs', description: 'New', options: { mentions: 'disable' } });
-  const merged = mergeForms(opened, { ...mine, options: { hashtags: 'disable', mentions: 'disable' } }, stored);
+  const stored = form('1:a 2:theirs', {
+    name: 'Theirs',
+    description: 'New',
+    options: { mentions: 'disable' },
+  });
+  const merged = mergeForms(
+    opened,
+    { ...mine, options: { hashtags: 'disable', mentions: 'disable' } },
+    stored,
+  );
   expect(merged.form).toMatchObject({
     name: 'Mine',
     description: 'New',
