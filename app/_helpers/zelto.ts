@@ -20,6 +20,8 @@ export interface Zelto {
 declare global {
   interface Window {
     ZELTO?: Zelto;
+    /** The same for the oldest code, once an older screen has opened. */
+    zelto?: Zelto;
   }
 }
 

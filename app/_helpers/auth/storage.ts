@@ -53,7 +53,7 @@ export function openStorages(): Storage[] {
   ];
 }
 
-function deCookie(text: string) {
+export function decodeCookie(text: string) {
   const spaced = text.replaceAll('+', ' ');
   try {
     return decodeURIComponent(spaced);
@@ -67,7 +67,7 @@ function readCookies(): [name: string, value: string][] {
   const end = pieces.indexOf('');
   return pieces.slice(0, end < 0 ? pieces.length : end).map((piece) => {
     const [name = '', ...value] = piece.split('=');
-    return [deCookie(name), deCookie(value.join('='))];
+    return [decodeCookie(name), decodeCookie(value.join('='))];
   });
 }
 

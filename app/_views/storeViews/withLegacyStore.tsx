@@ -3,6 +3,7 @@ import { Loader } from 'app/_components/elements/NewLoader';
 import ModalConductor from 'app/_components/Modals/ModalConductor';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { useBannerHost } from 'app/_helpers/errorMsg';
+import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
 import { zelto } from 'app/_helpers/zelto';
 import type { LegacyAction } from 'app/_reducers/actions';
 import { type LegacyDispatch, type LegacyState, rootReducer } from 'app/_reducers/reducers';
@@ -13,7 +14,9 @@ import { thunk } from 'redux-thunk';
 
 /** What the older screens share; it lives until the page closes, and starts anew for another member. */
 export const store = createStore(rootReducer, applyMiddleware<LegacyDispatch, LegacyState>(thunk));
+prepareOlderPage();
 zelto().store = store;
+window.zelto = zelto();
 onSessionChange(() => store.dispatch({ type: 'SESSION__CHANGED' } satisfies LegacyAction));
 
 export type LegacyStore = typeof store;
@@ -26,8 +29,10 @@ export function withLegacyStore<Props extends object>(Screen: ComponentType<Prop
     const [isReady, setReady] = useState(hasSettings);
     useBannerHost();
     useEffect(() => {
-      // A screen without settings is better than none, so a failure counts too.
-      if (!hasSettings()) void store.dispatch(fetchInitialAppSettings()).then(() => setReady(true));
+      if (hasSettings()) return;
+      // A screen without settings is better than none. Only a page that starts anew goes on loading.
+      const show = () => setReady(!store.getState().appSettings.loading);
+      void store.dispatch(fetchInitialAppSettings()).then(show);
     }, []);
     return (
       <Provider store={store}>

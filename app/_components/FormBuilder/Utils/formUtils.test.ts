@@ -1,9 +1,11 @@
 import { translator } from 'app/_helpers/phrase';
 import { beforeAll, expect, test } from 'vitest';
 import { readChoices, writeChoices } from './dropdownChoices';
+import { findFormType } from './FormTypeTemplate';
 import { checkNameSuggestion, generateName } from './fieldNames';
-import type { FormDefinition } from './formDefinition';
+import type { FormDefinition, FormField } from './formDefinition';
 import { mergeForms } from './mergeForms';
+import { requirementsCheck } from './requirements';
 
 beforeAll(() => {
   translator.current = (id) => id;
@@ -84,4 +86,22 @@ test('what holds for the whole form is merged too, and an edit of a removed fiel
     options: { hashtags: 'disable', mentions: 'disable' },
   });
   expect(merged.replaced).toEqual(['theirs', 'form_name']);
+});
+
+const without = (gone: string) => (fields: FormField[]) => fields.filter(({ name }) => name !== gone);
+
+test.each([
+  ['discussion', (fields: FormField[]) => fields, ['title', 'formName']],
+  ['custom', without('body'), ['title', 'textarea', 'formName']],
+  ['help_desk', without('ticket_id'), ['title', 'ticket_id', 'formName']],
+  [
+    'help_desk',
+    (fields: FormField[]) => without('ticket_id')(fields).map((field) => ({ ...field, values: 'Open' })),
+    ['title', 'ticket_status', 'formName'],
+  ],
+  ['profile', without(''), []],
+])('a nameless form of the type %s lacks what its type needs', (form_type_name, change, missing) => {
+  const fields = change(findFormType(form_type_name)?.fields ?? []);
+  const found = requirementsCheck({ name: '', form_type_name, fields });
+  expect(found.map((rule) => ('formName' in rule ? 'formName' : (rule.name ?? rule.type)))).toEqual(missing);
 });

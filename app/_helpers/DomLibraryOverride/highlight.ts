@@ -1,0 +1,51 @@
+export interface HighlightOptions {
+  className?: string;
+  /** The name of the element around each match. */
+  element?: string;
+  caseSensitive?: boolean;
+  /** Only where a word begins. */
+  wordsOnly?: boolean;
+}
+
+/** Marks the words in the element's texts. The first "#" or "@" is left out, since tags and names show without it. */
+export function highlightWords(
+  root: Node,
+  words: string | string[],
+  {
+    className = 'highlight',
+    element = 'span',
+    caseSensitive = false,
+    wordsOnly = true,
+  }: HighlightOptions = {},
+) {
+  const wanted = [words].flat().filter(Boolean);
+  if (wanted.length === 0) return;
+  const escaped = wanted.map((word) => word.replace(/[-[\]{}()*+?.,\\^$|#\s]/g, '\\$&')).join('|');
+  const pattern = new RegExp(
+    `${wordsOnly ? '\\b' : ''}(${escaped.replace(/\\#|@/, '')})`,
+    caseSensitive ? '' : 'i',
+  );
+  highlight(root, pattern, element, className);
+}
+
+/** Answers how many nodes have come into being after the given one. */
+export function highlight(node: Node, pattern: RegExp, element = 'span', className = 'highlight'): number {
+  if (node instanceof Text) {
+    const match = pattern.exec(node.data);
+    if (!match?.[0]) return 0;
+    const mark = document.createElement(element);
+    mark.className = className;
+    const found = node.splitText(match.index);
+    found.splitText(match[0].length);
+    found.replaceWith(mark);
+    mark.append(found);
+    return 1;
+  }
+  if (!(node instanceof Element) || /script|style/i.test(node.tagName)) return 0;
+  if (node.matches(element) && node.className === className) return 0;
+  for (let place = 0; place < node.childNodes.length; place += 1) {
+    const child = node.childNodes[place];
+    if (child) place += highlight(child, pattern, element, className);
+  }
+  return 0;
+}

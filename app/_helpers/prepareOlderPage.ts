@@ -1,0 +1,12 @@
+import { publishBrowserInfo } from './browserInfo';
+import { publishDomLibrary } from './DomLibraryOverride';
+import { openLinkedPages } from './MobileLoadCheck';
+import { publishZ } from './z';
+
+/** Brings the page to where older code and outside scripts expect it, once, before the first older screen opens. */
+export function prepareOlderPage() {
+  publishBrowserInfo();
+  publishZ();
+  publishDomLibrary();
+  openLinkedPages();
+}

@@ -1,0 +1,149 @@
+import { sizedPicture } from 'app/_helpers/sizedPicture';
+import { publishedAppSettings } from 'app/_helpers/zelto';
+import { CONFIG } from 'app/config';
+import { colors } from './colors';
+import { escapeAttribute } from './texts';
+
+/** A member as older records describe them; whether a key is there can count. */
+export interface AvatarRecord {
+  first_name?: string;
+  last_name?: string;
+  email?: string;
+  display_user_name?: string;
+  user_alias?: string;
+  alias?: string;
+  user_id?: number | string;
+  user_avatar_src?: string;
+  user_avatar_src_t?: string;
+}
+
+interface PostRecord extends AvatarRecord {
+  thumbnail_url?: string;
+  loop_icon?: string;
+}
+
+/** Where a stored picture is found in this size; a grey one of the size where there is none. */
+function imageSize(address: string | undefined, width: number, height: number, crop = false) {
+  if (!address) return `${CONFIG.pluginServerUrl}/242/public/images/bc/eg/ci/grey_${width}x${height}.png`;
+  const sized = sizedPicture(address, { width, height, crop });
+  const { cdn_url } = publishedAppSettings();
+  return sized.includes('http') || (cdn_url && sized.includes(cdn_url)) ? sized : `${cdn_url}/${sized}`;
+}
+
+function nameOf(record: AvatarRecord) {
+  const [first, last] = (record.display_user_name ?? '').split(' ');
+  const full = record.display_user_name || record.user_alias || '';
+  const name =
+    'first_name' in record
+      ? record.first_name
+        ? `${record.first_name} ${record.last_name ?? ''}`
+        : (record.email ?? '')
+      : full;
+  const names = 'first_name' in record ? record : { first_name: first, last_name: last };
+  return { ...names, name: name.trim() ? name : (record.alias ?? '') };
+}
+
+function initialsOf(record: AvatarRecord) {
+  const { first_name, last_name, name } = nameOf(record);
+  if (first_name) return `${first_name[0]}${last_name?.[0] ?? ''}`;
+  if (record.email) return record.email[0] ?? '';
+  return (name.match(/\b\w/g) ?? []).slice(0, 2).join('');
+}
+
+/** A picture, or the initials on one of twelve colours. */
+function describeAvatar(record: AvatarRecord, source: string | undefined, width: number, height: number) {
+  const { name } = nameOf(record);
+  const initials = initialsOf(record);
+  return {
+    name,
+    id: record.user_id ?? '',
+    src: source && (source.startsWith('http') ? source : imageSize(source, 2 * width, 2 * height, true)),
+    initials,
+    color: initials && `cBG${colors.getColorAlpha(initials)}`,
+  };
+}
+
+function userAvatar(record: AvatarRecord, width: number, height: number, classes = '', attributes = '') {
+  if (typeof record !== 'object' || record === null) return '';
+  const { name, id, src, initials, color } = describeAvatar(record, record.user_avatar_src, width, height);
+  const shared = `title="${escapeAttribute(name)}" data-id="${escapeAttribute(id)}" ${attributes}`;
+  return src
+    ? `<img src="${escapeAttribute(src)}" ${shared} width="${width}" height="${height}" class="userAvatar ${classes}">`
+    : `<span class="userAvatarDefault ${classes} ${color}" ${shared} style="width:${width}px;height:${height}px;line-height:${height}px">${escapeAttribute(initials)}</span>`;
+}
+
+/** Puts another text into the addresses of the element's pictures. */
+function swapImg(id: string, before: string, after: string) {
+  const element = document.getElementById(id);
+  if (!element) return;
+  const { style } = element;
+  style.background = style.background.replace(before, after);
+  if (element instanceof HTMLImageElement) element.src = element.src.replace(before, after);
+}
+
+const LAST_ATTEMPT = 100;
+let pictures = 0;
+
+/** Pictures and avatars of older records. */
+export const images = {
+  imageSize,
+  userAvatar,
+  swapImg,
+
+  userAvatarJSX: (record: AvatarRecord, width: number, height: number, classes = '') => {
+    if (typeof record !== 'object' || record === null) return '';
+    const source = record.user_avatar_src || record.user_avatar_src_t;
+    const { name, id, src, initials, color } = describeAvatar(record, source, width, height);
+    const shared = { title: name, 'data-id': id };
+    return src ? (
+      <img {...shared} src={src} alt="" width={width} height={height} className={`userAvatar ${classes}`} />
+    ) : (
+      <span
+        {...shared}
+        className={`userAvatarDefault ${classes} ${color}`}
+        style={{ display: 'inline-block', width, height, lineHeight: `${height}px` }}
+      >
+        {initials}
+      </span>
+    );
+  },
+
+  postThumb: (post: PostRecord, width: number, height: number, classes = '') => {
+    const picture = (source: string, className: string, size: [number, number]) =>
+      `<img src="${escapeAttribute(imageSize(source, size[0], size[1], true))}" class="${className}"`;
+    if (post.thumbnail_url) {
+      const image = picture(post.thumbnail_url, `postThumb ${classes}`, [2 * width, 2 * height]);
+      return `${image} width="${width}" height="${height}">`;
+    }
+    if (!post.loop_icon) return userAvatar(post, width, height, `postThumb ${classes}`);
+    const avatar = userAvatar(post, 32, 32, `postNoThumb ${classes}`);
+    return `<div class="noThumbHolder">${avatar}${picture(post.loop_icon, 'listItemLoopIcon', [120, 120])}></div>`;
+  },
+
+  /** Shows the interim picture until the server has made the real one; until then it sends one of the expected size. */
+  checkLoaded: (address: string, interim?: string, id?: string, width?: number, height?: number) => {
+    pictures += 1;
+    const place = id ?? `checkThumbLoaded${pictures}`;
+    const shown = interim ?? address;
+    const attempt = (count: number) => {
+      const source = count ? `${address}?_=${count}` : address;
+      const image = new Image();
+      image.onload = () => {
+        const { naturalWidth, naturalHeight } = image;
+        const isWaiting = width
+          ? naturalWidth === width && naturalHeight === height
+          : naturalWidth === naturalHeight;
+        if (!isWaiting) {
+          if (count) swapImg(place, shown, source);
+          return;
+        }
+        if (!count && interim) swapImg(place, address, interim);
+        const delay = 6000 + 150 * count + Math.random() * 6000;
+        if (count < LAST_ATTEMPT) window.setTimeout(() => attempt(count + 1), delay);
+      };
+      image.src = source;
+    };
+    window.setTimeout(() => attempt(0), 100);
+    return place;
+  },
+};

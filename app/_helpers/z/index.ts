@@ -1,0 +1,37 @@
+import { errorMsg } from 'app/_helpers/errorMsg';
+import { addresses } from './addresses';
+import { colors } from './colors';
+import { dates } from './dates';
+import { environment } from './environment';
+import { images } from './images';
+import { pageElements } from './pageElements';
+import { session } from './session';
+import { texts } from './texts';
+import { versions } from './versions';
+
+const makeZ = () => ({
+  ...environment(),
+  ...session,
+  ...addresses,
+  ...versions,
+  ...colors,
+  ...images,
+  ...texts,
+  ...dates,
+  ...pageElements,
+  errorMsg,
+});
+
+declare global {
+  interface Window {
+    z?: ReturnType<typeof makeZ>;
+  }
+}
+
+/**
+ * The helpers of older code and outside scripts. The app itself asks the modules behind them, which most of these names
+ * only stand for.
+ */
+export function publishZ() {
+  window.z = makeZ();
+}

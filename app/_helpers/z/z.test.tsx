@@ -1,0 +1,74 @@
+import { publishBrowserInfo } from 'app/_helpers/browserInfo';
+import { publishDomLibrary } from 'app/_helpers/DomLibraryOverride';
+import { zelto } from 'app/_helpers/zelto';
+import { beforeAll, expect, test, vi } from 'vitest';
+import { publishZ } from '.';
+
+beforeAll(() => {
+  zelto().appSettings = { theme_color_a: '268fce', cdn_url: 'https://files.example' };
+  publishBrowserInfo();
+  publishZ();
+  publishDomLibrary();
+});
+
+test('outside scripts find the helpers that they know', () => {
+  const { z } = window;
+  if (!z) throw new Error('z is missing');
+  const ann = { display_user_name: 'Ann Lee' };
+  const results = {
+    light: [z.getTextColorBasedOffThemeA(), '#FFF'],
+    luminance: [z.colorLuminance('#abc', -0.5), '#555e66'],
+    shade: [z.shadeColor('#000000', 0.5), '#808080'],
+    size: [z.imageSize('pic.jpeg', 80, 80), 'https://files.example/pic_80x80.jpeg'],
+    initials: [/>AL<\/span>$/.test(z.userAvatar(ann, 40, 40)), true],
+    attack: [z.userAvatar({ alias: '"><script>' }, 40, 40).includes('<script'), false],
+    many: [
+      [999, 1000, 1234, 999_999, 2_500_000].map(z.commaNumberK),
+      ['999', '1K', '1.23K', '999.99K', '2.5M'],
+    ],
+    truncate: [
+      [z.truncate('one two three', 5), z.truncate('x'.repeat(9), 5)],
+      ['one...', 'xxxxxxxxx...'],
+    ],
+    title: [z.toTitleCaseMultiple('new_form NOW', '_'), 'New/Form Now'],
+    percent: [z.decodeURIComponentSafe('100% %20'), '100% %20'],
+    loose: [z.jsParseToJson('{ a: \'one\', b: "two" }'), { a: 'one', b: 'two' }],
+    date: [
+      [z.niceDate('3/15/2021'), z.niceDate('15.03.2021')],
+      ['2021-03-15', false],
+    ],
+    day: [z.unixDateToAbrDate(1_631_000_000, true), 'Sept 7, 2021'],
+    versions: [
+      [z.compareVersionNumbers('1.10', '1.9'), z.compareVersionNumbers('1.2', '1.2.0')],
+      [1, -1],
+    ],
+    query: [z.appendUrlParam('b', '3', '/x?a=1&b=2'), '/x?a=1&b=3'],
+    parsed: [z.parseQueryString('a=1&b&c=x=y'), { a: '1', b: undefined, c: undefined }],
+  };
+  for (const [name, [result, wanted]] of Object.entries(results)) expect(result, name).toEqual(wanted);
+});
+
+test('the page-wide library marks words, and sends the session to its own server alone', async () => {
+  const { $ } = window;
+  if (!$) throw new Error('$ is missing');
+  document.body.innerHTML = '<p>A tag, a Tag and a vantage</p><a href="#">Nowhere</a>';
+  ($('p') as JQuery & { highlight: (word: string) => void }).highlight('tag');
+  expect([...document.querySelectorAll('.highlight')].map(({ textContent }) => textContent)).toEqual([
+    'tag',
+    'Tag',
+  ]);
+
+  const sent: Record<string, boolean> = {};
+  vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(() => undefined);
+  const open = vi.spyOn(XMLHttpRequest.prototype, 'open');
+  vi.spyOn(XMLHttpRequest.prototype, 'setRequestHeader').mockImplementation((name) => {
+    if (name === 'zv') sent[String(open.mock.lastCall?.[1])] = true;
+  });
+  for (const url of ['/pulse', '//elsewhere.example/x', 'https://elsewhere.example/y']) void $.ajax({ url });
+  expect(Object.keys(sent)).toEqual(['/pulse']);
+  vi.restoreAllMocks();
+
+  const click = new MouseEvent('click', { bubbles: true, cancelable: true });
+  document.querySelector('a')?.dispatchEvent(click);
+  expect(click.defaultPrevented).toBe(true);
+});
