@@ -61,7 +61,7 @@ test('the next member on the same page gets nothing of the last one', async ({ p
   await expect(page).toHaveURL('/');
 });
 
-test('a tab with the keys of an ended session goes on in the one that another tab has begun', async ({
+test('a tab whose session has ended goes on in the one that another tab has begun', async ({
   page,
   context,
 }) => {
@@ -73,15 +73,15 @@ test('a tab with the keys of an ended session goes on in the one that another ta
   await signInAs(otherTab, 'greta');
   await firstPost(otherTab).waitFor();
 
-  const member = signedInMember(page);
+  // Nothing tells the tab of it before its next request.
   await firstPost(page).click();
-  expect(await member).toBe('Greta Halloran');
-  await firstPost(page).waitFor();
+  const isGretas = (tab: Page) =>
+    expect(tab.getByRole('banner').getByRole('img', { name: 'Greta Halloran' })).toBeVisible();
+  await isGretas(page);
 
-  const memberOfNewTab = signedInMember(otherTab);
   await otherTab.evaluate(() => window.sessionStorage.clear());
   await otherTab.reload();
-  expect(await memberOfNewTab).toBe('Greta Halloran');
+  await isGretas(otherTab);
 });
 
 test('a provider signs its member in, and out again', async ({ page }) => {

@@ -3,17 +3,20 @@ import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
 import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
-import { clearMainDomain, reload } from './utils';
+import { clearMainDomain, getSentKey, leaveEndedSession, reload } from './utils';
 
 const START_PATH = 'start_path';
 
-/** Ends the session on the sign-out page, from wherever a request finds that it is over. */
-export function goToLogout() {
-  if (isNative() && appRouter.current) void appRouter.current.navigate(routes.logout, { state: UNASKED });
-  else startAtLogout();
+/**
+ * The server no longer knows the session that a request was sent with. A phone has to be taken off the list of devices
+ * as well, so it goes by the sign-out page. In a browser that page could end a session that another tab has just begun.
+ */
+export function goToLogout(sentKey: string | undefined) {
+  if (!isNative() || !appRouter.current) leaveEndedSession(sentKey);
+  else if (sentKey === getSentKey()) void appRouter.current.navigate(routes.logout, { state: UNASKED });
 }
 
-/** The same with a fresh start, for error screens: what they stand in place of no longer follows the router. */
+/** Signs out with a fresh start, for error screens: what they stand in place of no longer follows the router. */
 export function startAtLogout() {
   // Where no settings came, the server may be a wrong choice, and who chose it can choose again.
   if (!zelto().appSettings) clearMainDomain();

@@ -173,14 +173,6 @@ export function buryKey(sessionKey: string) {
   if (supportsSessionStorage()) window.sessionStorage.setItem(DEAD_KEY, sessionKey);
 }
 
-/** Whether another tab has signed in since this one got its key. */
-export function hasNewerSession(sessionKey?: string) {
-  return PLACES.some(({ read }) => {
-    const stored = read('session_key');
-    return stored && stored !== sessionKey && !isDead('session_key', stored);
-  });
-}
-
 /** Called where the server no longer knows the session, so that the sign-in page can say why it is there. */
 export function noteEndedSession() {
   if (supportsSessionStorage()) window.sessionStorage.setItem(ENDED, 'yes');

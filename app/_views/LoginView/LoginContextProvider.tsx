@@ -1,3 +1,4 @@
+import { isLoggedIn } from 'app/_helpers/auth';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
@@ -34,6 +35,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
     [],
   );
   useHandleOpenURL(signOnReport);
+  useOtherTab(() => enterApp(savedRedirect));
 
   const value: LoginContextValue = {
     username,
@@ -100,4 +102,20 @@ function useEnterApp() {
       void navigate(path);
     });
   return { enterApp, isEntering };
+}
+
+/** Tells when there is a session though nobody has signed in here: another tab has begun it. */
+function useOtherTab(onSession: () => void) {
+  const look = useEffectEvent(() => {
+    if (isLoggedIn()) onSession();
+  });
+  useEffect(() => {
+    // It may have been stored while this page was loading.
+    look();
+    const listen = ({ key }: StorageEvent) => {
+      if (key === 'session_key' || key === 'shared_key') look();
+    };
+    window.addEventListener('storage', listen);
+    return () => window.removeEventListener('storage', listen);
+  }, []);
 }

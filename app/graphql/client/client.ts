@@ -1,9 +1,8 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
-import { getAuthHeaders, leaveEndedSession } from 'app/_helpers/auth';
+import { getAuthHeaders } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
-import { hasNewerSession } from 'app/_helpers/auth/storage';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
@@ -21,10 +20,7 @@ const endedSessions = new ErrorLink(({ error, operation }) => {
   const isOver =
     CombinedGraphQLErrors.is(error) &&
     error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
-  if (!isOver) return;
-  const sentKey: string | undefined = operation.getContext().headers['x-zelto-session-key'];
-  if (hasNewerSession(sentKey)) leaveEndedSession(sentKey);
-  else goToLogout();
+  if (isOver) goToLogout(operation.getContext().headers['x-zelto-session-key']);
 });
 
 /** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */
