@@ -32,7 +32,9 @@ export function readTasks(context: Context, roomId?: number): Task[] {
       return {
         id: post.id,
         post,
-        status: fields.done ? readable(fields.done.value) || 'not started' : statusOfGroupTask(post, context),
+        status: fields.viewer_input
+          ? statusOfGroupTask(post, context)
+          : readable(fields.done?.value) || 'not started',
         priority: readable(fields.priority?.value),
         dueDate: Number(fields.due_date?.value) || 0,
         assignees: (fields.assigned_to?.value ?? []) as Task['assignees'],

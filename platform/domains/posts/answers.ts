@@ -1,81 +1,112 @@
 import { type Context, refuse } from '../../context';
 import { fieldsOf } from '../forms/records';
-import { groupsOf } from '../members/records';
 import type { Member } from '../members/tables';
+import { VISIBLE_ROOMS } from '../rooms/rights';
 import { audienceOf } from './audience';
 import type { FieldEntry } from './content';
 import type { Post, Response } from './tables';
 
+/** The answer of an event that takes a seat. */
+export const ATTENDING = 'Attending';
+
 /** What the form says of its response field. */
 interface FieldOptions {
   values: string[];
+  /** What administrators read for each of the values. */
+  list_label?: string[];
   /** Counts as the answer of those who gave none. */
   defaultValue?: string;
   /** The field that lists who may answer. */
   onlyEditable?: string;
 }
 
-export interface Answer extends Pick<Member, 'display_name' | 'id'> {
+export interface Answer {
   member: Member;
   /** Undefined without an answer. */
+  given?: string;
+  /** What it counts as, which a form may also say of those who gave none. */
   value?: string;
   checkedIn: boolean;
 }
 
-export function responseField(post: Post, { database }: Pick<Context, 'database'>) {
+type Reader = Pick<Context, 'database'>;
+
+export function responseField(post: Post, { database }: Reader) {
   const field = fieldsOf(database, post.form_id).find(({ type }) => type === 'viewer_input');
   if (!field) return refuse('This post asks for no answer.');
-  return { id: field.id, options: JSON.parse(field.options) as FieldOptions };
+  const options = JSON.parse(field.options) as FieldOptions;
+  const defaultValue = options.defaultValue ?? (options.values.includes('0') ? '0' : undefined);
+  return { id: field.id, options: { ...options, defaultValue } };
 }
 
 /** Whom the post asks: those on the list that the form names, or its whole audience. */
-export function addressees(post: Post, { onlyEditable }: FieldOptions, context: Pick<Context, 'database'>) {
-  const audience = audienceOf(post, context);
-  if (!onlyEditable) return audience;
+export function addressees(post: Post, { onlyEditable }: FieldOptions, context: Reader) {
+  if (!onlyEditable) return audienceOf(post, context);
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry | undefined>;
-  const listed = (fields[onlyEditable]?.value ?? []) as { user_id?: number; group_id?: number }[];
-  return audience.filter((member) => {
-    const groupIds = groupsOf(context.database, member).map(({ id }) => id);
-    return listed.some(
-      ({ user_id, group_id }) => user_id === member.id || (group_id && groupIds.includes(group_id)),
-    );
+  const list = JSON.stringify(fields[onlyEditable]?.value ?? []);
+  return context.database.all<Member>(
+    `SELECT * FROM members WHERE NOT disabled AND ? IN ${VISIBLE_ROOMS.replace('?', 'members.id')} AND (
+       id IN (SELECT value ->> 'user_id' FROM json_each(?))
+       OR EXISTS (SELECT 1 FROM groups WHERE id IN (SELECT value ->> 'group_id' FROM json_each(?)) AND (
+         everybody IN ('all', iif(external, 'external', 'internal'))
+         OR id IN (SELECT group_id FROM group_members WHERE member_id = members.id))))
+     ORDER BY display_name COLLATE NOCASE`,
+    post.room_id,
+    list,
+    list,
+  );
+}
+
+/**
+ * Everybody whom the post asks, with what they answered. Whoever else has answered counts as well, such as somebody who
+ * has left since, so that a list is as long as the number of seats taken.
+ */
+export function answersTo(post: Post, context: Reader): Answer[] {
+  const { options } = responseField(post, context);
+  const asked = addressees(post, options, context);
+  const others = context.database.all<Member>(
+    `SELECT members.* FROM responses JOIN members ON id = member_id
+     WHERE post_id = ? AND (value = ? OR ?) AND id NOT IN (SELECT value FROM json_each(?))
+     ORDER BY display_name COLLATE NOCASE`,
+    post.id,
+    ATTENDING,
+    options.onlyEditable ? 0 : 1,
+    JSON.stringify(asked.map(({ id }) => id)),
+  );
+  const responses = context.database.all<Response>('SELECT * FROM responses WHERE post_id = ?', post.id);
+  const answers = new Map(responses.map((response) => [response.member_id, response]));
+  return [...asked, ...others].map((member) => {
+    const answer = answers.get(member.id);
+    return {
+      member,
+      given: answer?.value,
+      value: answer?.value ?? options.defaultValue,
+      checkedIn: answer?.checked_in === 1,
+    };
   });
 }
 
-/** Everybody whom the post asks, with what they answered. */
-export function answersTo(post: Post, context: Pick<Context, 'database'>): Answer[] {
-  const { options } = responseField(post, context);
-  const responses = context.database.all<Response>('SELECT * FROM responses WHERE post_id = ?', post.id);
-  const given = new Map(responses.map((response) => [response.member_id, response]));
-  return addressees(post, options, context).map((member) => ({
-    id: member.id,
-    display_name: member.display_name,
-    member,
-    value: given.get(member.id)?.value,
-    checkedIn: given.get(member.id)?.checked_in === 1,
-  }));
-}
-
 /** Whether an answer belongs to what a panel or list asks for. */
-export function isAnswered(filter: string, post: Post, context: Pick<Context, 'database'>) {
-  const { values, defaultValue = values.includes('0') ? '0' : undefined } = responseField(
-    post,
-    context,
-  ).options;
-  return ({ value, checkedIn }: Pick<Answer, 'checkedIn' | 'value'>) => {
+export function isAnswered(filter: string) {
+  return ({ given, value, checkedIn }: Answer) => {
     if (filter === 'all') return true;
-    if (filter === 'no_response') return value === undefined;
-    if (filter === 'checked_in') return checkedIn;
-    return (value ?? defaultValue) === filter;
+    if (filter === 'no_response') return given === undefined;
+    return filter === 'checked_in' ? checkedIn : value === filter;
   };
 }
 
+/** How many seats of an event are taken, by others than the one who is left out. */
+export function countAttending({ id }: Post, { database }: Reader, exceptId = 0) {
+  const sql = 'SELECT count(*) AS total FROM responses WHERE post_id = ? AND value = ? AND member_id != ?';
+  return database.one<{ total: number }>(sql, id, ATTENDING, exceptId)?.total ?? 0;
+}
+
 /** Everybody on its list does a group task once. */
-export function progressOfGroupTask(post: Post, context: Pick<Context, 'database'>) {
+export function progressOfGroupTask(post: Post, context: Reader) {
   const answers = answersTo(post, context);
   return {
     assigned: answers.length,
-    completed: answers.filter(({ value }) => value === 'Completed').length,
-    isBegun: answers.some(({ value }) => value !== undefined && value !== 'Not Started'),
+    completed: answers.filter(({ given }) => given === 'Completed').length,
+    isBegun: answers.some(({ given }) => given !== undefined && given !== 'Not Started'),
   };
 }

@@ -3,7 +3,7 @@ import { type Context, refuse } from '../../context';
 import { mailReport } from '../../mails';
 import { remind } from '../notifications/hearers';
 import { isAppAdmin } from '../rooms/rights';
-import { answersTo, isAnswered } from './answers';
+import { answersTo, isAnswered, responseField } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
 import { administers, requirePost } from './rights';
 import type { Post } from './tables';
@@ -24,11 +24,11 @@ function requirePostToRemindOf(context: Context, postId: number) {
 }
 
 function remindOfAnswer(context: Context, post: Post, filter: string) {
-  const missing = answersTo(post, context).filter(isAnswered(filter, post, context));
+  const missing = answersTo(post, context).filter(isAnswered(filter));
   remind(
     context,
     post,
-    missing.map(({ id }) => id),
+    missing.map(({ member }) => member.id),
   );
   return true;
 }
@@ -41,9 +41,10 @@ export const reportMutations = {
   sendViewerInputReport: ({ input }: { input: SendPostReportInput }, context: Context) => {
     const post = requirePost(context, input.postId);
     if (!administers(context, post)) refuse('Only an administrator of this room gets this report.');
-    const rows = answersTo(post, context).map(({ display_name, value, checkedIn }) => [
-      display_name,
-      value ?? 'No Response',
+    const { values, list_label: labels = [] } = responseField(post, context).options;
+    const rows = answersTo(post, context).map(({ member, value = 'No Response', checkedIn }) => [
+      member.display_name,
+      labels[values.indexOf(value)] ?? value,
       checkedIn ? 'Checked in' : '',
     ]);
     return mailReport(context, input.email, `Answers to “${post.title}”`, [

@@ -7,14 +7,17 @@ import type {
 import { type Context, now, refuse } from '../../context';
 import { fold } from '../../words';
 import { memberRecord } from '../members/records';
-import { addressees, answersTo, isAnswered, responseField } from './answers';
-import type { FieldEntry } from './content';
+import { ATTENDING, addressees, answersTo, countAttending, isAnswered, responseField } from './answers';
 import { announce } from './publishing';
 import { postRecord } from './records';
 import { administers, requirePost } from './rights';
+import { isOver } from './status';
 import type { Post } from './tables';
+import { answerOf, prerequisites, valuesOf } from './values';
 
 const NO_RESPONSE = 'No Response';
+
+const DAY = 24 * 3600;
 
 function requirePostToManage(context: Context, postId: number) {
   const post = requirePost(context, postId);
@@ -27,9 +30,8 @@ export const responseQueries = {
   getPostViewerInputStats: ({ input }: { input: ViewerInputStateInput }, context: Context) => {
     const { postId, searchQuery } = input;
     const responseFilter = input.responseFilter ?? 'all';
-    const post = requirePostToManage(context, postId);
-    const answers = answersTo(post, context);
-    const requested = answers.filter(isAnswered(responseFilter, post, context));
+    const answers = answersTo(requirePostToManage(context, postId), context);
+    const requested = answers.filter(isAnswered(responseFilter));
     const wanted = fold(searchQuery ?? '').trim();
     return {
       id: JSON.stringify([postId, responseFilter, searchQuery ?? '']),
@@ -37,14 +39,14 @@ export const responseQueries = {
         .filter(({ member }) =>
           [member.display_name, member.alias].some((name) => fold(name).includes(wanted)),
         )
-        .map(({ member, value, checkedIn }) => ({
-          response: value ?? NO_RESPONSE,
+        .map(({ member, given = NO_RESPONSE, checkedIn }) => ({
+          response: given,
           checkedIn,
           user: memberRecord(member),
         })),
       counts: {
         all: answers.length,
-        noResponse: answers.filter(({ value }) => value === undefined).length,
+        noResponse: answers.filter(isAnswered('no_response')).length,
         requestedStatus: requested.length,
       },
     };
@@ -54,17 +56,21 @@ export const responseQueries = {
 export const responseMutations = {
   setViewerInput: ({ input }: { input: SetViewerInputInput }, context: Context) => {
     const post = requirePost(context, input.postId);
-    const { id, options } = responseField(post, context);
-    if (id !== input.formFieldId || post.draft) refuse('This post asks for no answer.');
-    const isAsked = addressees(post, options, context).some((member) => member.id === context.asker.id);
-    if (!isAsked && !administers(context, post)) refuse('This post asks others for their answer.');
-    saveAnswer(post, context.asker.id, String(input.value), context);
-    announce(context, post.id);
+    const value = String(input.value);
+    if (responseField(post, context).id !== input.formFieldId || post.draft || post.deleted)
+      refuse('This post asks for no answer.');
+    // The same answer once more takes nothing away, such as a check-in.
+    if (answerOf(post, context) !== value) {
+      requireChange(post, context);
+      saveAnswer(post, context.asker.id, value, context);
+      announce(context, post.id);
+    }
     return postRecord(post, context);
   },
 
   adminSetViewerInput: ({ input }: { input: AdminSetViewerInputInput }, context: Context) => {
     const post = requirePostToManage(context, input.postId);
+    requireAddressee(post, input.userId, context);
     if (input.value === NO_RESPONSE) {
       context.database.run(
         'DELETE FROM responses WHERE post_id = ? AND member_id = ?',
@@ -78,9 +84,10 @@ export const responseMutations = {
     return true;
   },
 
-  /** Whoever is there has answered with their coming. */
+  /** Whoever is there has answered with their coming, whether there was a seat left or not. */
   adminCheckInUser: ({ input }: { input: AdminCheckInUserInput }, context: Context) => {
     const post = requirePostToManage(context, input.postId);
+    requireAddressee(post, input.userId, context);
     const [coming = ''] = responseField(post, context).options.values;
     context.database.run(
       `INSERT INTO responses VALUES (?, ?, ?, 1, ?)
@@ -95,10 +102,35 @@ export const responseMutations = {
   },
 };
 
+/** Refuses what the asker may not answer, or not any more. Administrators correct answers in another way. */
+function requireChange(post: Post, context: Context) {
+  const { options } = responseField(post, context);
+  const isAsked = () => addressees(post, options, context).some(({ id }) => id === context.asker.id);
+  if (options.onlyEditable && !isAsked()) refuse('This post asks others for their answer.');
+  if (prerequisites(post, context).some(({ completed }) => !completed))
+    refuse('Complete the other posts first.');
+  const { event_datetime } = valuesOf(post);
+  if (isOver({ event_datetime })) refuse('This event is over.');
+  const { lockout, start_datetime = 0 } = (event_datetime ?? {}) as EventTimes;
+  const isSoon = start_datetime > now() && start_datetime < now() + DAY;
+  if (lockout && isSoon && answerOf(post, context) === ATTENDING)
+    refuse('The event begins within 24 hours: you can’t cancel any more.');
+}
+
+interface EventTimes {
+  lockout?: boolean;
+  start_datetime?: number;
+}
+
+function requireAddressee(post: Post, memberId: number, context: Context) {
+  if (!answersTo(post, context).some(({ member }) => member.id === memberId))
+    refuse('This post doesn’t ask this member.');
+}
+
 function saveAnswer(post: Post, memberId: number, value: string, context: Context) {
   const { values } = responseField(post, context).options;
   if (!values.includes(value)) refuse('This is not one of the answers.');
-  if (value === 'Attending' && !hasSeat(post, memberId, context)) refuse('All seats are taken.');
+  if (value === ATTENDING && !hasSeat(post, memberId, context)) refuse('All seats are taken.');
   context.database.run(
     'INSERT OR REPLACE INTO responses (post_id, member_id, value, created) VALUES (?, ?, ?, ?)',
     post.id,
@@ -108,14 +140,8 @@ function saveAnswer(post: Post, memberId: number, value: string, context: Contex
   );
 }
 
-function hasSeat(post: Post, memberId: number, { database }: Context) {
-  const fields = JSON.parse(post.fields) as Record<string, FieldEntry | undefined>;
-  const { max_responses } = (fields.viewer_input?.value ?? {}) as { max_responses?: number | string };
-  if (max_responses === undefined || max_responses === '') return true;
-  const others = database.one<{ total: number }>(
-    "SELECT count(*) AS total FROM responses WHERE post_id = ? AND value = 'Attending' AND member_id != ?",
-    post.id,
-    memberId,
-  );
-  return (others?.total ?? 0) < Number(max_responses);
+function hasSeat(post: Post, memberId: number, context: Context) {
+  const { max_responses } = (valuesOf(post).viewer_input ?? {}) as { max_responses?: number | string | null };
+  const isLimited = max_responses !== undefined && max_responses !== null && max_responses !== '';
+  return !isLimited || countAttending(post, context, memberId) < Number(max_responses);
 }

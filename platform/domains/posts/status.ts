@@ -1,19 +1,19 @@
 import { type Context, now } from '../../context';
 import { progressOfGroupTask } from './answers';
-import type { FieldEntry } from './content';
 import type { Post } from './tables';
-import { answerOf } from './values';
+import { answerOf, valuesOf } from './values';
 
 type Values = Record<string, unknown>;
 
 /** What lists and pages show of a post of its kind: above all, whether it still asks something of this member. */
 export function kindProps(post: Post, context: Context) {
-  const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
-  const values = Object.fromEntries(Object.entries(fields).map(([name, { value }]) => [name, value]));
+  const values = valuesOf(post);
   const answer = () => answerOf(post, context);
   return {
     ...KINDS[post.type]?.(values, answer),
-    ...(post.type === 'task' && !fields.done ? { progress: progressOfGroupTask(post, context) } : {}),
+    ...(post.type === 'task' && 'viewer_input' in values
+      ? { progress: progressOfGroupTask(post, context) }
+      : {}),
     ...(post.pending ? { status: 'Pending approval' } : {}),
     membersSubscribedToPost: context.database.one<{ total: number }>(
       "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'follow'",
@@ -48,7 +48,7 @@ function eventStatus(values: Values, answer: string | undefined) {
   return isOver(values) ? PAST : worded(answer) || 'No response';
 }
 
-function isOver({ event_datetime }: Values) {
+export function isOver({ event_datetime }: Values) {
   const { start_datetime, end_datetime, allDayChecked } = (event_datetime ?? {}) as {
     start_datetime?: number;
     end_datetime?: number | null;

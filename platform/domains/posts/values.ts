@@ -1,4 +1,5 @@
 import type { Context } from '../../context';
+import { countAttending } from './answers';
 import { attachmentRecord } from './attachments';
 import type { FieldEntry } from './content';
 import type { Attachment, Post } from './tables';
@@ -20,6 +21,12 @@ export function formValues(post: Post, context: Context) {
   return fields;
 }
 
+/** What a post's fields hold, as it is stored. */
+export function valuesOf({ fields }: Post): Record<string, unknown> {
+  const entries = Object.values(JSON.parse(fields) as Record<string, FieldEntry>);
+  return Object.fromEntries(entries.map(({ name, value }) => [name, value]));
+}
+
 /** What the asker answered in the post's response field. */
 export function answerOf(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
   return database.one<{ value: string }>(
@@ -32,14 +39,10 @@ export function answerOf(post: Post, { database, asker }: Pick<Context, 'asker' 
 /** The author's settings of the response field, the asker's answer and, for events, how many are coming. */
 function withAnswer(post: Post, settings: unknown, context: Context) {
   const answer = answerOf(post, context);
-  const attending = context.database.one<{ total: number }>(
-    "SELECT count(*) AS total FROM responses WHERE post_id = ? AND value = 'Attending'",
-    post.id,
-  );
   return {
     ...(settings as object),
     ...(answer === undefined ? {} : { viewer_input: /^[01]$/.test(answer) ? Number(answer) : answer }),
-    ...(post.type === 'event' ? { total_attending: attending?.total ?? 0 } : {}),
+    ...(post.type === 'event' ? { total_attending: countAttending(post, context) } : {}),
   };
 }
 
