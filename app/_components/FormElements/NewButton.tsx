@@ -39,6 +39,8 @@ interface ButtonProps extends Look {
   rightIconComponent?: ReactNode;
   title?: string;
   className?: string;
+  /** For one that stays pressed. */
+  'aria-pressed'?: boolean;
   ref?: Ref<HTMLButtonElement>;
 }
 
@@ -55,6 +57,7 @@ export function Button({
   rightIconComponent,
   title,
   className = '',
+  'aria-pressed': isPressed,
   ref,
   ...look
 }: ButtonProps) {
@@ -69,6 +72,7 @@ export function Button({
       onClick={onClick}
       disabled={disabled}
       title={title}
+      aria-pressed={isPressed}
       look={look}
     >
       {leftIcon && <Icon icon={leftIcon} />}

@@ -3,6 +3,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { uuid } from 'app/_helpers/uuid';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
@@ -36,7 +37,8 @@ function MemberFrame(props: IframeContentProps) {
  */
 function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps & { name?: string }) {
   const [sentId] = useState(uuid);
-  const { domain_name, zelapp_id } = useAppSettings();
+  const { zelapp_id } = useAppSettings();
+  const address = useTenantAddress();
   const [content, setContent] = useState<{ width: number; height: number } | null>(null);
   const [available, setAvailable] = useState(0);
   const container = useRef<HTMLDivElement>(null);
@@ -67,7 +69,6 @@ function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps &
     return () => observer.disconnect();
   }, [followWidth]);
 
-  const scheme = /^https?:$/.test(window.location.protocol) ? window.location.protocol : 'https:';
   const ratio = content && available > 0 ? available / content.width : 1;
   const size = content && ratio !== 1 ? content : { width: '100%', height: '100%' };
   return (
@@ -80,7 +81,7 @@ function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps &
         <StyledIframe
           ref={frame}
           title="HTML content"
-          src={`${scheme}//${domain_name}/${zelapp_id}/views/iframe/${sentId}`}
+          src={`${address}/${zelapp_id}/views/iframe/${sentId}`}
           style={size}
           scrolling="no"
         />

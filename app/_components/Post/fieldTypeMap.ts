@@ -7,6 +7,7 @@ import {
   Mention,
   PostTextarea,
   Prerequisites,
+  ViewerInput,
 } from './fieldTypes';
 import type { PostFieldProps } from './fieldTypes/PostFieldProps';
 
@@ -23,6 +24,7 @@ export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>
   mention: Mention,
   event_datetime: EventDatetime,
   prereq_ids: Prerequisites,
+  viewer_input: ViewerInput,
   atoms: FileAttachmentsField,
   files: FileAttachmentsField,
   images: withFileType('image'),

@@ -6,6 +6,7 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
+import { inTurn } from './inTurn';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
 import { markRefreshes } from './pagedList';
@@ -54,6 +55,7 @@ export async function getClient(appSettings: AppSettings) {
     // `sharedRequests` does that, and knows when an answer is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([
+      inTurn,
       // Each try takes the keys of its own moment.
       lostAnswers,
       sessionHeaders,

@@ -15,6 +15,9 @@ class LostAnswer extends Error {
 /** The context of a query that nobody waits for, since it only renews what is shown. */
 export const UNTIL_ANSWERED = { tries: Number.POSITIVE_INFINITY };
 
+/** The context of a change that the server can take up twice without harm: a single failure is no reason to undo it. */
+export const REPEATABLE = { tries: 2 };
+
 /**
  * What a screen needs and didn't get is asked for again by itself. Nobody hears of a single failure. After the second
  * the screen tells of it, and goes on by itself once a later try has brought the answer.
@@ -25,13 +28,16 @@ export const lostAnswers = new ApolloLink((operation, forward) => {
       throwError(() => (CombinedGraphQLErrors.is(error) ? error : new LostAnswer(error))),
     ),
   );
-  if (operation.operationType !== OperationTypeNode.QUERY) return answers;
-  const { tries = 2 } = operation.getContext();
-  return answers.pipe(
+  const isQuery = operation.operationType === OperationTypeNode.QUERY;
+  const { tries = isQuery ? 2 : 1 } = operation.getContext();
+  const repeated = answers.pipe(
     retry({
       count: tries - 1,
       delay: (error, failures) => (isWorthwhile(error) ? nextTry(failures) : throwError(() => error)),
     }),
+  );
+  if (!isQuery) return repeated;
+  return repeated.pipe(
     tap({ error: () => window.setTimeout(() => mendScreens(operation.client.getObservableQueries())) }),
   );
 });

@@ -1,6 +1,7 @@
 import type { TrackUserVideoViewTimeInput } from '../../../__generated__/operations';
 import { type Context, now } from '../../context';
 import { markSeen } from '../posts/material';
+import type { Attachment } from '../posts/tables';
 
 /** The player reports every five seconds. */
 const LONGEST_SILENCE = 10;
@@ -9,16 +10,18 @@ export const watchTimeMutations = {
   /** Keeps how far a member has come in a video; going back takes nothing away. */
   trackUserVideoViewTime: (
     { input: { atomId, secondsWatched } }: { input: TrackUserVideoViewTimeInput },
-    { database, asker }: Context,
+    context: Context,
   ) => {
+    const { database, asker } = context;
     const last = database.one<{ reported: number }>(
       'SELECT reported FROM video_views WHERE atom_id = ? AND member_id = ?',
       atomId,
       asker.id,
     );
     // A report without a position comes at the start and at the end; the end follows others closely.
-    if (!secondsWatched && last && now() - last.reported <= LONGEST_SILENCE) {
-      markSeen(database, atomId, asker.id);
+    const video = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
+    if (video && !secondsWatched && last && now() - last.reported <= LONGEST_SILENCE) {
+      markSeen(context, video, asker.id);
     }
     database.run(
       `INSERT INTO video_views VALUES (?, ?, ?, ?) ON CONFLICT (atom_id, member_id) DO UPDATE

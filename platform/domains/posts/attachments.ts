@@ -163,7 +163,7 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
     if (still)
       return context.body(drawStill(attachment.name, still), 200, { 'Content-Type': 'image/svg+xml' });
     // Whoever opens a document has seen it; a video tells for itself how far it was watched.
-    if (kindOf(attachment) === 'file') markSeen(database, attachment.id, asker.id);
+    if (kindOf(attachment) === 'file') markSeen(platform, attachment, asker.id);
     return files.send(context, attachment.file);
   });
 }

@@ -1,10 +1,19 @@
-import type { Context } from '../../context';
-import type { Database } from '../../database';
-import type { Post } from './tables';
+import type { Context, Platform } from '../../context';
+import { postChanged } from './events';
+import type { Attachment, Post } from './tables';
 
-/** The member has gone through a file to its end. */
-export function markSeen(database: Database, attachmentId: number, memberId: number) {
-  database.run('INSERT OR IGNORE INTO attachment_views VALUES (?, ?)', attachmentId, memberId);
+/** The member has gone through a file to its end, which may have been all that kept them from answering its post. */
+export function markSeen(
+  { database, events }: Pick<Platform, 'database' | 'events'>,
+  { id, post_id }: Attachment,
+  memberId: number,
+) {
+  const isNews = database.one(
+    'INSERT OR IGNORE INTO attachment_views VALUES (?, ?) RETURNING member_id',
+    id,
+    memberId,
+  );
+  if (isNews && post_id !== null) events.publish(postChanged, { postId: post_id });
 }
 
 /** Whether the asker has gone through every file of the post that is marked as required. */

@@ -5,3 +5,4 @@ export { LabelField } from './LabelField';
 export { Mention } from './Mention';
 export { PostTextarea } from './PostTextarea';
 export { Prerequisites } from './Prerequisites';
+export { ViewerInput } from './ViewerInput';

@@ -2,24 +2,45 @@ import type { ApolloClient } from '@apollo/client';
 import type { ViewerInputStateInput } from '__generated__/operations';
 import { renew } from 'app/graphql/client/renew';
 import { GET_POST_VIEWER_INPUT_STATS } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
+import { isEqual, uniqWith } from 'es-toolkit';
+
+interface Round {
+  underway: Promise<void>;
+  /** Begins after it, for what has changed meanwhile. */
+  next?: Promise<void>;
+}
+
+const rounds = new Map<number, Round>();
 
 /**
- * After a changed answer, every count and list of the post's answers that was ever loaded is out of date: those on
- * screen and those that a panel will show again from the cache. What is on screen stays there meanwhile.
+ * After a changed answer every count and list of the post's answers is out of date. Those on screen stay as they are
+ * until the new ones have come, when the promise settles. While many members answer, one round follows the other.
  */
-export function refetchResponseStats(client: ApolloClient, postId: number) {
-  const inputs: ViewerInputStateInput[] = [];
+export function refetchResponseStats(client: ApolloClient, postId: number): Promise<void> {
+  const round = rounds.get(postId);
+  if (round) {
+    round.next ??= round.underway.then(() => refetchResponseStats(client, postId));
+    return round.next;
+  }
+  const underway = renewStats(client, postId).finally(() => rounds.delete(postId));
+  rounds.set(postId, { underway });
+  return underway;
+}
+
+async function renewStats(client: ApolloClient, postId: number) {
+  const inputs = [...client.getObservableQueries()]
+    .filter(({ queryName }) => queryName === 'getPostViewerInputStats')
+    .map(({ variables }) => JSON.parse(JSON.stringify(variables.input)) as ViewerInputStateInput);
+  const shown = uniqWith(inputs, isEqual).filter((input) => input.postId === postId);
   client.cache.modify({
     fields: {
-      getPostViewerInputStats: (stats, { storeFieldName }) => {
-        const args = storeFieldName.slice(storeFieldName.indexOf('(') + 1, -1);
-        inputs.push((JSON.parse(args) as { input: ViewerInputStateInput }).input);
-        return stats;
+      getPostViewerInputStats: (stats, { storeFieldName, DELETE }) => {
+        const { input } = JSON.parse(storeFieldName.slice(storeFieldName.indexOf('(') + 1, -1));
+        // What no screen shows now is asked for when one does.
+        return input.postId === postId && !shown.some((other) => isEqual(other, input)) ? DELETE : stats;
       },
     },
   });
-  for (const input of inputs) {
-    if (input.postId === postId)
-      void renew(client, { query: GET_POST_VIEWER_INPUT_STATS, variables: { input } });
-  }
+  const query = GET_POST_VIEWER_INPUT_STATS;
+  await Promise.all(shown.map((input) => renew(client, { query, variables: { input } })));
 }

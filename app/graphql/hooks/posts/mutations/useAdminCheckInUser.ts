@@ -1,9 +1,9 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { AdminCheckInUserMutation, AdminCheckInUserMutationVariables } from '__generated__/operations';
-import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useCallback } from 'react';
-import { refetchResponseStats } from './refetchResponseStats';
+import { useSettleAnswer } from './useSettleAnswer';
 
 export const ADMIN_CHECK_IN_USER: TypedDocumentNode<
   AdminCheckInUserMutation,
@@ -14,18 +14,19 @@ export const ADMIN_CHECK_IN_USER: TypedDocumentNode<
   }
 `;
 
-/** Notes that a member has come, and answers whether that worked; a toast shows why it didn't. */
+/** Notes that a member has come; `useSettleAnswer` says what the promise tells. */
 export function useAdminCheckInUser({ postId, userId }: { postId: number; userId: number }) {
-  const toastFailure = useFailureToast();
-  const [mutate, { loading, error, client }] = useMutation(ADMIN_CHECK_IN_USER);
-  const adminCheckInUser = useCallback(async () => {
-    try {
-      await toastFailure(mutate({ variables: { input: { postId, userId } } }));
-    } catch {
-      return false;
-    }
-    refetchResponseStats(client, postId);
-    return true;
-  }, [client, mutate, postId, toastFailure, userId]);
+  const [mutate, { loading, error }] = useMutation(ADMIN_CHECK_IN_USER);
+  const settle = useSettleAnswer(postId);
+  const adminCheckInUser = useCallback(
+    () =>
+      settle(
+        mutate({
+          variables: { input: { postId, userId } },
+          context: { ...REPEATABLE, turn: `answer of ${userId} to ${postId}` },
+        }),
+      ),
+    [mutate, postId, settle, userId],
+  );
   return { adminCheckInUser, loading, error };
 }

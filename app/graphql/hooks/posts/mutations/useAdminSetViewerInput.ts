@@ -4,9 +4,9 @@ import type {
   AdminSetViewerInputMutation,
   AdminSetViewerInputMutationVariables,
 } from '__generated__/operations';
-import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useCallback } from 'react';
-import { refetchResponseStats } from './refetchResponseStats';
+import { useSettleAnswer } from './useSettleAnswer';
 
 export const ADMIN_SET_VIEWER_INPUT: TypedDocumentNode<
   AdminSetViewerInputMutation,
@@ -17,21 +17,19 @@ export const ADMIN_SET_VIEWER_INPUT: TypedDocumentNode<
   }
 `;
 
-/** Changes a member's answer for them, and answers whether that worked; a toast shows why it didn't. */
+/** Changes a member's answer for them; `useSettleAnswer` says what the promise tells. */
 export function useAdminSetViewerInput({ postId, userId }: { postId: number; userId: number }) {
-  const toastFailure = useFailureToast();
-  const [mutate, { loading, error, client }] = useMutation(ADMIN_SET_VIEWER_INPUT);
+  const [mutate, { loading, error }] = useMutation(ADMIN_SET_VIEWER_INPUT);
+  const settle = useSettleAnswer(postId);
   const adminSetViewerInput = useCallback(
-    async ({ newValue }: { newValue: number | string }) => {
-      try {
-        await toastFailure(mutate({ variables: { input: { postId, userId, value: newValue } } }));
-      } catch {
-        return false;
-      }
-      refetchResponseStats(client, postId);
-      return true;
-    },
-    [client, mutate, postId, toastFailure, userId],
+    ({ newValue }: { newValue: number | string }) =>
+      settle(
+        mutate({
+          variables: { input: { postId, userId, value: newValue } },
+          context: { ...REPEATABLE, turn: `answer of ${userId} to ${postId}` },
+        }),
+      ),
+    [mutate, postId, settle, userId],
   );
   return { adminSetViewerInput, loading, error };
 }

@@ -1,5 +1,8 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { SetViewerInputMutation, SetViewerInputMutationVariables } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { renew } from 'app/graphql/client/renew';
+import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { useCachedPost } from 'app/graphql/hooks/posts/query/useCachedPost';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
@@ -29,14 +32,31 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
       const post = readPost();
       const answer = await mutate({
         variables: { input: { postId, formFieldId, value } },
+        context: { ...REPEATABLE, turn: `answer to ${postId}` },
         optimisticResponse: post && {
-          setViewerInput: withFormValue(post, 'viewer_input', { viewer_input: value }),
+          setViewerInput: withFormValue(post, 'viewer_input', withAnswer(post.content.form, value)),
         },
       });
-      if (answer.data) refetchResponseStats(client, postId);
+      if (answer.data) void refetchResponseStats(client, postId);
+      // Somebody else may have taken the last seat, or only the answer got lost.
+      else void renew(client, { query: GET_POST, variables: { postId } });
       return answer;
     },
     [client, formFieldId, mutate, postId, readPost],
   );
   return { setViewerInput, loading, error };
+}
+
+const ATTENDING = 'Attending';
+
+interface Answered {
+  viewer_input?: { value?: { viewer_input?: number | string; total_attending?: number } | null };
+}
+
+/** What the server will answer: the seats that are left change with the member's own. */
+function withAnswer(form: unknown, answer: number | string) {
+  const value = (form as Answered | null)?.viewer_input?.value ?? {};
+  const { viewer_input: before, total_attending: total } = value;
+  const change = Number(answer === ATTENDING) - Number(before === ATTENDING);
+  return { ...value, viewer_input: answer, ...(total !== undefined && { total_attending: total + change }) };
 }

@@ -1,13 +1,11 @@
 import { css } from '@emotion/react';
-import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 
 /** The code that shows the file on another page, to copy. */
 export function EmbedCode({ id }: { id: number }) {
-  const { domain_name } = useAppSettings();
-  const protocol = /^https?:$/.test(window.location.protocol) ? window.location.protocol : 'https:';
-  const address = `${protocol}//${domain_name}/views?share_video=${id}`;
+  const address = `${useTenantAddress()}/views?share_video=${id}`;
   const code = `<iframe width="720" height="480" src="${address}" frameborder="0" allowfullscreen scrolling="no"></iframe>`;
   return <StyledCode aria-label="Embed code" defaultValue={code} />;
 }

@@ -1,0 +1,33 @@
+import { PostContextMode } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import { ValidationWrapper } from '../../ValidationWrapper';
+import type { PostFieldProps } from '../PostFieldProps';
+import { ViewerInputAddEditMode } from './ViewerInputAddEditMode';
+import { EventsViewerInputViewMode, ViewerInputViewMode } from './ViewerInputViewMode';
+import type { ViewerInputOptions, ViewerInputValue } from './viewerInputTypes';
+
+/** What a post asks of each of its readers: whether they come, how far they are, whether they accept it. */
+export function ViewerInput(props: PostFieldProps) {
+  const { mode, saved } = usePostContextState();
+  if (mode !== PostContextMode.view)
+    return (
+      <ValidationWrapper inputName={props.name}>
+        <ViewerInputAddEditMode {...props} />
+      </ValidationWrapper>
+    );
+  if (!saved) return null;
+  const ViewMode = saved.type === 'event' ? EventsViewerInputViewMode : ViewerInputViewMode;
+  const options = (props.options ?? {}) as ViewerInputOptions;
+  return (
+    <ViewMode
+      id={props.id}
+      options={options}
+      savedValue={(props.savedValue ?? NOTHING) as ViewerInputValue}
+      postId={saved.id}
+      requirementsMet={saved.requirementsMet ?? false}
+      prerequisitesCompleted={saved.prerequisitesCompleted ?? false}
+    />
+  );
+}
+
+const NOTHING = {};

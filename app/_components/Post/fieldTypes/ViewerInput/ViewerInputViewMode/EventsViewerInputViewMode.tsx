@@ -1,0 +1,97 @@
+import { LabelField } from 'app/_components/FormElements';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { useMemo } from 'react';
+import { savedValueOf } from '../../../PostContext/savedValueOf';
+import type { SavedPost } from '../../../PostContext/types';
+import { usePostContextState } from '../../../PostContext/usePostContextState';
+import { PersonalCalendarAddWidget } from './PersonalCalendarAddWidget';
+import { ViewerInputViewMode, type ViewerInputViewModeProps } from './ViewerInputViewMode';
+
+const ATTENDING = 'Attending';
+const secondsIn24Hours = 86_400;
+
+/** Where a reader says whether they come, as long as there is a seat for them and the event isn't too near. */
+export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 'overrideMessage'>) {
+  const { savedValue, options, postId } = props;
+  const { saved } = usePostContextState();
+  const { openModal } = useModal();
+  const lockoutWarning = useTranslate({ id: 'event_lockout_warning' });
+  const { max_responses, total_attending = 0, viewer_input = options.defaultValue } = savedValue;
+  const isAttending = viewer_input === ATTENDING;
+  const isClosed = (saved?.typeSpecificProps as { status?: string } | null)?.status === 'Past event';
+  const isLimited = max_responses !== undefined && max_responses !== null && max_responses !== '';
+  const seatsLeft =
+    isLimited && !isAttending && !isClosed ? Number(max_responses) - total_attending : undefined;
+  const isLocked = useMemo(() => isAttending && isAboutToBegin(saved), [isAttending, saved]);
+  return (
+    <>
+      {isAttending && <PersonalCalendarAddWidget postId={postId} />}
+      {seatsLeft !== undefined && (
+        <LabelField
+          label={
+            seatsLeft > 0 ? (
+              `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
+            ) : (
+              <Translate id="event_capacity_warning" />
+            )
+          }
+        />
+      )}
+      {!(seatsLeft !== undefined && seatsLeft <= 0) && (
+        <StyledFrame>
+          <StyledAnswers disabled={isLocked}>
+            <ViewerInputViewMode
+              {...props}
+              overrideMessage={isClosed && <Translate id="event_closed_warning" />}
+            />
+          </StyledAnswers>
+          {isLocked && (
+            <StyledLayer
+              type="button"
+              aria-label={lockoutWarning}
+              onClick={() => openModal(ModalType.information, {}, { paragraphs: [lockoutWarning] })}
+            />
+          )}
+        </StyledFrame>
+      )}
+    </>
+  );
+}
+
+/** On the last day before some events nobody can cancel any more. */
+function isAboutToBegin(saved?: SavedPost | null) {
+  const { lockout, start_datetime = 0 } = (savedValueOf(saved, 'event_datetime') ?? {}) as {
+    lockout?: boolean;
+    start_datetime?: number;
+  };
+  const secondsLeft = start_datetime - Math.floor(Date.now() / 1000);
+  return Boolean(lockout) && secondsLeft > 0 && secondsLeft < secondsIn24Hours;
+}
+
+const StyledFrame = styled.div`
+  position: relative;
+`;
+
+/** What is disabled can't be reached with the keyboard either. */
+const StyledAnswers = styled.fieldset`
+  min-width: 0;
+  margin: 0;
+  padding: 0;
+  border: none;
+`;
+
+const StyledLayer = styled.button`
+  position: absolute;
+  inset: -0.25rem -0.25rem auto;
+  z-index: 1;
+  height: 6rem;
+  padding: 0;
+  border: none;
+  border-radius: 0.375rem;
+  background: color-mix(in srgb, ${({ theme }) => theme.color.neutral[600]} 20%, transparent);
+  cursor: pointer;
+  ${focusRing}
+`;

@@ -1,0 +1,90 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
+import { Error as ErrorBox } from 'app/_components/elements';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Button, LabelField } from 'app/_components/FormElements';
+import { useSetViewerInput } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
+import { useZFrameTriggerTrainingComplete } from 'app/plugins/zFrame/useZFrameTriggerTrainingComplete';
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import { memo, type ReactNode } from 'react';
+import { useRequiredFieldsContext } from '../../../RequiredFieldsContext';
+import { CheckboxInput } from '../CheckboxInput';
+import { RadioInput } from '../RadioInput';
+import { TwoOptionsRadio } from '../TwoOptionsRadio';
+import { useIsEditable } from '../useIsEditable';
+import type { Answer, ViewerInputOptions, ViewerInputValue } from '../viewerInputTypes';
+import { getOptions } from './getOptions';
+
+export interface ViewerInputViewModeProps {
+  options: ViewerInputOptions;
+  savedValue: ViewerInputValue;
+  /** Of the field in its form. */
+  id: number;
+  postId: number;
+  /** The member has gone through the post's own material. */
+  requirementsMet: boolean;
+  /** They have completed the posts that come first. */
+  prerequisitesCompleted: boolean;
+  /** Stands in place of the answers. */
+  overrideMessage?: ReactNode;
+}
+
+/** Where a reader answers the post. */
+export const ViewerInputViewMode = memo(function ViewerInputViewMode({
+  options,
+  savedValue,
+  id,
+  postId,
+  requirementsMet,
+  prerequisitesCompleted,
+  overrideMessage,
+}: ViewerInputViewModeProps) {
+  const { setViewerInput, error } = useSetViewerInput({ postId, formFieldId: id });
+  const { enableInput } = useZFrameTriggerTrainingComplete({ requirementsMet });
+  const { editable } = useIsEditable({ fieldOptions: options });
+  const requiredFields = useRequiredFieldsContext();
+  const selectedValue = savedValue.viewer_input ?? options.defaultValue ?? 0;
+  const control = getControl(options, selectedValue, (value) => void setViewerInput(value));
+
+  if (!control) return <StyledNotice>Viewer Input not defined</StyledNotice>;
+  if (overrideMessage) return <LabelField label={overrideMessage} />;
+  if (!editable || !prerequisitesCompleted) return null;
+  if (!enableInput)
+    return (
+      <Button
+        padded
+        text="Please complete required material"
+        rightIcon={faCircleInfo}
+        onClick={requiredFields?.notifyRequiredFields}
+      />
+    );
+  return (
+    <ErrorBoundary>
+      {control}
+      {CombinedGraphQLErrors.is(error) && <StyledRefusal error={error} />}
+    </ErrorBoundary>
+  );
+});
+
+function getControl(options: ViewerInputOptions, selectedValue: Answer, onClick: (value: Answer) => void) {
+  const choices = getOptions({ fieldOptions: options });
+  const shared = { selectedValue, onClick };
+  if (options.type === 'radio' && choices.length > 2) return <RadioInput options={choices} {...shared} />;
+  if (options.type === 'radio' && choices.length === 2)
+    return <TwoOptionsRadio options={choices} {...shared} />;
+  if (options.type !== 'checkbox') return undefined;
+  const byValue = Object.fromEntries(choices.map((choice) => [String(choice.value), choice]));
+  return <CheckboxInput options={byValue} {...shared} />;
+}
+
+const StyledNotice = styled(T7)`
+  display: block;
+  margin-bottom: 0.5rem;
+  color: light-dark(#c62828, #ff8a80);
+`;
+
+const StyledRefusal = styled(ErrorBox)`
+  max-width: 100%;
+  margin: 0.5rem 0 0;
+`;

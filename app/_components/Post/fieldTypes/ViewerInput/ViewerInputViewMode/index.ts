@@ -1,0 +1,2 @@
+export { EventsViewerInputViewMode } from './EventsViewerInputViewMode';
+export { ViewerInputViewMode } from './ViewerInputViewMode';
