@@ -2,7 +2,8 @@
  * `npm start`, `npm test` and the other commands of the README: brings the machine to where one can run, then runs it.
  * Uses nothing but Node, since it is what installs the rest.
  */
-import { execFile, spawnSync } from 'node:child_process';
+import { execFile, spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { CHROMIUM } from './chromium.mjs';
 
@@ -15,39 +16,35 @@ const COMMANDS = {
   bench: ['node', '--import', 'tsx', 'tools/bench.ts'],
 };
 
-/** What `npm test` checks besides running tests; these don't disturb each other. */
 const QUICK_CHECKS = [
   { name: 'lint', command: ['npx', 'biome', 'check', '--error-on-warnings'] },
   { name: 'types', command: ['npx', 'tsc', '--noEmit'] },
   { name: 'build', command: ['npx', 'vite', 'build', '--logLevel', 'warn'] },
 ];
 
-/** The runners of the tests leave their counts in files. Each of them wants the whole machine. */
-const TESTS = [
-  {
-    name: 'unit tests',
-    command: [
-      'npx',
-      'vitest',
-      'run',
-      '--reporter=default',
-      '--reporter=json',
-      `--outputFile.json=${RESULTS}/unit.json`,
-    ],
-    results: `${RESULTS}/unit.json`,
-    count: ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
-  },
-  {
-    name: 'browser tests',
-    command: ['npx', 'playwright', 'test', '--reporter=list,json'],
-    results: `${RESULTS}/browser.json`,
-    count: ({ stats: { expected, flaky, unexpected } }) => [expected + flaky, unexpected],
-  },
-];
+/** The runners of the tests leave their counts in files. */
+const UNIT_TESTS = {
+  name: 'unit tests',
+  command: [
+    'npx',
+    'vitest',
+    'run',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile.json=${RESULTS}/unit.json`,
+  ],
+  results: `${RESULTS}/unit.json`,
+  count: ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
+};
+const BROWSER_TESTS = {
+  name: 'browser tests',
+  command: ['npx', 'playwright', 'test', '--reporter=list,json'],
+  results: `${RESULTS}/browser.json`,
+  count: ({ stats: { expected, flaky, unexpected } }) => [expected + flaky, unexpected],
+};
 
 function run([program, ...args]) {
-  const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` };
-  return spawnSync(program, args, { stdio: 'inherit', env }).status === 0;
+  return spawnSync(program, args, { stdio: 'inherit' }).status === 0;
 }
 
 function mustRun(command) {
@@ -74,32 +71,34 @@ function installBrowser() {
   if (!hasInstalled) mustRun(['npx', 'playwright', 'install', 'chromium']);
 }
 
-/** Runs beside other checks; what it has to say comes in one piece. */
+/** Answers how many have passed and failed, as `runTests` does. What it has to say comes in one piece. */
 function check({ name, command: [program, ...args] }) {
   return new Promise((resolve) => {
     execFile(program, args, { maxBuffer: Infinity }, (error, output, complaints) => {
       console.log(`\n== ${name}\n${output}${complaints}`);
-      resolve(!error);
+      resolve(error ? [0, 1] : [1, 0]);
     });
   });
+}
+
+async function runTests({ name, command: [program, ...args], results, count }) {
+  console.log(`\n== ${name}`);
+  const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: BROWSER_TESTS.results };
+  const [status] = await once(spawn(program, args, { stdio: 'inherit', env }), 'close');
+  // A runner that was stopped leaves no counts.
+  const [passed, failed] = existsSync(results) ? count(JSON.parse(readFileSync(results, 'utf8'))) : [0, 1];
+  return [passed, status === 0 ? failed : Math.max(failed, 1)];
 }
 
 async function test() {
   rmSync(RESULTS, { recursive: true, force: true });
   mkdirSync(RESULTS, { recursive: true });
-  const quick = await Promise.all(QUICK_CHECKS.map(check));
-  let passed = quick.filter(Boolean).length;
-  let failed = quick.length - passed;
-  for (const { name, command, results, count } of TESTS) {
-    console.log(`\n== ${name}`);
-    const isGreen = run(command);
-    // A runner that was stopped leaves no counts.
-    const [more, less] = existsSync(results) ? count(JSON.parse(readFileSync(results, 'utf8'))) : [0, 1];
-    passed += more;
-    failed += Math.max(less, isGreen ? 0 : 1);
-  }
-  console.log(`\n${passed} passed, ${failed} failed`);
-  process.exitCode = failed > 0 ? 1 : 0;
+  const counts = await Promise.all([...QUICK_CHECKS.map(check), runTests(UNIT_TESTS)]);
+  // These run what was built, and want the whole machine.
+  counts.push(await runTests(BROWSER_TESTS));
+  const sum = (place) => counts.reduce((total, count) => total + count[place], 0);
+  console.log(`\n${sum(0)} passed, ${sum(1)} failed`);
+  process.exitCode = sum(1) > 0 ? 1 : 0;
 }
 
 installPackages();
