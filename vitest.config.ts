@@ -15,6 +15,7 @@ export default defineConfig({
     // Long enough for a machine that does other work too.
     testTimeout: 30_000,
     expect: { poll: { timeout: 15_000 } },
+    setupFiles: './tools/patientWaits.ts',
     projects: [
       {
         extends: true,
