@@ -7,6 +7,7 @@ import { ComingPage } from './ComingPage';
 // Pages that share a view share it here, so that going from one to the other keeps what is on screen.
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
+const ChatView = preloadable(() => import('app/ChatView'));
 
 // The older screens and all that only they need.
 const FormBuilder = preloadable(() => import('app/_views/storeViews/FormBuilder'));
@@ -23,7 +24,7 @@ export function preloadPages() {
 /** The pages behind the routes. The home page comes with the frame, any other loads when it is first shown. */
 export const pages = {
   profile: <ComingPage />,
-  chat: <ComingPage />,
+  chat: <ChatView />,
   roomCreator: <RoomCreator />,
   platform: <PlatformDashboard />,
   formBuilder: <FormBuilder />,

@@ -13,6 +13,8 @@ interface ImagePreloaderProps {
   src: string;
   /** The picture's height in pixels, so far as it is known. */
   height?: number;
+  /** With the width as well, the picture has its place to the pixel before it has loaded. */
+  width?: number;
   duration?: string;
   ease?: string;
   onClick?: MouseEventHandler;
@@ -22,16 +24,19 @@ interface ImagePreloaderProps {
 export function ImagePreloader({
   src,
   height = 0,
+  width = 0,
   duration = '300ms',
   ease = 'cubic-bezier(0.215, 0.61, 0.355, 1)',
   onClick,
 }: ImagePreloaderProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const maxHeight = height > 0 && height < MAX_HEIGHT ? height : MAX_HEIGHT;
+  const place = width > 0 &&
+    height > 0 && { width: (width * maxHeight) / height, aspectRatio: `${width} / ${height}` };
   const box = {
     onClick,
     // What comes below keeps its place while the picture loads.
-    style: { minHeight: state === 'loading' && height > 0 ? maxHeight : undefined },
+    style: { minHeight: !place && state === 'loading' && height > 0 ? maxHeight : undefined },
   };
   const content =
     state === 'failed' ? (
@@ -44,6 +49,7 @@ export function ImagePreloader({
         src={src}
         alt=""
         style={{
+          ...place,
           maxHeight,
           opacity: state === 'loaded' ? 1 : 0,
           transition: `opacity ${duration} ${ease}`,

@@ -4,9 +4,11 @@ import { ModalType } from './ModalType';
 
 /** The body of each dialog, loaded when it is first opened. */
 export const modalMap = {
+  [ModalType.attachFile]: preloadable(() => import('./modalBodies/FileAttachmentModalBody')),
   [ModalType.autoLogout]: preloadable(() => import('./modalBodies/AutoLogoutModalBody')),
   [ModalType.captureFile]: preloadable(() => import('./modalBodies/CaptureFileModalBody')),
   [ModalType.changeLockedRoom]: preloadable(() => import('./modalBodies/ChangeLockedRoomModalBody')),
+  [ModalType.chatRoomCreator]: preloadable(() => import('./modalBodies/ChatRoomCreatorModalBody')),
   [ModalType.confirmAction]: preloadable(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.downloadOverlay]: preloadable(() => import('./modalBodies/DownloadOverlayModalBody')),
   [ModalType.downloadReport]: preloadable(() => import('./modalBodies/DownloadReportModalBody')),

@@ -1,6 +1,8 @@
 import { InlineFile } from 'app/_components/File';
+import { Button } from 'app/_components/FormElements/NewButton';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useSendChatAttachment } from 'app/graphql/hooks/chat/mutations';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useSnackbar } from 'notistack';
 import { useEffect, useRef } from 'react';
@@ -35,11 +37,19 @@ export function FileUploadToast({ roomId, uniqueFile: { file, uuid } }: FileUplo
     <StyledInlineFileContainer>
       <InlineFile file={file} uploading={loading} />
       {Boolean(error) && (
-        <DefaultToast
-          id={uuid}
-          text={typeof error === 'string' ? error : 'Error: attachment failed to upload.'}
-          variant={ToastVariant.error}
-        />
+        <>
+          <DefaultToast
+            id={uuid}
+            text={typeof error === 'string' ? error : 'Error: attachment failed to upload.'}
+            variant={ToastVariant.error}
+          />
+          <Button
+            quaternary
+            center
+            text={<Translate id="try_again" />}
+            onClick={() => void sendChatAttachment(file)}
+          />
+        </>
       )}
     </StyledInlineFileContainer>
   );
@@ -52,4 +62,8 @@ const StyledInlineFileContainer = styled.div`
   width: 37.5rem;
   max-width: calc(100vw - 1rem);
   margin-top: 6rem;
+  /* Only the first has to keep away from the top of the page. */
+  .toast-stack-root > * ~ * & {
+    margin-top: 0;
+  }
 `;

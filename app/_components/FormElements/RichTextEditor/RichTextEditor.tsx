@@ -85,6 +85,10 @@ function RichTextEditor({
     () => ({
       getHTML,
       setHTML: (html) => engine?.setHTML(html),
+      prependHTML: (html) => {
+        engine?.prependHTML(html);
+        return engine !== null;
+      },
       removeImage: (source) => engine?.removeImage(source),
       clear,
       focus: () => engine?.element.focus(),

@@ -168,6 +168,12 @@ export function createEngine(
     selection,
     getHTML,
     setHTML,
+    /** Puts a text before what stands there, which stays as it is, with the caret in it. */
+    prependHTML(source: string) {
+      if (isEmpty()) return setHTML(source);
+      const text = document.createRange().createContextualFragment(sanitizeEditable(openHTML(source)));
+      touchUp(() => element.prepend(text));
+    },
     change,
     touchUp,
     /** Empties the text and forgets what could be undone. */

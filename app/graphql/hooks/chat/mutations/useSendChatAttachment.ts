@@ -7,16 +7,18 @@ interface Outcome {
   error?: unknown;
 }
 
-/** Sends a file as a message; it comes into the conversation as everybody's messages do. Never rejects. */
+/** Sends one file as a message; it comes into the conversation as everybody's messages do. Never rejects. */
 export function useSendChatAttachment({ roomId }: { roomId: number }) {
   const [outcome, setOutcome] = useState<Outcome>({ loading: false });
+  // One for all tries, since the file may have arrived with only the answer lost.
+  const [messageId] = useState(uuid);
   const sendChatAttachment = useCallback(
     async (file: UploadableFile) => {
       setOutcome({ loading: true });
       try {
         const { error } = await uploadFile<{ error?: unknown }>({
           file,
-          uploadRelativePath: `/atoms/${roomId}/chat.json?uuid=${uuid()}`,
+          uploadRelativePath: `/atoms/${roomId}/chat.json?uuid=${messageId}`,
           fileKey: 'atom',
         });
         setOutcome({ loading: false, error });
@@ -24,7 +26,7 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
         setOutcome({ loading: false, error });
       }
     },
-    [roomId],
+    [roomId, messageId],
   );
   return { sendChatAttachment, ...outcome };
 }

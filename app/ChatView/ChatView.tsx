@@ -1,0 +1,42 @@
+import { toInteger } from 'app/_helpers/toInteger';
+import { useRouteParams } from 'app/navigation/routeParams';
+import styled from 'app/theme/styled';
+import { type DragEvent, useState } from 'react';
+import { DropOverlay } from './DropOverlay';
+import { RoomContextProvider } from './RoomContext';
+import { ChatBody, ChatFooter, ChatHeader } from './Structure';
+import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
+
+/** The conversation of a room. Files that are dropped anywhere on it are sent to the room. */
+export function ChatView({ roomId: givenId }: { roomId?: number }) {
+  const roomId = toInteger(useRouteParams().roomId) || (givenId ?? 0);
+  const [isDragging, setDragging] = useState(false);
+  const offerDrop = (event: DragEvent) => {
+    if (!event.dataTransfer.types.includes('Files')) return;
+    event.preventDefault();
+    setDragging(true);
+  };
+  return (
+    <RoomContextProvider value={{ roomId }}>
+      <StyledScreen onDragEnter={offerDrop}>
+        {isDragging && <DropOverlay roomId={roomId} onEnd={() => setDragging(false)} />}
+        <ChatHeader roomId={roomId} />
+        {/* Another room's list and composer begin anew, so that no word gets from one into the other. */}
+        <ChatBody key={`body ${roomId}`} roomId={roomId} />
+        <ChatFooter key={`footer ${roomId}`} roomId={roomId} />
+      </StyledScreen>
+    </RoomContextProvider>
+  );
+}
+
+export default withCompatibleBrowserCheck(ChatView);
+
+const StyledScreen = styled.div`
+  position: relative;
+  display: flex;
+  flex-direction: column;
+  height: 100%;
+  overflow: hidden;
+  background: ${({ theme }) => theme.color.white};
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

@@ -1,0 +1,29 @@
+import { stripTags } from 'app/_helpers/stripTags';
+import type { ChatMessage } from 'app/graphql/hooks/chat';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import styled from 'app/theme/styled';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
+import { useState } from 'react';
+
+const MOST_AT_ONCE = 5;
+
+/** Reads to those who don't see the screen what others have written since the chat was opened, each message once. */
+export function Announcements({ messages }: { messages: readonly ChatMessage[] }) {
+  const { data: user } = useUser();
+  const [openedAt] = useState(() => messages.findLast(({ id }) => id > 0)?.id ?? 0);
+  const first = messages.findLastIndex(({ id }) => id > 0 && id <= openedAt) + 1;
+  const news = messages.slice(first).filter((message) => message.id > 0 && message.user.id !== user?.id);
+  return (
+    <StyledLog role="log" aria-live="polite">
+      {news.slice(-MOST_AT_ONCE).map(({ uuid, user: { displayName }, content, atoms }) => (
+        <p key={uuid}>
+          {displayName}: {stripTags(content)} {atoms.map(({ name }) => name).join(', ')}
+        </p>
+      ))}
+    </StyledLog>
+  );
+}
+
+const StyledLog = styled.div`
+  ${visuallyHidden}
+`;

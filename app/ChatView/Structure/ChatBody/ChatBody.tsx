@@ -1,0 +1,146 @@
+import { Loader } from 'app/_components/elements';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
+import { Button } from 'app/_components/FormElements';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useThrottle } from 'app/_helpers/hooks/useThrottle';
+import { useChatMessageSentSubscription, useGroupedChatMessages } from 'app/graphql/hooks/chat';
+import { innerFocusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { Announcements } from './Announcements';
+import { InfiniteMessageContainer } from './InfiniteMessageContainer';
+import { useReadMarking } from './useReadMarking';
+
+/** So near to the top, in pixels, older messages are fetched. */
+const FETCH_ZONE = 50;
+
+/** The room's messages. What is new brings the list to its end; nothing else moves what the member reads. */
+export default function ChatBody({ roomId }: { roomId: number }) {
+  const {
+    data: groups,
+    initialLoad,
+    hasMore,
+    loadingFetchMore,
+    ...history
+  } = useGroupedChatMessages({ roomId });
+  useChatMessageSentSubscription({ roomId });
+  const container = useRef<HTMLDivElement>(null);
+  const newest = groups.at(-1)?.messages.at(-1)?.uuid;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new message brings the list to its end
+  useLayoutEffect(() => scrollToBottom(container), [newest]);
+
+  // What was written while the chat was closed, or the phone asleep.
+  const latest = useLatest({ isKnown: newest !== undefined, refresh: history.refresh });
+  useEffect(() => {
+    if (latest.current.isKnown) void latest.current.refresh();
+    const resume = () => void latest.current.refresh().then(() => scrollToBottom(container));
+    document.addEventListener('resume', resume);
+    return () => document.removeEventListener('resume', resume);
+  }, [latest]);
+
+  const markSeen = useReadMarking({
+    roomId,
+    newest,
+    initialLoad,
+    isAtBottom: () => distanceToBottom(container.current) <= 1,
+  });
+
+  const fetchMore = () => void history.fetchMore().catch(() => undefined);
+  const lastPosition = useRef<number>(undefined);
+  const followScrolling = useThrottle(
+    () => {
+      if (!container.current) return;
+      const position = distanceToTop(container.current);
+      const isMovingUp = position < (lastPosition.current ?? Number.NEGATIVE_INFINITY);
+      if (position < FETCH_ZONE && isMovingUp && hasMore && !loadingFetchMore) fetchMore();
+      lastPosition.current = position;
+    },
+    1000,
+    { trailing: true },
+  );
+
+  const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
+  const isLoading = history.loading && !loadingFetchMore;
+  return (
+    <StyledArea
+      ref={container}
+      tabIndex={0}
+      onScroll={followScrolling}
+      onPointerOver={markSeen}
+      onFocus={markSeen}
+    >
+      {groups.length > 0 ? (
+        <div>
+          {loadingFetchMore && (
+            <StyledTop>
+              <Loader size={40} isRelative />
+            </StyledTop>
+          )}
+          {hasMore && (
+            <StyledTop>
+              <Button tertiary withBorder width="auto" text="Fetch more" onClick={fetchMore} />
+            </StyledTop>
+          )}
+          {!history.loading && !hasMore && !initialLoad && (
+            <StyledTop>
+              <T7>~ Showing All Messages ~</T7>
+            </StyledTop>
+          )}
+          <InfiniteMessageContainer groupedChatMessages={groups} containerRef={container} />
+        </div>
+      ) : (
+        <StyledMiddle>
+          {isLoading && <Loader size={100} isRelative />}
+          {!isLoading && history.error && (
+            <FailedLoad
+              error={{ message: 'Error Loading Chat messages' }}
+              onRetry={() => history.refetch()}
+            />
+          )}
+        </StyledMiddle>
+      )}
+      {!isLoading && <Announcements messages={messages} />}
+    </StyledArea>
+  );
+}
+
+function scrollToBottom({ current: list }: RefObject<HTMLElement | null>) {
+  if (list) list.scrollTop = list.scrollHeight;
+}
+
+/** The list is held at its end, from where the browser counts backwards. */
+const distanceToBottom = (list: HTMLElement | null) => Math.abs(list?.scrollTop ?? 0);
+
+const distanceToTop = (list: HTMLElement) => list.scrollHeight - list.clientHeight - distanceToBottom(list);
+
+/*
+ * Reversed, the list keeps its distance from the end: older messages come in above, the composer grows and the phone's
+ * keyboard opens without moving what is read.
+ */
+const StyledArea = styled.div`
+  position: relative;
+  display: flex;
+  flex: 1;
+  flex-direction: column-reverse;
+  min-height: 0;
+  overflow: hidden auto;
+  overscroll-behavior: contain;
+  ${innerFocusRing}
+`;
+
+const StyledTop = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  height: 2.75rem;
+  color: ${({ theme }) => theme.color.fadedText};
+`;
+
+const StyledMiddle = styled.div`
+  display: flex;
+  flex: 1;
+  align-items: center;
+  justify-content: center;
+`;

@@ -1,0 +1,24 @@
+import { preloadable } from 'app/_helpers/preloadable';
+import type { ChatAtom } from 'app/graphql/hooks/chat';
+import styled from 'app/theme/styled';
+import { Suspense } from 'react';
+
+const VideoPlayer = preloadable(() => import('app/_components/VideoPlayer/VideoPlayer'));
+
+export function AtomVideoTemplate({ atom: { url } }: { atom: ChatAtom }) {
+  return (
+    <StyledVideo>
+      <Suspense>
+        <VideoPlayer key={url} playerOptions={{ autoplay: false, controls: true, sources: [{ src: url }] }} />
+      </Suspense>
+    </StyledVideo>
+  );
+}
+
+/* As high as the player will be, so that nothing moves when it arrives. */
+const StyledVideo = styled.div`
+  max-width: 20rem;
+  max-height: 12rem;
+  aspect-ratio: 16 / 9;
+  margin: 0.25rem 0;
+`;

@@ -1,0 +1,1 @@
+export { AtomTemplate } from './AtomTemplate';

@@ -1,0 +1,45 @@
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useThrottle } from 'app/_helpers/hooks/useThrottle';
+import { useMarkAllChatMessagesRead } from 'app/graphql/hooks/chat';
+import { useCallback, useEffect, useRef } from 'react';
+
+interface Options {
+  roomId: number;
+  /** The newest message; none while there is nothing to read. */
+  newest: string | undefined;
+  /** Only the newest page is here, so that its end is on screen. */
+  initialLoad: boolean;
+  isAtBottom: () => boolean;
+}
+
+/**
+ * Marks the room read when the member has its newest message before their eyes, which a page in the background is not.
+ * Whoever has paged back first has to touch the list. Answers what to call then.
+ */
+export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Options) {
+  const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });
+  const marked = useRef<string>(undefined);
+  const latest = useLatest({ newest, isAtBottom });
+  const markSeen = useThrottle(
+    () => {
+      const { newest: seen, isAtBottom: isSeen } = latest.current;
+      if (!seen || marked.current === seen || document.hidden || !isSeen()) return;
+      marked.current = seen;
+      markAllChatMessagesRead().catch(() => {
+        marked.current = undefined;
+      });
+    },
+    1000,
+    { trailing: true },
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is to be marked
+  useEffect(() => {
+    if (initialLoad || !marked.current) markSeen();
+  }, [newest, initialLoad, markSeen]);
+  useEffect(() => {
+    document.addEventListener('visibilitychange', markSeen);
+    return () => document.removeEventListener('visibilitychange', markSeen);
+  }, [markSeen]);
+  return useCallback(() => markSeen(), [markSeen]);
+}

@@ -1,0 +1,1 @@
+export { AttachmentButton } from './AttachmentButton';

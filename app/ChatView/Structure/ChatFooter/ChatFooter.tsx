@@ -1,0 +1,143 @@
+import { faPaperPlane } from '@fortawesome/free-solid-svg-icons/faPaperPlane';
+import { faShuttleSpace } from '@fortawesome/free-solid-svg-icons/faShuttleSpace';
+import { Button } from 'app/_components/FormElements';
+import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { useThrottle } from 'app/_helpers/hooks/useThrottle';
+import { getPhonePlatform } from 'app/_helpers/phonePlatform';
+import { stripTags } from 'app/_helpers/stripTags';
+import { useNotifyRoomUserIsTypingInRoom, useSendChatMessage } from 'app/graphql/hooks/chat';
+import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { useEffect, useRef, useState } from 'react';
+import { AttachmentButton } from './AttachmentButton';
+import { Instructions } from './Instructions';
+import { RemoteTypingUsers } from './RemoteTypingUsers';
+
+export const isEmpty = (html: string) => stripTags(html).trim() === '';
+
+/** Writes to the room. What is not sent yet stays on the device, and stands here when the member comes back. */
+export function ChatFooter({ roomId }: { roomId: number }) {
+  const isMobile = getPhonePlatform() !== undefined;
+  const editor = useRef<EditorHandle>(null);
+  const outbox = useOutbox(roomId);
+  const [disabled, setDisabled] = useState(() => isEmpty(outbox.getText()));
+  const { sendChatMessage } = useSendChatMessage({ roomId });
+  const { notifyUserIsTypingInRoom } = useNotifyRoomUserIsTypingInRoom({ roomId });
+  const throttledTypingEmit = useThrottle(notifyUserIsTypingInRoom, 1000);
+  const send = useTranslate({ id: 'send' });
+
+  const takeText = (html: string) => {
+    outbox.keepText(html);
+    setDisabled(isEmpty(html));
+  };
+
+  useEffect(() => {
+    outbox.giveBack = (html) => {
+      // An editor that is still loading begins with what is kept.
+      if (editor.current?.prependHTML(html)) outbox.keepText(editor.current.getHTML());
+      else outbox.keepBefore(html);
+      setDisabled(isEmpty(outbox.getText()));
+    };
+    return () => {
+      outbox.giveBack = outbox.keepBefore;
+    };
+  }, [outbox]);
+
+  const sendMessage = () => {
+    const html = editor.current?.getHTML() ?? '';
+    if (isEmpty(html)) return;
+    sendChatMessage(html);
+    editor.current?.clear();
+    takeText('');
+  };
+
+  return (
+    <StyledFooter>
+      <StyledInputRow>
+        <AttachmentButton />
+        <StyledEditor>
+          <CustomEditor
+            editorRef={editor}
+            roomId={roomId}
+            defaultValue={outbox.getText()}
+            onKeyPress={throttledTypingEmit}
+            onChange={takeText}
+            onEnterPress={sendMessage}
+            pluginConfig={{ emojiEnabled: !isMobile, imageEnabled: false }}
+            hideToolbar={isMobile}
+            hasDefaultMinHeight={false}
+            toolbarBottom
+            autofocus={!isMobile}
+            disableEnter
+            hasMaxHeight
+            enableRoomImagePasteFormatter
+          />
+        </StyledEditor>
+        {!isMobile && (
+          <Button
+            center
+            width="3.75rem"
+            title={send}
+            rightIcon={faPaperPlane}
+            disabled={disabled}
+            onClick={sendMessage}
+          />
+        )}
+      </StyledInputRow>
+      <StyledSubFooter>
+        <RemoteTypingUsers />
+        {!disabled && <Instructions isMobile={isMobile} />}
+        {isMobile && (
+          <StyledSmallButton>
+            <Button
+              center
+              width="3.75rem"
+              title={send}
+              rightIcon={faShuttleSpace}
+              disabled={disabled}
+              onClick={sendMessage}
+            />
+          </StyledSmallButton>
+        )}
+      </StyledSubFooter>
+    </StyledFooter>
+  );
+}
+
+const StyledFooter = styled.footer`
+  flex: none;
+  box-sizing: border-box;
+  width: 100%;
+  max-height: 600px;
+  padding: 0.5rem 0.5rem 0.25rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+const StyledInputRow = styled.div`
+  display: flex;
+  align-items: flex-start;
+  gap: 0.5rem;
+`;
+
+const StyledEditor = styled.div`
+  flex: 1;
+  min-width: 0;
+`;
+
+const StyledSubFooter = styled.div`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+  min-height: 1.25rem;
+  padding-inline-start: 3rem;
+  color: ${({ theme }) => theme.color.fadedText};
+  font-size: 0.75rem;
+`;
+
+const StyledSmallButton = styled.div`
+  button {
+    height: 25px;
+  }
+`;

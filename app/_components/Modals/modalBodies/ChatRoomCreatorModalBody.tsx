@@ -1,0 +1,72 @@
+import { SearchType } from '__generated__/globalTypes';
+import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { Button, Input } from 'app/_components/FormElements';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
+import { useCreateChatRoom } from 'app/graphql/hooks/rooms';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { type FormEvent, useRef, useState } from 'react';
+import { useNavigate } from 'react-router';
+
+interface ChatRoomCreatorProps {
+  /** A conversation with one other member, which needs no name. */
+  isDM?: boolean;
+  closeModal: () => void;
+}
+
+/** Starts a chat and goes there. */
+export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: ChatRoomCreatorProps) {
+  const [name, setName] = useState('');
+  const [users, setUsers] = useState<readonly SearchEntity[]>([]);
+  const { createChatRoom } = useCreateChatRoom();
+  const toastFailure = useFailureToast();
+  const navigate = useNavigate();
+  const [isCreating, setCreating] = useState(false);
+  const isUnderway = useRef(false);
+
+  const submit = async (event: FormEvent) => {
+    event.preventDefault();
+    if (isUnderway.current) return;
+    isUnderway.current = true;
+    setCreating(true);
+    // "user-42" is the member 42.
+    const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
+    const answer = await toastFailure(createChatRoom(isDM, name, userIds)).catch(() => undefined);
+    isUnderway.current = false;
+    setCreating(false);
+    const roomId = answer?.data?.createChatRoom.id;
+    if (roomId === undefined) return;
+    closeModal();
+    void navigate(addressOf(routes.chatRoom, { roomId }));
+  };
+
+  return (
+    <StyledForm onSubmit={(event) => void submit(event)}>
+      {!isDM && (
+        <Input
+          label={<Translate id="chat_name" />}
+          value={name}
+          onChange={(event) => setName(event.target.value)}
+        />
+      )}
+      <AsyncSearchAutoComplete
+        type={SearchType.user}
+        multiple={!isDM}
+        label={<Translate id="members" />}
+        onStateChange={(chosen) => setUsers(chosen[0] ? chosen : [])}
+      />
+      <Button center text={<Translate id="confirm" />} loading={isCreating} />
+    </StyledForm>
+  );
+}
+
+const StyledForm = styled.form`
+  display: flex;
+  flex-direction: column;
+  gap: 1rem;
+  width: 25rem;
+  max-width: 100%;
+`;
