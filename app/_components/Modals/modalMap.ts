@@ -18,6 +18,7 @@ export const modalMap = {
   [ModalType.iframe]: preloadable(() => import('./modalBodies/IframeModalBody')),
   [ModalType.information]: preloadable(() => import('./modalBodies/InformationModalBody')),
   [ModalType.manageDraft]: preloadable(() => import('./modalBodies/ManageDraftModalBody')),
+  [ModalType.manageViewerInput]: preloadable(() => import('./modalBodies/ManageViewerInputModalBody')),
   [ModalType.pdfPreview]: preloadable(() => import('./modalBodies/PdfPreviewModalBody')),
   [ModalType.prerequisites]: preloadable(() => import('./modalBodies/PrerequisitesModalBody')),
   [ModalType.roomMembers]: preloadable(() => import('./modalBodies/RoomMembersModalBody')),

@@ -2,6 +2,7 @@ import { PostContextMode } from '../../PostContext/types';
 import { usePostContextState } from '../../PostContext/usePostContextState';
 import { ValidationWrapper } from '../../ValidationWrapper';
 import type { PostFieldProps } from '../PostFieldProps';
+import { ViewerInputDashboard } from './dashboards';
 import { ViewerInputAddEditMode } from './ViewerInputAddEditMode';
 import { EventsViewerInputViewMode, ViewerInputViewMode } from './ViewerInputViewMode';
 import type { ViewerInputOptions, ViewerInputValue } from './viewerInputTypes';
@@ -19,14 +20,17 @@ export function ViewerInput(props: PostFieldProps) {
   const ViewMode = saved.type === 'event' ? EventsViewerInputViewMode : ViewerInputViewMode;
   const options = (props.options ?? {}) as ViewerInputOptions;
   return (
-    <ViewMode
-      id={props.id}
-      options={options}
-      savedValue={(props.savedValue ?? NOTHING) as ViewerInputValue}
-      postId={saved.id}
-      requirementsMet={saved.requirementsMet ?? false}
-      prerequisitesCompleted={saved.prerequisitesCompleted ?? false}
-    />
+    <>
+      <ViewMode
+        id={props.id}
+        options={options}
+        savedValue={(props.savedValue ?? NOTHING) as ViewerInputValue}
+        postId={saved.id}
+        requirementsMet={saved.requirementsMet ?? false}
+        prerequisitesCompleted={saved.prerequisitesCompleted ?? false}
+      />
+      <ViewerInputDashboard post={saved} options={options} />
+    </>
   );
 }
 

@@ -38,9 +38,9 @@ export function usePostViewerInputStats(
   { postId, responseFilter, searchQuery }: ViewerInputStateInput,
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
 ) {
-  const { loading, error, data } = useQuery(GET_POST_VIEWER_INPUT_STATS, {
+  const { loading, error, data, refetch } = useQuery(GET_POST_VIEWER_INPUT_STATS, {
     variables: { input: { postId, responseFilter, searchQuery } },
     fetchPolicy,
   });
-  return { loading, error, data: data?.getPostViewerInputStats };
+  return { loading, error, data: data?.getPostViewerInputStats, refetch };
 }

@@ -7,6 +7,7 @@ import { useMemo } from 'react';
 import { savedValueOf } from '../../../PostContext/savedValueOf';
 import type { SavedPost } from '../../../PostContext/types';
 import { usePostContextState } from '../../../PostContext/usePostContextState';
+import type { EventDatetimeValue } from '../../EventDatetime/EventDatetimeValue';
 import { PersonalCalendarAddWidget } from './PersonalCalendarAddWidget';
 import { ViewerInputViewMode, type ViewerInputViewModeProps } from './ViewerInputViewMode';
 
@@ -63,12 +64,9 @@ export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 
 
 /** On the last day before some events nobody can cancel any more. */
 function isAboutToBegin(saved?: SavedPost | null) {
-  const { lockout, start_datetime = 0 } = (savedValueOf(saved, 'event_datetime') ?? {}) as {
-    lockout?: boolean;
-    start_datetime?: number;
-  };
-  const secondsLeft = start_datetime - Math.floor(Date.now() / 1000);
-  return Boolean(lockout) && secondsLeft > 0 && secondsLeft < secondsIn24Hours;
+  const times = savedValueOf(saved, 'event_datetime') as Partial<EventDatetimeValue> | null;
+  const secondsLeft = (times?.start_datetime ?? 0) - Math.floor(Date.now() / 1000);
+  return Boolean(times?.lockout) && secondsLeft > 0 && secondsLeft < secondsIn24Hours;
 }
 
 const StyledFrame = styled.div`

@@ -1,0 +1,4 @@
+export {
+  ManageViewerInputModalBody,
+  ManageViewerInputModalBody as default,
+} from './ManageViewerInputModalBody';

@@ -1,0 +1,37 @@
+import { Loader } from 'app/_components/elements';
+import { Progress } from 'app/_components/FormElements';
+import { usePostViewerInputStats } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import { useId } from 'react';
+import type { Answer } from '../viewerInputTypes';
+
+interface ProgressBarProps {
+  postId: number;
+  progressTextSuffix: string;
+  completionResponseFilter: Answer;
+}
+
+/** How many of all whom the post asks are through. */
+export function ProgressBar({ postId, progressTextSuffix, completionResponseFilter }: ProgressBarProps) {
+  const id = useId();
+  const responseFilter = String(completionResponseFilter);
+  const { data, loading } = usePostViewerInputStats({ postId, responseFilter });
+  if (loading && !data) return <StyledLoader size={40} isRelative noPadding text="Loading progress" />;
+  const { all: total = 0, requestedStatus: done = 0 } = data?.counts ?? {};
+  const percent = total > 0 ? (done / total) * 100 : 0;
+  return (
+    <div>
+      <Progress value={percent} aria-labelledby={id} />
+      <StyledText id={id}>{`${done}/${total} (${Math.round(percent)}%) ${progressTextSuffix}`}</StyledText>
+    </div>
+  );
+}
+
+const StyledLoader = styled(Loader)`
+  justify-content: flex-start;
+`;
+
+const StyledText = styled(T7)`
+  color: ${({ theme }) => theme.color.fadedText};
+`;

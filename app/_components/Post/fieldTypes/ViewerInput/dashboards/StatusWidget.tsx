@@ -1,0 +1,23 @@
+import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import type { Answer, AnswerOption } from '../viewerInputTypes';
+import { ViewerInputListMenu } from './ViewerInputListMenu';
+import { WidgetButton } from './WidgetButton';
+
+interface StatusWidgetProps {
+  option: AnswerOption;
+  postId: number;
+  renotifyOption: Answer;
+}
+
+/** One of the answers: how many gave it and, on a click, who. */
+export function StatusWidget({ option, postId, renotifyOption }: StatusWidgetProps) {
+  const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
+  return (
+    <>
+      <WidgetButton option={option} postId={postId} active={anchorEl !== null} onClick={openMenu} />
+      {anchorEl && (
+        <ViewerInputListMenu {...{ option, postId, renotifyOption, anchorEl }} onClose={closeMenu} />
+      )}
+    </>
+  );
+}

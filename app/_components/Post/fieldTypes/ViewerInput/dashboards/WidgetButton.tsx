@@ -1,0 +1,34 @@
+import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
+import { Button } from 'app/_components/FormElements';
+import { usePostViewerInputStats } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
+import styled from 'app/theme/styled';
+import { T5, T6 } from 'app/theme/typography';
+import type { MouseEventHandler } from 'react';
+import type { AnswerOption } from '../viewerInputTypes';
+import { countOf } from './countOf';
+
+interface WidgetButtonProps {
+  option: AnswerOption;
+  postId: number;
+  active: boolean;
+  onClick: MouseEventHandler<HTMLButtonElement>;
+}
+
+export function WidgetButton({ option, postId, active, onClick }: WidgetButtonProps) {
+  const { data } = usePostViewerInputStats({ postId, responseFilter: String(option.value) });
+  const count = countOf(option, data);
+  return (
+    <Button tertiary withBorder width="auto" rightIcon={faChevronDown} active={active} onClick={onClick}>
+      <StyledText>
+        <T6>{option.label}</T6>
+        {count > 0 && <T5>{count}</T5>}
+      </StyledText>
+    </Button>
+  );
+}
+
+const StyledText = styled.span`
+  display: flex;
+  align-items: center;
+  gap: 0.5rem;
+`;

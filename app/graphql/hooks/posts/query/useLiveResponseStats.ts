@@ -1,0 +1,15 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useReconnection } from 'app/graphql/client/reconnection';
+import { refetchResponseStats } from 'app/graphql/hooks/posts/mutations/refetchResponseStats';
+import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedSubscription';
+import { useEffect } from 'react';
+
+/** Keeps every count and list of a post's answers on screen up to date while others answer. */
+export function useLiveResponseStats({ postId }: { postId: number }) {
+  const client = useApolloClient();
+  const { data: news } = usePostPublishedSubscription({ postId });
+  useEffect(() => {
+    if (news) void refetchResponseStats(client, postId);
+  }, [client, news, postId]);
+  useReconnection(() => void refetchResponseStats(client, postId));
+}
