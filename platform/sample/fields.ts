@@ -63,7 +63,7 @@ const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Val
   'Help Desk': ticket,
   'Repair Request': (telling, chance) => ({
     ...ticket(telling, chance),
-    place: [chance.number(1, 6)].map((site) => ({ name: SITES[site - 1], value: `site-${site}` })),
+    place: [chance.pick(SITES)].map((name) => ({ name, value: name })),
     guests_affected: chance.happens(0.4),
   }),
   'Sales Presentation': (_, chance) => ({

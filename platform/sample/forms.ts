@@ -345,15 +345,9 @@ const PLACES: Record<string, [latitude: number, longitude: number] | []> = {
 
 /** Makes the forms; answers what a folder needs to know of each. */
 export function addForms(database: Database) {
-  Object.entries(PLACES).forEach(([name, [latitude = null, longitude = null]], index) => {
-    database.run(
-      'INSERT INTO data_sets VALUES (1, ?, ?, ?, ?)',
-      `site-${index + 1}`,
-      name,
-      latitude,
-      longitude,
-    );
-  });
+  for (const [name, [latitude = null, longitude = null]] of Object.entries(PLACES)) {
+    database.run('INSERT INTO data_sets VALUES (1, ?, ?, ?, ?)', name, name, latitude, longitude);
+  }
   const forms = Object.entries<SampleForm>(FORMS).map(([name, form]) => {
     const id = database.run(
       'INSERT INTO forms (name, type, description, options, permissions) VALUES (?, ?, ?, ?, ?)',

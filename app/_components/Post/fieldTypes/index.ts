@@ -1,3 +1,9 @@
+export { AltPostId } from './AltPostId';
+export { Checkbox } from './Checkbox';
+export { Contact } from './Contact';
+export { DatasetSelect } from './DatasetSelect';
+export { DateField } from './DateField';
+export { Dropdown } from './Dropdown';
 export { EventDatetime } from './EventDatetime';
 export { FileAttachmentsField } from './FileAttachments';
 export { InputFormField } from './InputFormField';

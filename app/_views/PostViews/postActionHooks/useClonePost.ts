@@ -3,9 +3,9 @@ import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useClonePost as useClonePostMutation } from 'app/graphql/hooks/posts/mutations/useClonePost';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useOpenComposer } from 'app/navigation/useOpenComposer';
 import { useSnackbar } from 'notistack';
 import type { SyntheticEvent } from 'react';
-import { useOpenComposer } from './useOpenComposer';
 
 /** Opens the composer with a copy of the post. The toast that tells of the copying covers the page. */
 export function useClonePost({ post }: { post: SavedPost }) {

@@ -6,8 +6,8 @@ import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRouteParams } from 'app/navigation/routeParams';
+import { useOpenComposer } from 'app/navigation/useOpenComposer';
 import type { SyntheticEvent } from 'react';
-import { useOpenComposer } from './useOpenComposer';
 
 /** A post, or somebody to write to about the room on the page. */
 type Addressed = Pick<SavedPost, 'content' | 'user'> & { id?: number };

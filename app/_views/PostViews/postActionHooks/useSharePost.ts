@@ -1,8 +1,8 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { getMainDomain } from 'app/_helpers/auth';
+import { useOpenComposer } from 'app/navigation/useOpenComposer';
 import type { SyntheticEvent } from 'react';
-import { useOpenComposer } from './useOpenComposer';
 
 export function useSharePost({ post }: { post: SavedPost }) {
   const openComposer = useOpenComposer();

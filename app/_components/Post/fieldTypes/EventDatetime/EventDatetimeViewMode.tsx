@@ -68,13 +68,10 @@ const StyledRow = styled.div`
   display: flex;
   flex-wrap: wrap;
   align-items: center;
-  gap: 0.5rem 1rem;
+  gap: 0.5rem;
   min-height: 2.5rem;
   margin: 0.5rem 0;
   color: ${({ theme }) => theme.color.neutral[600]};
-  & > :first-child {
-    margin-inline-end: -0.5rem;
-  }
 `;
 
 const StyledTime = styled(T6)`

@@ -1,9 +1,9 @@
 import { useModal } from 'app/_components/Modals';
 import type { AddPostType } from 'app/_components/Post/AddPostType';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
-import { type RightDrawerRequest, RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
-import { BusMessageType, useMessageBus } from 'app/navigation/MessageBusContext';
 import type { SyntheticEvent } from 'react';
+import { type RightDrawerRequest, RightDrawerType, useDrawerContext } from './DrawerContext';
+import { BusMessageType, useMessageBus } from './MessageBusContext';
 
 interface Composition {
   type: AddPostType;

@@ -1,0 +1,6 @@
+import { inTwoModes } from '../inTwoModes';
+import { CheckboxAddEditMode } from './CheckboxAddEditMode';
+import { CheckboxViewMode } from './CheckboxViewMode';
+
+/** A yes or no. */
+export const Checkbox = inTwoModes(CheckboxViewMode, CheckboxAddEditMode);

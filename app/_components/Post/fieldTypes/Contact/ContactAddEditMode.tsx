@@ -1,0 +1,59 @@
+import { SearchType } from '__generated__/globalTypes';
+import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { Container, Input } from 'app/_components/FormElements';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { getSearchRoomEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
+import { useState } from 'react';
+import type { PostFieldProps } from '../PostFieldProps';
+import { DEFAULT_BUTTON_LABEL, type SavedContact } from './savedContact';
+
+type Props = Pick<PostFieldProps, 'editedValue' | 'label' | 'onChange' | 'required' | 'savedValue'>;
+
+export function ContactAddEditMode({ label, required, savedValue, editedValue, onChange }: Props) {
+  const [contact, setContact] = useState((editedValue ?? savedValue ?? {}) as SavedContact);
+  const [startingSelection] = useState(() => toEntities(contact));
+  const change = (updates: SavedContact) => {
+    const next = { ...contact, ...updates };
+    setContact(next);
+    onChange(next);
+  };
+  return (
+    <Container label={label.input} required={required} padded>
+      <AsyncSearchAutoComplete
+        label={label.inputSearch}
+        type={SearchType.userAndRoom}
+        padded
+        defaultValue={startingSelection}
+        onStateChange={([picked]) => change(toContact(picked))}
+      />
+      <Input
+        label={label.buttonLabelLabel}
+        defaultValue={contact.button_label || DEFAULT_BUTTON_LABEL}
+        onChange={({ target }) => change({ button_label: target.value })}
+      />
+    </Container>
+  );
+}
+
+function toEntities({ type, id, name = '', image }: SavedContact) {
+  if (!id) return [];
+  if (type === 'users') return [getSearchUserEntity({ id, displayName: name, avatarSrc: image })];
+  return [getSearchRoomEntity({ id, name, iconUrl: image })];
+}
+
+interface PickedProps {
+  id: number;
+  name?: string;
+  iconUrl?: string | null;
+  displayName?: string;
+  avatarSrc?: string | null;
+}
+
+/** Without a pick, nobody is the contact any more. */
+function toContact(picked?: SearchEntity): SavedContact {
+  if (!picked) return { type: undefined, id: undefined, name: undefined, image: undefined };
+  const { id, name, iconUrl, displayName, avatarSrc } = picked.typeSpecificProps as unknown as PickedProps;
+  return picked.type === 'room'
+    ? { type: 'room', id, name, image: iconUrl }
+    : { type: 'users', id, name: displayName, image: avatarSrc };
+}

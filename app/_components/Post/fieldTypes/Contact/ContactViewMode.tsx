@@ -1,0 +1,51 @@
+import { faEnvelope } from '@fortawesome/free-solid-svg-icons/faEnvelope';
+import { Button } from 'app/_components/FormElements';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { useOpenComposer } from 'app/navigation/useOpenComposer';
+import styled from 'app/theme/styled';
+import { AddPostType } from '../../AddPostType';
+import { usePostContextState } from '../../PostContext/usePostContextState';
+import type { PostFieldProps } from '../PostFieldProps';
+import { DEFAULT_BUTTON_LABEL, type SavedContact } from './savedContact';
+
+/** Begins a post to the contact, about the post that is read. */
+export function ContactViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue'>) {
+  const { saved } = usePostContextState();
+  const { domain_name } = useAppSettings();
+  const openComposer = useOpenComposer();
+  const { type, id, name = '', image, button_label } = (savedValue ?? {}) as SavedContact;
+  if (!id) return null;
+
+  const title = `RE: ${saved?.content?.title ?? ''}`;
+  const composition =
+    type === 'users'
+      ? {
+          type: AddPostType.Private,
+          preFilledPost: {
+            privatePostRecipients: [{ id, displayName: name, avatarSrc: image }],
+            content: {
+              title,
+              form: { body: { name: 'body', value: `RE: ${domain_name}/posts/${saved?.id}` } },
+            },
+          },
+        }
+      : {
+          type: AddPostType.Regular,
+          preFilledPost: { room: { id, name, iconUrl: image }, content: { title } },
+        };
+  return (
+    <StyledContact>
+      <Button
+        secondary
+        width="auto"
+        text={button_label || DEFAULT_BUTTON_LABEL}
+        rightIcon={faEnvelope}
+        onClick={(event) => openComposer(composition, event)}
+      />
+    </StyledContact>
+  );
+}
+
+const StyledContact = styled.div`
+  margin: 0.5rem 0;
+`;

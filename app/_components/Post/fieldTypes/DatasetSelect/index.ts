@@ -1,0 +1,2 @@
+export { DatasetSelect } from './DatasetSelect';
+export { DatasetSelectAddEditMode } from './DatasetSelectAddEditMode';

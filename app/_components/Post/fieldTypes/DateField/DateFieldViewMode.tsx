@@ -1,0 +1,26 @@
+import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
+import { Icon } from 'app/_components/Icon';
+import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import styled from 'app/theme/styled';
+import { TContent } from 'app/theme/typography';
+import { ViewLabel } from '../../ViewLabel';
+import type { PostFieldProps } from '../PostFieldProps';
+
+export function DateFieldViewMode({ label, savedValue }: Pick<PostFieldProps, 'label' | 'savedValue'>) {
+  const date = useFormatTimestamp(Number(savedValue), 'MM/DD/YYYY');
+  return (
+    <>
+      <ViewLabel>{label.post}</ViewLabel>
+      <StyledRow>
+        <Icon icon={faCalendarDay} />
+        <TContent>{date}</TContent>
+      </StyledRow>
+    </>
+  );
+}
+
+const StyledRow = styled.div`
+  display: flex;
+  align-items: center;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

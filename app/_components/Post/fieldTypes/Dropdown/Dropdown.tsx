@@ -1,0 +1,6 @@
+import { inTwoModes } from '../inTwoModes';
+import { DropdownAddEditMode } from './DropdownAddEditMode';
+import { DropdownViewMode } from './DropdownViewMode';
+
+/** One choice of a list. */
+export const Dropdown = inTwoModes(DropdownViewMode, DropdownAddEditMode);
