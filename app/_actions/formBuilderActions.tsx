@@ -42,10 +42,12 @@ export const getForms = (): Thunk<Promise<void>> => async (dispatch, getState) =
   const age = Math.floor(Date.now() / 1000) - (cachedTime ?? 0);
   const isFresh = forms.length > 0 && age <= LIST_LIFETIME;
   try {
-    dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: isFresh ? {} : await requestForms() });
+    const news = isFresh ? {} : await requestForms();
+    dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { ...news, failure: null } });
   } catch (error) {
-    errorMsg(error);
-    dispatch({ type: 'FORMS__FAILED' });
+    // An empty list says it in its place.
+    if (forms.length > 0) errorMsg(error);
+    dispatch({ type: 'FORMS__FAILED', updates: { failure: (error as Error).message } });
   }
 };
 

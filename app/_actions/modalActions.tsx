@@ -1,6 +1,7 @@
 import { phrase } from 'app/_helpers/phrase';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
 import type { Thunk } from 'app/_reducers/reducers';
+import type { ReactNode } from 'react';
 
 /** Opens one of the older screens' dialogs, in place of one that is open. */
 export const openModal =
@@ -8,6 +9,10 @@ export const openModal =
   (dispatch) => {
     dispatch({ type: 'OPEN_MODAL', modalType, modalProps });
   };
+
+/** Asks before something is done. */
+export const askFirst = (title: string, body: ReactNode, buttonFunc: () => void): Thunk =>
+  openModal('CONFIRM', { title, body, buttonText: phrase('confirm'), buttonFunc });
 
 export const hideModal = (): Thunk => (dispatch) => {
   dispatch({ type: 'CLOSE_MODAL' });

@@ -3,6 +3,7 @@ import type { FormsAction } from './formBuilderReducer';
 import type { ModalsAction } from './modalReducer';
 import type { PlatformAction } from './platformReducer';
 import type { RoomCreatorAction } from './roomCreatorReducer';
+import type { SupportRequestAction } from './supportRequestReducer';
 import type { UserSettingsAction } from './userSettingsReducer';
 
 /** All that the older screens' store answers. */
@@ -12,6 +13,7 @@ export type LegacyAction =
   | ModalsAction
   | PlatformAction
   | RoomCreatorAction
+  | SupportRequestAction
   | UserSettingsAction
   /** Another member is signed in from now on. */
   | { type: 'SESSION__CHANGED' };

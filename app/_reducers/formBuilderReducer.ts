@@ -7,6 +7,8 @@ export type FormBuilderView = 'forms' | 'create' | 'new' | 'edit' | 'clone';
 export interface FormsState {
   forms: FormDefinition[];
   loading: boolean;
+  /** Why there is no list. */
+  failure: string | null;
   view: FormBuilderView;
   /** What the editor works on. */
   currentForm: FormDefinition | null;
@@ -20,9 +22,9 @@ export type FormsAction =
         | 'FORMS__SAVE_NEW_FORM'
         | 'FORMS__SAVE_EDIT_FORM'
         | 'FORMS__EDIT_FORM_SAVED'
-        | 'FORMS__DELETE_FORM'
-        | 'FORMS__FAILED';
+        | 'FORMS__DELETE_FORM';
     }
+  | { type: 'FORMS__FAILED'; updates?: Partial<FormsState> }
   | {
       type: 'FORMS__FORMS_RECEIVED' | 'FORMS__FORM_DELETED' | 'FORMS__NEW_FORM_SAVED';
       updates: Partial<FormsState>;
@@ -32,6 +34,7 @@ export type FormsAction =
 const initialState: FormsState = {
   forms: [],
   loading: true,
+  failure: null,
   view: 'forms',
   currentForm: null,
   cachedTime: null,
@@ -43,10 +46,9 @@ export function formBuilderReducer(state = initialState, action: LegacyAction): 
     case 'FORMS__SAVE_EDIT_FORM':
     case 'FORMS__DELETE_FORM':
       return { ...state, loading: true };
-    case 'FORMS__FAILED':
-      return { ...state, loading: false };
     // A list that comes late leaves an open editor open.
     case 'FORMS__FORMS_RECEIVED':
+    case 'FORMS__FAILED':
     case 'FORMS__NEW_FORM_SAVED':
       return { ...state, loading: false, ...action.updates };
     // The page starts anew in a moment, so nothing may be begun on it.

@@ -6,6 +6,7 @@ import { formBuilderReducer } from './formBuilderReducer';
 import { modalReducer } from './modalReducer';
 import { platformReducer } from './platformReducer';
 import { roomCreatorReducer } from './roomCreatorReducer';
+import supportRequestReducer from './supportRequestReducer';
 import { userSettingsReducer } from './userSettingsReducer';
 
 const reducers = {
@@ -14,6 +15,7 @@ const reducers = {
   platform: platformReducer,
   roomCreator: roomCreatorReducer,
   forms: formBuilderReducer,
+  supportRequest: supportRequestReducer,
   userSettings: userSettingsReducer,
 };
 

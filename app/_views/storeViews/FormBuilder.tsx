@@ -1,13 +1,16 @@
 import { setUpFormBuilder } from 'app/_actions/formBuilderActions';
 import { preloadable } from 'app/_helpers/preloadable';
-import { useSetUp } from './useSetUp';
+import { Visit } from './Visit';
 import { type LegacyStore, withLegacyStore } from './withLegacyStore';
 
 const LazyFormBuilder = preloadable(() => import('app/_components/FormBuilder/Views'));
 
 export function FormBuilder({ store }: { store: LegacyStore }) {
-  const isSetUp = useSetUp('', () => void store.dispatch(setUpFormBuilder()));
-  return isSetUp && <LazyFormBuilder />;
+  return (
+    <Visit id="" setUp={() => void store.dispatch(setUpFormBuilder())}>
+      <LazyFormBuilder />
+    </Visit>
+  );
 }
 
 export default withLegacyStore(FormBuilder);

@@ -3,7 +3,7 @@ import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchPar
 import { preloadable } from 'app/_helpers/preloadable';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useRouteParams } from 'app/navigation/routeParams';
-import { useSetUp } from './useSetUp';
+import { Visit } from './Visit';
 import { type LegacyStore, withLegacyStore } from './withLegacyStore';
 
 const ALLOWED_ADMIN_LEVEL = ['app', 'super'];
@@ -21,10 +21,12 @@ export function RoomCreator({ store }: { store: LegacyStore }) {
     page: Number.parseInt(page, 10),
   };
   // What the member may do decides between the editor and a new room, so it has to be known first.
-  const isSetUp = useSetUp(loading && !user ? undefined : `${roomId} ${fromCategory} ${page}`, () => {
-    void store.dispatch(setUpRoomCreator(visit));
-  });
-  return isSetUp && <LazyRoomCreator />;
+  const id = loading && !user ? undefined : `${roomId} ${fromCategory} ${page}`;
+  return (
+    <Visit id={id} setUp={() => void store.dispatch(setUpRoomCreator(visit))}>
+      <LazyRoomCreator />
+    </Visit>
+  );
 }
 
 export default withLegacyStore(RoomCreator);

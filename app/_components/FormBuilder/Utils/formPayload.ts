@@ -22,15 +22,19 @@ export function toPayload(stored: FormDefinition, changed: FormDefinition): Form
   };
 }
 
-/** The title isn't among the fields: its label stands in the form's options, in one of two places. */
-export function titleField(form: Pick<FormDefinition, 'options'>): FormField {
-  const { label, title_label } = optionsOf(form);
-  return { name: 'title', type: 'title', label: { input: (label ? label.input : title_label) || 'Title' } };
-}
+/** The title isn't among the fields: its label stands in the form's options. */
+export const titleField = (title: string | undefined): FormField => ({
+  name: 'title',
+  type: 'title',
+  label: { input: title || 'Title' },
+});
 
-/** The fields as authors see them. Profiles have no title. */
-export const withTitle = (form: FormDefinition) =>
-  form.form_type_name === 'profile' ? form.fields : [titleField(form), ...form.fields];
+/** The fields as authors see them. Profiles have no title; old forms have its label in another place. */
+export function withTitle(form: FormDefinition) {
+  const { label, title_label } = optionsOf(form);
+  const title = titleField(label ? label.input : title_label);
+  return form.form_type_name === 'profile' ? form.fields : [title, ...form.fields];
+}
 
 /** As a field of another form. */
 export const asNewField = ({ form_id: _, field_id: __, ...field }: FormField): FormField => field;

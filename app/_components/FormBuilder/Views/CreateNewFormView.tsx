@@ -1,5 +1,5 @@
 import { setFormBuilderView } from 'app/_actions/formBuilderActions';
-import { openModal } from 'app/_actions/modalActions';
+import { askFirst } from 'app/_actions/modalActions';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Masonry } from 'app/_components/LegacyLayout';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
@@ -20,14 +20,8 @@ export function CreateNewFormView() {
   const choose = (entry: FormTypeEntry) => {
     const { nameId, description, form_type_name, fields } = entry;
     const form = { name: translate(nameId), description, form_type_name, fields };
-    dispatch(
-      openModal('CONFIRM', {
-        title: translate(nameId),
-        body: <Contents {...entry.modalDescription} />,
-        buttonText: translate('confirm'),
-        buttonFunc: () => dispatch(setFormBuilderView('new', { currentForm: form })),
-      }),
-    );
+    const edit = () => dispatch(setFormBuilderView('new', { currentForm: form }));
+    dispatch(askFirst(translate(nameId), <Contents {...entry.modalDescription} />, edit));
   };
   return (
     <StyledScreen>

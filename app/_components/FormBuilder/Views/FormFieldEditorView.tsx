@@ -1,6 +1,6 @@
 import { faArrowLeft } from '@fortawesome/free-solid-svg-icons/faArrowLeft';
 import { previewForm, saveEditForm, saveNewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
-import { openModal } from 'app/_actions/modalActions';
+import { askFirst, openModal } from 'app/_actions/modalActions';
 import { fieldBox } from 'app/_components/FormElements/fieldLook';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
@@ -58,11 +58,10 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
     );
   };
   const editField = (name: string) => {
-    const field = name === 'title' ? titleField(form) : form.fields.find((known) => known.name === name);
-    if (field) editLabels(field);
+    const field = form.fields.find((known) => known.name === name);
+    editLabels(field ?? titleField(form.options.title_label));
   };
-  const confirm = (title: string, body: string, buttonFunc: () => void) =>
-    dispatch(openModal('CONFIRM', { title, body, buttonText: translate('confirm'), buttonFunc }));
+  const confirm = (...question: Parameters<typeof askFirst>) => dispatch(askFirst(...question));
   const removeField = (name: string) =>
     confirm(translate('remove'), 'Are you sure you would like to remove this field?', () =>
       work.removeField(name),
@@ -121,7 +120,7 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
             <textarea
               id={descriptionId}
               className="field-text"
-              value={form.description}
+              value={form.description ?? ''}
               onChange={({ target }) => work.change({ description: target.value })}
             />
           </StyledDescription>

@@ -1,6 +1,7 @@
 import { faCirclePlus } from '@fortawesome/free-solid-svg-icons/faCirclePlus';
-import { deleteForm, previewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
-import { openModal } from 'app/_actions/modalActions';
+import { deleteForm, getForms, previewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
+import { askFirst } from 'app/_actions/modalActions';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Button } from 'app/_components/FormElements/NewButton';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
@@ -10,6 +11,7 @@ import { T4 } from 'app/theme/typography';
 import { useDispatch, useSelector } from 'react-redux';
 import { FormTypeContainer } from '../Components/Main/FormTypeContainer';
 import { RoomsOfForm } from '../Components/Main/RoomsOfForm';
+import { StyledList } from '../Components/StyledList';
 import type { FormDefinition } from '../Utils/formDefinition';
 import { roomsOf, withTitle } from '../Utils/formPayload';
 
@@ -21,25 +23,23 @@ const isListed = ({ form_type_name, folder_creation_permissions }: FormDefinitio
 export function FormsView() {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();
-  const forms = useSelector((state: LegacyState) => state.forms.forms).filter(isListed);
-
-  const confirm = (title: string, body: React.ReactNode, buttonFunc: () => void) =>
-    dispatch(openModal('CONFIRM', { title, body, buttonText: translate('confirm'), buttonFunc }));
+  const { forms, failure } = useSelector((state: LegacyState) => state.forms);
 
   const edit = (form: FormDefinition) => {
     const open = () => dispatch(setFormBuilderView('edit', { currentForm: form }));
     if (form.form_type_name === 'profile')
-      confirm(translate('edit'), 'Editing this form may cause issues and data loss.', open);
-    else if (roomsOf(form).length > 0) confirm(translate('edit'), <RoomsOfForm form={form} />, open);
+      dispatch(askFirst(translate('edit'), 'Editing this form may cause issues and data loss.', open));
+    else if (roomsOf(form).length > 0)
+      dispatch(askFirst(translate('edit'), <RoomsOfForm form={form} />, open));
     else open();
   };
-  const remove = ({ name, form_id = 0 }: FormDefinition) =>
-    confirm(
-      translate('delete'),
-      translate('delete_form_message', { form_name: name }),
-      () => void dispatch(deleteForm(form_id)),
-    );
+  const remove = ({ name, form_id = 0 }: FormDefinition) => {
+    const question = translate('delete_form_message', { form_name: name });
+    dispatch(askFirst(translate('delete'), question, () => void dispatch(deleteForm(form_id))));
+  };
 
+  if (failure && forms.length === 0)
+    return <FailedLoad error={{ message: failure }} onRetry={() => dispatch(getForms())} />;
   return (
     <StyledScreen>
       <StyledHeading>
@@ -56,7 +56,7 @@ export function FormsView() {
         )}
       </StyledHeading>
       <StyledList>
-        {forms.map((form) => (
+        {forms.filter(isListed).map((form) => (
           <FormTypeContainer
             key={form.form_id}
             form={form}
@@ -86,13 +86,4 @@ const StyledHeading = styled.div`
   h2 {
     margin: 0;
   }
-`;
-
-const StyledList = styled.ul`
-  display: flex;
-  flex-direction: column;
-  gap: 0.75rem;
-  margin: 0;
-  padding: 0;
-  list-style: none;
 `;

@@ -1,7 +1,7 @@
-import styled from 'app/theme/styled';
 import { useLayoutEffect, useRef } from 'react';
 import { findFormType } from '../../Utils/FormTypeTemplate';
 import type { FormDefinition, FormField } from '../../Utils/formDefinition';
+import { StyledList } from '../StyledList';
 import { FieldBody } from './FieldBody';
 import { type Direction, FieldWrapper } from './FieldWrapper';
 
@@ -77,12 +77,3 @@ export function FieldRows({ form, onChange, onEdit, onRemove, onMove }: FieldRow
 }
 
 const TITLE: FormField = { name: 'title', type: 'title' };
-
-const StyledList = styled.ul`
-  display: flex;
-  flex-direction: column;
-  gap: 0.75rem;
-  margin: 0;
-  padding: 0;
-  list-style: none;
-`;

@@ -1,0 +1,11 @@
+import styled from 'app/theme/styled';
+
+/** Cards below each other. */
+export const StyledList = styled.ul`
+  display: flex;
+  flex-direction: column;
+  gap: 0.75rem;
+  margin: 0;
+  padding: 0;
+  list-style: none;
+`;
