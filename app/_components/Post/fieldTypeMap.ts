@@ -25,6 +25,7 @@ export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>
   input: InputFormField,
   input_long: InputFormField,
   input_double: InputFormField,
+  price: InputFormField,
   textarea: PostTextarea,
   label: LabelField,
   mention: Mention,

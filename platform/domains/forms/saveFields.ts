@@ -58,20 +58,21 @@ const addField = (database: Database, formId: number) =>
   database.run("INSERT INTO form_fields (form_id, position, name, type) VALUES (?, 0, '', '')", formId);
 
 function writeField(database: Database, id: number, field: BuilderField, position: number) {
-  const { disabledLabels, disabledValues, hideRequired } = field;
+  const { type, search_rules = 'none', disabledLabels, disabledValues, hideRequired } = field;
   database.run(
     `UPDATE form_fields SET removed = 0, position = ?, name = ?, type = ?, label = ?, required = ?, editable = ?,
        choices = ?, options = ?, validation_regex = ?, search_rules = ?, security = ?, builder = ? WHERE id = ?`,
     position,
     field.name,
-    field.type,
+    type,
     JSON.stringify(field.label ?? ''),
     field.required ? 1 : 0,
     field.editable === 0 ? 0 : 1,
     field.values === undefined ? null : String(field.values),
     JSON.stringify(field.options ?? {}),
     field.validation_regex ?? '`(.*)`s',
-    field.search_rules || 'none',
+    // The builder speaks of several boxes, of which one can be ticked.
+    type === 'checkbox' && search_rules === 'checkbox' ? 'boolean' : search_rules || 'none',
     field.security === 'owners_only' ? 'owners_only' : 'all',
     JSON.stringify({ disabledLabels, disabledValues, hideRequired }),
     id,
