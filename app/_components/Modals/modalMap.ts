@@ -17,6 +17,7 @@ export const modalMap = {
   [ModalType.imagePreview]: preloadable(() => import('./modalBodies/ImagePreviewModalBody')),
   [ModalType.iframe]: preloadable(() => import('./modalBodies/IframeModalBody')),
   [ModalType.information]: preloadable(() => import('./modalBodies/InformationModalBody')),
+  [ModalType.linkClipboard]: preloadable(() => import('./modalBodies/LinkClipboardModalBody')),
   [ModalType.manageDraft]: preloadable(() => import('./modalBodies/ManageDraftModalBody')),
   [ModalType.manageViewerInput]: preloadable(() => import('./modalBodies/ManageViewerInputModalBody')),
   [ModalType.pdfPreview]: preloadable(() => import('./modalBodies/PdfPreviewModalBody')),

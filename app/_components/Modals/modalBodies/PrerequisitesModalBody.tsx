@@ -5,22 +5,26 @@ import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import { StyledActions } from './StyledActions';
 
+interface PrerequisiteProps {
+  /** The unique id of the post to complete. */
+  alt_post_id: string;
+  completed?: boolean;
+}
+
 interface PrerequisitesModalBodyProps {
-  prerequisites: readonly { prereq_id: number; alt_post_id: string; completed: boolean }[];
+  prerequisites: readonly (PrerequisiteProps & { prereq_id: number })[];
   closeModal: () => void;
 }
 
 /** The posts to complete first, and how far the reader is. */
-export function PrerequisitesModalBody({ prerequisites, closeModal }: PrerequisitesModalBodyProps) {
+export default function PrerequisitesModalBody({ prerequisites, closeModal }: PrerequisitesModalBodyProps) {
   return (
     <>
-      {prerequisites.map(({ prereq_id, alt_post_id, completed }) => (
-        <StyledRow key={prereq_id}>
-          <StyledIcon icon={faFileLines} />
-          <T5>{alt_post_id}</T5>
-          <StyledStatus>{completed ? 'Completed' : 'Incomplete'}</StyledStatus>
-        </StyledRow>
-      ))}
+      <StyledList>
+        {prerequisites.map(({ prereq_id, ...prerequisite }) => (
+          <Prerequisite key={prereq_id} {...prerequisite} />
+        ))}
+      </StyledList>
       <StyledActions>
         <Button width="auto" text="Close" onClick={closeModal} />
       </StyledActions>
@@ -28,18 +32,34 @@ export function PrerequisitesModalBody({ prerequisites, closeModal }: Prerequisi
   );
 }
 
-export default PrerequisitesModalBody;
+function Prerequisite({ alt_post_id, completed = false }: PrerequisiteProps) {
+  return (
+    <StyledRow>
+      <StyledIcon icon={faFileLines} />
+      <div>
+        <T5 as="div">{alt_post_id}</T5>
+        <T6 as="div">{completed ? 'Completed' : 'Incomplete'}</T6>
+      </div>
+    </StyledRow>
+  );
+}
 
-const StyledRow = styled.div`
+const StyledList = styled.ul`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  min-width: min(20rem, 75vw);
+  margin: 0;
+  padding: 0;
+  list-style: none;
+`;
+
+const StyledRow = styled.li`
   display: flex;
   align-items: center;
-  min-width: min(20rem, 75vw);
+  overflow-wrap: anywhere;
 `;
 
 const StyledIcon = styled(Icon)`
   color: ${({ theme }) => theme.color.accentText};
-`;
-
-const StyledStatus = styled(T6)`
-  margin-inline-start: auto;
 `;

@@ -31,6 +31,23 @@ const DIALOGS: Record<string, (open: Open) => void> = {
   Capture: (open) => open(ModalType.captureFile, { width: '14rem' }, { callback: () => undefined }),
   Post: (open) => open(ModalType.viewPost, { noPadding: true }, { postId: 7 }),
   Profile: (open) => open(ModalType.userProfile, { noPadding: true }, { userId: 2 }),
+  'Calendar address': (open) =>
+    open(
+      ModalType.linkClipboard,
+      {},
+      { icsUrl: 'https://harbourpine.example/loops/13/calendars.ics', roomName: 'Company Calendar' },
+    ),
+  Prerequisites: (open) =>
+    open(
+      ModalType.prerequisites,
+      { title: 'Prerequisites' },
+      {
+        prerequisites: [
+          { prereq_id: 1, alt_post_id: 'SAFETY-1', completed: true },
+          { prereq_id: 2, alt_post_id: 'SAFETY-2', completed: false },
+        ],
+      },
+    ),
   'Phone app': (open) => open(ModalType.downloadOverlay, { fullScreen: true }),
 };
 

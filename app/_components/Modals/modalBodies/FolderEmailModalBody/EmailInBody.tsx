@@ -1,13 +1,13 @@
 import { Button } from 'app/_components/FormElements';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { AddressBox } from './AddressBox';
+import { AddressBox } from '../AddressBox';
 
 export function EmailInBody({ email }: { email: string }) {
   // The phone's shell hands the address to the mail app.
   const write = () => window.open(`mailto:${encodeURIComponent(email)}`, '_system');
   return (
     <>
-      <AddressBox email={email} />
+      <AddressBox address={email} />
       <Button center text={<Translate id="email" />} onClick={write} />
     </>
   );

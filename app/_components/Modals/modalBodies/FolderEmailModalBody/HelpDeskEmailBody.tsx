@@ -3,7 +3,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type FormEvent, useState } from 'react';
-import { AddressBox } from './AddressBox';
+import { AddressBox } from '../AddressBox';
 
 interface HelpDeskEmailProps {
   email: string;
@@ -29,7 +29,7 @@ export function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskE
       <T6>
         <Translate id="forwarding_address_blurb_first" />
       </T6>
-      <AddressBox email={email} />
+      <AddressBox address={email} />
       <T6>
         <Translate id="forwarding_address_blurb_second" />
       </T6>

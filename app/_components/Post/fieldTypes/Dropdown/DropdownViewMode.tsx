@@ -1,15 +1,34 @@
 import { decodeString } from 'app/_helpers/decodeString';
+import { usePublishPostFormField } from 'app/graphql/hooks/posts/mutations/usePublishPostFormField';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
+import { usePostContextState } from '../../PostContext/usePostContextState';
 import { ViewLabel } from '../../ViewLabel';
 import { type PostFieldProps, readOptions } from '../PostFieldProps';
+import { RadioInput } from '../ViewerInput/RadioInput';
+import { findChoice, readChoices } from './choices';
 
-export function DropdownViewMode({ label, options, savedValue }: PostFieldProps) {
-  const value = savedValue ?? readOptions(options).default_value ?? '';
+/** The choice that was made; with some forms, such as a ticket's status, readers make another one right here. */
+export function DropdownViewMode({ name, label, values, options, savedValue }: PostFieldProps) {
+  const postId = usePostContextState().saved?.id ?? 0;
+  const { publishPostFormField } = usePublishPostFormField({ postId });
+  const { default_value, allowInlineEditingBlocks } = readOptions(options);
+  const value = String(savedValue ?? default_value ?? '');
+  const choices = readChoices({ values, options });
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>
-      <StyledText as="div">{decodeString(String(value))}</StyledText>
+      <StyledText as="div">
+        {allowInlineEditingBlocks ? (
+          <RadioInput
+            options={choices}
+            selectedValue={findChoice(choices, value)?.value}
+            onClick={(choice) => publishPostFormField({ formFieldName: name, formFieldValue: choice })}
+          />
+        ) : (
+          decodeString(value)
+        )}
+      </StyledText>
     </>
   );
 }

@@ -7,8 +7,8 @@ import styled from 'app/theme/styled';
 import { useSnackbar } from 'notistack';
 
 /** An address with a button that copies it. */
-export function AddressBox({ email }: { email: string }) {
-  const { copy } = useCopyToClipboard({ string: email });
+export function AddressBox({ address }: { address: string }) {
+  const { copy } = useCopyToClipboard({ string: address });
   const { enqueueSnackbar } = useSnackbar();
   const copied = useTranslate({ id: 'copied_to_clipboard' });
   const label = useTranslate({ id: 'copy' });
@@ -20,7 +20,7 @@ export function AddressBox({ email }: { email: string }) {
   };
   return (
     <StyledBox>
-      <StyledAddress>{email}</StyledAddress>
+      <StyledAddress>{address}</StyledAddress>
       <StyledCopyButton tertiary width="auto" title={label} rightIcon={faCopy} onClick={copyAndTell} />
     </StyledBox>
   );
