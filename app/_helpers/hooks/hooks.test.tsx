@@ -61,6 +61,7 @@ test('times are told from now, and after a month by their date', () => {
 
 test.each([
   [1_600_000_000, 'Asia/Tokyo', '13 Sep, 2020 9:26 PM GMT+9'],
+  [1_774_717_200, 'Asia/Tokyo', '29 Mar, 2026 2:00 AM GMT+9'],
   [0, 'Asia/Tokyo', ''],
 ])('the time %s in %s is %s', async (timestamp, zone, text) => {
   const { result } = await renderHook(() => useFormatTimestamp(timestamp, 'D MMM, YYYY h:mm A z', zone));

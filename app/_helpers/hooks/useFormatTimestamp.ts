@@ -17,6 +17,25 @@ export function useFormatTimestamp(
   return useMemo(() => {
     if (!timestamp) return '';
     const time = dayjs.unix(timestamp);
-    return (timeZone ? time.tz(timeZone) : time).format(format);
+    return timeZone && isKnown(timeZone) ? formatIn(timeZone, time, format) : time.format(format);
   }, [timestamp, format, timeZone]);
+}
+
+/** The date library reads the zone's time on the device's own clock, which has no such hour when summer time begins. */
+function formatIn(timeZone: string, time: dayjs.Dayjs, format: string) {
+  const clock = time.toDate().toLocaleString('sv-SE', { timeZone });
+  const zone = time
+    .toDate()
+    .toLocaleTimeString('en-US', { timeZone, timeZoneName: 'short' })
+    .split(/\s/)
+    .at(-1);
+  return dayjs.utc(clock).format(format.replace('z', `[${zone}]`));
+}
+
+function isKnown(timeZone: string) {
+  try {
+    return Boolean(new Intl.DateTimeFormat('en-US', { timeZone }));
+  } catch {
+    return false;
+  }
 }

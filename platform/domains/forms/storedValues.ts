@@ -1,4 +1,4 @@
-import type { Context } from '../../context';
+import { type Context, refuse } from '../../context';
 import type { FormField } from './tables';
 
 /** The fields whose values are files. */
@@ -20,9 +20,18 @@ export function storedValue(context: Pick<Context, 'database'>, { type }: FormFi
       );
     case 'prereq_ids':
       return toList(value);
+    case 'event_datetime':
+      return eventTime(value);
     default:
       return value;
   }
+}
+
+/** A start that is no time would be in the way of every calendar that lists the event. */
+function eventTime(value: unknown) {
+  const { start_datetime, end_datetime } = (value ?? {}) as Record<string, unknown>;
+  const times = [start_datetime ?? 0, end_datetime ?? 0];
+  return times.every(Number.isSafeInteger) ? value : refuse('These are no times for an event.');
 }
 
 /** The editors join the members of a list with commas. */

@@ -36,5 +36,6 @@ function hasValue(context: Context, post: Post, field: FormField) {
   if (holdsFiles(field)) return filesOf(context, { postId: post.id, field: field.name }).length > 0;
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   const value = fields[field.name]?.value;
+  if (field.type === 'contact') return Boolean((value as { id?: number } | null)?.id);
   return Array.isArray(value) ? value.length > 0 : value !== undefined && value !== null && value !== '';
 }

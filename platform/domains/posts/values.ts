@@ -53,10 +53,10 @@ export function prerequisites(post: Post, { database, asker }: Pick<Context, 'as
   return ids.map((alt_post_id, index) => {
     const done = database.one<{ id: number }>(
       `SELECT posts.id FROM posts JOIN responses ON post_id = posts.id AND responses.member_id = ?
-       WHERE NOT deleted AND json_extract(fields, '$.alt_post_id.value') = ?
+       WHERE NOT deleted AND instr(',' || json_extract(fields, '$.alt_post_id.value') || ',', ?)
          AND value IN ('1', 'Completed', 'Attending')`,
       asker.id,
-      alt_post_id,
+      `,${alt_post_id},`,
     );
     return { prereq_id: index + 1, alt_post_id, completed: done !== undefined };
   });

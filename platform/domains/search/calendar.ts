@@ -25,27 +25,40 @@ function monthAround(monthYear: string | null | undefined) {
 
 /** The events of a month, also those that began before it or end after it, in the asker's rooms or in one room. */
 export function searchForEvents({ input }: { input?: EventSearchInput | null }, context: Context) {
-  const { start, end } = monthAround(input?.monthYear);
-  const isInRooms = input?.roomId
-    ? { sql: 'room_id = ?', value: requireRoom(context, input.roomId).id }
+  const roomId = input?.roomId ? requireRoom(context, input.roomId).id : undefined;
+  return findEvents(context, { ...monthAround(input?.monthYear), roomId }).map((post) => ({
+    ...eventOf(post),
+    room: roomRecord(requireRoom(context, post.room_id ?? 0), context),
+  }));
+}
+
+interface Wanted {
+  start: number;
+  end: number;
+  /** All of the asker's rooms without one. */
+  roomId?: number;
+}
+
+export function findEvents(context: Context, { start, end, roomId }: Wanted) {
+  const isInRooms = roomId
+    ? { sql: 'room_id = ?', value: roomId }
     : { sql: 'room_id IN (SELECT room_id FROM room_members WHERE member_id = ?)', value: context.asker.id };
   const begins = "json_extract(fields, '$.event_datetime.value.start_datetime')";
   const ends = `coalesce(json_extract(fields, '$.event_datetime.value.end_datetime'), ${begins})`;
-  return context.database
-    .all<Post>(
-      `SELECT * FROM posts WHERE NOT draft AND NOT deleted AND NOT archived AND ${READABLE}
-         AND ${isInRooms.sql} AND ${begins} < ? AND ${ends} >= ? ORDER BY ${begins}`,
-      ...readableBy(context),
-      isInRooms.value,
-      end,
-      start,
-    )
-    .map((post) => eventRecord(post, context));
+  return context.database.all<Post>(
+    `SELECT * FROM posts WHERE NOT draft AND NOT deleted AND NOT archived AND ${READABLE}
+       AND ${isInRooms.sql} AND ${begins} < ? AND ${ends} >= ? ORDER BY ${begins}`,
+    ...readableBy(context),
+    isInRooms.value,
+    end,
+    start,
+  );
 }
 
-function eventRecord(post: Post, context: Context) {
+export function eventOf(post: Post) {
   const fields = JSON.parse(post.fields) as {
     event_datetime: { value: EventTime };
+    event_location?: { value?: string };
     body?: { value?: string };
   };
   const { start_datetime, end_datetime, allDayChecked, creator_timezone } = fields.event_datetime.value;
@@ -57,6 +70,6 @@ function eventRecord(post: Post, context: Context) {
     endTimestamp: end_datetime ?? start_datetime,
     creatorTimezone: creator_timezone,
     description: fields.body?.value ?? '',
-    room: roomRecord(requireRoom(context, post.room_id ?? 0), context),
+    location: fields.event_location?.value ?? '',
   };
 }

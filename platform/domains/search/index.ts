@@ -2,6 +2,7 @@ import type { Context } from '../../context';
 import type { Domain } from '../../domain';
 import { memberById } from '../members/records';
 import { searchForEvents } from './calendar';
+import { serveCalendars } from './calendarExport';
 import { searchEntities } from './entities';
 import { serveOlderSearch } from './olderSearch';
 import { getSearchResults } from './results';
@@ -22,5 +23,8 @@ export const search: Domain = {
     ...savedSearchQueries,
   },
   mutations: savedSearchMutations,
-  routes: serveOlderSearch,
+  routes: (app, platform) => {
+    serveOlderSearch(app, platform);
+    serveCalendars(app, platform);
+  },
 };

@@ -1,5 +1,6 @@
 import type { SearchType } from '../../../__generated__/globalTypes';
 import type { Context } from '../../context';
+import { toList } from '../forms/storedValues';
 import type { Member } from '../members/tables';
 import { READABLE, readableBy } from '../posts/rights';
 import { isAppAdmin, VISIBLE_ROOMS } from '../rooms/rights';
@@ -109,17 +110,14 @@ function posts(scope: Scope): Offer[] {
 }
 
 function altPostIds(scope: Scope): Offer[] {
-  return readablePosts<{ altPostId: string | null }>(
+  const posts = readablePosts<{ altPostIds: string | null }>(
     scope,
-    "json_extract(fields, '$.alt_post_id.value') AS altPostId FROM posts",
-  ).flatMap(({ altPostId }) =>
-    altPostId
-      ? {
-          entity: entity('altPostId', altPostId, String(altPostId), { altPostId }),
-          names: [String(altPostId)],
-        }
-      : [],
+    "json_extract(fields, '$.alt_post_id.value') AS altPostIds FROM posts",
   );
+  return toList(posts.map(({ altPostIds }) => altPostIds ?? '').join()).map((altPostId) => ({
+    entity: entity('altPostId', altPostId, altPostId, { altPostId }),
+    names: [altPostId],
+  }));
 }
 
 function dataSet({ context, filters }: Scope): Offer[] {

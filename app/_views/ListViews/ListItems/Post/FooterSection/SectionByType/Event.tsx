@@ -4,14 +4,14 @@ import { Status } from './Status';
 
 interface EventProps {
   status?: string;
-  datetime?: { start_datetime?: number; creator_timezone?: string };
+  datetime?: { start_datetime?: number; creator_timezone?: string; allDayChecked?: boolean };
 }
 
 /** An event begins at the time of the place that it was written for. */
 export function Event({ status, datetime }: EventProps) {
   const start = useFormatTimestamp(
     datetime?.start_datetime,
-    'D MMM, YYYY h:mm A z',
+    datetime?.allDayChecked ? 'D MMM, YYYY' : 'D MMM, YYYY h:mm A z',
     datetime?.creator_timezone,
   );
   return (

@@ -1,0 +1,161 @@
+import type { Hono, Context as RestContext } from 'hono';
+import { getCookie } from 'hono/cookie';
+import { now, type Platform } from '../../context';
+import { askerOf } from '../members/sessions';
+import { findPost } from '../posts/rights';
+import type { Post } from '../posts/tables';
+import { visibleRoom } from '../rooms/rights';
+import { eventOf, findEvents } from './calendar';
+
+const DAY = 24 * 3600;
+const YEAR = 365 * DAY;
+
+/** What other calendars are told of an event. Whole days have no time, and end with the day after the last one. */
+function entryOf(post: Post) {
+  const event = eventOf(post);
+  const { start, end } = momentsOf(event);
+  return {
+    title: plain(post.title),
+    details: plain(event.description),
+    location: event.location,
+    start,
+    end,
+  };
+}
+
+function momentsOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: ReturnType<typeof eventOf>) {
+  if (!allDay) return { start: utc(startTimestamp), end: utc(endTimestamp) };
+  const toDay = (date: string) => date.replaceAll('-', '');
+  const lastDay = Date.parse(dayIn(creatorTimezone, endTimestamp)) / 1000;
+  return {
+    start: toDay(dayIn(creatorTimezone, startTimestamp)),
+    end: toDay(dayIn('UTC', lastDay + DAY)),
+  };
+}
+
+/** 20270309T081500Z */
+const utc = (seconds: number) => new Date(seconds * 1000).toISOString().replace(/[-:]|\.\d+/g, '');
+
+/** Year-month-day, as it is where the event was made. */
+function dayIn(timeZone: string | undefined, seconds: number) {
+  const moment = seconds * 1000;
+  try {
+    return new Intl.DateTimeFormat('en-CA', { timeZone: timeZone || 'UTC' }).format(moment);
+  } catch {
+    return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' }).format(moment);
+  }
+}
+
+function plain(html: string) {
+  const entities: Record<string, string> = { lt: '<', gt: '>', quot: '"', nbsp: ' ', amp: '&' };
+  return html
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/&(\w+);/g, (entity, name) => entities[name] ?? entity)
+    .trim();
+}
+
+type Entry = ReturnType<typeof entryOf>;
+
+/** Where each calendar takes a new event from an address. */
+const CALENDARS: Record<string, (entry: Entry) => [address: string, query: Record<string, string>]> = {
+  google: ({ title, details, location, start, end }) => [
+    'https://calendar.google.com/calendar/render',
+    { action: 'TEMPLATE', text: title, details, location, dates: `${start}/${end}` },
+  ],
+  outlook: ({ title, details, location, start, end }) => [
+    'https://outlook.live.com/calendar/0/deeplink/compose',
+    {
+      path: '/calendar/action/compose',
+      rru: 'addevent',
+      subject: title,
+      body: details,
+      location,
+      startdt: withDashes(start),
+      enddt: withDashes(end),
+      allday: String(!start.includes('T')),
+    },
+  ],
+  yahoo: ({ title, details, location, start, end }) => [
+    'https://calendar.yahoo.com/',
+    {
+      v: '60',
+      title,
+      desc: details,
+      in_loc: location,
+      st: start,
+      et: end,
+      ...(!start.includes('T') && { dur: 'allday' }),
+    },
+  ],
+};
+
+const withDashes = (moment: string) =>
+  moment.replace(/^(\d{4})(\d\d)(\d\d)/, '$1-$2-$3').replace(/T(\d\d)(\d\d)/, 'T$1:$2:');
+
+function icalendar(posts: readonly Post[], address: string) {
+  const events = posts.flatMap((post) => {
+    const { title, details, location, start, end } = entryOf(post);
+    const kind = start.includes('T') ? '' : ';VALUE=DATE';
+    return [
+      'BEGIN:VEVENT',
+      `UID:post-${post.id}@${new URL(address).host}`,
+      `DTSTAMP:${utc(post.edited || post.created)}`,
+      `DTSTART${kind}:${start}`,
+      `DTEND${kind}:${end}`,
+      `SUMMARY:${escapeText(title)}`,
+      `DESCRIPTION:${escapeText(details)}`,
+      `LOCATION:${escapeText(location)}`,
+      `URL:${address}/posts/${post.id}`,
+      'END:VEVENT',
+    ];
+  });
+  return [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Local platform//EN',
+    ...events,
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
+}
+
+/** A line break would begin a new property. */
+const escapeText = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n|\r/g, '\\n');
+
+/** Events for calendars outside the app. Browser tabs open these addresses, so the session is that of their cookies. */
+export function serveCalendars(app: Hono, platform: Platform) {
+  const contextOf = (request: RestContext) => {
+    const asker = askerOf(platform.database, {
+      'x-zelto-session-key': getCookie(request, 'session_key'),
+      'x-zelto-shared-key': getCookie(request, 'shared_key'),
+    });
+    return asker && { ...platform, asker };
+  };
+  const send = (request: RestContext, posts: readonly Post[]) =>
+    request.body(icalendar(posts, platform.address), 200, {
+      'content-type': 'text/calendar; charset=utf-8',
+      'content-disposition': 'attachment; filename="events.ics"',
+      'cache-control': 'no-store',
+    });
+
+  app.get('/ics_for_post/:id/events.json', (request) => {
+    const context = contextOf(request);
+    if (!context) return request.text('Please sign in here first.', 401);
+    const post = findPost(context, Number(request.req.param('id')));
+    if (!post?.fields.includes('start_datetime') || post.deleted)
+      return request.text('There is no such event.', 404);
+    const toAddress = CALENDARS[request.req.query('cal') ?? ''];
+    if (!toAddress) return send(request, [post]);
+    const [address, query] = toAddress(entryOf(post));
+    return request.redirect(`${address}?${new URLSearchParams(query)}`);
+  });
+
+  app.get('/loops/:id/calendars.ics', (request) => {
+    const context = contextOf(request);
+    if (!context) return request.text('Please sign in here first.', 401);
+    const room = visibleRoom(context, Number(request.req.param('id')));
+    if (!room) return request.text('You have no access to this room.', 403);
+    const time = now();
+    return send(request, findEvents(context, { start: time - YEAR, end: time + 5 * YEAR, roomId: room.id }));
+  });
+}
