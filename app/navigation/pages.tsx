@@ -8,6 +8,7 @@ import { ComingPage } from './ComingPage';
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 const ChatView = preloadable(() => import('app/ChatView'));
+const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
 
 // The older screens and all that only they need.
 const FormBuilder = preloadable(() => import('app/_views/storeViews/FormBuilder'));
@@ -23,7 +24,7 @@ export function preloadPages() {
 
 /** The pages behind the routes. The home page comes with the frame, any other loads when it is first shown. */
 export const pages = {
-  profile: <ComingPage />,
+  profile: <ProfileView />,
   chat: <ChatView />,
   roomCreator: <RoomCreator />,
   platform: <PlatformDashboard />,

@@ -2,7 +2,12 @@ import { useModal } from 'app/_components/Modals';
 import type { AddPostType } from 'app/_components/Post/AddPostType';
 import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
 import type { SyntheticEvent } from 'react';
-import { type RightDrawerRequest, RightDrawerType, useDrawerContext } from './DrawerContext';
+import {
+  type DrawerContextValue,
+  type RightDrawerRequest,
+  RightDrawerType,
+  useDrawerContext,
+} from './DrawerContext';
 import { BusMessageType, useMessageBus } from './MessageBusContext';
 
 interface Composition {
@@ -11,8 +16,8 @@ interface Composition {
 }
 
 /** Opens the composer with something in it, also from a dialog, which closes over it. */
-export function useOpenComposer() {
-  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
+export function useOpenComposer(passedToggle?: DrawerContextValue['toggleRightDrawer']) {
+  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer ?? passedToggle;
   const { sendBusMessage } = useMessageBus();
   const { closeModal } = useModal();
   return (composition: Composition, event: SyntheticEvent) => {

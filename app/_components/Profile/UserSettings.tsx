@@ -1,40 +1,35 @@
-import { Error as ErrorBox, Loader, UserAvatar } from 'app/_components/elements';
-import { useMemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import { Error as ErrorBox, Loader } from 'app/_components/elements';
+import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import styled from 'app/theme/styled';
-import { T4, T6 } from 'app/theme/typography';
+import { ModeType, useProfileContext, withProfileContextProvider } from './ProfileContext';
+import { ProfileDetails } from './ProfileDetails';
+import { UserSettingsEditMode } from './UserSettingsEditMode';
 
-/** A member's profile. */
-export function UserSettings({ userId }: { userId: number | string }) {
-  const { loading, error, data: user } = useMemberProfile(userId);
-  if (loading) return <Loader isRelative size={40} text="Loading profile" />;
-  if (error || !user) return <ErrorBox error={error} />;
+/** A member's page: who they are, and for those who may change it every setting. */
+export const UserSettings = withProfileContextProvider(() => {
+  const { loading, error, user, allowEdit, mode, state } = useProfileContext();
+  const question = useTranslate({ id: 'profile_edits_unsaved' });
+  if (!user) {
+    return loading ? <Loader isRelative size={40} text="Loading profile" /> : <ErrorBox error={error} />;
+  }
   return (
-    <StyledCard>
-      <UserAvatar user={user} size={120} />
-      <StyledName as="h1">{user.displayName}</StyledName>
-      {user.alias && <T6>@{user.alias}</T6>}
-      {user.email && <StyledAddress href={`mailto:${user.email}`}>{user.email}</StyledAddress>}
-    </StyledCard>
+    <InFlightAttachmentsContextProvider
+      mode={mode === ModeType.edit ? PostContextMode.edit : PostContextMode.view}
+    >
+      <RouteLeavingGuard when={mode === ModeType.edit && Object.keys(state).length > 0} message={question} />
+      <StyledCard>
+        {allowEdit ? <UserSettingsEditMode user={user} /> : <ProfileDetails user={user} />}
+      </StyledCard>
+    </InFlightAttachmentsContextProvider>
   );
-}
+});
 
 const StyledCard = styled.div`
-  display: flex;
-  flex-direction: column;
-  align-items: center;
-  gap: 0.5rem;
-  box-sizing: border-box;
-  width: 26rem;
+  width: 37.5rem;
   max-width: 100%;
+  height: 100%;
   margin: 0 auto;
-  padding: 2rem 1rem;
-  text-align: center;
-`;
-
-const StyledName = styled(T4)`
-  margin: 0.5rem 0 0;
-`;
-
-const StyledAddress = styled.a`
-  color: ${({ theme }) => theme.color.accentText};
 `;

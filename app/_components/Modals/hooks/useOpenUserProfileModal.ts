@@ -3,12 +3,10 @@ import { useCallback } from 'react';
 import { ModalType } from '../ModalType';
 import { useModal } from '../useModal';
 
-const doNothing = () => () => undefined;
-
 /** Opens a member's profile, from which a private post to them can be written where there is a drawer for it. */
 export function useOpenUserProfileModal() {
   const { openModal } = useModal();
-  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer ?? doNothing;
+  const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
   const openUserProfileModal = useCallback(
     ({ userId }: { userId: number }) =>
       openModal(ModalType.userProfile, { noPadding: true }, { userId, toggleRightDrawer }),

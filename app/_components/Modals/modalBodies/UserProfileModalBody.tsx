@@ -8,10 +8,10 @@ interface UserProfileProps {
   toggleRightDrawer?: DrawerContextValue['toggleRightDrawer'];
 }
 
-export default function UserProfileModalBody({ userId }: UserProfileProps) {
+export default function UserProfileModalBody({ userId, toggleRightDrawer }: UserProfileProps) {
   return (
     <StyledBorderLessContainer>
-      <UserSettings userId={userId} />
+      <UserSettings userId={userId} toggleRightDrawer={toggleRightDrawer} />
     </StyledBorderLessContainer>
   );
 }

@@ -2,7 +2,7 @@ import { useNewestState } from 'app/_helpers/hooks/useNewestState';
 import { useCallback, useRef } from 'react';
 import { reducer } from './reducer';
 import { type EditorState, type PostContextAction, PostContextActionType } from './types';
-import type { Flush } from './usePostContextState';
+import { useFlushes } from './useFlushes';
 
 const WRITES = [
   PostContextActionType.updateContent,
@@ -13,7 +13,7 @@ const WRITES = [
 /** Holds the edits. Two writers never start from the same list, and whoever sends the edits gets the newest. */
 export function useEditorState(initial: () => EditorState, isLockedAtFirst = false) {
   const { state, change, read } = useNewestState(initial);
-  const flushes = useRef(new Set<Flush>());
+  const { addFlush, flushInputs } = useFlushes();
 
   const isLocked = useRef(isLockedAtFirst);
   const dispatch = useCallback(
@@ -27,16 +27,10 @@ export function useEditorState(initial: () => EditorState, isLockedAtFirst = fal
     isLocked.current = isReading;
   }, []);
 
-  const flushInputs = useCallback(() => [...flushes.current].flatMap((flush) => flush() ?? []), []);
   const getState = useCallback(() => {
     flushInputs();
     return read();
   }, [flushInputs, read]);
-
-  const addFlush = useCallback((flush: Flush) => {
-    flushes.current.add(flush);
-    return () => void flushes.current.delete(flush);
-  }, []);
 
   return { state, dispatch, getState, flushInputs, addFlush, lock };
 }

@@ -26,9 +26,10 @@ export interface ProfileReport {
   attendedEvents: {
     title: string;
     /** In Unix seconds. */
-    start_datetime: number;
+    start_datetime?: number | null;
     post_id: number;
     loop_id: number;
+    loop_name?: string | null;
     alt_post_id?: string | null;
   }[];
   completedCourses: ReportedRoom[];

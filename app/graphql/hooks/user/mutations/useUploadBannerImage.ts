@@ -1,4 +1,4 @@
-import { uploadFile } from 'app/_helpers/uploadFile';
+import { type UploadableFile, uploadFile } from 'app/_helpers/uploadFile';
 import { useUpload } from 'app/graphql/hooks/user/helpers/useUpload';
 import { useCallback } from 'react';
 import { useUpdateUserBackgroundImage } from './useUpdateUserBackgroundImage';
@@ -7,7 +7,7 @@ import { useUpdateUserBackgroundImage } from './useUpdateUserBackgroundImage';
 export function useUploadBannerImage({ userId }: { userId: number }) {
   const { updateBackgroundImage } = useUpdateUserBackgroundImage({ userId });
   const send = useCallback(
-    async (file: File) => {
+    async (file: UploadableFile) => {
       const { thumbnail_url: relativeUrl } = await uploadFile<{ thumbnail_url?: string }>({
         file,
         uploadRelativePath: '/atoms.json?visible=1',

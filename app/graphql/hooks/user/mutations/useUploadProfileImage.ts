@@ -1,4 +1,4 @@
-import { uploadFile } from 'app/_helpers/uploadFile';
+import { type UploadableFile, uploadFile } from 'app/_helpers/uploadFile';
 import { useUpload } from 'app/graphql/hooks/user/helpers/useUpload';
 import { useLazyMemberProfile } from 'app/graphql/hooks/user/query/useLazyMemberProfile';
 import { useCallback } from 'react';
@@ -7,7 +7,7 @@ import { useCallback } from 'react';
 export function useUploadProfileImage({ userId }: { userId: number }) {
   const { getMemberProfile } = useLazyMemberProfile({ fetchPolicy: 'network-only' });
   const send = useCallback(
-    async (file: File) => {
+    async (file: UploadableFile) => {
       await uploadFile({ file, uploadRelativePath: `/members/${userId}.json`, fileKey: 'user_avatar_src' });
       await getMemberProfile({ userId });
     },

@@ -1,0 +1,1 @@
+export { EmailsSettings } from './EmailsSettings';

@@ -1,0 +1,32 @@
+import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { Button } from 'app/_components/FormElements';
+import { Icon } from 'app/_components/Icon';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useRemoveUserFromGroup } from 'app/graphql/hooks/user/mutations/useRemoveUserFromGroup';
+import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import { useTheme } from 'app/theme/useTheme';
+
+interface UserGroupProps {
+  group: NonNullable<MemberProfile['groups']>[number];
+  userId: number;
+}
+
+/** A group that a click takes the member out of. */
+export function UserGroup({ group, userId }: UserGroupProps) {
+  const { removeUserFromGroup } = useRemoveUserFromGroup({ userId, groupId: group.id });
+  const { accentText } = useTheme().color;
+  const title = useTranslate({ id: 'remove' });
+  return (
+    <Button
+      quaternary
+      padded
+      title={title}
+      leftIconComponent={<Icon icon={faUsers} color={accentText} />}
+      text={group.name}
+      rightIcon={faXmark}
+      // The hook tells of a refusal itself.
+      onClick={() => void removeUserFromGroup().catch(() => undefined)}
+    />
+  );
+}

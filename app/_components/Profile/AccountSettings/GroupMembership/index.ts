@@ -1,0 +1,1 @@
+export { GroupMembership } from './GroupMembership';

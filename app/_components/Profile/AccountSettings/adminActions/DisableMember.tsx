@@ -1,0 +1,33 @@
+import { faUserXmark } from '@fortawesome/free-solid-svg-icons/faUserXmark';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useDisableUser } from 'app/graphql/hooks/user/mutations/useDisableUser';
+import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
+import { useLocation, useNavigate } from 'react-router';
+import { MemberAction } from './MemberAction';
+
+export function DisableMember({ user }: { user: MemberProfile }) {
+  const { disableUser } = useDisableUser({ userId: user.id });
+  const { setShouldRefetchList } = useSplitPaneContext();
+  const { pathname, search } = useLocation();
+  const navigate = useNavigate();
+  if (user.disabled) return null;
+
+  /** A profile that stands beside a list gives way to the list, which may hold the member no longer. */
+  const leaveList = () => {
+    const place = `/members/${user.id}`;
+    if (!pathname.endsWith(place)) return;
+    setShouldRefetchList(true);
+    void navigate({ pathname: pathname.slice(0, -place.length), search });
+  };
+  return (
+    <MemberAction
+      label={<Translate id="disable_member" />}
+      icon={faUserXmark}
+      question="Disabling a member is permanent. Are you sure you want to disable this member."
+      run={async () => (await disableUser()).data?.disableUser.disabled ?? false}
+      success={`User: "${user.displayName}" has been disabled.`}
+      onDone={leaveList}
+    />
+  );
+}

@@ -1,0 +1,10 @@
+export { AccountRole } from './AccountRole';
+export { DisableMember } from './DisableMember';
+export { LanguageSettings } from './LanguageSettings';
+export { LogMemberOut } from './LogMemberOut';
+export { ReactivateUser } from './ReactivateUser';
+export { ResetTutorials } from './ResetTutorials';
+export { SendPasswordRest } from './SendPasswordRest';
+export { SendWelcomeEmail } from './SendWelcomeEmail';
+export { SetMemberExternal } from './SetMemberExternal';
+export { SwitchUser } from './SwitchUser';

@@ -1,0 +1,31 @@
+import type { HomefeedListType } from '__generated__/globalTypes';
+import { Checkbox, CheckboxVariant } from 'app/_components/FormElements';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useSetUserClientHomefeedSettings } from 'app/graphql/hooks/user/mutations/useSetUserClientHomefeedSettings';
+import { useUserClientSettings } from 'app/graphql/hooks/user/query/useUserClientSettings';
+
+interface HomefeedListSwitchSettingProps {
+  type: HomefeedListType;
+  userId: number;
+}
+
+/** Has the home page open with this list. It is only turned off by choosing the other one. */
+export function HomefeedListSwitchSetting({ type, userId }: HomefeedListSwitchSettingProps) {
+  const { data: settings } = useUserClientSettings({ userId });
+  const { setUserClientHomefeedSettings } = useSetUserClientHomefeedSettings({ userId });
+  const toastFailure = useFailureToast();
+  if (settings.id === undefined) return null;
+  return (
+    <Checkbox
+      variant={CheckboxVariant.switch}
+      inlineLabel
+      padded
+      label={<Translate id="set_as_default_homefeed_view" />}
+      checked={settings.homefeedList === type}
+      onChange={(_event, checked) =>
+        checked && void toastFailure(setUserClientHomefeedSettings(type)).catch(() => undefined)
+      }
+    />
+  );
+}

@@ -1,0 +1,34 @@
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
+import { Loader } from 'app/_components/elements';
+import { Input } from 'app/_components/FormElements';
+import { Icon } from 'app/_components/Icon';
+import { RoomsVisibility, useRooms } from 'app/graphql/hooks/rooms/query/useRooms';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useState } from 'react';
+import { RoomSettingRow } from './RoomSettingRow';
+
+/** Which of the viewer's rooms show their posts in the home feed. */
+export function HomefeedRoomSettings() {
+  const { data: rooms, loading, error } = useRooms(RoomsVisibility.publicPrivate);
+  const [searched, setSearched] = useState('');
+  const loadingText = useTranslate({ id: 'loading_homefeed_room_settings' });
+  const placeholder = useTranslate({ id: 'find_rooms_in_list' });
+  if (loading && rooms.length === 0) return <Loader isRelative size={40} text={`${loadingText}...`} />;
+  if (error) return null;
+  return (
+    <>
+      <Input
+        padded
+        label={<Translate id="display_posts_in_homefeed_from_rooms" />}
+        placeholder={placeholder}
+        leftAdornment={<Icon icon={faMagnifyingGlass} />}
+        onChange={({ target }) => setSearched(target.value.toLowerCase())}
+      />
+      {rooms
+        .filter(({ name }) => name.toLowerCase().includes(searched))
+        .map((room) => (
+          <RoomSettingRow key={room.id} room={room} />
+        ))}
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { HomefeedSettings } from './HomefeedSettings';

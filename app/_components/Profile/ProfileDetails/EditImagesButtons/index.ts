@@ -1,0 +1,1 @@
+export { EditImagesButtons } from './EditImagesButtons';

@@ -1,0 +1,156 @@
+import { css } from '@emotion/react';
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { UserAvatar } from 'app/_components/elements';
+import { Button } from 'app/_components/FormElements';
+import { ModeType, useProfileContext } from 'app/_components/Profile/ProfileContext';
+import { SettingsColumn } from 'app/_components/Profile/SettingsColumn';
+import { TopLabel } from 'app/_components/Profile/TopLabel';
+import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import styled from 'app/theme/styled';
+import { T4 } from 'app/theme/typography';
+import { useNavigate } from 'react-router';
+import { DownloadReportButton } from './DownloadReportButton';
+import { EditButton } from './EditButton';
+import { EditImagesButtons } from './EditImagesButtons';
+import { ProfileFormContents } from './ProfileFormContents';
+import { ProfileLists } from './ProfileLists';
+import { ProfileSubscribeButton } from './ProfileSubscribeButton';
+import { SendMessageButton } from './SendMessageButton';
+import { valueOf } from './valueOf';
+
+/** Who a member is and how to reach them, and the form in which that is changed. */
+export function ProfileDetails({ user }: { user: MemberProfile }) {
+  const { mode } = useProfileContext();
+  const { isMobile } = useMobileDesktopMedia();
+  const navigate = useNavigate();
+  const isEdited = mode === ModeType.edit;
+  const jobTitle = valueOf(user, 'job_title');
+  const openPosts = () =>
+    void navigate(addressOf(routes.search, {}, { adv_sort_relevance: 1, adv_members: user.id }));
+  return (
+    <>
+      {isEdited && <TopLabel label={<Translate id="profile" />} />}
+      <StyledCover
+        style={
+          user.backgroundUrl ? { backgroundImage: `url(${JSON.stringify(user.backgroundUrl)})` } : undefined
+        }
+      >
+        {user.disabled && (
+          <StyledBanner>
+            <Translate id="user_currently_disabled" />
+          </StyledBanner>
+        )}
+        <StyledColumn>
+          <StyledButtons>
+            <ShowHideWrapper id="profile-edit-button">
+              <EditButton />
+            </ShowHideWrapper>
+            {!isEdited && !user.disabled && (
+              <>
+                <ShowHideWrapper id="profile-send-private-message">
+                  <SendMessageButton user={user} />
+                </ShowHideWrapper>
+                <ProfileSubscribeButton user={user} />
+              </>
+            )}
+          </StyledButtons>
+          <StyledMember>
+            <StyledPicture>
+              <UserAvatar user={user} size={80} />
+            </StyledPicture>
+            <StyledName>
+              {user.displayName}
+              {jobTitle ? `\u00a0 \u00a0(${jobTitle})` : null}
+            </StyledName>
+          </StyledMember>
+        </StyledColumn>
+      </StyledCover>
+      <SettingsColumn>
+        {isEdited && <EditImagesButtons userId={user.id} />}
+        <ProfileFormContents user={user} />
+        {!isEdited && (
+          <>
+            <Button
+              tertiary
+              withBorder
+              padded
+              text={
+                <Translate id="view_all_posts_and_comments" extraProps={{ displayName: user.displayName }} />
+              }
+              rightIcon={faChevronRight}
+              onClick={openPosts}
+            />
+            {!isMobile && <DownloadReportButton userId={user.id} />}
+            <ProfileLists userId={user.id} />
+          </>
+        )}
+      </SettingsColumn>
+    </>
+  );
+}
+
+const StyledCover = styled.div`
+  position: relative;
+  display: flex;
+  justify-content: center;
+  height: 7.875rem;
+  margin-bottom: 1rem;
+  background: ${({ theme }) => theme.color.neutral[300]} center / cover;
+`;
+
+const StyledBanner = styled(T4)`
+  position: absolute;
+  inset: 0 0 auto;
+  padding: 0.25rem 0.5rem;
+  text-align: center;
+  ${({ theme }) => css`
+    background: ${theme.color.primary};
+    color: ${theme.color.primaryText};
+  `}
+`;
+
+const StyledColumn = styled.div`
+  position: relative;
+  display: flex;
+  flex-direction: column;
+  justify-content: space-between;
+  box-sizing: border-box;
+  width: 25rem;
+  max-width: 100%;
+  padding: 0.5rem;
+`;
+
+const StyledButtons = styled.div`
+  display: flex;
+  justify-content: flex-end;
+  gap: 0.5rem;
+`;
+
+const StyledMember = styled.div`
+  display: flex;
+  align-items: flex-end;
+  gap: 0.5rem;
+`;
+
+const StyledPicture = styled.div`
+  margin-bottom: -1rem;
+  border: 0.25rem solid ${({ theme }) => theme.color.white};
+  border-radius: 50%;
+  background: ${({ theme }) => theme.color.white};
+`;
+
+const StyledName = styled(T4)`
+  min-width: 0;
+  padding: 0.125rem 0.5rem;
+  border-radius: 0.375rem;
+  overflow-wrap: anywhere;
+  ${({ theme }) => css`
+    background: ${theme.color.white};
+    color: ${theme.color.neutral[600]};
+  `}
+`;

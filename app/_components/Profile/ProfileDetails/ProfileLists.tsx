@@ -1,0 +1,34 @@
+import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader';
+import { PostList } from 'app/_views/ListViews/ListTypes/PostList';
+import { SharedRoomList } from 'app/_views/ListViews/ListTypes/SharedRoomList';
+import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
+import { RoomListType } from 'app/graphql/hooks/rooms/query/useRoomList';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+
+/** These tabs have no addresses, so they only select their lists. */
+const stayHere = () => undefined;
+
+/** The rooms that a member belongs to, the events that they went to and the courses that they have completed. */
+export function ProfileLists({ userId }: { userId: number }) {
+  const tabs = [
+    {
+      id: 'room-membership',
+      label: <Translate id="profile_loop_membership" />,
+      component: <SharedRoomList userId={userId} />,
+      onClick: stayHere,
+    },
+    {
+      id: 'attended-events',
+      label: <Translate id="events_attended" />,
+      component: <PostList type={PostListType.attendedEvents} id={userId} />,
+      onClick: stayHere,
+    },
+    {
+      id: 'completed-courses',
+      label: <Translate id="training_badges" />,
+      component: <SharedRoomList userId={userId} type={RoomListType.completedCourses} />,
+      onClick: stayHere,
+    },
+  ];
+  return <ScrollAdjustableTabHeader tertiary tabs={tabs} />;
+}

@@ -1,0 +1,54 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Button } from 'app/_components/FormElements';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import type { ValidationError } from 'app/_components/Post/PostContext/types';
+import {
+  ModeType,
+  ProfileContextActionType,
+  useProfileContext,
+} from 'app/_components/Profile/ProfileContext';
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useUpdateUserProfile } from 'app/graphql/hooks/user/mutations/useUpdateUserProfile';
+
+interface SaveProfileButtonProps {
+  userId: number;
+  /** Has the editors tell their last words, and what keeps these from being saved. */
+  flushInputs: () => readonly ValidationError[];
+}
+
+/** Sends what was changed. Files and pictures that are still on their way have to arrive first. */
+export function SaveProfileButton({ userId, flushInputs }: SaveProfileButtonProps) {
+  const { getState, setMode, dispatch } = useProfileContext();
+  const { updateUserProfile, loading } = useUpdateUserProfile({ userId });
+  const hasPendingFileUploads = useInFlightAttachments()?.hasPendingFileUploads;
+  const { enqueueError } = useErrorSnackbar();
+  const savingText = useTranslate({ id: 'updating_profile' });
+
+  const save = async () => {
+    const [problem] = flushInputs();
+    if (problem) return void enqueueError(problem.message);
+    const sent = getState();
+    try {
+      await updateUserProfile(sent);
+    } catch (error) {
+      return void enqueueError((error as Error).message);
+    }
+    // What was typed while the answer was on its way is still to be saved.
+    if (getState() !== sent) return;
+    dispatch({ type: ProfileContextActionType.resetState });
+    setMode(ModeType.view);
+  };
+  return (
+    <>
+      {loading && <SavingToast message={`${savingText}...`} />}
+      <Button
+        text={<Translate id="save_changes" />}
+        rightIcon={faChevronRight}
+        disabled={loading || hasPendingFileUploads}
+        onClick={() => void save()}
+      />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import { faComment } from '@fortawesome/free-solid-svg-icons/faComment';
+import { Button } from 'app/_components/FormElements';
+import { AddPostType } from 'app/_components/Post/AddPostType';
+import { useProfileContext } from 'app/_components/Profile/ProfileContext';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useOpenComposer } from 'app/navigation/useOpenComposer';
+
+/** Writes to the member; a profile that stands in a dialog gives way. */
+export function SendMessageButton({ user }: { user: MemberProfile }) {
+  const { data: viewer } = useUser();
+  const { toggleRightDrawer } = useProfileContext();
+  const openComposer = useOpenComposer(toggleRightDrawer);
+  const title = useTranslate({ id: 'send_private_message' });
+  if (viewer?.id === user.id) return null;
+  const { id, displayName, avatarSrc } = user;
+  const preFilledPost = { privatePostRecipients: [{ id, displayName, avatarSrc }] };
+  return (
+    <Button
+      secondary
+      width="auto"
+      leftIcon={faComment}
+      title={title}
+      onClick={(event) => openComposer({ type: AddPostType.Private, preFilledPost }, event)}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import styled from 'app/theme/styled';
+
+/** The column in the middle of each tab of a profile. */
+export const SettingsColumn = styled.div`
+  box-sizing: border-box;
+  width: 26rem;
+  max-width: 100%;
+  margin: 0 auto;
+  /* The floating buttons of the page leave the last row free. */
+  padding: 0.5rem 0.5rem 4rem;
+`;

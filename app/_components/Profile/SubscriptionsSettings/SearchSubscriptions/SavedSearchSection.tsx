@@ -1,0 +1,17 @@
+import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
+import { SavedSearchItem } from 'app/_views/ListViews/ListItems/Search/SavedSearchItem';
+import { RemovableRow } from '../RemovableRow';
+
+interface SavedSearchSectionProps {
+  userId: number;
+  search: SubscriptionsDetailsFieldsFragment['savedSearches'][number];
+}
+
+export function SavedSearchSection({ userId, search }: SavedSearchSectionProps) {
+  const name = search.name ?? '';
+  return (
+    <RemovableRow userId={userId} type="savedSearches" subscriptionId={Number(search.id)} name={name}>
+      <SavedSearchItem name={name} typeSpecificProps={search.typeSpecificProps} />
+    </RemovableRow>
+  );
+}

@@ -1,0 +1,1 @@
+export { SubscriptionsSettings } from './SubscriptionsSettings';

@@ -1,0 +1,31 @@
+import { UserSettings } from 'app/_components/Profile';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useRouteParams } from 'app/navigation/routeParams';
+import styled from 'app/theme/styled';
+import { Navigate, useLocation } from 'react-router';
+
+/** A profile as a page of its own. Addresses that name nobody lead to a tab of the member's own. */
+export default function ProfileView() {
+  const { data: viewer } = useUser();
+  const { userId = viewer?.id ?? '' } = useRouteParams();
+  const { pathname } = useLocation();
+  const { toggleRightDrawer } = useFrameDrawers();
+  const openTab = (hash: string) => (
+    <Navigate replace to={{ pathname: addressOf(routes.profile, { userId }), hash }} />
+  );
+  if (pathname.includes('subscribed')) return openTab('#subscriptions');
+  if (pathname.includes('profileNotifications')) return openTab('#notifications');
+  return (
+    <StyledPage>
+      <UserSettings userId={userId} toggleRightDrawer={toggleRightDrawer} />
+    </StyledPage>
+  );
+}
+
+const StyledPage = styled.div`
+  height: calc(100% - 1rem);
+  overflow-y: auto;
+`;
