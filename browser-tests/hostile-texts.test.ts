@@ -112,3 +112,24 @@ test('what a member types goes where they write, not into a page that a comment 
   await ines.getByRole('heading', { name: 'Photos of the pier' }).click();
   await expect.poll(() => listener.url()).toBe(`${OUTSIDE}/listens`);
 });
+
+test('a comment full of links, pictures and pages does not hold up its readers', async ({
+  signIn,
+  platform,
+}) => {
+  const tomas = colleague(platform, 'tomas');
+  const [postId, next] = [await tomas.publish('Photos of the pier'), await tomas.publish('Tides in June')];
+  const flood = Array.from(
+    { length: 3000 },
+    (_, index) =>
+      `<a href="/posts/${index}">a</a> @a${index} <img src="/logo.svg?${index}"><iframe src="${OUTSIDE}/survey?${index}"></iframe>`,
+  );
+  await tomas.comment(postId, flood.join(' '));
+  const ines = await signIn('ines');
+  await serveOutside(ines);
+  await ines.goto(`/posts/${postId}`, { waitUntil: 'commit' });
+  await expect(ines.getByRole('link', { name: 'a', exact: true }).first()).toBeVisible();
+  await ines.getByRole('link', { name: 'Tides in June' }).click();
+  await expect(ines).toHaveURL(`/posts/${next}`);
+  await expect(ines.getByRole('article').getByRole('heading', { name: 'Tides in June' })).toBeVisible();
+});

@@ -36,11 +36,26 @@ export function memoParseHTML(text: string, options: ParseOptions): ParsedHTML {
   return parsed;
 }
 
+/** Each link and mention costs every reader a request. A text could hold thousands, and nothing else would load. */
+const MOST_REQUESTS = 100;
+
+interface Found {
+  linksToEmbed: Set<string>;
+  /** Takes one of the text's requests; false once there is none left. */
+  canLoad: () => boolean;
+}
+
 function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: ParseOptions): ParsedHTML {
+  let requests = 0;
   const linksToEmbed = new Set<string>();
+  const canLoad = () => {
+    requests += 1;
+    return requests <= MOST_REQUESTS;
+  };
   const options: HTMLReactParserOptions = {
     replace(node) {
-      if (node instanceof Text) return isIdleSpace(node) ? <Fragment /> : readText(node.data, linksToEmbed);
+      if (node instanceof Text)
+        return isIdleSpace(node) ? <Fragment /> : readText(node.data, { linksToEmbed, canLoad });
       if (!(node instanceof Element)) return undefined;
       if (node.name === 'pre') return domToReact([node]);
       adaptColor(node);
@@ -49,8 +64,9 @@ function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: Pars
       if (node.name === 'a' && node.attribs.href) {
         const { href } = node.attribs;
         const link = findLink(href);
-        if (link) linksToEmbed.add(link.href);
-        return <Link url={href} node={node} keepLinkStyle={keepLinkStyle} />;
+        const isLoaded = canLoad();
+        if (link && isLoaded) linksToEmbed.add(link.href);
+        return <Link url={href} node={node} keepLinkStyle={keepLinkStyle} isLoaded={isLoaded} />;
       }
       return undefined;
     },
@@ -89,7 +105,7 @@ function isIdleSpace({ data, prev, next, parent }: Text) {
 }
 
 /** Makes links and mentions of the words that are some; a text without any stays as it is. */
-function readText(text: string, linksToEmbed: Set<string>) {
+function readText(text: string, { linksToEmbed, canLoad }: Found) {
   const parts: ReactNode[] = [];
   let plain = '';
   const addPart = (part: ReactNode, before: string, after: string) => {
@@ -101,9 +117,14 @@ function readText(text: string, linksToEmbed: Set<string>) {
     const link = findLink(word);
     const name = word.trim();
     if (link) {
-      linksToEmbed.add(link.href);
-      addPart(<Link url={link.href} text={link.value} />, word.slice(0, link.start), word.slice(link.end));
-    } else if (/^@\S/.test(name)) {
+      const isLoaded = canLoad();
+      if (isLoaded) linksToEmbed.add(link.href);
+      addPart(
+        <Link url={link.href} text={link.value} isLoaded={isLoaded} />,
+        word.slice(0, link.start),
+        word.slice(link.end),
+      );
+    } else if (/^@\S/.test(name) && canLoad()) {
       const [before = '', after = ''] = word.split(name);
       addPart(<InlineMention text={name} />, before, after);
     } else plain += word;

@@ -25,8 +25,31 @@ let sanitizer: Sanitizer | undefined;
  * app's own elements. Formatting, pictures, media and framed pages of other sites stay.
  */
 export function sanitizeHTML(html: string): string {
-  sanitizer ??= makeSanitizer((instance) => instance.addHook('afterSanitizeAttributes', openApart));
+  sanitizer ??= makeSanitizer((instance) => {
+    instance.addHook('uponSanitizeElement', dropSurplus);
+    instance.addHook('afterSanitizeAttributes', openApart);
+  });
+  weight = 0;
   return sanitizer.sanitize(html, RULES);
+}
+
+/** A page with thousands of pictures or frames answers no click for minutes; no honest text comes near this. */
+const MOST_WEIGHT = 300;
+const WEIGHTS: Record<string, number> = {
+  img: 1,
+  image: 1,
+  audio: 10,
+  video: 10,
+  iframe: 10,
+  embed: 10,
+  object: 10,
+};
+let weight = 0;
+
+function dropSurplus(node: Node) {
+  const added = WEIGHTS[node.nodeName.toLowerCase()] ?? 0;
+  weight += added;
+  if (node instanceof Element && added > 0 && weight > MOST_WEIGHT) node.remove();
 }
 
 /**

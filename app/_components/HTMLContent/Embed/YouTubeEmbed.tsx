@@ -6,7 +6,7 @@ export function YouTubeEmbed({ videoInfo }: { videoInfo: VideoInfo }) {
   const src = `https://www.youtube-nocookie.com/embed/${videoInfo.id}?rel=0&showinfo=0?ecver=1`;
   return (
     <StyledRoundedPlayer>
-      <iframe title="YouTube Video" src={src} allowFullScreen />
+      <iframe title="YouTube Video" src={src} allowFullScreen loading="lazy" />
     </StyledRoundedPlayer>
   );
 }

@@ -17,10 +17,12 @@ interface LinkProps {
   /** The anchor that the link comes from; what it holds is shown. */
   node?: Element;
   keepLinkStyle?: boolean;
+  /** Asks the server for the title of what it leads to. */
+  isLoaded?: boolean;
 }
 
 /** A link in a stored text: to a post or a room by its title, to another page of the app, or out of the app. */
-export function Link({ url, text, node, keepLinkStyle }: LinkProps) {
+export function Link({ url, text, node, keepLinkStyle, isLoaded = true }: LinkProps) {
   const { domain_name } = useAppSettings();
   const link = classifyLink(url, domain_name);
   if (!link)
@@ -30,7 +32,7 @@ export function Link({ url, text, node, keepLinkStyle }: LinkProps) {
   const { type, id, pathName, search } = link;
   const shared = { pathName, search, keepLinkStyle, node };
   // Titles are for members; visitors of the sign-in page see the path.
-  const TypedLink = /^\d+$/.test(id) && isLoggedIn() ? linkTypeMap[type] : undefined;
+  const TypedLink = isLoaded && /^\d+$/.test(id) && isLoggedIn() ? linkTypeMap[type] : undefined;
   return TypedLink ? <TypedLink id={id} {...shared} /> : <InternalLink {...shared} />;
 }
 
