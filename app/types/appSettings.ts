@@ -27,6 +27,8 @@ export interface AppSettings {
   prefer_session_storage?: unknown;
   /** The form of posts to chosen people. */
   private_message_form_id?: number;
+  /** The form of the members' profiles. */
+  profile_form_id?: number;
   redesign_mobile_api_endpoint?: string;
   /** The kinds of rooms that members can begin with; the room creator knows what each holds. */
   room_creation?: { room_premade_options?: PremadeRoomType[] };

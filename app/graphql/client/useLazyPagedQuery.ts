@@ -19,15 +19,21 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
   const { getNextPage, loadingFetchMore } = useNextPage(query, shown);
   const getFirstPage = useCallback(
     async (firstPage: Variables) => {
+      const isHeld =
+        fetchPolicy === 'cache-first' && client.readQuery({ query, variables: firstPage }) !== null;
       await run({ variables: firstPage });
+      // What the cache has shows at once, but much may have happened since.
+      if (isHeld) void refreshList(client, query, firstPage);
     },
-    [run],
+    [run, client, query, fetchPolicy],
   );
+  const refresh = useCallback(() => refreshList(client, query, shown), [client, query, shown]);
   useReconnection(() => {
-    if (held) void refreshList(client, query, shown);
+    if (held) void refresh();
   });
   return {
     held,
+    isKnown: held !== undefined,
     loading: loading || loadingFetchMore,
     error,
     networkStatus,
@@ -36,5 +42,6 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
     getFirstPage,
     getNextPage,
     refetch,
+    refresh,
   };
 }

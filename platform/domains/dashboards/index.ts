@@ -1,7 +1,7 @@
 import type { Context } from '../../context';
 import type { Domain } from '../../domain';
 import { roomListChanged } from '../posts/events';
-import { requireRoom } from '../rooms/rights';
+import { requireRoom, visibleRoom } from '../rooms/rights';
 import { getAnalyticsDashboard } from './analytics';
 import { getHelpDeskDashboard } from './helpDesk';
 import { policyQueries } from './policies';
@@ -18,8 +18,10 @@ export const dashboards: Domain = {
   },
   subscriptions: {
     dashboardSubscription: ({ roomId }: { roomId: number }, context: Context) => {
-      requireRoom(context, roomId);
-      return context.events.listen(roomListChanged, (change) => change.roomId === roomId || undefined);
+      if (roomId) requireRoom(context, roomId);
+      const concerns = (changedId: number) =>
+        roomId ? changedId === roomId : visibleRoom(context, changedId) !== undefined;
+      return context.events.listen(roomListChanged, (change) => concerns(change.roomId) || undefined);
     },
   },
 };

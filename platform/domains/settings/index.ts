@@ -1,5 +1,5 @@
 import type { Domain } from '../../domain';
-import { privateMessageForm } from '../forms/records';
+import { privateMessageForm, profileForm } from '../forms/records';
 import { askerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
 import {
@@ -38,6 +38,7 @@ export const settings: Domain = {
           app_logo: `${origin}/logo.svg`,
           ...app_settings,
           private_message_form_id: privateMessageForm(database).id,
+          profile_form_id: profileForm(database).id,
           graphql_server: origin,
           domain_name: host,
         },

@@ -54,7 +54,7 @@ interface Options {
 
 /** What happened in a room in one month, as in "2027-03". */
 export function useAnalyticsDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const [query, { loading, error, data }] = useLazyQuery(GET_ANALYTICS_DASHBOARD, { fetchPolicy });
+  const [query, { loading, error, data, refetch }] = useLazyQuery(GET_ANALYTICS_DASHBOARD, { fetchPolicy });
   const getAnalyticsDashboard = useCallback(
     (date: string) => {
       query({ variables: { input: { roomId: toInteger(roomId), date } } }).catch(() => undefined);
@@ -65,6 +65,8 @@ export function useAnalyticsDashboard({ roomId, fetchPolicy = 'cache-first' }: O
     loading,
     error,
     data: data?.getAnalyticsDashboard as AnalyticsDashboardData | undefined,
+    isKnown: data !== undefined,
     getAnalyticsDashboard,
+    refetch,
   };
 }

@@ -53,6 +53,7 @@ export function useHelpDeskDashboard({ roomId, fetchPolicy = 'cache-first' }: Op
     loading,
     error,
     data: data?.getHelpDeskDashboard as HelpDeskDashboardData | undefined,
+    isKnown: data !== undefined,
     getHelpDeskDashboard,
     refetch,
   };

@@ -17,7 +17,7 @@ const NO_COURSES: LearnerCourse[] = [];
 
 /** The courses of one learner, with their lessons. */
 export function useLearnerCourses(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const [query, { loading, error, data }] = useLazyQuery(GET_LEARNER_COURSES, { fetchPolicy });
+  const [query, { loading, error, data, refetch }] = useLazyQuery(GET_LEARNER_COURSES, { fetchPolicy });
   const getLearnerCourses = useCallback(
     (userId: number) => {
       query({ variables: { userId } }).catch(() => undefined);
@@ -25,5 +25,12 @@ export function useLearnerCourses(fetchPolicy: WatchQueryFetchPolicy = 'cache-fi
     [query],
   );
   const answer = data?.getLearnerCourses as { courses?: LearnerCourse[] } | null | undefined;
-  return { loading, error, data: answer?.courses ?? NO_COURSES, getLearnerCourses };
+  return {
+    loading,
+    error,
+    isKnown: data !== undefined,
+    data: answer?.courses ?? NO_COURSES,
+    getLearnerCourses,
+    refetch,
+  };
 }

@@ -20,7 +20,7 @@ interface Options {
 
 /** The policies of a room, with which of them one member has accepted. */
 export function useUserPolicies({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const [query, { loading, error, data }] = useLazyQuery(GET_USER_POLICIES, { fetchPolicy });
+  const [query, { loading, error, data, refetch }] = useLazyQuery(GET_USER_POLICIES, { fetchPolicy });
   const getUserPolicies = useCallback(
     async ({ userId }: { userId: number }) => {
       await query({ variables: { input: { roomId: toInteger(roomId), userId } } });
@@ -31,6 +31,8 @@ export function useUserPolicies({ roomId, fetchPolicy = 'cache-first' }: Options
     loading,
     error,
     data: (data?.getUserPolicies as Lesson[] | null | undefined) ?? NO_POLICIES,
+    isKnown: data !== undefined,
     getUserPolicies,
+    refetch,
   };
 }

@@ -1,0 +1,48 @@
+import { faTrashCan } from '@fortawesome/free-regular-svg-icons/faTrashCan';
+import { Button, Input, Select } from 'app/_components/FormElements';
+import type { ProfileFieldOption } from 'app/_helpers/hooks/useProfileFields';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { useProfileFieldFilterContext } from '../Context';
+
+/** A field of the profile and the text that it has to hold. */
+export function Field({ label, value }: ProfileFieldOption) {
+  const { selectableFields, searchValues, onRemoveField, onUpdateField, onUpdateSearchValue } =
+    useProfileFieldFilterContext();
+  const remove = useTranslate({ id: 'remove' });
+  const fieldLabel = useTranslate({ id: 'profile_field' });
+  // A filter may name a field that the profile no longer has.
+  const options = selectableFields.some((field) => field.value === value)
+    ? selectableFields
+    : [{ label, value, disabled: true }, ...selectableFields];
+  return (
+    <StyledField>
+      <Select
+        fullWidth
+        aria-label={fieldLabel}
+        options={options}
+        value={value}
+        onChange={({ target }) => onUpdateField(value, String(target.value))}
+      />
+      <Input
+        fullWidth
+        aria-label={label}
+        value={searchValues[value] ?? ''}
+        onChange={({ target }) => onUpdateSearchValue(value, target.value)}
+      />
+      <Button
+        tertiary
+        width="auto"
+        leftIcon={faTrashCan}
+        title={`${remove}: ${label}`}
+        onClick={() => onRemoveField(value)}
+      />
+    </StyledField>
+  );
+}
+
+const StyledField = styled.li`
+  display: flex;
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+`;

@@ -1,0 +1,20 @@
+import styled from 'app/theme/styled';
+import { useProfileFieldFilterContext } from '../Context';
+import { Field } from './Field';
+
+export function SelectedFields() {
+  const { selectedFields } = useProfileFieldFilterContext();
+  return (
+    <StyledFields>
+      {selectedFields.map((field) => (
+        <Field key={field.value} {...field} />
+      ))}
+    </StyledFields>
+  );
+}
+
+const StyledFields = styled.ul`
+  margin: 0;
+  padding: 0;
+  list-style: none;
+`;

@@ -1,0 +1,1 @@
+export { SelectedFields } from './SelectedFields';

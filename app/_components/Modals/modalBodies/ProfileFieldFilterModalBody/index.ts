@@ -1,0 +1,1 @@
+export { ProfileFieldFilterModalBody } from './ProfileFieldFilterModalBody';

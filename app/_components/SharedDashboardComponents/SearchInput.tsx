@@ -1,0 +1,80 @@
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import type { PhraseId } from '__generated__/phrases';
+import { Input } from 'app/_components/FormElements';
+import { Icon } from 'app/_components/Icon';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+
+/** How long a member pauses before a dashboard searches, in milliseconds. */
+export const SEARCH_PAUSE = 800;
+
+interface SearchInputProps {
+  /** Hears the text once the member has stopped typing. */
+  onChange: (text: string) => void;
+  placeholderId?: PhraseId;
+  /** Offers a button that empties the field. */
+  canClear?: boolean;
+  /** More buttons at the field's end. */
+  children?: ReactNode;
+}
+
+/** The search field of a dashboard, which keeps its own text. */
+export function SearchInput({ onChange, placeholderId, canClear = false, children }: SearchInputProps) {
+  const input = useRef<HTMLInputElement>(null);
+  const [text, setText] = useState('');
+  const search = useTranslate({ id: 'search' });
+  const clearLabel = useTranslate({ id: 'clear' });
+  const placeholder = useTranslate({ id: placeholderId ?? 'search' });
+  const announce = useDebounce(onChange, SEARCH_PAUSE);
+  useEffect(() => () => announce.cancel(), [announce]);
+
+  const change = (next: string) => {
+    setText(next);
+    announce(next);
+  };
+  const clear = () => {
+    change('');
+    input.current?.focus();
+  };
+  return (
+    <StyledPlace>
+      <Input
+        padded
+        fullWidth
+        inputRef={input}
+        value={text}
+        onChange={({ target }) => change(target.value)}
+        placeholder={placeholderId && placeholder}
+        aria-label={placeholder}
+        leftAdornment={
+          <Icon icon={faMagnifyingGlass} label={search} onClick={() => input.current?.focus()} />
+        }
+      />
+      <StyledButtons>
+        {canClear && text !== '' && <Icon icon={faXmark} label={clearLabel} onClick={clear} />}
+        {children}
+      </StyledButtons>
+    </StyledPlace>
+  );
+}
+
+const StyledPlace = styled.div`
+  position: relative;
+  .field-text {
+    padding-inline-end: 2.5rem;
+  }
+  &:has(button + button) .field-text {
+    padding-inline-end: 5rem;
+  }
+`;
+
+const StyledButtons = styled.div`
+  position: absolute;
+  top: 0;
+  inset-inline-end: 0;
+  display: flex;
+  color: ${({ theme }) => theme.color.neutral[600]};
+`;

@@ -1,0 +1,8 @@
+import { ProgressBar as SharedProgressBar } from 'app/_components/elements/NewProgressBar';
+import type { TaskRecord } from './taskRecord';
+
+/** How many members have done their part of a group's task. */
+export function ProgressBar({ typeSpecificProps }: TaskRecord) {
+  const { completed = 0, assigned = 0 } = typeSpecificProps?.progress ?? {};
+  return <SharedProgressBar completed={completed} total={assigned} labelId="smart_completed" />;
+}

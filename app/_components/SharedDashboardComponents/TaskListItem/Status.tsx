@@ -1,0 +1,19 @@
+import { decodeString } from 'app/_helpers/decodeString';
+import styled from 'app/theme/styled';
+import { T7 } from 'app/theme/typography';
+import type { TaskRecord } from './taskRecord';
+
+/** The state of a task that is done once. */
+export function Status({ content }: TaskRecord) {
+  return <StyledChip>{decodeString(content?.form?.done?.value ?? '')}</StyledChip>;
+}
+
+const StyledChip = styled(T7)`
+  min-height: 1rem;
+  padding: 0.125rem 0.5rem;
+  border-radius: 1rem;
+  background: ${({ theme }) => theme.color.neutral[100]};
+  &::first-letter {
+    text-transform: uppercase;
+  }
+`;

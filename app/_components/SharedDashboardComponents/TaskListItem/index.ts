@@ -1,0 +1,1 @@
+export { TaskListItem } from './TaskListItem';

@@ -1,0 +1,48 @@
+import { faEnvelope } from '@fortawesome/free-regular-svg-icons/faEnvelope';
+import type { PhraseId } from '__generated__/phrases';
+import { ProgressBar } from 'app/_components/elements/NewProgressBar';
+import { UserAvatar } from 'app/_components/elements/UserAvatar';
+import { Button } from 'app/_components/FormElements';
+import { useCreatePrivateMessageToAuthor } from 'app/_views/PostViews/postActionHooks/useCreatePrivateMessageToAuthor';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { ListItem } from 'app/navigation/SplitPane/ListItem';
+import { T4 } from 'app/theme/typography';
+import { Footer, type FooterProps } from './Footer';
+import { StyledCover, StyledProgress, StyledRow } from './styledComponents';
+
+interface UserProgressListItemProps {
+  user: { id: number; displayName?: string | null; avatarSrc?: string | null; alias?: string | null };
+  progress: { total?: number; completed?: number; labelId: PhraseId };
+  footer?: FooterProps;
+  showFooter?: boolean;
+}
+
+/** A member and how far they are, with a button that writes to them. */
+export function UserProgressListItem({
+  user,
+  progress: { total = 0, completed = 0, labelId },
+  footer = {},
+  showFooter = false,
+}: UserProgressListItemProps) {
+  const { id, avatarSrc = null } = user;
+  const displayName = user.displayName ?? '';
+  const { createPrivateMessage } = useCreatePrivateMessageToAuthor({
+    post: { user: { id, displayName, avatarSrc }, content: { title: '' } },
+  });
+  const writeTo = useTranslate({ id: 'private_message_to', extraProps: { name: displayName } });
+  return (
+    <ListItem border>
+      <StyledRow>
+        <StyledCover>
+          <UserAvatar user={user} size={64} />
+        </StyledCover>
+        <StyledProgress>
+          <T4>{displayName}</T4>
+          <ProgressBar {...{ total, completed, labelId }} />
+        </StyledProgress>
+        <Button tertiary width="auto" leftIcon={faEnvelope} title={writeTo} onClick={createPrivateMessage} />
+      </StyledRow>
+      {showFooter && <Footer {...footer} />}
+    </ListItem>
+  );
+}

@@ -1,0 +1,2 @@
+export { CourseProgressListItem } from './CourseProgressListItem';
+export { UserProgressListItem } from './UserProgressListItem';

@@ -1,0 +1,8 @@
+/** A reducer of which each action sets one field of the state: the one that the table names for the action's type. */
+export function fieldReducer<State extends object, Type extends number>(fields: Record<Type, keyof State>) {
+  return (state: State, action: { type: Type } & Partial<State>): State => {
+    if (!(action.type in fields)) throw new Error();
+    const field = fields[action.type];
+    return { ...state, [field]: action[field] };
+  };
+}
