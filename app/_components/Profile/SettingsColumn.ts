@@ -6,6 +6,5 @@ export const SettingsColumn = styled.div`
   width: 26rem;
   max-width: 100%;
   margin: 0 auto;
-  /* The floating buttons of the page leave the last row free. */
-  padding: 0.5rem 0.5rem 4rem;
+  padding: 0.5rem 0.5rem 1rem;
 `;

@@ -11,6 +11,8 @@ import { requireAccount } from './rights';
 import { findMember } from './sessions';
 import type { Member, MemberEmail } from './tables';
 
+export const isAddress = (text: string) => /^[^\s@,]+@[^\s@,]+$/.test(text);
+
 const CONFIRM = '/confirm_email';
 
 /** An answer that changes one of a member's addresses, which has to be theirs. */
@@ -34,7 +36,7 @@ export const emailMutations = {
     const { database } = context;
     const member = requireAccount(context, userId);
     const address = email.trim();
-    if (!/^[^\s@,]+@[^\s@,]+$/.test(address)) refuse('This is not an e-mail address.');
+    if (!isAddress(address)) refuse('This is not an e-mail address.');
     const isTheirs = emailsOf(database, userId).some(
       (other) => other.address.toLowerCase() === address.toLowerCase(),
     );

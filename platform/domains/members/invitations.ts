@@ -3,6 +3,7 @@ import { type Context, refuse } from '../../context';
 import { makeSecret } from '../../secrets';
 import { addMembers } from '../rooms/membership';
 import { requireRoomToManage } from '../rooms/rights';
+import { isAddress } from './emails';
 import { isAtLeast, requireMember } from './rights';
 import { findMember } from './sessions';
 import { addNewcomer } from './signIn/accounts';
@@ -23,10 +24,15 @@ export const invitationMutations = {
   ) => {
     const { database, address } = context;
     for (const roomId of roomIds) requireRoomToManage(context, roomId);
-    for (const invitation of inviteUsers) checkInvitation(invitation, context);
+    for (const groupId of groupIds) requireGroupToShare(context, groupId);
+    // Whoever is named twice is invited once.
+    const invitations = [
+      ...new Map(inviteUsers.map((invited) => [invited.email.toLowerCase(), invited])).values(),
+    ];
+    for (const invitation of invitations) checkInvitation(invitation, context);
 
     const newcomers = database.together(() =>
-      inviteUsers.map((invitation) => ({ ...invitation, id: addInvited(invitation, groupIds, context) })),
+      invitations.map((invitation) => ({ ...invitation, id: addInvited(invitation, groupIds, context) })),
     );
     for (const roomId of roomIds) {
       addMembers(
@@ -43,7 +49,19 @@ export const invitationMutations = {
   },
 };
 
+/** Administrators decide on every group; others can only bring people into their own. */
+function requireGroupToShare({ database, asker }: Context, groupId: number) {
+  const isTheirs = database.one(
+    `SELECT 1 FROM groups WHERE id = ? AND (everybody IS NOT NULL OR id IN (
+       SELECT group_id FROM group_members WHERE member_id = ?))`,
+    groupId,
+    asker.id,
+  );
+  if (!isTheirs && !isAtLeast('team', asker)) refuse('You can only invite people into your own groups.');
+}
+
 function checkInvitation({ email, accountRole }: Invitation, { database, asker }: Context) {
+  if (!isAddress(email)) refuse(`${email} is not an e-mail address.`);
   if (findMember(database, email)) refuse(`${email} belongs to a member already.`);
   const mayAppoint = isAtLeast('app', asker) && isAtLeast(accountRole ?? 'none', asker);
   if (accountRole && accountRole !== 'none' && !mayAppoint) {
@@ -68,6 +86,12 @@ function addInvited(
     name,
     id,
   );
-  for (const groupId of groupIds) database.run('INSERT INTO group_members VALUES (?, ?)', groupId, id);
+  for (const groupId of groupIds) {
+    database.run(
+      'INSERT INTO group_members SELECT id, ? FROM groups WHERE id = ? AND everybody IS NULL',
+      id,
+      groupId,
+    );
+  }
   return id;
 }

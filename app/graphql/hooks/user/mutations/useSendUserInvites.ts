@@ -5,6 +5,7 @@ import type {
   SendUserInvitesMutation,
   SendUserInvitesMutationVariables,
 } from '__generated__/operations';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { useCallback } from 'react';
 
 export const SEND_INVITES: TypedDocumentNode<SendUserInvitesMutation, SendUserInvitesMutationVariables> = gql`
@@ -15,7 +16,13 @@ export const SEND_INVITES: TypedDocumentNode<SendUserInvitesMutation, SendUserIn
 
 /** Invites people into the organisation, and into rooms and groups of it. */
 export function useSendUserInvites() {
-  const [mutate, { loading, error }] = useMutation(SEND_INVITES);
+  const [mutate, { loading, error }] = useMutation(SEND_INVITES, {
+    // Their addresses belong to members now.
+    update: (cache) =>
+      changeInOrder(cache, (latest) => {
+        latest.evict({ id: 'ROOT_QUERY', fieldName: 'searchForMemberByEmail' });
+      }),
+  });
   const sendUserInvites = useCallback(
     ({ inviteUsers, roomIds, groupIds }: SendUserInvitesInput) =>
       mutate({ variables: { input: { inviteUsers, roomIds, groupIds } } }),

@@ -1,0 +1,1 @@
+export { ManageInviteUsers } from './ManageInviteUsers';

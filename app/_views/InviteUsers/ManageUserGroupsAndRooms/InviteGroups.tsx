@@ -1,0 +1,15 @@
+import { SearchType } from '__generated__/globalTypes';
+import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { useInviteUsersContext } from '../InviteUsersContext';
+
+export function InviteGroups() {
+  const { groups, setGroups } = useInviteUsersContext();
+  return (
+    <AsyncSearchAutoComplete
+      type={SearchType.group}
+      multiple
+      defaultValue={groups}
+      onStateChange={setGroups}
+    />
+  );
+}

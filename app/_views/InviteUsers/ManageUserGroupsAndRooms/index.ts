@@ -1,0 +1,1 @@
+export { ManageUserGroupsAndRooms } from './ManageUserGroupsAndRooms';

@@ -1,0 +1,57 @@
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Button } from 'app/_components/FormElements';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useSendUserInvites } from 'app/graphql/hooks/user/mutations/useSendUserInvites';
+import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useSnackbar } from 'notistack';
+import { useInviteUsersContext } from './InviteUsersContext';
+
+const idsOf = (entities: readonly SearchEntity[]) =>
+  entities.map(({ typeSpecificProps }) => Number(typeSpecificProps.id));
+
+/** Invites everybody whose address is good. While one is still being looked up, nobody is left out unseen. */
+export function SendInvitesButton() {
+  const { users, rooms, groups, hasValidEmails } = useInviteUsersContext();
+  const { sendUserInvites, loading } = useSendUserInvites();
+  const { toggleRightDrawer } = useFrameDrawers();
+  const { enqueueSnackbar } = useSnackbar();
+  const { enqueueError } = useErrorSnackbar();
+  const { translate } = useTranslation();
+
+  const send = async () => {
+    const inviteUsers = users
+      .filter(({ isValidEmail }) => isValidEmail)
+      .map(({ email, firstName, lastName, accountRole, isRoomOwner }) => ({
+        email,
+        firstName,
+        lastName,
+        accountRole,
+        isRoomOwner,
+      }));
+    try {
+      const { data } = await sendUserInvites({ inviteUsers, roomIds: idsOf(rooms), groupIds: idsOf(groups) });
+      if (data?.sendUserInvites !== true) throw new Error(translate('member_action_failed'));
+      enqueueSnackbar(`${translate('invite_four')} ${translate('invite_cont_four')}`);
+      // The drawer takes their rows along.
+      const leftOut = users.filter(({ email, isValidEmail }) => email && !isValidEmail);
+      if (leftOut.length > 0) {
+        const emails = leftOut.map(({ email }) => email).join(', ');
+        enqueueSnackbar(translate('invite_left_out', { emails }), { persist: true });
+      }
+      toggleRightDrawer({ open: false })();
+    } catch (error) {
+      enqueueError((error as Error).message);
+    }
+  };
+  return (
+    <Button
+      text="Send invites"
+      rightIcon={faChevronRight}
+      loading={loading}
+      disabled={loading || !hasValidEmails || users.some(({ isLookingUp }) => isLookingUp)}
+      onClick={() => void send()}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { InviteUsers as default } from './InviteUsers';
