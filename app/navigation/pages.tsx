@@ -8,6 +8,7 @@ import { ComingPage } from './ComingPage';
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 const ChatView = preloadable(() => import('app/ChatView'));
+const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
 
 // The older screens and all that only they need.
@@ -41,7 +42,7 @@ export const pages = {
   trainingDashboard: <ComingPage />,
   calendar: <ComingPage />,
   engagementAnalytics: <ComingPage />,
-  memberManagement: <ComingPage />,
+  memberManagement: <MemberManagementView />,
   menuEditor: <ComingPage />,
   collection: <ComingPage />,
   support: <ComingPage />,

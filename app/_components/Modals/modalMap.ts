@@ -13,6 +13,7 @@ export const modalMap = {
   [ModalType.downloadOverlay]: preloadable(() => import('./modalBodies/DownloadOverlayModalBody')),
   [ModalType.downloadReport]: preloadable(() => import('./modalBodies/DownloadReportModalBody')),
   [ModalType.editRoomName]: preloadable(() => import('./modalBodies/EditRoomNameModalBody')),
+  [ModalType.externalSync]: preloadable(() => import('./modalBodies/ExternalSyncModalBody')),
   [ModalType.folderEmail]: preloadable(() => import('./modalBodies/FolderEmailModalBody')),
   [ModalType.imagePreview]: preloadable(() => import('./modalBodies/ImagePreviewModalBody')),
   [ModalType.iframe]: preloadable(() => import('./modalBodies/IframeModalBody')),

@@ -1,7 +1,9 @@
 import { createHmac } from 'node:crypto';
+import { html } from 'hono/html';
 import type { UpdatePluginInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import type { Domain } from '../../domain';
+import { page } from '../../page';
 import { isAtLeast } from '../members/rights';
 import type { Member } from '../members/tables';
 import { menuChanged } from '../menu/events';
@@ -108,4 +110,10 @@ export const plugins: Domain = {
       return managedRecord(requirePlugin(context, plugin.id));
     },
   },
+
+  // The plug-in server's own pages; the app shows them in frames.
+  routes: (app) =>
+    void app.get('/plugincore/index.php/plugins/:plugin/:page{.+\\.(?:php|html)}', (context) =>
+      context.html(page('Plug-in server', html`<p>This page comes from the plug-in server.</p>`)),
+    ),
 };

@@ -1,0 +1,1 @@
+export { ExternalSyncModalBody, ExternalSyncModalBody as default } from './ExternalSyncModalBody';

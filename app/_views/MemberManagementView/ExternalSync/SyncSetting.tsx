@@ -1,0 +1,25 @@
+import { faArrowsRotate } from '@fortawesome/free-solid-svg-icons/faArrowsRotate';
+import type { GetExternalSyncSettingsQuery } from '__generated__/operations';
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import { SettingCard } from './SettingCard';
+
+dayjs.extend(localizedFormat);
+
+interface SyncSettingProps {
+  setting: GetExternalSyncSettingsQuery['getExternalSyncSettings']['syncSettings'][number];
+}
+
+/** A directory that members come from by themselves. */
+export function SyncSetting({ setting: { name, active, lastActivityTimestamp } }: SyncSettingProps) {
+  // A new one has done nothing yet.
+  const lastActivity = lastActivityTimestamp ? dayjs.unix(lastActivityTimestamp).format('lll') : '';
+  return (
+    <SettingCard
+      icon={faArrowsRotate}
+      name={name}
+      details={`Last activity: ${lastActivity}`}
+      isInUse={active}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { ExternalSync } from './ExternalSync';

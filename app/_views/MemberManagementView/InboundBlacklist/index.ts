@@ -1,0 +1,1 @@
+export { InboundBlacklist } from './InboundBlacklist';

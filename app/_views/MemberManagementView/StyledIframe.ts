@@ -1,0 +1,9 @@
+import styled from 'app/theme/styled';
+
+/** A page of the plug-in server in place of a panel's content. */
+export const StyledIframe = styled.iframe`
+  display: block;
+  width: 100%;
+  height: 100%;
+  border: none;
+`;

@@ -1,0 +1,1 @@
+export { MemberManagementView as default } from './MemberManagementView';
