@@ -1,22 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { colleague, comment, expect, test } from './fixtures';
-
-/** The member's connection, which the test can cut and mend; a cut takes the live events along. */
-async function lineOf(member: Page) {
-  const sockets = new Set<WebSocketRoute>();
-  let isCut = false;
-  await member.routeWebSocket('**/graphql', async (socket) => {
-    if (isCut) return socket.close();
-    sockets.add(socket);
-    socket.connectToServer();
-  });
-  const set = async (cut: boolean) => {
-    isCut = cut;
-    await member.context().setOffline(cut);
-    if (cut) for (const socket of sockets) await socket.close();
-  };
-  return { cut: () => set(true), mend: () => set(false) };
-}
+import { lineOf } from './weakLine';
 
 /** The first two answers to each question get lost. */
 async function loseAnswers(member: Page) {

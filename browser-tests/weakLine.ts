@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, WebSocketRoute } from '@playwright/test';
 
 const PICTURE = Buffer.from(
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
@@ -40,4 +40,21 @@ export async function breakLine(member: Page, { hasArrived }: { hasArrived: bool
     await (isBroken ? route.abort() : route.continue());
   });
   return () => member.unroute(everything);
+}
+
+/** The member's connection, which the test can cut and mend; a cut takes the live events along. */
+export async function lineOf(member: Page) {
+  const sockets = new Set<WebSocketRoute>();
+  let isCut = false;
+  await member.routeWebSocket('**/graphql', async (socket) => {
+    if (isCut) return socket.close();
+    sockets.add(socket);
+    socket.connectToServer();
+  });
+  const set = async (cut: boolean) => {
+    isCut = cut;
+    await member.context().setOffline(cut);
+    if (cut) for (const socket of sockets) await socket.close();
+  };
+  return { cut: () => set(true), mend: () => set(false) };
 }

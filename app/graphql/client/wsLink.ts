@@ -11,6 +11,8 @@ const SOON = 1000;
 /** How long the server may take to answer a sign of life. A line can die without a word. */
 const LONGEST_SILENCE = 5000;
 
+const PING = '{"type":"ping"}';
+
 /** Derives both addresses of the GraphQL server and prepares the socket, which opens when it is first needed. */
 export function getWSLink({ graphql_server }: AppSettings) {
   // Without a server yet (the phone apps that look for one first) nothing is ever sent.
@@ -20,6 +22,7 @@ export function getWSLink({ graphql_server }: AppSettings) {
   let isWanted = false;
   let firstAnswer: number | undefined;
   let silence = 0;
+  let hasMissedNews = false;
   const socket = createClient({
     url: `${scheme}://${host}/graphql`,
     lazy: true,
@@ -33,15 +36,22 @@ export function getWSLink({ graphql_server }: AppSettings) {
       connecting: () => {
         isWanted = true;
       },
-      connected: () => {
+      connected: (line) => {
         tryNow();
-        if (hasBeenOpen || (firstAnswer && Date.now() - firstAnswer > SOON)) announceReconnection();
+        hasMissedNews = hasBeenOpen || (firstAnswer !== undefined && Date.now() - firstAnswer > SOON);
         hasBeenOpen = true;
+        // Its answer tells that the server has begun all subscriptions again, which leave before it. What is asked for
+        // any earlier could miss what happens until then.
+        if (hasMissedNews) window.setTimeout(() => (line as WebSocket).send(PING));
       },
       ping: (isFromServer) => {
         if (!isFromServer) silence = window.setTimeout(() => socket.terminate(), LONGEST_SILENCE);
       },
-      pong: () => window.clearTimeout(silence),
+      pong: () => {
+        window.clearTimeout(silence);
+        if (hasMissedNews) announceReconnection();
+        hasMissedNews = false;
+      },
       closed: () => window.clearTimeout(silence),
     },
   });

@@ -26,7 +26,8 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   } = useGroupedChatMessages({ roomId });
   useChatMessageSentSubscription({ roomId });
   const container = useRef<HTMLDivElement>(null);
-  const newest = groups.at(-1)?.messages.at(-1)?.uuid;
+  const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
+  const newest = messages.at(-1)?.uuid;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message brings the list to its end
   useLayoutEffect(() => scrollToBottom(container), [newest]);
@@ -42,7 +43,7 @@ export default function ChatBody({ roomId }: { roomId: number }) {
 
   const markSeen = useReadMarking({
     roomId,
-    newest,
+    newest: messages.findLast(({ id }) => id > 0)?.id,
     initialLoad,
     isAtBottom: () => distanceToBottom(container.current) <= 1,
   });
@@ -61,7 +62,6 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     { trailing: true },
   );
 
-  const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
   const isLoading = history.loading && !loadingFetchMore;
   return (
     <StyledArea

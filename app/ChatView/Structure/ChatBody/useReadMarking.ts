@@ -1,12 +1,13 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
+import { useReconnection } from 'app/graphql/client/reconnection';
 import { useMarkAllChatMessagesRead } from 'app/graphql/hooks/chat';
 import { useCallback, useEffect, useRef } from 'react';
 
 interface Options {
   roomId: number;
-  /** The newest message; none while there is nothing to read. */
-  newest: string | undefined;
+  /** The id of the newest message that the server has; none while there is nothing to read. */
+  newest: number | undefined;
   /** Only the newest page is here, so that its end is on screen. */
   initialLoad: boolean;
   isAtBottom: () => boolean;
@@ -18,7 +19,7 @@ interface Options {
  */
 export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Options) {
   const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });
-  const marked = useRef<string>(undefined);
+  const marked = useRef<number>(undefined);
   const latest = useLatest({ newest, isAtBottom });
   const markSeen = useThrottle(
     () => {
@@ -37,6 +38,7 @@ export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Opti
   useEffect(() => {
     if (initialLoad || !marked.current) markSeen();
   }, [newest, initialLoad, markSeen]);
+  useReconnection(markSeen);
   useEffect(() => {
     document.addEventListener('visibilitychange', markSeen);
     return () => document.removeEventListener('visibilitychange', markSeen);

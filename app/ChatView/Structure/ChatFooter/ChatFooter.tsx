@@ -68,7 +68,7 @@ export function ChatFooter({ roomId }: { roomId: number }) {
             hideToolbar={isMobile}
             hasDefaultMinHeight={false}
             toolbarBottom
-            autofocus={!isMobile}
+            autofocus={!isMobile && 'end'}
             disableEnter
             hasMaxHeight
             enableRoomImagePasteFormatter

@@ -1,0 +1,175 @@
+import type { Page } from '@playwright/test';
+import { colleague, expect, test } from './fixtures';
+import { lineOf } from './weakLine';
+
+function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) {
+  const id = database.one<{ id: number }>('SELECT id FROM rooms WHERE name = ?', name)?.id ?? 0;
+  const messages = 'SELECT content FROM chat_messages WHERE room_id = ? ORDER BY id';
+  return {
+    id,
+    address: `/rooms/${id}/chat`,
+    /** What the server has, the oldest first. */
+    texts: () =>
+      database.all<{ content: string }>(messages, id).map(({ content }) => content.replace(/<[^>]*>/g, '')),
+  };
+}
+
+const composer = (member: Page) => member.getByRole('textbox', { name: 'type your message...' });
+
+const shownTexts = (member: Page) => member.locator('.chat-message p').allTextContents();
+
+async function say(member: Page, text: string) {
+  await composer(member).fill(text);
+  await member.keyboard.press('Enter');
+}
+
+/** Takes the line away for a moment, again and again; answers what ends it. */
+function shake({ cut, mend }: Awaited<ReturnType<typeof lineOf>>, every: number) {
+  let isOver = false;
+  const shaking = (async () => {
+    while (!isOver) {
+      await new Promise((over) => setTimeout(over, every));
+      await cut();
+      await new Promise((over) => setTimeout(over, 800));
+      await mend();
+    }
+  })();
+  return () => {
+    isOver = true;
+    return shaking;
+  };
+}
+
+test.describe('on a bad line', () => {
+  test.use({ allowedComplaints: [/Failed to load resource|WebSocket connection/] });
+
+  test('what four members write at the same time reads the same on every screen', async ({
+    signIn,
+    platform,
+  }) => {
+    const MESSAGES = 12;
+    const names = ['ines', 'tomas', 'bram', 'finn'];
+    const members = await Promise.all(names.map((name) => signIn(name)));
+    const [ines, tomas] = members as [Page, Page];
+    const line = await lineOf(tomas);
+    const crew = chatNamed(platform, 'Night Ferry Crew');
+    for (const member of members) {
+      await member.goto(crew.address);
+      await expect(composer(member)).toBeVisible();
+    }
+    const secondTab = await ines.context().newPage();
+    await secondTab.goto('/');
+
+    const stopShaking = shake(line, 1500);
+    await Promise.all(
+      members.map(async (member, place) => {
+        for (let number = 1; number <= MESSAGES; number++) {
+          await say(member, `${names[place]} ${number}`);
+          await member.waitForTimeout(100);
+        }
+      }),
+    );
+    await stopShaking();
+
+    const total = names.length * MESSAGES;
+    const isNew = (text: string) => / \d+$/.test(text);
+    await expect.poll(() => crew.texts().filter(isNew), { timeout: 60_000 }).toHaveLength(total);
+    const written = crew.texts().slice(-total);
+    for (const name of names) {
+      const own = written.filter((text) => text.startsWith(`${name} `));
+      expect(own).toEqual(Array.from({ length: MESSAGES }, (_, index) => `${name} ${index + 1}`));
+    }
+    for (const member of members) {
+      await expect(member.getByText(written.at(-1) ?? '', { exact: true })).toBeVisible();
+      await expect(member).toHaveTitle('Night Ferry Crew');
+      // What is out of sight is drawn when the reader comes near.
+      await member.getByRole('button', { name: 'Fetch more' }).scrollIntoViewIfNeeded();
+      await expect.poll(async () => (await shownTexts(member)).slice(-total)).toEqual(written);
+    }
+    await expect(secondTab.getByRole('link', { name: /^Night Ferry Crew/ })).not.toContainText(/\d/);
+  });
+
+  test('what is sent without a line stays through a reload, and arrives once', async ({
+    signIn,
+    platform,
+  }) => {
+    const ines = await signIn('ines');
+    const line = await lineOf(ines);
+    const cake = chatNamed(platform, 'Birthday Cake');
+    await ines.goto(cake.address);
+    await expect(composer(ines)).toBeVisible();
+    await line.cut();
+    await say(ines, 'I bring the candles');
+    await expect(ines.getByText('I bring the candles')).toBeVisible();
+    await composer(ines).fill('And who');
+    await ines.waitForTimeout(500);
+    expect(cake.texts()).not.toContain('I bring the candles');
+
+    await line.mend();
+    await ines.reload();
+    await expect(composer(ines)).toHaveText('And who');
+    await expect.poll(() => cake.texts().slice(-1)).toEqual(['I bring the candles']);
+    await expect(ines.getByText('I bring the candles')).toHaveCount(1);
+  });
+});
+
+test('what was typed stays with its room, and what is refused comes back before it', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto(chatNamed(platform, 'Birthday Cake').address);
+  await composer(ines).fill('For the cake');
+  await ines.getByRole('link', { name: /^Night Ferry Crew/ }).click();
+  await expect(ines.getByRole('heading', { name: 'Night Ferry Crew' })).toBeVisible();
+  await expect(composer(ines)).toHaveText('');
+  await ines.getByRole('link', { name: /^Birthday Cake/ }).click();
+  await expect(composer(ines)).toHaveText('For the cake');
+
+  let refuse = () => {};
+  const isTime = new Promise<void>((resolve) => {
+    refuse = resolve;
+  });
+  await ines.route('**/graphql?op=SendChatMessage', async (route) => {
+    await isTime;
+    await route.fulfill({ json: { errors: [{ message: 'Not now.', path: ['sendChatMessage'] }] } });
+  });
+  await ines.keyboard.press('Enter');
+  await expect(composer(ines)).toHaveText('');
+  await ines.keyboard.type('Typed si');
+  refuse();
+  await expect(ines.getByText('An error occurred when trying to "sendChatMessage".')).toBeVisible();
+  await ines.keyboard.type('nce');
+  await expect(composer(ines).locator('p')).toHaveText(['For the cake', 'Typed since']);
+  await expect(ines.locator('.chat-message').getByText('For the cake')).toHaveCount(0);
+});
+
+test('whoever reads older messages keeps the place until somebody writes', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  const crew = chatNamed(platform, 'Night Ferry Crew');
+  await ines.goto(crew.address);
+  const list = ines.getByRole('list', { name: 'Messages' });
+  const groups = list.getByRole('listitem');
+  await expect(groups.last()).toBeInViewport();
+  await ines.getByRole('button', { name: 'Fetch more' }).scrollIntoViewIfNeeded();
+  const read = groups.nth(1);
+  const id = await read.evaluate((group) => {
+    group.id = 'read';
+    return group.id;
+  });
+  const place = async () => Math.round((await ines.locator(`#${id}`).boundingBox())?.y ?? 0);
+  const before = await place();
+  const total = await groups.count();
+  await ines.getByRole('button', { name: 'Fetch more' }).click();
+  await expect.poll(() => groups.count()).toBeGreaterThan(total);
+  expect(Math.abs((await place()) - before)).toBeLessThanOrEqual(1);
+
+  // The composer grows.
+  await composer(ines).fill('one\ntwo\nthree\nfour');
+  await colleague(platform, 'tomas').run(
+    'mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }',
+    { input: { roomId: crew.id, uuid: 'a', content: '<p>Land in sight</p>' } },
+  );
+  await expect(list.getByText('Land in sight')).toBeInViewport();
+  await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
+});
