@@ -49,7 +49,7 @@ for (const [colorScheme, device, width] of [
       ['/bookmarks/0/posts'],
       ['/featured_posts'],
       ['/private_posts'],
-      ['/search'],
+      ['/search', '/search?adv_sort_relevance=1&'],
       ['/tasks'],
       ['/mytraining'],
       ['/training'],

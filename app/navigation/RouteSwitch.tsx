@@ -21,11 +21,12 @@ interface RouteSwitchProps {
 
 /** Shows the page of the first entry that fits the address. */
 export function RouteSwitch({ entries, fallback }: RouteSwitchProps) {
-  const { pathname } = useLocation();
+  const { pathname, search } = useLocation();
   for (const { paths, exact = false, page, redirectTo } of entries) {
     const match = paths.map((path) => matchPath({ path, end: exact }, pathname)).find(Boolean);
     if (!match) continue;
-    if (redirectTo) return <Navigate replace to={generatePath(redirectTo, match.params)} />;
+    if (redirectTo)
+      return <Navigate replace to={{ pathname: generatePath(redirectTo, match.params), search }} />;
     return (
       <ErrorBoundary resetKey={pathname}>
         <Suspense fallback={<Loader />}>

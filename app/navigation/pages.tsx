@@ -9,6 +9,7 @@ const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
+const SearchView = preloadable(() => import('app/_views/SearchView'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
 
 // The older screens and all that only they need.
@@ -36,7 +37,7 @@ export const pages = {
   bookmarks: <PostViews key="bookmarks" type={PostListType.bookmarks} />,
   featuredPosts: <PostViews key="featuredPosts" type={PostListType.featuredPosts} />,
   privatePosts: <PostViews key="privatePosts" type={PostListType.privatePosts} />,
-  search: <ComingPage />,
+  search: <SearchView />,
   taskDashboard: <ComingPage />,
   myTrainingDashboard: <ComingPage />,
   trainingDashboard: <ComingPage />,

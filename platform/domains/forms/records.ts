@@ -16,7 +16,7 @@ export function formRecord(form: Form, database: Database) {
       disableMentions: options.mentions === 'disable',
       titleLabel: options.title_label || 'Title',
     },
-    searchable: isForPosts,
+    searchable: form.type === 'profile' || isForPosts,
     canCreatePost: isForPosts,
     canCreateFolder: isForPosts,
   };

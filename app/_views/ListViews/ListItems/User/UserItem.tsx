@@ -14,7 +14,7 @@ import type { ListedMember } from './ListedMember';
 /** The row of a member: in a room with what its administrators can do. */
 export function UserItem({ clickable = true, ...user }: ListedMember & { clickable?: boolean }) {
   const { roomId = '', userId } = useRouteParams();
-  const { pathname } = useLocation();
+  const { pathname, search } = useLocation();
   const navigate = useNavigate();
   const canManage = useIsRoomAdmin({ roomId }) && roomId !== '';
   const selected = Number(userId) === user.id;
@@ -23,7 +23,7 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
     <ListItem
       clickable={clickable}
       selected={selected}
-      onClick={() => void navigate(getProfileAddress(user.id, { pathname, roomId }))}
+      onClick={() => void navigate(getProfileAddress(user.id, { pathname, search, roomId }))}
     >
       <UserBase
         userAvatar={<UserAvatar user={{ avatarSrc: user.avatarSrc ?? null, displayName }} size={64} />}
@@ -39,9 +39,12 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
 }
 
 /** A profile shows beside the list that it was picked from, where that has room for it. */
-function getProfileAddress(userId: number, { pathname, roomId }: { pathname: string; roomId: string }) {
+function getProfileAddress(
+  userId: number,
+  { pathname, search, roomId }: { pathname: string; search: string; roomId: string },
+) {
   if (pathname.startsWith('/rooms')) return addressOf(routes.roomMember, { roomId, userId });
-  if (pathname.startsWith('/search')) return addressOf(routes.searchMember, { userId });
+  if (pathname.startsWith('/search')) return addressOf(routes.searchMember, { userId }) + search;
   return addressOf(routes.profile, { userId });
 }
 

@@ -1,5 +1,7 @@
 import { gql, NetworkStatus, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { useApolloClient } from '@apollo/client/react';
 import type { GetSearchResultsQuery, SearchResultsInput } from '__generated__/operations';
+import { refreshList } from 'app/graphql/client/refreshList';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
 import { useCallback, useState } from 'react';
 
@@ -27,6 +29,7 @@ const NO_RESULTS: SearchResult[] = [];
 
 /** Runs the full search when it is told to, page by page. */
 export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
+  const client = useApolloClient();
   const { held, networkStatus, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_SEARCH_RESULTS,
     fetchPolicy,
@@ -34,16 +37,26 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
   const [searchValue, setSearchValue] = useState('');
   const getSearchResults = useCallback(
     async (value: string) => {
+      const firstPage = { input: { searchValue: value } };
       setSearchValue(value);
-      await getFirstPage({ input: { searchValue: value } });
+      const isKnown = client.readQuery({ query: GET_SEARCH_RESULTS, variables: firstPage }) !== null;
+      await getFirstPage(firstPage);
+      // What was found earlier shows at once; what has changed since comes in quietly.
+      if (isKnown) void refreshList(client, GET_SEARCH_RESULTS, firstPage);
     },
-    [getFirstPage],
+    [client, getFirstPage],
+  );
+  const refresh = useCallback(
+    () => refreshList(client, GET_SEARCH_RESULTS, { input: { searchValue } }),
+    [client, searchValue],
   );
   const fetchMore = useCallback(() => getNextPage({ input: { searchValue } }), [getNextPage, searchValue]);
   return {
     ...pages,
     getSearchResults,
     fetchMore,
+    refresh,
+    isAnswered: held !== undefined,
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
     data: (held?.results as SearchResult[] | undefined) ?? NO_RESULTS,
   };

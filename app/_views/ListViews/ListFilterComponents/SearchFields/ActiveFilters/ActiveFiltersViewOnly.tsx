@@ -1,7 +1,7 @@
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import styled from 'app/theme/styled';
 import { FieldChip } from './FilterChips/FieldChip';
 import { KeywordBase } from './FilterChips/KeywordBase';
+import { StyledChips } from './StyledChips';
 
 interface ActiveFiltersViewOnlyProps {
   selectedForm?: string | null;
@@ -15,19 +15,14 @@ export function ActiveFiltersViewOnly({ selectedForm, keyword, ...filters }: Act
   return (
     <StyledChips>
       {keyword && <KeywordBase keyword={keyword} />}
-      {selectedForm && <FieldChip label={<Translate id="type" />} value={selectedForm} secondary />}
+      {selectedForm && (
+        <FieldChip label={<Translate id="type" />} value={selectedForm} secondary hideRemove />
+      )}
       {Object.entries(filters)
         .filter(([, value]) => value)
         .map(([name, value]) => (
-          <FieldChip key={name} label={name} value={value} />
+          <FieldChip key={name} label={name} value={value} hideRemove />
         ))}
     </StyledChips>
   );
 }
-
-const StyledChips = styled.div`
-  display: flex;
-  flex-wrap: wrap;
-  gap: 0.25rem;
-  min-width: 0;
-`;

@@ -1,21 +1,60 @@
+import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { bareButton } from 'app/theme/bareButton';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 import { readFilterValue } from './readFilterValue';
 import { StyledChip } from './StyledChip';
 
 interface FieldChipProps {
+  /** Given back when the filter is taken away. */
+  name?: string;
   label: ReactNode;
   value: unknown;
+  onClick?: (name: string) => void;
   /** Darker: the kind of post that the other filters belong to. */
   secondary?: boolean;
+  hideRemove?: boolean;
 }
 
-/** One filter that is in force. */
-export function FieldChip({ label, value, secondary }: FieldChipProps) {
+/** One filter that is in force, with a cross that takes it away. */
+export function FieldChip({
+  name = '',
+  label,
+  value,
+  onClick = () => undefined,
+  secondary,
+  hideRemove,
+}: FieldChipProps) {
+  const removeLabel = useTranslate({ id: 'remove_filter' });
   return (
     <StyledChip secondary={secondary}>
       <span>
         {label}: {readFilterValue(value)}
       </span>
+      {!hideRemove && (
+        <StyledCross type="button" aria-label={removeLabel} title={removeLabel} onClick={() => onClick(name)}>
+          <Glyph icon={faXmark} />
+        </StyledCross>
+      )}
     </StyledChip>
   );
 }
+
+const StyledCross = styled.button`
+  ${bareButton}
+  position: relative;
+  display: flex;
+  padding: 0.125rem;
+  border-radius: 0.25rem;
+  font-size: 0.875rem;
+  ${focusRing}
+  /* Room for a thumb around the small drawing. */
+  &::after {
+    content: '';
+    position: absolute;
+    inset: -0.5rem -0.375rem;
+  }
+`;

@@ -1,0 +1,77 @@
+import { type SearchResult, useSearchResults } from 'app/graphql/hooks/search/query/useSearchResults';
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useMemo,
+  useReducer,
+} from 'react';
+import { reducer, type SearchAction } from './reducer';
+import { toSearchValue } from './toSearchValue';
+import { DEFAULT_INITIAL_STATE, SearchActionType, type SearchState, SearchViewType } from './types';
+
+interface SearchContextValue {
+  state: SearchState;
+  /** The search as the server, the address and saved searches have it. */
+  searchValue: string;
+  dispatch: Dispatch<SearchAction>;
+  /** Shows the results. */
+  onSearch: () => void;
+  results: readonly SearchResult[];
+  /** The results are those of this search, though there may be none. */
+  isAnswered: boolean;
+  error?: Error;
+  loading: boolean;
+  hasMore: boolean;
+  fetchMore: () => Promise<unknown>;
+  loadingFetchMore: boolean;
+  refetch: () => Promise<unknown>;
+  /** Brings in what has changed, and leaves the list where it is. */
+  refresh: () => Promise<unknown>;
+}
+
+const WARN_MOCK_FUNCTION = () => undefined;
+const doNothing = async () => undefined;
+
+const SearchContext = createContext<SearchContextValue>({
+  state: DEFAULT_INITIAL_STATE,
+  searchValue: '',
+  dispatch: WARN_MOCK_FUNCTION,
+  onSearch: WARN_MOCK_FUNCTION,
+  results: [],
+  isAnswered: false,
+  loading: false,
+  hasMore: false,
+  fetchMore: doNothing,
+  loadingFetchMore: false,
+  refetch: doNothing,
+  refresh: doNothing,
+});
+
+export const useSearchContextState = () => useContext(SearchContext);
+
+/** Holds one search, and runs it anew whenever it changes while its results are shown. */
+export function SearchContextProvider({ children }: { children: ReactNode }) {
+  const [state, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
+  const searchValue = useMemo(() => toSearchValue(state), [state]);
+  const { getSearchResults, data: results, ...search } = useSearchResults();
+
+  const isShown = state.viewType === SearchViewType.results;
+  useEffect(() => {
+    // The hook hands the error over as well.
+    if (isShown) getSearchResults(searchValue).catch(() => undefined);
+  }, [isShown, searchValue, getSearchResults]);
+
+  const onSearch = useCallback(
+    () => dispatch({ type: SearchActionType.setListView, viewType: SearchViewType.results }),
+    [],
+  );
+  return (
+    <SearchContext value={{ ...search, state, searchValue, dispatch, onSearch, results }}>
+      {children}
+    </SearchContext>
+  );
+}

@@ -1,0 +1,2 @@
+export { useSearchContextState } from './SearchContext';
+export { SearchActionType, SearchSortType, SearchViewType } from './types';

@@ -1,0 +1,45 @@
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+
+export enum SearchViewType {
+  filters = 'filters',
+  results = 'results',
+}
+
+export enum SearchSortType {
+  relevant = 'relevant',
+  recent = 'recent',
+}
+
+export enum SearchActionType {
+  setFormId = 'setFormId',
+  updateFields = 'updateFields',
+  updateKeyword = 'updateKeyword',
+  setListView = 'setListView',
+  setListSort = 'setListSort',
+  toggleSortType = 'toggleSortType',
+  setExtraFieldProps = 'setExtraFieldProps',
+}
+
+export type FilterValue = string | number | boolean | null;
+
+/** Everything that defines one search. */
+export interface SearchState {
+  keyword: string;
+  /** 0 for all kinds of posts. */
+  formId: number;
+  /** The value of each filter by its name, as it travels in the address. */
+  fields: Record<string, FilterValue>;
+  viewType: SearchViewType;
+  sortType: SearchSortType;
+  /** What was picked for the filters that hold only ids, so that names can be shown. */
+  extraFieldProps: Record<string, readonly SearchEntity[]>;
+}
+
+export const DEFAULT_INITIAL_STATE: SearchState = {
+  keyword: '',
+  formId: 0,
+  fields: {},
+  viewType: SearchViewType.filters,
+  sortType: SearchSortType.relevant,
+  extraFieldProps: {},
+};

@@ -1,0 +1,84 @@
+import { SearchActionType, useSearchContextState } from 'app/_components/Search/SearchContext';
+import { useForms } from 'app/graphql/hooks/forms';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { additionalOptionsFieldLabels, getFieldLabels, getFields, getFormOptions } from './filterFields';
+import { SearchViewContext } from './SearchViewContext';
+import { useNamedPicks } from './useNamedPicks';
+import { useSearchAddress } from './useSearchAddress';
+
+/** What the additional options are while they are closed. */
+const NO_ADDITIONAL_OPTIONS = {
+  adv_has_file: 0,
+  adv_has_image: 0,
+  adv_has_video: 0,
+  adv_include_archived: false,
+  adv_start: null,
+  adv_end: null,
+  adv_members: '',
+  adv_loops: '',
+};
+
+/** The search as its page shows and changes it. Stands inside the `SearchContextProvider`. */
+export function SearchViewContextProvider({ children }: { children: ReactNode }) {
+  const { state, searchValue: _searchValue, dispatch, ...search } = useSearchContextState();
+  const { fields: activeFields, ...rest } = state;
+  const { formId, extraFieldProps } = rest;
+  const { data: forms, error: formsError } = useForms();
+  const disabledLabel = useTranslate({ id: 'search_disabled_users' });
+  const fields = useMemo(() => getFields(forms, formId, disabledLabel), [forms, formId, disabledLabel]);
+  const keywordRef = useRef<HTMLInputElement>(null);
+
+  const [wantsMoreOptions, setWantsMoreOptions] = useState<boolean>();
+  const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
+  const isRead = useSearchAddress();
+  useNamedPicks(fields);
+
+  const updateFields = (fieldUpdates: typeof activeFields) =>
+    dispatch({ type: SearchActionType.updateFields, fieldUpdates });
+  const updateKeyword = (keyword: string) => dispatch({ type: SearchActionType.updateKeyword, keyword });
+  const setFormId = (newId: number) => dispatch({ type: SearchActionType.setFormId, formId: newId });
+  const setExtraFieldProps = (picks: typeof extraFieldProps) =>
+    dispatch({ type: SearchActionType.setExtraFieldProps, extraFieldProps: picks });
+
+  return (
+    <SearchViewContext
+      value={{
+        ...search,
+        ...rest,
+        activeFields,
+        fields,
+        fieldLabels: useMemo(() => getFieldLabels(fields), [fields]),
+        formOptions: useMemo(() => getFormOptions(forms), [forms]),
+        formsError: forms ? undefined : formsError,
+        showMoreOptions: wantsMoreOptions ?? hasAdditionalOptions,
+        keywordRef,
+        onFormChange: setFormId,
+        onFieldChange: ({ name, value }) => updateFields({ [name]: value }),
+        onRemoveField: (name) => {
+          if (name === 'form_id_i') return setFormId(0);
+          updateFields({ [name]: '' });
+          if (extraFieldProps[name]) setExtraFieldProps({ [name]: [] });
+        },
+        onKeywordChange: updateKeyword,
+        onRemoveKeyword: () => {
+          if (keywordRef.current) keywordRef.current.value = '';
+          updateKeyword('');
+        },
+        onFocusKeywordInput: () => keywordRef.current?.focus(),
+        onToggleListType: (viewType) => dispatch({ type: SearchActionType.setListView, viewType }),
+        onSortByClick: (sortType) => dispatch({ type: SearchActionType.setListSort, sortType }),
+        onShowMoreOptions: ({ target }) => {
+          if (!target.checked) {
+            updateFields(NO_ADDITIONAL_OPTIONS);
+            setExtraFieldProps({ adv_members: [], adv_loops: [] });
+          }
+          setWantsMoreOptions(target.checked);
+        },
+      }}
+    >
+      {/* The fields of the page take their first values from the search. */}
+      {isRead && children}
+    </SearchViewContext>
+  );
+}

@@ -1,0 +1,61 @@
+import type { GetFormsQuery } from '__generated__/operations';
+
+type Form = GetFormsQuery['getForms'][number];
+export type FilterField = Form['fields'][number];
+
+/** The filters that every search has, whatever it looks for. */
+export const additionalOptionsFieldLabels: Record<string, string> = {
+  adv_has_file: 'File attachment',
+  adv_has_image: 'Image attachment',
+  adv_has_video: 'Video attachment',
+  adv_members: 'Members',
+  adv_loops: 'Rooms',
+  adv_include_archived: 'Include archived posts',
+  adv_start: 'Start date',
+  adv_end: 'End date',
+};
+
+export function getFormOptions(forms: readonly Form[] = []) {
+  const searchable = forms.filter((form) => form.searchable);
+  return [{ label: 'All', value: 0 }, ...searchable.map(({ name, id }) => ({ label: name, value: id }))];
+}
+
+/** What the chosen form can be filtered by; profiles also by whether their members have left. */
+export function getFields(forms: readonly Form[] = [], formId: number, disabledLabel: string): FilterField[] {
+  const form = forms.find(({ id }) => id === formId);
+  const fields = form?.fields.filter(({ searchType }) => searchType !== 'none') ?? [];
+  return form?.type === 'profile' ? [...fields, disabledMembers(disabledLabel)] : fields;
+}
+
+const disabledMembers = (label: string): FilterField => ({
+  __typename: 'FormField',
+  id: -1,
+  name: 'adv_search_disabled',
+  type: 'checkbox',
+  searchType: 'boolean',
+  values: '1',
+  security: 'all',
+  status: 'visible',
+  label: {
+    __typename: 'FormFieldLabel',
+    search: label,
+    input: null,
+    inputSearch: null,
+    post: null,
+    buttonLabelLabel: null,
+  },
+  options: null,
+  editable: true,
+  required: false,
+  validationRegex: null,
+});
+
+/** Many forms name a field only for those who write, or not at all. */
+export const getFieldLabel = ({ label, name }: Pick<FilterField, 'label' | 'name'>) =>
+  label.search || label.input || name;
+
+/** What the chips call the filters. */
+export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {
+  const labels = fields.map((field) => [field.name, getFieldLabel(field)]);
+  return { ...Object.fromEntries(labels), ...additionalOptionsFieldLabels };
+}

@@ -1,0 +1,2 @@
+export { useSearchViewContextState } from './SearchViewContext';
+export { SearchViewContextProvider } from './SearchViewContextProvider';

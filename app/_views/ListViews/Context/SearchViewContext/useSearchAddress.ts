@@ -1,0 +1,65 @@
+import {
+  SearchActionType,
+  SearchSortType,
+  SearchViewType,
+  useSearchContextState,
+} from 'app/_components/Search/SearchContext';
+import type { SearchAction } from 'app/_components/Search/SearchContext/reducer';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { routes } from 'app/_helpers/router/routes';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLocation, useNavigate, useNavigationType } from 'react-router';
+
+/** What brings the search of an address back; nothing for an address without one. */
+function readSearch(query: string): SearchAction[] {
+  const { form_id_i, q, adv_sort_relevance, ...fields } = Object.fromEntries(new URLSearchParams(query));
+  if (!form_id_i && !q && !adv_sort_relevance && Object.keys(fields).length === 0) return [];
+  const sortType = adv_sort_relevance ? SearchSortType.relevant : SearchSortType.recent;
+  return [
+    { type: SearchActionType.setFormId, formId: Number(form_id_i) || 0 },
+    { type: SearchActionType.updateKeyword, keyword: q ?? '' },
+    { type: SearchActionType.updateFields, fieldUpdates: fields },
+    { type: SearchActionType.setListView, viewType: SearchViewType.results },
+    { type: SearchActionType.setListSort, sortType },
+  ];
+}
+
+/** Marks the steps that the search itself makes. */
+const OWN_STEP = { isStepOfSearch: true };
+
+/**
+ * Keeps the search in the address, so that it can be shared, kept and opened again. Links to another search bring it in;
+ * Back and Forward leave the search as it is. Answers whether the address has been read.
+ */
+export function useSearchAddress() {
+  const { searchValue, state, dispatch } = useSearchContextState();
+  const { pathname, search, state: step } = useLocation();
+  const isBack = useNavigationType() === 'POP';
+  const navigate = useNavigate();
+  const query = searchValue && `?${searchValue}`;
+  const address = useLatest({ pathname, search, query });
+
+  const [isRead, setRead] = useState(false);
+  const isOpened = useRef(false);
+  useLayoutEffect(() => {
+    const isLink = pathname === routes.search && !isBack && !step?.isStepOfSearch;
+    const { query: current } = address.current;
+    if (isOpened.current && (!isLink || search === current)) return;
+    const actions = readSearch(search);
+    if (isOpened.current && actions.length === 0) {
+      // The header's button leads back to the search that is here.
+      void navigate({ pathname, search: current }, { replace: true, state: OWN_STEP });
+    }
+    isOpened.current = true;
+    for (const action of actions) dispatch(action);
+    setRead(true);
+  }, [pathname, search, step, isBack, address, dispatch, navigate]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search that is shown has its step in the history
+  useEffect(() => {
+    const now = address.current;
+    if (!isRead || now.query === now.search) return;
+    void navigate({ pathname: now.pathname, search: now.query }, { state: OWN_STEP });
+  }, [isRead, searchValue, state.viewType, navigate, address]);
+  return isRead;
+}

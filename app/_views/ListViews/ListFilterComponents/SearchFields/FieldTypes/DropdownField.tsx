@@ -1,0 +1,17 @@
+import { Select } from 'app/_components/FormElements';
+import type { FilterFieldProps } from './FilterFieldProps';
+import { readOptions } from './readOptions';
+import { useFilterValue } from './useFilterValue';
+
+/** One choice. */
+export function DropdownField({ name, label, values, onChange }: FilterFieldProps) {
+  return (
+    <Select
+      padded
+      label={label}
+      options={readOptions(values)}
+      defaultValue={useFilterValue(name) || '0'}
+      onChange={({ target }) => onChange?.({ name, value: target.value })}
+    />
+  );
+}

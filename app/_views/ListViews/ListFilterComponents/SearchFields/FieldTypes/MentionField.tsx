@@ -1,0 +1,8 @@
+import { SearchType } from '__generated__/globalTypes';
+import { EntityField } from './EntityField';
+import type { FilterFieldProps } from './FilterFieldProps';
+
+/** Any of several members. */
+export function MentionField({ name, label }: FilterFieldProps) {
+  return <EntityField name={name} label={label} type={SearchType.user} separator=" || " multiple />;
+}

@@ -1,0 +1,2 @@
+export { AdditionalFilterOptions } from './AdditionalFilterOptions/AdditionalFilterOptions';
+export { SearchFields } from './SearchFields';

@@ -1,0 +1,52 @@
+import { faRss } from '@fortawesome/free-solid-svg-icons/faRss';
+import { Button } from 'app/_components/FormElements';
+import { ModalType, useModal } from 'app/_components/Modals';
+import { useSearchContextState } from 'app/_components/Search/SearchContext';
+import { useSubscribeToSearch, useUnsubscribeFromSearch } from 'app/graphql/hooks/search/mutations';
+import { useSavedSearch } from 'app/graphql/hooks/search/query/useSavedSearch';
+import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { useSnackbar } from 'notistack';
+
+/** Saves the search under a name and follows it, or stops following it. */
+export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
+  const { searchValue } = useSearchContextState();
+  const { data: saved } = useSavedSearch({ searchValue });
+  const { subscribeToSearch } = useSubscribeToSearch();
+  const { unsubscribeFromSearch, loading: isUnsubscribing } = useUnsubscribeFromSearch();
+  const { openModal } = useModal();
+  const { enqueueSnackbar } = useSnackbar();
+  const { translate } = useTranslation();
+  const isSubscribed = saved?.subscribed ?? false;
+
+  const askForName = () => {
+    const close = openModal(
+      ModalType.subscribeSearch,
+      { title: <Translate id="subscribe_to_search" />, width: '25rem' },
+      {
+        confirmAction: async (name: string) => {
+          await subscribeToSearch({ searchValue, name });
+          close();
+          enqueueSnackbar(translate('subscribe_success_name_message', { name }));
+        },
+      },
+    );
+  };
+  const unsubscribe = async () => {
+    if (!saved || isUnsubscribing) return;
+    await unsubscribeFromSearch({ id: saved.id });
+    enqueueSnackbar(translate('unsubscribe_success_name_message', { name: saved.name ?? '' }));
+  };
+  const text = isSubscribed ? 'subscribed' : 'subscribe';
+  return (
+    <Button
+      tertiary={!isSubscribed}
+      withBorder={!isSubscribed}
+      width={withText ? '100%' : 'auto'}
+      text={withText ? <Translate id={text} /> : undefined}
+      title={withText ? undefined : translate(text)}
+      rightIcon={faRss}
+      // The failed change has shown its own toast.
+      onClick={() => (isSubscribed ? void unsubscribe().catch(() => undefined) : askForName())}
+    />
+  );
+}
