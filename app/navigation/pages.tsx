@@ -7,6 +7,7 @@ import { ComingPage } from './ComingPage';
 // Pages that share a view share it here, so that going from one to the other keeps what is on screen.
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
+const TaskDashboard = preloadable(() => import('app/_views/TaskDashboard'));
 const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
@@ -38,7 +39,7 @@ export const pages = {
   featuredPosts: <PostViews key="featuredPosts" type={PostListType.featuredPosts} />,
   privatePosts: <PostViews key="privatePosts" type={PostListType.privatePosts} />,
   search: <SearchView />,
-  taskDashboard: <ComingPage />,
+  taskDashboard: <TaskDashboard />,
   myTrainingDashboard: <ComingPage />,
   trainingDashboard: <ComingPage />,
   calendar: <ComingPage />,

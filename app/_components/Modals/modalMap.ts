@@ -27,6 +27,7 @@ export const modalMap = {
   [ModalType.sendReport]: preloadable(() => import('./modalBodies/SendReportModalBody')),
   [ModalType.showHide]: preloadable(() => import('./modalBodies/ShowHideModalBody')),
   [ModalType.subscribeSearch]: preloadable(() => import('./modalBodies/SubscribeToSearchModalBody')),
+  [ModalType.taskUserFilter]: preloadable(() => import('./modalBodies/TaskUserFilterModalBody')),
   [ModalType.userProfile]: preloadable(() => import('./modalBodies/UserProfileModalBody')),
   [ModalType.viewPost]: preloadable(() => import('./modalBodies/ViewPostModalBody')),
 };

@@ -18,6 +18,8 @@ interface InputWithProfileFilterProps {
   modalType: FilterModal;
   inputPlaceholderId?: PhraseId;
   hideProfileFilter?: boolean;
+  /** Offers a button that empties the field. */
+  canClear?: boolean;
 }
 
 type FilterModal = ModalType.learnersFilter | ModalType.taskUserFilter | ModalType.trainingDashboardLearners;
@@ -29,6 +31,7 @@ export function InputWithProfileFilter({
   modalType,
   inputPlaceholderId,
   hideProfileFilter = false,
+  canClear,
 }: InputWithProfileFilterProps) {
   const { openModal } = useModal();
   const filterLabel = useTranslate({ id: 'filter_learners' });
@@ -41,7 +44,7 @@ export function InputWithProfileFilter({
     </StyledTitle>
   );
   return (
-    <SearchInput onChange={onChange} placeholderId={inputPlaceholderId}>
+    <SearchInput onChange={onChange} placeholderId={inputPlaceholderId} canClear={canClear}>
       {!hideProfileFilter && (
         <StyledButton
           type="button"

@@ -13,7 +13,7 @@ import { formValues } from '../posts/values';
 import { requireRoom } from '../rooms/rights';
 import { foldersOf, type Room } from '../rooms/tables';
 import { memberFilter, personRecord } from './people';
-import { arrange, assignedTo, isCompleted, readTasks, type Task } from './tasks';
+import { arrange, isCompleted, readTasks, type Task, tasksFor } from './tasks';
 
 const PAGE_SIZE = 20;
 
@@ -31,7 +31,7 @@ function taskList(tasks: readonly Task[], page: Page, context: Context) {
   return { posts: shown.map(({ post }) => postRecord(post, context)), cursor };
 }
 
-const tasksOf = (member: Member, context: Context) => readTasks(context).filter(assignedTo(context, member));
+const tasksOf = (member: Member, context: Context) => tasksFor(member, readTasks(context), context);
 
 const tasksCreatedBy = ({ id }: Member, context: Context) =>
   readTasks(context).filter(({ post }) => post.member_id === id);
@@ -41,7 +41,7 @@ function tasksOfRoom(roomId: number, filterString: string, context: Context) {
   requireRoom(context, roomId);
   const tasks = readTasks(context, roomId);
   const memberId = Number(new URLSearchParams(filterString).get('assigned_to'));
-  return memberId ? tasks.filter(assignedTo(context, requireMember(context, memberId))) : tasks;
+  return memberId ? tasksFor(requireMember(context, memberId), tasks, context) : tasks;
 }
 
 /** Those who report to the asker, as their profiles say. */
@@ -60,7 +60,7 @@ function pageOfTeam({ filterString, cursor }: Page, context: Context) {
   const page = pageOf(team, cursor, PAGE_SIZE);
   const tasks = readTasks(context);
   const users = page.shown.map((member) => {
-    const own = tasks.filter(assignedTo(context, member));
+    const own = tasksFor(member, tasks, context);
     const task = { total: own.length, completed: own.filter(isCompleted).length };
     return { ...personRecord(member), typeSpecificProps: { listItemType: 'user', task } };
   });

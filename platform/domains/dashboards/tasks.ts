@@ -5,13 +5,15 @@ import type { Member } from '../members/tables';
 import { progressOfGroupTask } from '../posts/answers';
 import type { FieldEntry } from '../posts/content';
 import { READABLE, readableBy } from '../posts/rights';
-import type { Post } from '../posts/tables';
+import type { Post, Response } from '../posts/tables';
 
 /** One task as its lists filter and order it. */
 export interface Task {
   id: number;
   post: Post;
   status: string;
+  /** Done once by each of its assignees. */
+  isOfGroup: boolean;
   priority: string;
   dueDate: number;
   assignees: { user_id?: number; group_id?: number }[];
@@ -32,6 +34,7 @@ export function readTasks(context: Context, roomId?: number): Task[] {
       return {
         id: post.id,
         post,
+        isOfGroup: fields.viewer_input !== undefined,
         status: fields.viewer_input
           ? statusOfGroupTask(post, context)
           : readable(fields.done?.value) || 'not started',
@@ -55,11 +58,19 @@ function readable(choice: unknown) {
     .toLowerCase();
 }
 
-export function assignedTo({ database }: Context, member: Member) {
+/** What one member has to do. Of a group's task, their own part counts. */
+export function tasksFor(member: Member, tasks: readonly Task[], { database }: Context): Task[] {
   const groupIds = groupsOf(database, member).map(({ id }) => id);
-  return ({ assignees }: Task) =>
-    assignees.some(
-      ({ user_id, group_id }) => user_id === member.id || (group_id && groupIds.includes(group_id)),
+  const answers = database.all<Response>('SELECT * FROM responses WHERE member_id = ?', member.id);
+  const answerTo = new Map(answers.map(({ post_id, value }) => [post_id, value]));
+  return tasks
+    .filter(({ assignees }) =>
+      assignees.some(
+        ({ user_id, group_id }) => user_id === member.id || (group_id && groupIds.includes(group_id)),
+      ),
+    )
+    .map((task) =>
+      task.isOfGroup ? { ...task, status: readable(answerTo.get(task.id)) || 'not started' } : task,
     );
 }
 

@@ -2,11 +2,11 @@ import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import type { TaskRecord } from './taskRecord';
+import { formOf, type TaskRecord } from './taskRecord';
 
 /** Who has to do a task: one by name, several by their number. */
-export function AssignedTo({ content }: TaskRecord) {
-  const assignees = content?.form?.assigned_to?.value ?? [];
+export function AssignedTo(task: TaskRecord) {
+  const assignees = formOf(task).assigned_to?.value ?? [];
   if (assignees.length === 0) return null;
   return (
     <StyledAssignees>

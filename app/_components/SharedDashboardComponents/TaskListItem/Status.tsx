@@ -1,11 +1,11 @@
 import { decodeString } from 'app/_helpers/decodeString';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
-import type { TaskRecord } from './taskRecord';
+import { formOf, type TaskRecord } from './taskRecord';
 
 /** The state of a task that is done once. */
-export function Status({ content }: TaskRecord) {
-  return <StyledChip>{decodeString(content?.form?.done?.value ?? '')}</StyledChip>;
+export function Status(task: TaskRecord) {
+  return <StyledChip>{decodeString(formOf(task).done?.value ?? '')}</StyledChip>;
 }
 
 const StyledChip = styled(T7)`

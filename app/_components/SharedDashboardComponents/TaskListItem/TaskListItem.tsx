@@ -8,13 +8,13 @@ import { T4, T6, T7 } from 'app/theme/typography';
 import { startCase } from 'es-toolkit/string';
 import { AssignedTo } from './AssignedTo';
 import { kindOf, StatusMap } from './StatusMap';
-import type { TaskRecord } from './taskRecord';
+import { formOf, type TaskRecord } from './taskRecord';
 
 /** One task of a dashboard; opens it in a dialog. */
 export function TaskListItem(task: TaskRecord) {
   const { id, content, room, folder } = task;
   const { openModal } = useModal();
-  const { due_date, priority } = content?.form ?? {};
+  const { due_date, priority } = formOf(task);
   const dueDate = useFormatTimestamp(Number(due_date?.value), 'MM/DD/YYYY');
   const Status = StatusMap[kindOf(task)];
   return (

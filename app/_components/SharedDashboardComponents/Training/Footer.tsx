@@ -30,7 +30,7 @@ export function Footer({ showLabelId, hideLabelId, callback, Component }: Footer
   return (
     <StyledFooter style={{ paddingBottom: opened ? '0.5rem' : 0 }}>
       <Collapse in={opened} mountOnEnter>
-        <div>{Component && <Component opened={opened} />}</div>
+        <StyledContent>{Component && <Component opened={opened} />}</StyledContent>
       </Collapse>
       <StyledStrip type="button" aria-expanded={opened} onClick={toggle}>
         {opened ? <Hide labelId={hideLabelId} /> : <Show labelId={showLabelId} />}
@@ -56,6 +56,10 @@ const Hide = ({ labelId }: { labelId?: PhraseId }) => (
 const StyledFooter = styled.div`
   border-radius: 0 0 0.375rem 0.375rem;
   background: ${({ theme }) => theme.color.neutral[50]};
+`;
+
+const StyledContent = styled.div`
+  padding: 0.5rem 0.5rem 0;
 `;
 
 const StyledStrip = styled.button`

@@ -30,7 +30,9 @@ export const TASK_LIST = `
 
 type TaskList = GetTasksAssignedToMeQuery['getTasksAssignedToMe'];
 
-const NO_TASKS: TaskList['posts'] = [];
+export type TaskPost = TaskList['posts'][number];
+
+const NO_TASKS: TaskPost[] = [];
 
 /** The member's own view of tasks, filtered as the page's address says. */
 export function useTaskPages<Field extends string>(

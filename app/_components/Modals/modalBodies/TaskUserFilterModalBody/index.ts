@@ -1,0 +1,1 @@
+export { TaskUserFilterModalBody, TaskUserFilterModalBody as default } from './TaskUserFilterModalBody';

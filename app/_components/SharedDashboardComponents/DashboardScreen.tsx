@@ -1,0 +1,39 @@
+import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
+import styled from 'app/theme/styled';
+import type { ComponentProps, ReactNode } from 'react';
+import { Header } from './Header';
+import { Section } from './Section';
+
+interface DashboardScreenProps extends Omit<ComponentProps<typeof Header>, 'label'> {
+  /** Heads the page and names the browser's tab. */
+  title: string;
+  children: ReactNode;
+}
+
+/** A dashboard that fills the page and scrolls by itself. */
+export function DashboardScreen({ title, children, ...header }: DashboardScreenProps) {
+  useDocumentTitle(title);
+  return (
+    <StyledScreen>
+      <StyledColumn>
+        <Section>
+          <Header {...header} label={title} />
+        </Section>
+        {children}
+      </StyledColumn>
+    </StyledScreen>
+  );
+}
+
+const StyledScreen = styled.div`
+  height: 100%;
+  overflow-y: auto;
+  background: ${({ theme }) => theme.color.neutral[50]};
+`;
+
+const StyledColumn = styled.div`
+  box-sizing: border-box;
+  max-width: 50rem;
+  margin: 0 auto;
+  padding: 0.75rem;
+`;

@@ -1,0 +1,23 @@
+import { SortTypeMap, type TaskDashboardState, TaskToggleType } from './types';
+
+const TEAM_FILTER = { type_of_member: 'both', completeness: 'all', sort: 'due_date_asc', debug: '1' };
+
+/** What the server is asked for, as the query of an address. People are found by their profiles, tasks by their own. */
+export function filterStringOf({
+  taskToggleType,
+  status,
+  priority,
+  sort,
+  searchValue,
+  searchValues,
+}: TaskDashboardState) {
+  const filter =
+    taskToggleType === TaskToggleType.myTeam
+      ? { ...TEAM_FILTER, ...searchValues }
+      : {
+          ...(status !== 'all' && { completeness: status }),
+          ...(priority !== 'all' && { priority }),
+          sort: SortTypeMap[sort],
+        };
+  return new URLSearchParams({ ...filter, ...(searchValue && { q: searchValue }) }).toString();
+}

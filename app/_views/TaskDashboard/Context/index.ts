@@ -1,0 +1,3 @@
+export { useTaskDashboardContext } from './TaskDashboardContext';
+export { TaskToggleType } from './types';
+export { withTaskDashboardContextProvider } from './withTaskDashboardContextProvider';

@@ -1,0 +1,1 @@
+export { TaskDashboard as default } from './TaskDashboard';
