@@ -8,6 +8,8 @@ import { ComingPage } from './ComingPage';
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 const TaskDashboard = preloadable(() => import('app/_views/TaskDashboard'));
+const TrainingDashboard = preloadable(() => import('app/_views/TrainingDashboard'));
+const MyTraining = preloadable(() => import('app/_views/TrainingDashboard/MyTraining'));
 const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
@@ -40,8 +42,8 @@ export const pages = {
   privatePosts: <PostViews key="privatePosts" type={PostListType.privatePosts} />,
   search: <SearchView />,
   taskDashboard: <TaskDashboard />,
-  myTrainingDashboard: <ComingPage />,
-  trainingDashboard: <ComingPage />,
+  myTrainingDashboard: <MyTraining />,
+  trainingDashboard: <TrainingDashboard />,
   calendar: <ComingPage />,
   engagementAnalytics: <ComingPage />,
   memberManagement: <MemberManagementView />,

@@ -28,6 +28,9 @@ export const modalMap = {
   [ModalType.showHide]: preloadable(() => import('./modalBodies/ShowHideModalBody')),
   [ModalType.subscribeSearch]: preloadable(() => import('./modalBodies/SubscribeToSearchModalBody')),
   [ModalType.taskUserFilter]: preloadable(() => import('./modalBodies/TaskUserFilterModalBody')),
+  [ModalType.trainingDashboardLearners]: preloadable(
+    () => import('./modalBodies/TrainingDashboardLearnersBody'),
+  ),
   [ModalType.userProfile]: preloadable(() => import('./modalBodies/UserProfileModalBody')),
   [ModalType.viewPost]: preloadable(() => import('./modalBodies/ViewPostModalBody')),
 };

@@ -1,1 +1,2 @@
+export { PageFilter } from './PageFilter';
 export { ProfileFieldFilterModalBody } from './ProfileFieldFilterModalBody';

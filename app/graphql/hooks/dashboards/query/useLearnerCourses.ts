@@ -11,7 +11,11 @@ export const GET_LEARNER_COURSES: TypedDocumentNode<GetLearnerCoursesQuery, GetL
   }
 `;
 
-type LearnerCourse = CourseRecord<{ lessons: Lesson[]; totalLessons: number; lessonsCompleted: number }>;
+export type LearnerCourse = CourseRecord<{
+  lessons: Lesson[];
+  totalLessons: number;
+  lessonsCompleted: number;
+}>;
 
 const NO_COURSES: LearnerCourse[] = [];
 

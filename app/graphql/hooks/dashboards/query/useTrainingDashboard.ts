@@ -39,7 +39,7 @@ interface Learner<Props> extends Person {
   typeSpecificProps: Props;
 }
 
-interface Dashboards {
+export interface Dashboards {
   room: {
     items: Learner<{ lessons: Lesson[]; totalLessons: number; totalCompleted: number }>[];
     progress: { totalLessons: number; totalLearners: number; totalCompleted: number };

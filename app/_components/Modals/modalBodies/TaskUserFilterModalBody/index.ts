@@ -1,1 +1,0 @@
-export { TaskUserFilterModalBody, TaskUserFilterModalBody as default } from './TaskUserFilterModalBody';

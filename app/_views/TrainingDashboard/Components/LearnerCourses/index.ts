@@ -1,0 +1,1 @@
+export { LearnerCourses } from './LearnerCourses';

@@ -1,0 +1,1 @@
+export { useTrainingDashboardContext } from './TrainingDashboardContext';

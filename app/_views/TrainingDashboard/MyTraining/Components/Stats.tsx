@@ -1,0 +1,15 @@
+import { OverviewStat, OverviewStatType, Section } from 'app/_components/SharedDashboardComponents';
+import { OverviewStats } from 'app/_components/SharedDashboardComponents/OverviewStat';
+import { useMyTrainingContext } from '../Context/MyTrainingContext';
+
+export function Stats() {
+  const { progress } = useMyTrainingContext();
+  return (
+    <Section>
+      <OverviewStats>
+        <OverviewStat type={OverviewStatType.courses} count={progress?.totalCourses} />
+        <OverviewStat type={OverviewStatType.lessons} count={progress?.totalLessons} />
+      </OverviewStats>
+    </Section>
+  );
+}

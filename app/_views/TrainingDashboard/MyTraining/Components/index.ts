@@ -1,0 +1,4 @@
+export { Courses } from './Courses';
+export { Filters } from './Filters';
+export { Progress } from './Progress';
+export { Stats } from './Stats';

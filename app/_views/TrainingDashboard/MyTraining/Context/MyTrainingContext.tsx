@@ -1,0 +1,57 @@
+import { type Dashboard, useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { withDialogsInside } from 'app/_components/SharedDashboardComponents/withDialogsInside';
+import {
+  type Dashboards,
+  TrainingDashboardType,
+  useTrainingDashboard,
+} from 'app/graphql/hooks/dashboards/query/useTrainingDashboard';
+import { createContext, type ReactNode, useContext, useMemo, useReducer } from 'react';
+import { reducer } from './reducer';
+import { DEFAULT_INITIAL_STATE, type MyTrainingState, MyTrainingActionType as Type } from './types';
+
+interface MyTrainingContextValue {
+  dashboard: Dashboard;
+  courses: Dashboards['myTraining']['items'];
+  /** Left out until it's known. */
+  progress?: Dashboards['myTraining']['progress'];
+  onSetStatusType: (statusType: MyTrainingState['statusType']) => void;
+  onSearchValue: (text: string) => void;
+}
+
+const MyTrainingContext = createContext<MyTrainingContextValue | null>(null);
+
+export function useMyTrainingContext() {
+  const value = useContext(MyTrainingContext);
+  if (!value) throw new Error('Only the page of the own training has its context.');
+  return value;
+}
+
+function MyTrainingContextProvider({ children }: { children: ReactNode }) {
+  const [{ statusType, searchValue }, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
+  const query = useTrainingDashboard({
+    type: TrainingDashboardType.myTraining,
+    fetchPolicy: 'network-only',
+  });
+  const dashboard = useDashboard({
+    query,
+    filter: { searchValue, filterString: `filter=${statusType}` },
+    ask: query.getTrainingDashboard,
+    askForMore: query.fetchMore,
+  });
+  const setters = useMemo(
+    () => ({
+      onSetStatusType: (status: MyTrainingState['statusType']) =>
+        dispatch({ type: Type.setStatusType, statusType: status }),
+      onSearchValue: (text: string) => dispatch({ type: Type.setSearchValue, searchValue: text }),
+    }),
+    [],
+  );
+  const { items = [], progress } = query.data ?? {};
+  return (
+    <MyTrainingContext value={{ ...setters, dashboard, courses: items, progress }}>
+      {children}
+    </MyTrainingContext>
+  );
+}
+
+export const withMyTrainingContextProvider = withDialogsInside(MyTrainingContextProvider);

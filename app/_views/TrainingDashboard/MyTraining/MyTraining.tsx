@@ -1,0 +1,14 @@
+import { DashboardScreen } from 'app/_components/SharedDashboardComponents/DashboardScreen';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { Courses, Filters, Progress, Stats } from './Components';
+import { withMyTrainingContextProvider } from './Context/MyTrainingContext';
+
+/** The member's own courses and how far they are. */
+export const MyTraining = withMyTrainingContextProvider(() => (
+  <DashboardScreen type="training" title={useTranslate({ id: 'my_training' })}>
+    <Stats />
+    <Progress />
+    <Filters />
+    <Courses />
+  </DashboardScreen>
+));

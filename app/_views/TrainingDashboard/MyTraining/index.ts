@@ -1,0 +1,1 @@
+export { MyTraining, MyTraining as default } from './MyTraining';
