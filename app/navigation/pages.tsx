@@ -10,6 +10,8 @@ const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 const TaskDashboard = preloadable(() => import('app/_views/TaskDashboard'));
 const TrainingDashboard = preloadable(() => import('app/_views/TrainingDashboard'));
 const MyTraining = preloadable(() => import('app/_views/TrainingDashboard/MyTraining'));
+const EngagementAnalyticsView = preloadable(() => import('app/_views/EngagementAnalyticsView'));
+const CollectionView = preloadable(() => import('app/_views/Collection'));
 const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
@@ -45,10 +47,10 @@ export const pages = {
   myTrainingDashboard: <MyTraining />,
   trainingDashboard: <TrainingDashboard />,
   calendar: <ComingPage />,
-  engagementAnalytics: <ComingPage />,
+  engagementAnalytics: <EngagementAnalyticsView />,
   memberManagement: <MemberManagementView />,
   menuEditor: <ComingPage />,
-  collection: <ComingPage />,
+  collection: <CollectionView />,
   support: <ComingPage />,
   pluginManager: <ComingPage />,
   branding: <ComingPage />,

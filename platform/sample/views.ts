@@ -21,4 +21,9 @@ export function addViews(database: Database, today: number) {
       today - later,
     );
   }
+  // Nobody signs in every day: a session lasts.
+  database.run(
+    `INSERT INTO sign_ins SELECT member_id, min(created) FROM post_views
+     GROUP BY member_id, created / ${DAY} HAVING (member_id + created / ${DAY}) % 3 = 0`,
+  );
 }

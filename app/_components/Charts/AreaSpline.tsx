@@ -2,6 +2,7 @@ import type { LineChartProps } from '@mui/x-charts/LineChart';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTheme } from 'app/theme/useTheme';
 import { CHART_HEIGHT, Chart } from './Chart';
+import { ChartFigures } from './ChartFigures';
 
 const LineChart = preloadable(async () => ({ default: (await import('@mui/x-charts/LineChart')).LineChart }));
 
@@ -18,6 +19,13 @@ export function AreaSpline({ series, categories, props }: AreaSplineProps) {
   const { accentText } = useTheme().color;
   return (
     <Chart>
+      {series.map(({ data, name }) => (
+        <ChartFigures
+          key={name ?? ''}
+          name={name}
+          figures={data.map((value, place) => ({ label: categories[place] ?? '', value }))}
+        />
+      ))}
       <LineChart
         // Other figures draw in afresh; the same ones that have grown only move.
         key={series[0]?.data[0]}

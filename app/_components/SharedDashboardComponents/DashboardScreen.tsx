@@ -7,15 +7,17 @@ import { Section } from './Section';
 interface DashboardScreenProps extends Omit<ComponentProps<typeof Header>, 'label'> {
   /** Heads the page and names the browser's tab. */
   title: string;
+  /** As wide as the window, for cards side by side. */
+  isWide?: boolean;
   children: ReactNode;
 }
 
 /** A dashboard that fills the page and scrolls by itself. */
-export function DashboardScreen({ title, children, ...header }: DashboardScreenProps) {
+export function DashboardScreen({ title, isWide = false, children, ...header }: DashboardScreenProps) {
   useDocumentTitle(title);
   return (
     <StyledScreen>
-      <StyledColumn>
+      <StyledColumn style={{ maxWidth: isWide ? 'none' : '50rem' }}>
         <Section>
           <Header {...header} label={title} />
         </Section>
@@ -33,7 +35,6 @@ const StyledScreen = styled.div`
 
 const StyledColumn = styled.div`
   box-sizing: border-box;
-  max-width: 50rem;
   margin: 0 auto;
   padding: 0.75rem;
 `;

@@ -3,6 +3,7 @@ import type { Domain } from '../../domain';
 import { roomListChanged } from '../posts/events';
 import { requireRoom, visibleRoom } from '../rooms/rights';
 import { getAnalyticsDashboard } from './analytics';
+import { getAppAnalytics } from './appAnalytics';
 import { getHelpDeskDashboard } from './helpDesk';
 import { policyQueries } from './policies';
 import { taskQueries } from './taskQueries';
@@ -14,6 +15,7 @@ export const dashboards: Domain = {
     ...trainingQueries,
     ...policyQueries,
     getAnalyticsDashboard,
+    getAppAnalytics,
     getHelpDeskDashboard,
   },
   subscriptions: {

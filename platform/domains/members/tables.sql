@@ -126,3 +126,12 @@ CREATE TABLE video_views (
   reported INTEGER NOT NULL, -- when the player was last heard of
   PRIMARY KEY (atom_id, member_id)
 ) WITHOUT ROWID;
+
+-- When members have signed in, for the figures of how much the app is used. Sessions go when they end.
+CREATE TABLE sign_ins (
+  member_id INTEGER NOT NULL REFERENCES members,
+  created INTEGER NOT NULL
+);
+CREATE TRIGGER signed_in AFTER INSERT ON sessions WHEN new.switched_by IS NULL BEGIN
+  INSERT INTO sign_ins VALUES (new.member_id, new.created);
+END;

@@ -1,0 +1,13 @@
+import { Card } from './Card';
+import { ItemCover } from './ItemCover';
+
+interface LinkProps {
+  name?: string;
+  iconUrl?: string;
+  href?: string;
+}
+
+/** A card that only leads somewhere. */
+export function Link({ name, iconUrl, href }: LinkProps) {
+  return <Card cover={<ItemCover size={72} iconUrl={iconUrl} />} name={name} href={href} />;
+}

@@ -1,0 +1,15 @@
+export enum CollectionLinkType {
+  room = 'room',
+  link = 'link',
+}
+
+/** One card. */
+export interface CollectionItem {
+  id: string;
+  name?: string;
+  iconName?: string;
+  iconUrl?: string;
+  href?: string;
+  hideFolders: boolean;
+  linkType: CollectionLinkType;
+}

@@ -1,0 +1,57 @@
+import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import type { PhraseId } from '__generated__/phrases';
+import { Icon } from 'app/_components/Icon';
+import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { ReactNode } from 'react';
+import { useNavigate } from 'react-router';
+import { StyledDataCell, StyledHeaderCell, StyledLink, StyledRow, StyledTable } from './styledComponents';
+
+interface Row {
+  id: number;
+  name: string;
+  /** In place of the table's icon. */
+  picture?: ReactNode;
+  counts: readonly (number | null | undefined)[];
+  href: string;
+}
+
+interface ActivityTableProps {
+  headings: readonly PhraseId[];
+  icon: IconDefinition;
+  rows: readonly Row[];
+}
+
+/** What was busiest, in the server's order; each row leads to what it names. */
+export function ActivityTable({ headings, icon, rows }: ActivityTableProps) {
+  const navigate = useNavigate();
+  if (rows.length === 0) return <NoItemsInList />;
+  return (
+    <StyledTable>
+      <thead>
+        <StyledRow>
+          {headings.map((id) => (
+            <StyledHeaderCell key={id}>
+              <Translate id={id} />
+            </StyledHeaderCell>
+          ))}
+        </StyledRow>
+      </thead>
+      <tbody>
+        {rows.map(({ id, name, picture, counts, href }) => (
+          <StyledRow key={id} className="data-row" onClick={() => void navigate(href)}>
+            <StyledDataCell>
+              <StyledLink to={href} onClick={(event) => event.stopPropagation()}>
+                <Icon icon={icon} iconComponent={picture || undefined} />
+                {name}
+              </StyledLink>
+            </StyledDataCell>
+            {counts.map((count, place) => (
+              <StyledDataCell key={headings[place + 1]}>{count || '-'}</StyledDataCell>
+            ))}
+          </StyledRow>
+        ))}
+      </tbody>
+    </StyledTable>
+  );
+}

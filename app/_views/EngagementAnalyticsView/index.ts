@@ -1,0 +1,1 @@
+export { EngagementAnalyticsView as default } from './EngagementAnalyticsView';

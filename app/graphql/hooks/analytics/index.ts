@@ -1,0 +1,1 @@
+export { useAppAnalytics } from './query/useAppAnalytics';

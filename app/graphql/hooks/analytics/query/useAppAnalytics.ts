@@ -1,0 +1,67 @@
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { AnalyticsReportType } from '__generated__/globalTypes';
+import type { GetAppAnalyticsQuery, GetAppAnalyticsQueryVariables } from '__generated__/operations';
+import { useEffect } from 'react';
+
+const POLL_INTERVAL = 5000;
+
+export const GET_APP_ANALYTICS: TypedDocumentNode<GetAppAnalyticsQuery, GetAppAnalyticsQueryVariables> = gql`
+  query GetAppAnalytics($input: AnalyticsInput!) {
+    getAppAnalytics(input: $input) {
+      status
+      activeUsersCount
+      loggedInUsersCount
+      contentCreatorsCount
+      activePosts {
+        post {
+          id
+          room {
+            id
+          }
+          content {
+            id
+            title
+          }
+        }
+        views
+        commentCount
+      }
+      activeRooms {
+        room {
+          id
+          iconUrl
+          name
+        }
+        views
+        uniqueViews
+        postCount
+      }
+      dailyActivity {
+        activeUsers
+        loggedInUsers
+        contentCreators
+      }
+    }
+  }
+`;
+
+export type AppAnalytics = Partial<GetAppAnalyticsQuery['getAppAnalytics']>;
+
+const NOTHING: AppAnalytics = {};
+
+/** How much the app was used. The server may need a while for the report, and is asked until it has it. */
+export function useAppAnalytics({ reportType }: { reportType: AnalyticsReportType }) {
+  const { loading, error, data, refetch, startPolling, stopPolling } = useQuery(GET_APP_ANALYTICS, {
+    variables: { input: { type: reportType } },
+    // A report that was seen before shows at once, and is brought up to date.
+    fetchPolicy: 'cache-and-network',
+  });
+  const isRunning = data?.getAppAnalytics.status === 'running';
+  useEffect(() => {
+    if (!isRunning) return;
+    startPolling(POLL_INTERVAL);
+    return stopPolling;
+  }, [isRunning, startPolling, stopPolling]);
+  return { loading: loading && !data, error, data: data?.getAppAnalytics ?? NOTHING, refetch };
+}
