@@ -7,10 +7,19 @@ export function getDayRelativeToYourTimezone(timestamp: number, creatorTimezone?
   return new Date(year, month - 1, day);
 }
 
-/** Writes year-month-day. */
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+/** Writes year-month-day. Kept, since making one takes longer than all the writing. */
 function dayFormat(timeZone?: string | null) {
+  const zone = timeZone || 'UTC';
+  const format = formats.get(zone) ?? makeFormat(zone);
+  formats.set(zone, format);
+  return format;
+}
+
+function makeFormat(timeZone: string) {
   try {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: timeZone || 'UTC' });
+    return new Intl.DateTimeFormat('en-CA', { timeZone });
   } catch {
     return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' });
   }

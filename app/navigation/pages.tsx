@@ -14,6 +14,7 @@ const EngagementAnalyticsView = preloadable(() => import('app/_views/EngagementA
 const CollectionView = preloadable(() => import('app/_views/Collection'));
 const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
+const CalendarView = preloadable(() => import('app/_views/CalendarView'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
 
@@ -46,7 +47,7 @@ export const pages = {
   taskDashboard: <TaskDashboard />,
   myTrainingDashboard: <MyTraining />,
   trainingDashboard: <TrainingDashboard />,
-  calendar: <ComingPage />,
+  calendar: <CalendarView />,
   engagementAnalytics: <EngagementAnalyticsView />,
   memberManagement: <MemberManagementView />,
   menuEditor: <ComingPage />,

@@ -90,9 +90,11 @@ export function lessonId(room: string, lesson: number) {
 }
 
 /** On the northern coast the clock is that of Reykjavik, which never changes. */
-function dates({ created }: Telling, chance: Chance) {
+function dates({ created, today }: Telling, chance: Chance) {
   const allDayChecked = chance.happens(0.2);
-  const day = Math.floor(created / DAY + chance.number(3, 45)) * DAY;
+  // Of the newest events, some are for next month.
+  const lead = chance.number(3, 45) * (created > today - 30 * DAY ? 2 : 1);
+  const day = Math.floor(created / DAY + lead) * DAY;
   const start = allDayChecked ? day : day + chance.number(9, 19) * 3600;
   return {
     allDayChecked,

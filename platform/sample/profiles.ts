@@ -46,6 +46,10 @@ const INTERESTS = [
   'Grew up three streets from the pier. Speaks Polish and a little Icelandic.',
 ];
 
+/** Who helps when guests from Porto call, by place in the list of people. */
+const INTERPRETER = 44;
+const PORTUGUESE = 'Speaks Portuguese and Spanish, and translates for guests on the phone.';
+
 const DAY = 24 * 3600;
 
 /** Who does what, for whom, since when, and how to reach them; a few keep that to themselves. */
@@ -58,13 +62,18 @@ export function addProfiles(database: Database, memberIds: number[], today: numb
     const team = TEAMS.find(({ lead }) => lead === place) ?? chance.pick(TEAMS);
     const manager = isLead ? chief : memberIds[team.lead];
     const [leadsTeam = '', ...titles] = team.titles;
+    const biography = () => {
+      const interest = chance.happens(0.4) && chance.pick(INTERESTS);
+      const about = place === INTERPRETER ? PORTUGUESE : interest;
+      return about && `<p>${about}</p>`;
+    };
     const phone = () => `+44 1632 960${String(chance.number(100, 999))}`;
     const values = {
       job_title: isLead ? leadsTeam : chance.pick(titles),
       department: team.department,
       office_number: phone(),
       mobile_number: chance.happens(0.6) && phone(),
-      biography: chance.happens(0.4) && `<p>${chance.pick(INTERESTS)}</p>`,
+      biography: biography(),
       start_date: today - chance.number(20, 6000) * DAY,
       manager: manager !== id && [mentioned({ database }, `users-${manager}`)],
       home_base: database.all('SELECT name, value FROM data_sets WHERE name = ?', chance.pick(team.places)),

@@ -1,7 +1,8 @@
+import { uniqBy } from 'es-toolkit';
 import type { SearchResultsInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
 import { pageOf } from '../../paging';
-import type { Form } from '../forms/tables';
+import { fieldsOf, profileForm } from '../forms/records';
 import type { Member } from '../members/tables';
 import { VISIBLE_ROOMS } from '../rooms/rights';
 import type { Room } from '../rooms/tables';
@@ -19,15 +20,20 @@ interface Hit {
   item: () => object;
 }
 
-/** Members and rooms that bear the keyword, then the posts. */
+/** Members and rooms that bear the keyword, members who say it of themselves, then the posts. */
 export function getSearchResults({ input }: { input?: SearchResultsInput | null }, context: Context) {
   const request = readSearchValue(input?.searchValue ?? '');
   const hits = [
-    ...findMembers(request, context),
+    ...findMembers(request, context, ({ display_name, alias }) => [display_name, alias]),
     ...findRooms(request, context),
+    ...findMembers(request, context, profileTexts(context)),
     ...postHits(request, context),
   ];
-  const { shown, cursor } = pageOf(hits, input?.cursor, PAGE_SIZE);
+  const { shown, cursor } = pageOf(
+    uniqBy(hits, ({ id }) => id),
+    input?.cursor,
+    PAGE_SIZE,
+  );
   return { results: shown.map(({ item }) => item()), cursor };
 }
 
@@ -35,21 +41,31 @@ function postHits(request: SearchRequest, context: Context): Hit[] {
   return findPosts(request, context).map(({ id }) => ({ id: id * 3, item: () => postItem(id, context) }));
 }
 
-/** Members are found by name or, with the form of the profiles, by what they say of themselves. */
-function findMembers(request: SearchRequest, context: Context): Hit[] {
+/** With the form of the profiles, members are filtered by its fields as well. */
+function findMembers(request: SearchRequest, context: Context, textsOf: (member: Member) => string[]): Hit[] {
   const { database } = context;
-  const form = database.one<Form>('SELECT * FROM forms WHERE id = ?', request.formId);
-  const isByProfile = form?.type === 'profile';
+  const isByProfile = request.formId === profileForm(database).id;
   if (!isByProfile && !isPlain(request)) return [];
   const fits = fieldFilter(database, request.formId, request.fields);
   const members = database
     .all<Member>(`SELECT * FROM members ${request.withDisabled ? '' : 'WHERE NOT disabled'}`)
     .filter(({ fields }) => fits(fields))
-    .map((member) => ({ member, names: [member.display_name, member.alias] }));
+    .map((member) => ({ member, names: textsOf(member) }));
   return matching(members, request.keyword).map(({ member }) => ({
     id: member.id * 3 + 1,
     item: () => memberItem(member, context),
   }));
+}
+
+/** What members say of themselves for everybody to read. */
+function profileTexts({ database }: Context) {
+  const readable = fieldsOf(database, profileForm(database).id).filter(
+    ({ search_rules, security }) => search_rules === 'string' && security === 'all',
+  );
+  return ({ fields }: Member) => {
+    const values = JSON.parse(fields) as Record<string, { value?: unknown } | undefined>;
+    return readable.map(({ name }) => String(values[name]?.value ?? '').replace(/<[^>]*>/g, ' '));
+  };
 }
 
 function findRooms(request: SearchRequest, { database, asker }: Context): Hit[] {

@@ -7,6 +7,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useSearchViewContextState } from 'app/_views/ListViews/Context/SearchViewContext';
 import { SearchButton, SearchSubscribeButton } from 'app/_views/SearchView/SearchHeader';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { AlternateSearchLink } from 'app/plugins/AlternateSearchLink';
 import styled from 'app/theme/styled';
 import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { ListHeader } from './ListHeader';
@@ -45,25 +46,28 @@ export function SearchListHeader() {
         </StyledSubscribe>
       }
       bottomComponent={
-        <StyledRow>
-          <StyledKeyword>
-            <Input
-              fullWidth
-              inputRef={keywordRef}
-              type="text"
-              enterKeyHint="search"
-              placeholder={translate('enter_keyword')}
-              aria-label={translate('enter_keyword')}
-              defaultValue={keyword}
-              onChange={({ target }) => typeKeyword(target.value)}
-              onKeyDown={searchByKey}
-            />
-            {keyword && <StyledClear icon={faCircleXmark} label={translate('clear')} onClick={clear} />}
-          </StyledKeyword>
-          <StyledButton>
-            <SearchButton onClick={search} />
-          </StyledButton>
-        </StyledRow>
+        <>
+          <StyledRow>
+            <StyledKeyword>
+              <Input
+                fullWidth
+                inputRef={keywordRef}
+                type="text"
+                enterKeyHint="search"
+                placeholder={translate('enter_keyword')}
+                aria-label={translate('enter_keyword')}
+                defaultValue={keyword}
+                onChange={({ target }) => typeKeyword(target.value)}
+                onKeyDown={searchByKey}
+              />
+              {keyword && <StyledClear icon={faCircleXmark} label={translate('clear')} onClick={clear} />}
+            </StyledKeyword>
+            <StyledButton>
+              <SearchButton onClick={search} />
+            </StyledButton>
+          </StyledRow>
+          <AlternateSearchLink />
+        </>
       }
     />
   );

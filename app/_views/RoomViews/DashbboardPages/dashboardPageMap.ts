@@ -2,12 +2,13 @@ import { ComingPage } from 'app/navigation/ComingPage';
 import type { ComponentType } from 'react';
 import { DashboardPageType } from './DashboardPageType';
 import Details from './Pages/Details';
+import Events from './Pages/Events';
 
 /** The pages of a room by the names that the platform gives them. The first comes with the room, so that it draws at once. */
 export const dashboardPageMap: Partial<Record<string, ComponentType>> = {
   [DashboardPageType.details]: Details,
   [DashboardPageType.analytics]: ComingPage,
-  [DashboardPageType.events]: ComingPage,
+  [DashboardPageType.events]: Events,
   [DashboardPageType.helpdesk]: ComingPage,
   [DashboardPageType.policy]: ComingPage,
   [DashboardPageType.tasks]: ComingPage,

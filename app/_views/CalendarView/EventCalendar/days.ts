@@ -1,0 +1,38 @@
+/** What one page of a calendar shows. */
+export type PageType = 'day' | 'month' | 'week';
+
+const DAY = 24 * 3600 * 1000;
+
+/** Midnight of that day, or of one some days later; the clocks may change in between. */
+export const dayAfter = (date: Date, days = 0) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
+
+export const weekStart = (date: Date) => dayAfter(date, -date.getDay());
+
+export const daysBetween = (first: Date, last: Date) =>
+  Math.round((dayAfter(last).getTime() - dayAfter(first).getTime()) / DAY);
+
+export function firstDayOf(date: Date, type: PageType) {
+  if (type === 'month') return new Date(date.getFullYear(), date.getMonth(), 1);
+  return type === 'week' ? weekStart(date) : dayAfter(date);
+}
+
+/** The first day of the page before, or after. */
+export function turnPage(date: Date, type: PageType, pages: number) {
+  const first = firstDayOf(date, type);
+  if (type === 'month') return new Date(first.getFullYear(), first.getMonth() + pages, 1);
+  return dayAfter(first, type === 'week' ? 7 * pages : pages);
+}
+
+export function daysOf(date: Date, type: PageType) {
+  const first = firstDayOf(date, type);
+  const count = daysBetween(first, turnPage(date, type, 1));
+  return Array.from({ length: count }, (_, index) => dayAfter(first, index));
+}
+
+/** The first days of the weeks that a month touches. */
+export function weeksOf(date: Date) {
+  const first = weekStart(firstDayOf(date, 'month'));
+  const count = Math.ceil(daysBetween(first, turnPage(date, 'month', 1)) / 7);
+  return Array.from({ length: count }, (_, index) => dayAfter(first, 7 * index));
+}

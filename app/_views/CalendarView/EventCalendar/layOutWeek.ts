@@ -1,0 +1,44 @@
+import { type CalendarEvent, eventsIn, lastDayOf } from './CalendarEvent';
+import { daysBetween } from './days';
+
+interface Bar {
+  event: CalendarEvent;
+  /** Its first and last day in the week, from 0 to 6. */
+  from: number;
+  to: number;
+  /** Its place below others, from 0. */
+  lane: number;
+}
+
+/**
+ * Finds each event of a week a place of its own, over all its days. Where there are more than `lanes`, the last lane
+ * tells how many are left out.
+ */
+export function layOutWeek(events: readonly CalendarEvent[], firstDay: Date, lanes: number) {
+  /** The last day that is taken in each lane. */
+  const taken: number[] = [];
+  const bars = eventsIn(events, firstDay, 7)
+    .map((event) => ({
+      event,
+      from: Math.max(0, daysBetween(firstDay, event.start)),
+      to: Math.min(6, daysBetween(firstDay, lastDayOf(event))),
+    }))
+    .sort((a, b) => a.from - b.from || b.to - a.to)
+    .map((bar): Bar => {
+      const free = taken.findIndex((last) => last < bar.from);
+      const lane = free < 0 ? taken.length : free;
+      taken[lane] = bar.to;
+      return { ...bar, lane };
+    });
+
+  const isFull = Array.from({ length: 7 }, (_, day) =>
+    bars.some(({ from, to, lane }) => lane >= lanes && from <= day && day <= to),
+  );
+  const fits = ({ from, to, lane }: Bar) =>
+    lane < lanes - 1 || (lane === lanes - 1 && !isFull.slice(from, to + 1).some(Boolean));
+  const leftOut = bars.filter((bar) => !fits(bar));
+  return {
+    bars: bars.filter(fits),
+    more: isFull.map((_, day) => leftOut.filter(({ from, to }) => from <= day && day <= to).length),
+  };
+}

@@ -1,0 +1,76 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import { useModalState } from 'app/_components/Modals/useModal';
+import { usePrevious } from 'app/_helpers/hooks/usePrevious';
+import { nextTry } from 'app/_helpers/nextTry';
+import { useSearchForEvents } from 'app/graphql/hooks/search';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+/** How long a page stays before its month is asked for. */
+const PAUSE = 200;
+
+const monthOf = (day: Date) => `${day.getMonth() + 1}-${day.getFullYear()}`;
+const monthAfter = (day: Date, months: number) => new Date(day.getFullYear(), day.getMonth() + months, 1);
+
+/**
+ * The events around the day that a calendar shows. Its pages also show the edges of the months beside, so those come
+ * along, and the next month is there before the member turns to it.
+ */
+export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date }) {
+  const { searchEvents, loading, data } = useSearchForEvents();
+  const [today] = useState(() => monthOf(new Date()));
+  const known = useRef(new Set<string>());
+  const [failures, setFailures] = useState<Record<string, Error | undefined>>({});
+
+  const load = useCallback(
+    async (monthYear: string) => {
+      known.current.add(monthYear);
+      const input = { ...(roomId && { roomId }), ...(monthYear !== today && { monthYear }) };
+      try {
+        await searchEvents(Object.keys(input).length > 0 ? input : undefined);
+        setFailures((others) => ({ ...others, [monthYear]: undefined }));
+      } catch (error) {
+        known.current.delete(monthYear);
+        setFailures((others) => ({ ...others, [monthYear]: error as Error }));
+      }
+    },
+    [roomId, searchEvents, today],
+  );
+
+  const month = monthOf(day);
+  const neighbours = [monthOf(monthAfter(day, 1)), monthOf(monthAfter(day, -1))].join();
+  const isFirst = useRef(true);
+  useEffect(() => {
+    const timer = window.setTimeout(
+      async () => {
+        // Somebody may have changed what was loaded before.
+        await load(month);
+        for (const neighbour of neighbours.split(','))
+          if (!known.current.has(neighbour)) void load(neighbour);
+      },
+      isFirst.current ? 0 : PAUSE,
+    );
+    isFirst.current = false;
+    return () => window.clearTimeout(timer);
+  }, [month, neighbours, load]);
+
+  // The event that was open may have another date now.
+  const { isOpen } = useModalState();
+  const wasOpen = usePrevious(isOpen);
+  useEffect(() => {
+    if (wasOpen && !isOpen) void load(month);
+  }, [wasOpen, isOpen, month, load]);
+
+  const error = failures[month];
+  useEffect(() => {
+    if (!error || CombinedGraphQLErrors.is(error)) return;
+    let isOver = false;
+    void nextTry(2).then(() => {
+      if (!isOver) void load(month);
+    });
+    return () => {
+      isOver = true;
+    };
+  }, [error, month, load]);
+
+  return { ...data, loading, error, retry: () => load(month) };
+}

@@ -1,0 +1,10 @@
+import { preloadable } from 'app/_helpers/preloadable';
+import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
+import { PluginSlot } from 'app/plugins/PluginSlot';
+
+const Content = preloadable(() => import('./AlternateSearchLinkContent'));
+
+/** Another place to search, below the keyword of the search page. */
+export const AlternateSearchLink = () => (
+  <PluginSlot type={PluginType.AlternateSearchLink} Content={Content} />
+);

@@ -1,0 +1,1 @@
+export { AlternateSearchLink } from './AlternateSearchLink';

@@ -1,0 +1,1 @@
+export { useCalendarDefaultViewPlugin } from './useCalendarDefaultViewPlugin';
