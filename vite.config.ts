@@ -34,6 +34,7 @@ export default defineConfig({
             { name: 'start', tags: ['$initial'], priority: 3 },
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
+            { name: 'post', test: /PostDetailsComponent/ },
           ],
         },
       },

@@ -2,11 +2,12 @@ import { useApolloClient } from '@apollo/client/react';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { routes } from 'app/_helpers/router/routes';
 import { GET_ALL_MY_UNREAD_NOTIFICATIONS } from 'app/graphql/hooks/notifications/query/useAllMyUnreadNotifications';
+import { takeOver } from 'app/graphql/hooks/posts/drafts/keptDrafts';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { GET_USER_CLIENT_SETTING } from 'app/graphql/hooks/user/query/useUserClientSettings';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useRoomsAhead } from './useRoomsAhead';
 
 /** The home feed as it opens, word for word as its list asks for it. */
@@ -31,8 +32,14 @@ export function useFirstAnswers() {
     client.query({ query: GET_USER_CLIENT_SETTING }).catch(() => undefined);
   }, [client]);
   useRoomsAhead();
+  // An editor that opens looks at once for what a page before this one has left behind.
+  const [isTakingOver, setIsTakingOver] = useState(true);
+  useEffect(() => {
+    const goOn = () => setIsTakingOver(false);
+    takeOver().then(goOn, goOn);
+  }, []);
 
   const plugins = useMainPanePlugin();
   const hiddenElements = useShowHideSetting({ name: 'nav-header' });
-  return plugins.loading || hiddenElements.loading;
+  return plugins.loading || hiddenElements.loading || isTakingOver;
 }

@@ -70,8 +70,8 @@ function readAll(): KeptDraft[] {
 export const listOwn = (owner: string) =>
   readAll().filter((draft) => draft.owner === owner && draft.page === PAGE);
 
-/** Takes over what pages left behind that are gone; each goes to one page only. */
-export async function takeOver(owner: string) {
+/** Takes over what pages left behind that are gone, whoever wrote it; each goes to one page only. */
+export async function takeOver() {
   lockPage();
   const { locks } = navigator;
   const take = async () => {
@@ -79,7 +79,7 @@ export async function takeOver(owner: string) {
     const isGone = ({ page, touched }: KeptDraft) =>
       living ? !living.includes(page) : Date.now() - touched > SILENCE;
     for (const draft of readAll()) {
-      if (draft.owner === owner && draft.page !== PAGE && isGone(draft)) keep(draft);
+      if (draft.page !== PAGE && isGone(draft)) keep(draft);
     }
   };
   await (locks ? locks.request(LOCK, take) : take());

@@ -9,7 +9,7 @@ export function useTakeOver(owner: string | null, resume: () => void) {
     if (!owner) return;
     const takeAll = async () => {
       if (document.hidden) return;
-      await takeOver(owner);
+      await takeOver();
       latest.current();
     };
     void takeAll();
