@@ -1,4 +1,6 @@
 import { type Context, now, refuse } from '../../context';
+import { fieldsOf } from '../forms/records';
+import { startOf } from './content';
 import { postRecord } from './records';
 import { requirePost } from './rights';
 import type { Attachment } from './tables';
@@ -30,14 +32,31 @@ export function clonePost({ postId }: { postId: number }, context: Context) {
         .all<Attachment>('SELECT * FROM attachments WHERE post_id = ?', postId)
         .map((file) => [file.id, copyFile(context, file, copyId)]),
     );
-    const fields = post.fields.replace(
+    const texts = post.fields.replace(
       /INLINE_IMAGE:(\d+)/g,
       (_, id) => `INLINE_IMAGE:${copies.get(Number(id)) ?? id}`,
     );
+    const fields = { ...JSON.parse(texts), ...ownValues(context, post.form_id, copyId) };
     const cover = (post.cover_id !== null && copies.get(post.cover_id)) || null;
-    database.run('UPDATE posts SET fields = ?, cover_id = ? WHERE id = ?', fields, cover, copyId);
+    database.run(
+      'UPDATE posts SET fields = ?, cover_id = ? WHERE id = ?',
+      JSON.stringify(fields),
+      cover,
+      copyId,
+    );
     return postRecord(requirePost(context, copyId), context);
   });
+}
+
+/** What the platform writes itself, such as the number of a ticket, is another one for each post. */
+function ownValues({ database }: Context, formId: number, postId: number) {
+  const fields = fieldsOf(database, formId).filter(({ type }) => type === 'input');
+  return Object.fromEntries(
+    fields.flatMap((field) => {
+      const start = startOf(field, { id: postId });
+      return start ? [[field.name, start]] : [];
+    }),
+  );
 }
 
 function copyFile({ database, asker }: Context, file: Attachment, postId: number) {

@@ -60,7 +60,10 @@ function isEntry(given: unknown): given is { value: unknown } {
 }
 
 /** What a field holds before anybody has filled it in, if anything. */
-function startOf({ name, type, options }: FormField, { id }: Post): FieldEntry | undefined {
+export function startOf(
+  { name, type, options }: FormField,
+  { id }: Pick<Post, 'id'>,
+): FieldEntry | undefined {
   if (type === 'viewer_input') return { name, value: {} };
   const { default_value } = JSON.parse(options) as { default_value?: string };
   return type === 'input' && default_value

@@ -1,5 +1,5 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
-import { Icon } from 'app/_components/Icon';
+import { Glyph } from 'app/_components/Icon/Glyph';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
@@ -12,7 +12,7 @@ export function DateFieldViewMode({ label, savedValue }: Pick<PostFieldProps, 'l
     <>
       <ViewLabel>{label.post}</ViewLabel>
       <StyledRow>
-        <Icon icon={faCalendarDay} />
+        <StyledGlyph icon={faCalendarDay} />
         <TContent>{date}</TContent>
       </StyledRow>
     </>
@@ -22,5 +22,11 @@ export function DateFieldViewMode({ label, savedValue }: Pick<PostFieldProps, 'l
 const StyledRow = styled.div`
   display: flex;
   align-items: center;
+  gap: 0.75rem;
+  margin: 0.5rem 0;
   color: ${({ theme }) => theme.color.neutral[600]};
+`;
+
+const StyledGlyph = styled(Glyph)`
+  font-size: 1.25rem;
 `;

@@ -1,5 +1,5 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
-import { Icon } from 'app/_components/Icon';
+import { Glyph } from 'app/_components/Icon/Glyph';
 import styled from 'app/theme/styled';
 import { T6, TContent } from 'app/theme/typography';
 import dayjs, { type Dayjs } from 'dayjs';
@@ -32,7 +32,7 @@ export function EventDatetimeViewMode({ savedValue }: Pick<PostFieldProps, 'save
     <>
       <ViewLabel>Event date</ViewLabel>
       <StyledRow>
-        <Icon icon={faCalendarDay} />
+        <StyledGlyph icon={faCalendarDay} />
         <Moment date={start} time={formatLeftTime(start, end, isSameDay, value.allDayChecked)} />
         {!isSameDay && (
           <>
@@ -68,12 +68,15 @@ const StyledRow = styled.div`
   display: flex;
   flex-wrap: wrap;
   align-items: center;
-  gap: 0.5rem;
-  min-height: 2.5rem;
+  gap: 0.5rem 0.75rem;
   margin: 0.5rem 0;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
 const StyledTime = styled(T6)`
   color: ${({ theme }) => theme.color.fadedText};
+`;
+
+const StyledGlyph = styled(Glyph)`
+  font-size: 1.25rem;
 `;

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const EVENTS_ROOM = 13;
+
+/** Picks a time on the wheels of the field that stands below a date. */
+async function pickTime(member: Page, field: number, time: string) {
+  await member.locator('button.date-input').nth(field).click();
+  const wheels = member.getByRole('dialog', { name: 'Choose time' });
+  for (const [wheel, part] of time.split(/[: ]/).entries())
+    await wheels.getByRole('listbox').nth(wheel).getByText(part, { exact: true }).click();
+  await member.keyboard.press('Escape');
+  await expect(wheels).toBeHidden();
+}
+
+const cases = [
+  {
+    name: 'while the clocks of its author go forward',
+    author: 'Europe/Berlin',
+    start: ['03/28/2027', '01:30 AM'],
+    end: ['03/28/2027', '03:30 AM'],
+    reader: 'America/New_York',
+    page: /27, March 2027\s*8:30 PM - 9:30 PM EDT/,
+    row: '28 Mar, 2027 1:30 AM GMT+1',
+    calendar: '20270328T003000Z/20270328T013000Z',
+  },
+  {
+    name: 'over the end of a year',
+    author: 'America/New_York',
+    start: ['12/31/2027', '10:00 PM'],
+    end: ['01/01/2028', '01:00 AM'],
+    reader: 'Europe/Berlin',
+    page: /01, January 2028\s*4:00 AM - 7:00 AM GMT\+1/,
+    row: '31 Dec, 2027 10:00 PM EST',
+    calendar: '20280101T030000Z/20280101T060000Z',
+  },
+  {
+    name: 'on whole days over the end of a month, for a reader a day behind',
+    author: 'Pacific/Auckland',
+    start: ['01/31/2028'],
+    end: ['02/01/2028'],
+    reader: 'Pacific/Honolulu',
+    page: /31, January 2028\s*to\s*01, February 2028/,
+    row: '31 Jan, 2028',
+    calendar: '20280131/20280202',
+  },
+  {
+    name: 'on the day on which the clocks of its author go back, for a reader far ahead',
+    author: 'America/New_York',
+    start: ['11/07/2027'],
+    end: ['11/07/2027'],
+    reader: 'Asia/Tokyo',
+    page: /07, November 2027(?!\s*to)/,
+    row: '7 Nov, 2027',
+    calendar: '20271107/20271108',
+  },
+];
+
+for (const { name, author, start, end, reader, page, row, calendar } of cases) {
+  test(`an event is at its time everywhere: ${name}`, async ({ signIn }) => {
+    const [greta, tomas] = [
+      await signIn('greta', { timezoneId: author }),
+      await signIn('tomas', { timezoneId: reader }),
+    ];
+    await greta.goto(`/rooms/${EVENTS_ROOM}`);
+    await greta.getByRole('button', { name: 'New post' }).click();
+    const composer = greta.locator('#right-drawer');
+    await composer.getByLabel('Folder', { exact: true }).click();
+    await greta.getByRole('option', { name: 'Events', exact: true }).click();
+    await composer.getByLabel('Title').fill('Lantern night');
+    if (!start[1]) await composer.getByLabel('All Day Event').click();
+    await composer.getByLabel(`Event Date (${author})`).fill(start[0] ?? '');
+    if (start[1]) await pickTime(greta, 0, start[1]);
+    await composer.getByRole('textbox', { name: 'to', exact: true }).fill(end[0] ?? '');
+    if (end[1]) await pickTime(greta, 1, end[1]);
+    await composer.getByRole('button', { name: 'Publish' }).click();
+    await expect(greta.getByRole('heading', { name: 'Lantern night' })).toBeVisible();
+
+    await tomas.goto(greta.url());
+    await expect(tomas.getByRole('article')).toContainText(page);
+    await expect(tomas.getByRole('list', { name: 'Posts' })).toContainText(row);
+    const postId = tomas.url().split('/').pop();
+    const link = await tomas.request.get(`/ics_for_post/${postId}/events.json?cal=google`, {
+      maxRedirects: 0,
+    });
+    expect(new URL(link.headers().location ?? '').searchParams.get('dates')).toBe(calendar);
+
+    // Whoever changes something else of the event, elsewhere, leaves it at its time.
+    await tomas.getByRole('button', { name: 'Edit', exact: true }).first().click();
+    await tomas.getByLabel('Prevent cancellations').click();
+    await tomas.getByRole('button', { name: 'Publish changes' }).click();
+    await expect(tomas.getByRole('button', { name: 'Publish changes' })).toBeHidden();
+    await expect(tomas.getByRole('article')).toContainText(page);
+    const sameLink = await tomas.request.get(`/ics_for_post/${postId}/events.json?cal=google`, {
+      maxRedirects: 0,
+    });
+    expect(sameLink.headers().location).toBe(link.headers().location);
+  });
+}
