@@ -1,4 +1,5 @@
 import LiveProfileIcon from 'app/_components/elements/LiveProfileIcon';
+import { ProfileOpener } from 'app/_components/elements/ProfileOpener';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import type { GroupedChatMessage } from 'app/graphql/hooks/chat';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
@@ -29,7 +30,9 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, tod
   return (
     <StyledGroup className="chat-message-group" isOwn={isOwn}>
       <StyledPicture>
-        <LiveProfileIcon user={user} size={isMobile ? 25 : 40} />
+        <ProfileOpener userId={user.id}>
+          <LiveProfileIcon user={user} size={isMobile ? 25 : 40} />
+        </ProfileOpener>
       </StyledPicture>
       <StyledHeader>
         <UserName user={user} />

@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import { ProfileIcon } from 'app/_components/elements';
+import { ProfileOpener } from 'app/_components/elements/ProfileOpener';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import styled from 'app/theme/styled';
 
@@ -7,7 +8,9 @@ import styled from 'app/theme/styled';
 export function CommentProfileIcon({ comment, inner }: { comment: PostComment; inner: boolean }) {
   return (
     <StyledTile inner={inner}>
-      <ProfileIcon user={comment.user} size={24} />
+      <ProfileOpener userId={comment.user.id}>
+        <ProfileIcon user={comment.user} size={24} />
+      </ProfileOpener>
     </StyledTile>
   );
 }

@@ -1,6 +1,7 @@
 import { faCircleUser } from '@fortawesome/free-solid-svg-icons/faCircleUser';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { ContentLoader, ProfileIcon } from 'app/_components/elements';
+import { ProfileOpener } from 'app/_components/elements/ProfileOpener';
 import { Button } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
@@ -59,7 +60,9 @@ function Author() {
     );
   return (
     <StyledAuthor>
-      <ProfileIcon user={saved.user} size={40} />
+      <ProfileOpener userId={saved.user.id}>
+        <ProfileIcon user={saved.user} size={40} />
+      </ProfileOpener>
       <StyledLines>
         <UserDisplayName user={saved.user} />
         <PostTimestamps createdTimestamp={saved.createdTimestamp} editedTimestamp={saved.editedTimestamp} />

@@ -1,7 +1,8 @@
 import { UserAvatar } from 'app/_components/elements';
+import { ProfileOpener } from 'app/_components/elements/ProfileOpener';
 import { usePostContextState } from 'app/_components/Post';
 import styled from 'app/theme/styled';
-import { T6 } from 'app/theme/typography';
+import { UserDisplayName } from './UserDisplayName';
 
 /** Whom a private post went to. */
 export function PrivatePostRecipients() {
@@ -10,8 +11,10 @@ export function PrivatePostRecipients() {
     <StyledRecipients>
       {recipients.map((member) => (
         <StyledRecipient key={member.id}>
-          <UserAvatar user={member} size={24} />
-          <T6>{member.displayName}</T6>
+          <ProfileOpener userId={member.id}>
+            <UserAvatar user={member} size={24} />
+          </ProfileOpener>
+          <UserDisplayName user={member} />
         </StyledRecipient>
       ))}
     </StyledRecipients>

@@ -1,0 +1,19 @@
+import { useOpenUserProfileModal } from 'app/_components/Modals/hooks/useOpenUserProfileModal';
+import { bareButton } from 'app/theme/bareButton';
+import styled from 'app/theme/styled';
+import type { ReactNode } from 'react';
+
+/** Around a member's picture: opens the profile. Keyboards and screen readers take the name beside it. */
+export function ProfileOpener({ userId, children }: { userId: number; children: ReactNode }) {
+  const { openUserProfileModal } = useOpenUserProfileModal();
+  return (
+    <StyledOpener type="button" tabIndex={-1} aria-hidden onClick={() => openUserProfileModal({ userId })}>
+      {children}
+    </StyledOpener>
+  );
+}
+
+const StyledOpener = styled.button`
+  ${bareButton}
+  flex: none;
+`;
