@@ -58,6 +58,9 @@ const StyledPanel = styled.div`
   position: relative;
   height: 25rem;
   max-height: 60vh;
+  /* Room for the ring around what has the focus. */
+  margin: 0 -0.5rem;
+  padding: 0 0.5rem;
   overflow-y: auto;
 `;
 
@@ -88,5 +91,5 @@ const StyledRows = styled.ul`
 
 const StyledRow = styled('li', columns)<{ hasCheckIn?: boolean }>`
   ${grid}
-  padding: 0.25rem 0;
+  padding: 0.375rem 0;
 `;

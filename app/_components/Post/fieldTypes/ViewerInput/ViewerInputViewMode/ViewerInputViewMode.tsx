@@ -3,6 +3,7 @@ import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { Error as ErrorBox } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button, LabelField } from 'app/_components/FormElements';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { useSetViewerInput } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
 import { useZFrameTriggerTrainingComplete } from 'app/plugins/zFrame/useZFrameTriggerTrainingComplete';
 import styled from 'app/theme/styled';
@@ -40,7 +41,9 @@ export const ViewerInputViewMode = memo(function ViewerInputViewMode({
   prerequisitesCompleted,
   overrideMessage,
 }: ViewerInputViewModeProps) {
-  const { setViewerInput, error } = useSetViewerInput({ postId, formFieldId: id });
+  const { setViewerInput, loading, error } = useSetViewerInput({ postId, formFieldId: id });
+  // The answer shows at once, so nobody would know that it got lost.
+  useAskBeforeUnload(loading);
   const { enableInput } = useZFrameTriggerTrainingComplete({ requirementsMet });
   const { editable } = useIsEditable({ fieldOptions: options });
   const requiredFields = useRequiredFieldsContext();

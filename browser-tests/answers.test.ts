@@ -1,0 +1,178 @@
+import type { Page } from '@playwright/test';
+import { expect as expectSoon, test } from './fixtures';
+import { weakenLine } from './weakLine';
+
+/** On a weak line everything takes its time. */
+const expect = expectSoon.configure({ timeout: 30_000 });
+test.slow();
+test.use({ allowedComplaints: [/Failed to load resource/] });
+
+const PHONE = { viewport: { width: 390, height: 800 }, isMobile: true, hasTouch: true };
+
+type Platform = Parameters<Parameters<typeof test>[2]>[0]['platform'];
+
+const button = (member: Page, name: string) => member.getByRole('button', { name, exact: true });
+
+/** An event to come that nobody has answered yet. */
+function prepareEvent({ database }: Platform, seats: number) {
+  const { id } = database.one<{ id: number }>(
+    `SELECT posts.id FROM posts JOIN rooms ON rooms.id = room_id WHERE rooms.name = 'Company Calendar'
+     AND posts.type = 'event' AND NOT archived ORDER BY created DESC`,
+  ) as { id: number };
+  database.run('DELETE FROM responses WHERE post_id = ?', id);
+  const start = Math.floor(Date.now() / 1000) + 7 * 24 * 3600;
+  database.run(
+    `UPDATE posts SET fields = json_set(fields, '$.viewer_input.value', json_object('max_responses', ?),
+       '$.event_datetime.value.start_datetime', ?, '$.event_datetime.value.end_datetime', ?) WHERE id = ?`,
+    String(seats),
+    start,
+    start + 3600,
+    id,
+  );
+  return id;
+}
+
+test('of two who want the last seat, one gets it and both are told', async ({ signIn, platform }) => {
+  const eventId = prepareEvent(platform, 1);
+  const members = [await signIn('ines', PHONE), await signIn('hana')];
+  for (const member of members) {
+    await member.goto(`/posts/${eventId}`);
+    await expect(member.getByText('1 seat remaining')).toBeVisible();
+    await weakenLine(member, 1000);
+  }
+  await Promise.all(members.map((member) => button(member, 'Attending').click()));
+  await expect(async () => {
+    const told = members.map(async (member) => [
+      await button(member, 'Attending')
+        .getAttribute('aria-pressed', { timeout: 100 })
+        .catch(() => 'gone'),
+      await member.getByText('All seats are taken.').count(),
+    ]);
+    expect((await Promise.all(told)).sort()).toEqual([
+      ['gone', 1],
+      ['true', 0],
+    ]);
+  }).toPass();
+  expect(platform.database.all('SELECT value FROM responses WHERE post_id = ?', eventId)).toHaveLength(1);
+});
+
+test('a course of three lessons, one with a video, is completed on a phone', async ({ signIn, platform }) => {
+  const { database } = platform;
+  const lessons = database.all<{ id: number; file: string }>(
+    `SELECT posts.id, name AS file FROM posts JOIN attachments ON post_id = posts.id AND required
+     WHERE room_id = (SELECT id FROM rooms WHERE name = 'Service School') ORDER BY name DESC`,
+  );
+  const open = lessons.slice(0, 3);
+  expect(open.map(({ file }) => file.split('.').pop())).toEqual(['webm', 'pdf', 'pdf']);
+  for (const { id } of lessons) {
+    database.run(
+      'DELETE FROM attachment_views WHERE member_id = 1 AND attachment_id IN (SELECT id FROM attachments WHERE post_id = ?)',
+      id,
+    );
+    database.run(
+      'INSERT OR REPLACE INTO responses VALUES (?, 1, ?, 0, 0)',
+      id,
+      open.some((lesson) => lesson.id === id) ? '0' : '1',
+    );
+  }
+  const ines = await signIn('ines', PHONE);
+  await weakenLine(ines, 500);
+  const isCompleted = (postId: number) =>
+    database.one("SELECT 1 FROM responses WHERE post_id = ? AND member_id = 1 AND value = '1'", postId) !==
+    undefined;
+  const { courseId } = database.one<{ courseId: number }>(
+    "SELECT max(id) AS courseId FROM posts WHERE title = 'Your certificate'",
+  ) as { courseId: number };
+  await ines.goto(`/posts/${courseId}`);
+  await expect(button(ines, 'Complete other posts first')).toBeVisible();
+
+  for (const { id, file } of open) {
+    await ines.goto(`/posts/${id}`);
+    await button(ines, 'Please complete required material').click();
+    if (file.endsWith('webm')) await button(ines, 'Play').click();
+    else {
+      const document = ines.waitForResponse((response) => response.url().endsWith(file));
+      await button(ines, 'Preview').click();
+      await document;
+      await button(ines, 'Close').click();
+    }
+    await ines.getByRole('checkbox', { name: 'Mark as Completed' }).check();
+    await expect(ines.getByRole('checkbox', { name: 'Completed', exact: true })).toBeChecked();
+    await expect.poll(() => isCompleted(id)).toBe(true);
+  }
+  await ines.goto(`/posts/${courseId}`);
+  await ines.getByRole('checkbox', { name: 'Mark as Completed' }).check();
+  await expect.poll(() => isCompleted(courseId)).toBe(true);
+  await ines.reload();
+  await expect(ines.getByRole('checkbox', { name: 'Completed', exact: true })).toBeChecked();
+});
+
+test('among 5,000 members an administrator finds one, corrects the answer and reminds the rest on purpose', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  const eventId = prepareEvent(platform, 3000);
+  addCrew(platform, eventId, 5000);
+  const mails = () => database.all<{ recipient: string; text: string }>('SELECT * FROM mails');
+  const greta = await signIn('greta');
+  await greta.goto(`/posts/${eventId}`);
+  const panel = greta.getByRole('region', { name: 'Admin Event Panel' });
+  await expect(panel).toBeVisible();
+  await weakenLine(greta, 500);
+  await expect(greta.getByText('500 seats remaining')).toBeVisible();
+  await expect(button(greta, 'Attending 2500')).toBeVisible();
+
+  await button(greta, 'Manage attendees').click();
+  await greta.getByRole('textbox', { name: 'Find an attendee' }).fill('crew 4711');
+  await greta.getByRole('combobox', { name: 'Status of Crew 4711' }).click();
+  await greta.getByRole('option', { name: 'Attending', exact: true }).click();
+  await expect(greta.getByText('499 seats remaining')).toBeVisible();
+  await button(greta, 'Close').click();
+  await expect(button(greta, 'Attending 2501')).toBeVisible();
+
+  await button(greta, 'Email CSV').click();
+  const submit = button(greta, 'Submit');
+  await expect(async () => {
+    // A report that got lost can be asked for again.
+    if (await submit.isEnabled()) await submit.click({ timeout: 500 });
+    await expect(submit).toBeHidden({ timeout: 3000 });
+  }).toPass();
+  expect(mails()[0]?.text.match(/"Attending"/g)).toHaveLength(2501);
+
+  await greta.unrouteAll({ behavior: 'wait' });
+  const reports = mails().length;
+  const unanswered = panel.getByRole('button', { name: /No Response/ });
+  const total = Number((await unanswered.textContent())?.replace(/\D/g, ''));
+  await unanswered.click();
+  await button(greta, 'Notify all').click();
+  await expect(greta.getByText(`${total} members will be notified again.`)).toBeVisible();
+  expect(mails()).toHaveLength(reports);
+  await button(greta, 'Notify all').click();
+  await expect(greta.getByText('Everybody who hasn’t answered has been notified')).toBeVisible();
+});
+
+/** Members of the event's room, half of whom come. */
+function addCrew({ database }: Platform, eventId: number, total: number) {
+  database.together(() => {
+    for (let place = 0; place < total; place += 1) {
+      const name = `Crew ${place}`;
+      const id = database.run(
+        `INSERT INTO members (username, email, password, display_name, first_name, last_name, alias)
+         VALUES (?, ?, '', ?, 'Crew', ?, ?)`,
+        name,
+        `${place}@harbourpine.example`,
+        name,
+        String(place),
+        name,
+      );
+      database.run(
+        'INSERT INTO room_members (room_id, member_id) SELECT room_id, ? FROM posts WHERE id = ?',
+        id,
+        eventId,
+      );
+      if (place % 2 === 0)
+        database.run("INSERT INTO responses VALUES (?, ?, 'Attending', 0, 0)", eventId, id);
+    }
+  });
+}
