@@ -4,6 +4,7 @@ import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { goTo } from 'app/_helpers/router/goTo';
+import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import type { Thunk } from 'app/_reducers/reducers';
@@ -27,20 +28,12 @@ let latestVisit = 0;
 /** Begins a visit of the wizard. What is answered to an earlier one counts for nothing. */
 export const setUpRoomCreator =
   ({ roomId, isAppAdmin, fromCategory, page }: Visit): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     latestVisit += 1;
     const visit = latestVisit;
     dispatch({ type: 'ROOMCREATOR__SETUP' });
-    if (getState().forms.forms.length === 0) {
-      try {
-        const { forms } = await requestForms('?from_room_creator=form_override');
-        // Without a time, so that the form builder loads its own list.
-        dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { forms } });
-      } catch (error) {
-        errorMsg(error);
-      }
-      if (visit !== latestVisit) return;
-    }
+    await dispatch(loadForms());
+    if (visit !== latestVisit) return;
     if (!roomId) {
       dispatch(newRoom(fromCategory));
       return;
@@ -49,6 +42,22 @@ export const setUpRoomCreator =
     const room = await getRoomInfo(roomId);
     if (visit === latestVisit) dispatch(editRoom(room, isAppAdmin));
   };
+
+/** The member has gone elsewhere: whatever is still on its way must not bring them back. */
+export const leaveRoomCreator = () => {
+  latestVisit += 1;
+};
+
+const loadForms = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  if (getState().forms.forms.length > 0) return;
+  try {
+    const { forms } = await requestForms('?from_room_creator=form_override');
+    // Without a time, so that the form builder loads its own list.
+    dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { forms } });
+  } catch (error) {
+    errorMsg(error);
+  }
+};
 
 async function getRoomInfo(roomId: number): Promise<RoomInfo | Error> {
   try {
@@ -94,10 +103,13 @@ const newRoom =
     dispatch({ type: 'ROOMCREATOR__RECEIVED_TEMPLATES', updates: { templates, loading: false } });
   };
 
+/** A room needs forms for its folders, so without any the member stays with the kinds of rooms. */
 export const createRoomFromTemplate =
-  (template: PremadeRoomType): Thunk =>
-  (dispatch, getState) => {
-    const { userSettings, forms } = getState();
+  (template: PremadeRoomType): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(loadForms());
+    const { userSettings, forms, roomCreator } = getState();
+    if (forms.forms.length === 0 || roomCreator.currentView !== 'main') return;
     const roomInfo = roomInfoTemplater(template, userSettings, forms);
     dispatch({ type: 'ROOMCREATOR__CREATEFROMTEMPLATE', updates: { currentView: 'new_room', roomInfo } });
   };
@@ -106,7 +118,9 @@ export const createRoomFromTemplate =
 export const createOrUpdateRoom =
   ({ loop_id, loop_icon_data, loop_bg_data, ...room }: RoomInfo): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { fromCategoryName: categoryKey } = getState().roomCreator;
+    const { fromCategoryName: categoryKey, loading } = getState().roomCreator;
+    if (loading) return;
+    const visit = latestVisit;
     const body = JSON.stringify({ ...room, categoryKey });
     dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: true } });
     let savedId: number | undefined;
@@ -117,12 +131,12 @@ export const createOrUpdateRoom =
       savedId = answer?.loop_id ?? loop_id;
     } catch (error) {
       errorMsg(error);
-      dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: false } });
+      if (visit === latestVisit) dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: false } });
       return;
     }
     // The room is there by now, so saving once more would make a second one.
     if (savedId) await uploadPictures(savedId, loop_icon_data, loop_bg_data).catch(errorMsg);
-    dispatch(cleanup(savedId));
+    if (visit === latestVisit) dispatch(cleanup(savedId));
   };
 
 async function uploadPictures(roomId: number, icon?: File | null, banner?: File | null) {
@@ -132,18 +146,27 @@ async function uploadPictures(roomId: number, icon?: File | null, banner?: File 
   if (icon || banner) await checkedRequest(roomAddress(roomId), { method: 'POST', body: form });
 }
 
-/** Asks before a folder is deleted; `onDone` hears once the server has done it. */
-export const askFolderDeletion = (folderId: number, roomId: number, onDone: () => void): Thunk =>
+/** Asks before a folder is deleted. `follow` hears of the deletion, which resolves with whether the server did it. */
+export const askFolderDeletion = (
+  folderId: number,
+  roomId: number,
+  follow: (deletion: Promise<boolean>) => Promise<void>,
+): Thunk =>
   openGenericModal({
     title: phrase('confirm_folder_delete'),
     body: <div style={{ textAlign: 'center' }}>{phrase('folder_delete_details')}</div>,
     buttonText: phrase('yes'),
-    buttonFunc: () =>
-      void checkedRequest(`/loops/${roomId}/folders/${folderId}.json`, { method: 'DELETE' }).then(
-        onDone,
-        errorMsg,
-      ),
+    buttonFunc: () => void follow(deleteFolder(folderId, roomId)),
   });
+
+const deleteFolder = (folderId: number, roomId: number) =>
+  checkedRequest(`/loops/${roomId}/folders/${folderId}.json`, { method: 'DELETE' }).then(
+    () => true,
+    (error: unknown) => {
+      errorMsg(error);
+      return false;
+    },
+  );
 
 /** Lists what is missing before the room can be saved. */
 export const showRequiredModal =
@@ -160,5 +183,5 @@ export const cleanup =
   (roomId?: number): Thunk =>
   (dispatch) => {
     dispatch({ type: 'ROOMCREATOR__CLEANUP' });
-    goTo(roomId ? addressOf(routes.room, { roomId }) : routes.home);
+    goTo(roomId ? addressOf(routes.room, { roomId }) : routes.home, { state: UNASKED });
   };

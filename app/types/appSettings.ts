@@ -1,6 +1,7 @@
 /** A kind of room to begin with. */
 export interface PremadeRoomType {
   name: string;
+  description?: string;
   folders?: { form?: string; form_id?: number | string; folder_name?: string }[];
   room_options?: Record<string, unknown>;
   [key: string]: unknown;

@@ -300,6 +300,7 @@ const FORMS = {
   Profile: {
     type: 'profile',
     description: 'What colleagues see of each other',
+    isSystem: true,
     fields: [
       { name: 'job_title', type: 'input', label: 'Job title', search_rules: 'string' },
       {

@@ -1,5 +1,6 @@
 import { type EditorHandle, RichTextEditor } from 'app/_components/FormElements/RichTextEditor';
 import type { EditorSettings } from 'app/_components/FormElements/RichTextEditor/getEditorConfig';
+import type { RichTextEditorProps } from 'app/_components/FormElements/RichTextEditor/RichTextEditorProps';
 import styled from 'app/theme/styled';
 import { useEffect, useRef } from 'react';
 
@@ -7,6 +8,10 @@ interface TalEditorProps {
   /** HTML; without any the editor waits for it. */
   value?: string | null;
   onChange: (html: string) => void;
+  toolbars?: EditorSettings;
+  choices?: RichTextEditorProps['choices'];
+  /** Of the text, in pixels. */
+  height?: number;
 }
 
 const GROUPS = [['bold', 'italic', 'underline'], ['undo', 'redo'], ['insertLink']];
@@ -18,7 +23,13 @@ const TOOLBARS: EditorSettings = {
 };
 
 /** The small editor of the older screens for a room's description. It shows what its owner holds. */
-export default function TalEditor({ value, onChange }: TalEditorProps) {
+export default function TalEditor({
+  value,
+  onChange,
+  toolbars = TOOLBARS,
+  choices,
+  height = 300,
+}: TalEditorProps) {
   const editor = useRef<EditorHandle>(null);
   // What comes back from the owner is older than what has been typed since.
   const held = useRef(value);
@@ -28,7 +39,7 @@ export default function TalEditor({ value, onChange }: TalEditorProps) {
   }, [value]);
   if (typeof value !== 'string') return null;
   return (
-    <StyledPlace>
+    <StyledPlace height={height}>
       <RichTextEditor
         editorRef={editor}
         modelState={value}
@@ -38,7 +49,8 @@ export default function TalEditor({ value, onChange }: TalEditorProps) {
         }}
         placeholder="Enter the Room Description"
         pluginConfig={PLAIN}
-        customSettings={TOOLBARS}
+        customSettings={toolbars}
+        choices={choices}
       />
     </StyledPlace>
   );
@@ -46,8 +58,8 @@ export default function TalEditor({ value, onChange }: TalEditorProps) {
 
 const PLAIN = { emojiEnabled: false, imageEnabled: false };
 
-const StyledPlace = styled.div`
+const StyledPlace = styled('div', { shouldForwardProp: (name) => name !== 'height' })<{ height: number }>`
   [role='textbox'] {
-    min-height: 300px;
+    min-height: ${({ height }) => height}px;
   }
 `;

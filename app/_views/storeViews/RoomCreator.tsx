@@ -20,11 +20,12 @@ export function RoomCreator({ store }: { store: LegacyStore }) {
     fromCategory,
     page: Number.parseInt(page, 10),
   };
+  const setUp = () => store.dispatch(setUpRoomCreator(visit));
   // What the member may do decides between the editor and a new room, so it has to be known first.
   const id = loading && !user ? undefined : `${roomId} ${fromCategory} ${page}`;
   return (
-    <Visit id={id} setUp={() => void store.dispatch(setUpRoomCreator(visit))}>
-      <LazyRoomCreator />
+    <Visit id={id} setUp={() => void setUp()}>
+      <LazyRoomCreator onRetry={setUp} />
     </Visit>
   );
 }

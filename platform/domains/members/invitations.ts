@@ -49,6 +49,14 @@ export const invitationMutations = {
   },
 };
 
+/** Makes accounts for addresses that `checkInvitation` has let pass, and writes to them; answers the new members. */
+export function inviteByMail(context: Context, emails: readonly string[]) {
+  const { database, address } = context;
+  const ids = database.together(() => emails.map((email) => addInvited({ email }, [], context)));
+  for (const id of ids) sendPasswordLink(database, requireMember(context, id), address, WELCOME);
+  return ids;
+}
+
 /** Administrators decide on every group; others can only bring people into their own. */
 function requireGroupToShare({ database, asker }: Context, groupId: number) {
   const isTheirs = database.one(
@@ -60,7 +68,7 @@ function requireGroupToShare({ database, asker }: Context, groupId: number) {
   if (!isTheirs && !isAtLeast('team', asker)) refuse('You can only invite people into your own groups.');
 }
 
-function checkInvitation({ email, accountRole }: Invitation, { database, asker }: Context) {
+export function checkInvitation({ email, accountRole }: Invitation, { database, asker }: Context) {
   if (!isAddress(email)) refuse(`${email} is not an e-mail address.`);
   if (findMember(database, email)) refuse(`${email} belongs to a member already.`);
   const mayAppoint = isAtLeast('app', asker) && isAtLeast(accountRole ?? 'none', asker);

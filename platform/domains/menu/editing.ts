@@ -49,3 +49,12 @@ export function rearrange({ order, parents, extend }: UpdateMenuEditsInput, cont
     );
   }
 }
+
+/** Puts a new room at the end of a category that takes new ones. Another category leaves it where new rooms come in. */
+export function placeRoom(context: Context, roomId: number, categoryId: string) {
+  const category = sectionsOf(context).find(({ id }) => id === categoryId);
+  const { allowCreate, creationType } = (category?.options ?? {}) as Partial<typeof NEW_CATEGORY>;
+  if (!category || !allowCreate || creationType !== 'room') return;
+  const children = JSON.stringify([...category.children, `l${roomId}`]);
+  context.database.run('UPDATE menu_sections SET children = ? WHERE id = ?', children, categoryId);
+}

@@ -8,9 +8,10 @@ type Reader = Pick<Context, 'asker' | 'database'>;
 
 /**
  * SQL that holds for the posts that a member may read; it takes the values of `readableBy`. A post that waits for
- * approval is only there for its author and those who can approve it.
+ * approval is only there for its author and those who can approve it; so is every post of some rooms.
  */
-export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? OR (NOT draft AND (NOT pending OR EXISTS (
+export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? OR (NOT draft AND (NOT (
+    pending OR room_id IN (SELECT id FROM rooms WHERE options ->> 'request_loop' = 1)) OR EXISTS (
     SELECT 1 FROM members AS reader LEFT JOIN room_members AS place
       ON place.member_id = reader.id AND place.room_id = posts.room_id
     WHERE reader.id = ? AND (is_admin OR admin_level IN ('app', 'super')))))))

@@ -8,6 +8,7 @@ import { membershipMutations } from './membership';
 import { getProfileReport } from './profileReport';
 import { roomRecord } from './records';
 import { visibleRoom } from './rights';
+import { roomCreatorRoutes } from './roomCreator';
 import { subscriptionMutations } from './subscriptions';
 
 export const rooms: Domain = {
@@ -21,5 +22,8 @@ export const rooms: Domain = {
     getProfileReport,
   },
   mutations: { ...membershipMutations, createChatRoom, ...managementMutations, ...subscriptionMutations },
-  routes: serveMemberExports,
+  routes: (app, platform) => {
+    serveMemberExports(app, platform);
+    roomCreatorRoutes(app, platform);
+  },
 };

@@ -18,10 +18,7 @@ export const membershipMutations = {
   addMembersToRoom: ({ input: { roomId, userIds } }: { input: AddMembersToRoomInput }, context: Context) => {
     const room = requireRoomOfMany(context, roomId);
     for (const id of userIds) memberById(context, id);
-    const title = `${context.asker.display_name} added you to a room`;
-    for (const member of addMembers(context, roomId, userIds)) {
-      deliver(context, member, 'added_to_room', { title, body: room.name, route: `/rooms/${roomId}` });
-    }
+    inviteMembers(context, room, userIds);
     return roomRecord(room, context);
   },
 
@@ -71,19 +68,30 @@ function requireRoomOfMany(context: Context, roomId: number): Room {
   return room.type === 'directMessage' ? refuse('A direct message stays between its two members.') : room;
 }
 
+/** Adds members and tells them. */
+export function inviteMembers(context: Context, { id, name }: Room, memberIds: readonly number[]) {
+  const title = `${context.asker.display_name} added you to a room`;
+  for (const member of addMembers(context, id, memberIds)) {
+    if (member.id === context.asker.id) continue;
+    deliver(context, member, 'added_to_room', { title, body: name, route: `/rooms/${id}` });
+  }
+}
+
 /** Those who are members already stay as they are; answers the new ones. */
 export function addMembers(context: Context, roomId: number, memberIds: readonly number[]) {
+  const room = context.database.one<Room>('SELECT * FROM rooms WHERE id = ?', roomId);
+  const { auto_subscribe, default_hide_from_home } = room ? optionsOf(room) : {};
   const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
   context.database.together(() => {
     for (const id of newcomers) {
       // The home feed shows posts, and a chat has none.
       context.database.run(
-        `INSERT INTO room_members (room_id, member_id, in_homefeed)
-         SELECT id, ?, type = 'room' FROM rooms WHERE id = ?`,
-        id,
+        'INSERT INTO room_members (room_id, member_id, subscribed, in_homefeed) VALUES (?, ?, 0, ?)',
         roomId,
+        id,
+        room?.type === 'room' && !default_hide_from_home ? 1 : 0,
       );
-      follow(context.database, roomId, id);
+      if (auto_subscribe !== 0) follow(context.database, roomId, id);
     }
   });
   context.events.publish(roomChanged, { roomId, memberIds: newcomers });

@@ -19,13 +19,13 @@ export function roomProps(room: Room, context: Context) {
     ],
     defaultValue: 'all',
     dashboards: pages.map((page) => ({ ...page, href: `/rooms/${room.id}/details?page=${page.key}` })),
-    selectedDashboard: pages.find(({ key }) => key === 'events' || key === 'tasks')?.key ?? 'details',
+    selectedDashboard: firstPage(room, pages),
     roomDetails: room.about,
     roomActions: actionsFor(room, mine !== undefined, isAdmin),
     settings: settingsOf(room, context),
     postCreationInfo: {
       canRoomNotify: isAdmin,
-      isRequestRoom: false,
+      isRequestRoom: optionsOf(room).request_loop === 1,
       membersSubscribedToRoom: count(context, room.id, 'AND subscribed'),
       visibility: room.is_private ? 'private' : 'public',
     },
@@ -48,6 +48,15 @@ const PAGES = [
   },
   { key: 'analytics', label: 'analytics', icon: 'faChartBar', isForAdmins: true },
 ];
+
+/** The page that the room's administrators have chosen, where the asker has it. */
+function firstPage(room: Room, pages: ReturnType<typeof pagesFor>) {
+  const chosen = optionsOf(room).meta?.roomTab?.toLowerCase();
+  const page =
+    pages.find(({ key }) => key === chosen) ??
+    pages.find(({ key }) => !chosen && (key === 'events' || key === 'tasks'));
+  return page?.key ?? 'details';
+}
 
 /** The icon of a room without a picture, after what its first folder is for; talk needs none of its own. */
 export function iconFor(formType: string | undefined) {

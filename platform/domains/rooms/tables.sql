@@ -8,6 +8,7 @@ CREATE TABLE rooms (
   is_private INTEGER NOT NULL DEFAULT 0,
   about TEXT NOT NULL DEFAULT '', -- HTML
   options TEXT NOT NULL DEFAULT '{}', -- JSON: what its administrators have set
+  creator_id INTEGER REFERENCES members,
   deleted INTEGER NOT NULL DEFAULT 0
 );
 
@@ -28,7 +29,8 @@ CREATE TABLE folders (
   form_id INTEGER NOT NULL,
   form_type TEXT NOT NULL,
   email TEXT, -- mail to this address becomes a post of the folder
-  inbound_email TEXT -- a help desk's own address, which forwards to the one above
+  inbound_email TEXT, -- a help desk's own address, which forwards to the one above
+  draft_id TEXT -- what the room creator called it, so that a save whose answer got lost makes nothing twice
 );
 CREATE INDEX folders_of_room ON folders (room_id);
 

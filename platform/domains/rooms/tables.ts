@@ -12,17 +12,35 @@ export interface Room {
   is_private: 0 | 1;
   about: string;
   options: string;
+  creator_id: number | null;
   deleted: 0 | 1;
 }
 
 /** What a room's `options` hold; the room editor writes them under these names. */
 export interface RoomOptions {
+  /** Members follow the room from the start unless this is 0. */
+  auto_subscribe?: 0 | 1;
+  default_hide_from_home?: 0 | 1;
   dont_allow_home_feed_removal?: 0 | 1;
+  /** Posts in the order of their titles. */
+  loop_post_sort?: 0 | 1;
   only_admin_can_create_posts?: 0 | 1;
   prohibit_comments?: 0 | 1;
+  /** Members see only their own posts. */
+  request_loop?: 0 | 1;
   /** Members may leave unless this is 0. */
   users_can_leave_voluntarily?: 0 | 1;
   wiki_room?: 0 | 1;
+  /** The ready-made type that it began as. */
+  loop_type?: string;
+  meta?: RoomMeta;
+}
+
+interface RoomMeta {
+  auto_archive?: { days?: number | string; status?: string; folders?: unknown[] };
+  /** The dashboard that the room's page opens on. */
+  roomTab?: string;
+  [key: string]: unknown;
 }
 
 /** A row of `room_members`. */
@@ -43,6 +61,7 @@ export interface Folder {
   form_type: string;
   email: string | null;
   inbound_email: string | null;
+  draft_id: string | null;
 }
 
 export function foldersOf({ id }: Pick<Room, 'id'>, { database }: { database: Database }) {

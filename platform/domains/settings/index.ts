@@ -2,6 +2,7 @@ import type { Domain } from '../../domain';
 import { privateMessageForm, profileForm } from '../forms/records';
 import { askerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
+import { premadeRooms } from '../rooms/premadeRooms';
 import {
   addLDAPAuth,
   getExternalSyncSettings,
@@ -39,6 +40,7 @@ export const settings: Domain = {
           ...app_settings,
           private_message_form_id: privateMessageForm(database).id,
           profile_form_id: profileForm(database).id,
+          room_creation: { room_premade_options: premadeRooms(database) },
           graphql_server: origin,
           domain_name: host,
         },

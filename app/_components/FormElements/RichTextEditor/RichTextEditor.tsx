@@ -47,6 +47,7 @@ function RichTextEditor({
   resetModel = false,
   enableRoomImagePasteFormatter = false,
   customSettings,
+  choices,
   editorRef,
   'aria-labelledby': labelledBy,
 }: EditorProps & FramedControlProps) {
@@ -166,6 +167,7 @@ function RichTextEditor({
           engine={engine}
           isCodeView={openedCode !== null}
           onToggleCodeView={toggleCodeView}
+          choices={choices}
         />
       )}
       {toolbarBottom && <ExpandIcon isExpanded={isExpanded} onClick={() => setExpanded(!isExpanded)} />}

@@ -4,6 +4,7 @@ import type { FieldFrameProps } from '../withWrapper';
 import type { SuggestionSearches } from './autocomplete/SuggestionSearches';
 import type { EditorHandle } from './EditorHandle';
 import type { PluginConfig } from './getEditorConfig';
+import type { PopupChoices } from './toolbar/Command';
 
 export interface EditorProps extends SuggestionSearches {
   /** The stored text to start with; later changes of the property are not taken. */
@@ -35,6 +36,8 @@ export interface EditorProps extends SuggestionSearches {
   enableRoomImagePasteFormatter?: boolean;
   /** The tenant's toolbars, as the server has them. */
   customSettings?: unknown;
+  /** Font sizes and text colours of this editor's own. */
+  choices?: PopupChoices;
   editorRef?: Ref<EditorHandle>;
 }
 

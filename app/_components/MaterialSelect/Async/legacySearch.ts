@@ -5,6 +5,8 @@ import { useEffect, useState } from 'react';
 export interface LegacySearchHit {
   _id: string;
   type: string;
+  /** Of a group; some servers put a prefix and a hyphen in front. */
+  id?: number | string;
   user_id?: number;
   display_user_name?: string;
   /** Relative to the content server. */

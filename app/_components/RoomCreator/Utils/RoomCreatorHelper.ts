@@ -1,9 +1,25 @@
+import type { IconDefinition } from '@fortawesome/free-regular-svg-icons';
+import { faCalendar } from '@fortawesome/free-regular-svg-icons/faCalendar';
+import { faCalendarCheck } from '@fortawesome/free-regular-svg-icons/faCalendarCheck';
+import { faComment } from '@fortawesome/free-regular-svg-icons/faComment';
+import { faFileLines } from '@fortawesome/free-regular-svg-icons/faFileLines';
+import { faMessage } from '@fortawesome/free-regular-svg-icons/faMessage';
+import { faSquareCheck } from '@fortawesome/free-regular-svg-icons/faSquareCheck';
+import { faBullhorn } from '@fortawesome/free-solid-svg-icons/faBullhorn';
+import { faBullseye } from '@fortawesome/free-solid-svg-icons/faBullseye';
+import { faGraduationCap } from '@fortawesome/free-solid-svg-icons/faGraduationCap';
+import { faTicket } from '@fortawesome/free-solid-svg-icons/faTicket';
+import { faUserGroup } from '@fortawesome/free-solid-svg-icons/faUserGroup';
+import { faVideo } from '@fortawesome/free-solid-svg-icons/faVideo';
 import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import type { UserSettings } from 'app/_reducers/userSettingsReducer';
 import type { PremadeRoomType } from 'app/types/appSettings';
+import type { AutoArchive, PeopleSearchHit, RoomCreatorFolder, RoomCreatorState } from './roomRecord';
 
 type Forms = { forms: FormDefinition[] };
+
+export const NO_ARCHIVING: AutoArchive = { days: 60, folders: [], status: 'inactive' };
 
 /** A new room of a premade kind, with who is signed in as its owner. */
 export function roomInfoTemplater(type: PremadeRoomType, userSettings: UserSettings, forms: Forms): RoomInfo {
@@ -18,7 +34,7 @@ export function roomInfoTemplater(type: PremadeRoomType, userSettings: UserSetti
     is_member: 1,
     loop_icon: '',
     members: '',
-    meta: { auto_archive: { days: 60, folders: [], status: 'inactive' } },
+    meta: { auto_archive: NO_ARCHIVING },
     name: '',
     pinned: 1,
     total_members: 1,
@@ -81,3 +97,127 @@ const extractUserSettings = (user: UserSettings) => [
     _id: `users_${user.user_id}`,
   },
 ];
+
+/** Changes a folder in its place; one that is gone changes nothing. */
+export const updateFolderInfo = (
+  folders: RoomCreatorFolder[],
+  folderId: RoomCreatorFolder['folder_id'],
+  loop_id: number,
+  info: Partial<RoomCreatorFolder>,
+) => folders.map((folder) => (folder.folder_id === folderId ? { ...folder, ...info, loop_id } : folder));
+
+export const removeFolder = (folders: RoomCreatorFolder[], folderId: RoomCreatorFolder['folder_id']) =>
+  folders.filter(({ folder_id }) => folder_id !== folderId);
+
+/** Adds a folder for talk, or for whatever else there is. */
+export function addNewFolder(folders: RoomCreatorFolder[], forms: FormDefinition[]): RoomCreatorFolder[] {
+  const form = forms.find(({ form_type_name }) => form_type_name === 'discussion') ?? cleanForms(forms)[0];
+  const added = { loop_id: 'temp', name: '', folder_id: makeFolderId(), startAnimation: true } as const;
+  return [...folders, { ...added, form_id: form?.form_id }];
+}
+
+/** What a save sends: the room as it was opened, and over it what stands in the wizard. */
+export function cleanStateForSaving(
+  roomInfo: RoomInfo,
+  { admins, members, options, ...others }: RoomCreatorState,
+): RoomInfo {
+  const { days, status } = options.meta.auto_archive ?? NO_ARCHIVING;
+  return {
+    ...roomInfo,
+    ...options,
+    ...(days && { auto_archive: status === 'active' ? days : false }),
+    admins: getMemberAndGroupIdsFromSearchPayloads(admins),
+    members: getMemberAndGroupIdsFromSearchPayloads(members),
+    ...others,
+  };
+}
+
+/** Members, groups and those who are nobody here yet, each as a list with commas. */
+function getMemberAndGroupIdsFromSearchPayloads(people: PeopleSearchHit[]) {
+  const isMember = ({ type, user_id }: PeopleSearchHit) => type === 'users' || user_id !== undefined;
+  const isGroup = (hit: PeopleSearchHit) => !isMember(hit) && /^groups?$/.test(hit.type);
+  const isUnknown = (hit: PeopleSearchHit) => !isMember(hit) && !isGroup(hit);
+  return {
+    user_ids: people
+      .filter(isMember)
+      .map(({ user_id }) => user_id)
+      .join(','),
+    group_ids: people
+      .filter(isGroup)
+      .map(({ id }) => String(id).replace(/^[^-]*-/, ''))
+      .join(','),
+    unknowns: people
+      .filter(isUnknown)
+      .map(({ name }) => name)
+      .join(','),
+  };
+}
+
+/** The forms that rooms can choose. */
+export const cleanForms = (forms: FormDefinition[]) =>
+  forms.filter(({ folder_creation_permissions }) => folder_creation_permissions !== 'system');
+
+/** For what the folders are used, each kind once. */
+export function getUniqueFormTypeNameForFolderList(folders: RoomCreatorFolder[], forms: FormDefinition[]) {
+  const types = folders.flatMap(
+    (folder) => forms.find(({ form_id }) => form_id === folder.form_id)?.form_type_name ?? [],
+  );
+  return [...new Set(types)];
+}
+
+export const hasFormType = (folders: RoomCreatorFolder[], forms: FormDefinition[], typeName: string) =>
+  getUniqueFormTypeNameForFolderList(folders, forms).includes(typeName);
+
+/** What the forms of one type bring to a room: a list of posts, a tab, or both. */
+const BROUGHT_ALONG = [
+  { types: ['targeted'], list: 'targeted' },
+  { types: ['policy'], tab: 'policy' },
+  { types: ['event', 'event_vo'], list: 'upcomingEvents', tab: 'events' },
+  { types: ['task'], list: 'openTasksMine', tab: 'tasks' },
+  { types: ['help_desk'], list: 'allOpen', tab: 'helpDesk' },
+  { types: ['training'], tab: 'training' },
+] as const;
+
+const broughtBy = (formTypes: string[]) =>
+  BROUGHT_ALONG.filter(({ types }) => types.some((type) => formTypes.includes(type)));
+
+export function getAllPossibleRoomEntryTabAndListForFormTypes(formTypes: string[]) {
+  const brought = broughtBy(formTypes);
+  return {
+    postListDefaultOptions: [
+      'room' as const,
+      ...brought.flatMap((entry) => ('list' in entry ? [entry.list] : [])),
+    ],
+    roomTabDefaultOptions: [
+      'details' as const,
+      'analytics' as const,
+      ...brought.flatMap((entry) => ('tab' in entry ? [entry.tab] : [])),
+    ],
+  };
+}
+
+/** Only a room with a single use opens with what belongs to it. */
+export function getDefaultRoomEntryTabAndListForFormTypes(formTypes: string[]) {
+  const [only] = formTypes.length === 1 ? broughtBy(formTypes) : [];
+  return {
+    postListDefault: only && 'list' in only ? only.list : 0,
+    roomTabDefault: only && 'tab' in only ? only.tab : 'details',
+  };
+}
+
+const templateIconMap: Partial<Record<string, IconDefinition>> = {
+  Discussion: faComment,
+  Training: faGraduationCap,
+  Policy: faFileLines,
+  'Event Scheduling': faCalendarCheck,
+  'Non-RSVP Events': faCalendar,
+  'Help Desk': faTicket,
+  'Video Library': faVideo,
+  Task: faSquareCheck,
+  Announcements: faBullhorn,
+  'Document Library': faFileLines,
+  'Group Tasks': faUserGroup,
+  'Audience Targeting': faBullseye,
+};
+
+export const getTemplateIcon = (name: string) => templateIconMap[name] ?? faMessage;

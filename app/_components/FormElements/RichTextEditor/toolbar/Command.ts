@@ -2,7 +2,15 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import type { ComponentType } from 'react';
 import type { Engine } from '../engine/createEngine';
 
-export interface PopupProps {
+/** What popups offer in place of the usual. */
+export interface PopupChoices {
+  /** In pixels. */
+  fontSizes?: readonly string[];
+  /** By their names, three to a row. */
+  textColors?: Record<string, string>;
+}
+
+export interface PopupProps extends PopupChoices {
   engine: Engine;
   close: () => void;
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import type { Engine } from '../engine/createEngine';
-import type { Command } from './Command';
+import type { Command, PopupChoices } from './Command';
 import { EditorPopover } from './EditorPopover';
 import { ToolbarButton } from './ToolbarButton';
 
@@ -10,9 +10,10 @@ interface CommandButtonProps {
   engine: Engine;
   isActive: boolean;
   disabled: boolean;
+  choices?: PopupChoices;
 }
 
-export function CommandButton({ command, engine, isActive, disabled }: CommandButtonProps) {
+export function CommandButton({ command, engine, isActive, disabled, choices }: CommandButtonProps) {
   const { title, icon, run, Popup } = command;
   const button = useRef<HTMLButtonElement>(null);
   const [isOpen, setOpen] = useState(false);
@@ -34,7 +35,7 @@ export function CommandButton({ command, engine, isActive, disabled }: CommandBu
       />
       {Popup && isOpen && (
         <EditorPopover title={title} anchor={button.current} onClose={close}>
-          <Popup engine={engine} close={close} />
+          <Popup engine={engine} close={close} {...choices} />
         </EditorPopover>
       )}
     </>

@@ -5,6 +5,7 @@ import styled from 'app/theme/styled';
 import { type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
 import type { Engine } from '../engine/createEngine';
 import type { ButtonGroup, Toolbar as Layout } from '../getEditorConfig';
+import type { PopupChoices } from './Command';
 import { CommandButton } from './CommandButton';
 import { commands } from './commands';
 import { ToolbarButton } from './ToolbarButton';
@@ -15,10 +16,17 @@ interface ToolbarProps {
   engine: Engine;
   isCodeView: boolean;
   onToggleCodeView: () => void;
+  choices?: PopupChoices;
 }
 
 /** The rows of buttons at the text: groups of the frequent ones, and below them the rest of the group that is open. */
-export const Toolbar = memo(function Toolbar({ layout, engine, isCodeView, onToggleCodeView }: ToolbarProps) {
+export const Toolbar = memo(function Toolbar({
+  layout,
+  engine,
+  isCodeView,
+  onToggleCodeView,
+  choices,
+}: ToolbarProps) {
   const [openGroup, setOpenGroup] = useState<string | null>(null);
   const activeFormats = useActiveFormats(engine);
   const rest = openGroup ? (layout[openGroup]?.buttons.slice(layout[openGroup].buttonsVisible) ?? []) : [];
@@ -43,6 +51,7 @@ export const Toolbar = memo(function Toolbar({ layout, engine, isCodeView, onTog
           engine={engine}
           isActive={Boolean(command.format && activeFormats.has(command.format))}
           disabled={isCodeView}
+          choices={choices}
         />
       )
     );

@@ -26,15 +26,15 @@ interface ColorPopupProps extends PopupProps {
   command: 'forecolor' | 'background';
 }
 
-function ColorPopup({ command, engine, close }: ColorPopupProps) {
+function ColorPopup({ command, engine, close, textColors }: ColorPopupProps) {
   const choose = (color: string) => {
     close();
     engine.run(command, color);
   };
   return (
     <>
-      <StyledPalette>
-        {Object.entries(COLORS).map(([name, color]) => (
+      <StyledPalette columns={textColors ? 3 : 8}>
+        {Object.entries(textColors ?? COLORS).map(([name, color]) => (
           <StyledColor
             key={name}
             type="button"
@@ -53,11 +53,13 @@ function ColorPopup({ command, engine, close }: ColorPopupProps) {
 }
 
 export const TextColorPopup = (props: PopupProps) => <ColorPopup {...props} command="forecolor" />;
-export const BackgroundColorPopup = (props: PopupProps) => <ColorPopup {...props} command="background" />;
+export const BackgroundColorPopup = ({ textColors: _, ...props }: PopupProps) => (
+  <ColorPopup {...props} command="background" />
+);
 
-const StyledPalette = styled.div`
+const StyledPalette = styled('div', { shouldForwardProp: (name) => name !== 'columns' })<{ columns: number }>`
   display: grid;
-  grid-template-columns: repeat(8, 1.5rem);
+  grid-template-columns: repeat(${({ columns }) => columns}, 1.5rem);
   gap: 0.5rem;
   justify-content: center;
   padding: 1rem 1rem 0.5rem;

@@ -3,8 +3,8 @@ import { StyledMenuItem } from './menuElements';
 
 const SIZES = ['14', '18', '24'];
 
-export function FontSizePopup({ engine, close }: PopupProps) {
-  return SIZES.map((size) => (
+export function FontSizePopup({ engine, close, fontSizes = SIZES }: PopupProps) {
+  return fontSizes.map((size) => (
     <StyledMenuItem
       key={size}
       type="button"

@@ -1,0 +1,14 @@
+import type { RoomCreatorState } from '../../Utils/roomRecord';
+import { BannerContainer } from '../../Utils/StyledComponents';
+import { AvatarUploader, type AvatarUploaderProps } from './AvatarUploader';
+
+export interface AvatarAndBannerProps {
+  room: Pick<RoomCreatorState, 'loop_bg' | 'loop_icon'>;
+  uploadImage: AvatarUploaderProps['uploadImage'];
+}
+
+export const AvatarAndBanner = ({ room, uploadImage }: AvatarAndBannerProps) => (
+  <BannerContainer bannerSrc={room.loop_bg}>
+    <AvatarUploader avatar={room.loop_icon} uploadImage={uploadImage} />
+  </BannerContainer>
+);

@@ -1,0 +1,46 @@
+import type { PhraseId } from '__generated__/phrases';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import type { RoomOptions } from '../../Utils/roomRecord';
+
+interface RightsProps {
+  options: RoomOptions;
+  /** For what the room's folders are used. */
+  formTypes: string[];
+}
+
+export const OwnerRights = ({ options, formTypes }: RightsProps) => (
+  <List
+    rights={{
+      edit_room_details_settings: true,
+      view_room_analytics: true,
+      comment_on_posts: !options.prohibit_comments,
+      view_all_posts: options.request_loop,
+      view_tickets_in_room: formTypes.includes('help_desk'),
+      view_metrics_tickets_in_room: formTypes.includes('help_desk'),
+      view_members_training_progress: formTypes.includes('training'),
+    }}
+  />
+);
+
+export const MemberRights = ({ options }: RightsProps) => (
+  <List
+    rights={{
+      create_edit_delete_posts: !options.only_admin_can_create_posts,
+      comment_on_posts: !options.prohibit_comments,
+      view_only_own_posts: options.request_loop,
+      only_view_content: options.prohibit_comments && options.only_admin_can_create_posts,
+    }}
+  />
+);
+
+const List = ({ rights }: { rights: Partial<Record<PhraseId, unknown>> }) => (
+  <ul>
+    {Object.entries(rights)
+      .filter(([, isGiven]) => isGiven)
+      .map(([id]) => (
+        <li key={id}>
+          <Translate id={id as PhraseId} />
+        </li>
+      ))}
+  </ul>
+);

@@ -1,0 +1,40 @@
+import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
+import { Label } from 'app/_components/FormElements/NewLabel';
+import { UserGroupSelect } from 'app/_components/MaterialSelect/Async/UserGroupSelect';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import type { PeopleSearchHit } from '../../Utils/roomRecord';
+import { Blurb, Caption, InfoIcon, Part, PartTitle, Section } from '../../Utils/StyledComponents';
+
+export interface MembersPartProps {
+  /** Those who were chosen here, without who is in the room already. */
+  admins: PeopleSearchHit[];
+  members: PeopleSearchHit[];
+  updateMembers: (field: 'admins' | 'members', people: PeopleSearchHit[]) => void;
+  infoModal: (kind: 'member' | 'owner') => void;
+}
+
+/** The last step: who runs the room and who takes part. */
+export function MembersPart({ admins, members, updateMembers, infoModal }: MembersPartProps) {
+  const { translate } = useTranslation();
+  const picker = (field: 'admins' | 'members', title: string, rights: string, showRights: () => void) => (
+    <Section role="group" aria-label={title}>
+      <Caption>
+        <Label>{title}</Label>
+        <InfoIcon icon={faCircleInfo} label={rights} onClick={showRights} />
+      </Caption>
+      <UserGroupSelect
+        multiple
+        value={field === 'admins' ? admins : members}
+        onChange={(people) => updateMembers(field, [people || []].flat())}
+      />
+    </Section>
+  );
+  return (
+    <Part>
+      <PartTitle>Invite</PartTitle>
+      <Blurb>{translate('room_creator_invite_blurb')}</Blurb>
+      {picker('admins', translate('owners'), translate('owners_can'), () => infoModal('owner'))}
+      {picker('members', translate('members'), translate('members_can'), () => infoModal('member'))}
+    </Part>
+  );
+}

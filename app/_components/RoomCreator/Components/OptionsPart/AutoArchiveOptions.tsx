@@ -1,0 +1,55 @@
+import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { NO_ARCHIVING } from '../../Utils/RoomCreatorHelper';
+import type { AutoArchive, RoomMeta } from '../../Utils/roomRecord';
+import { Blurb, NumberPicker } from '../../Utils/StyledComponents';
+
+interface AutoArchiveOptionsProps {
+  meta: RoomMeta;
+  onChange: (changes: RoomMeta) => void;
+}
+
+/** After how long the posts that nobody writes to any more leave the room's lists. */
+export function AutoArchiveOptions({ meta, onChange }: AutoArchiveOptionsProps) {
+  const { translate } = useTranslation();
+  const rule = meta.auto_archive ?? NO_ARCHIVING;
+  const change = (changes: Partial<AutoArchive>) => onChange({ auto_archive: { ...rule, ...changes } });
+  return (
+    <>
+      <StyledLine>
+        <Checkbox
+          inlineLabel
+          label="After"
+          checked={rule.status === 'active'}
+          onChange={(_event, checked) => change({ status: checked ? 'active' : 'inactive' })}
+        />
+        <NumberPicker
+          type="number"
+          min="1"
+          aria-label={translate('days_of_inactivity')}
+          value={rule.days}
+          onChange={({ target }) => change({ days: target.value })}
+        />
+        <T6>{translate('days_of_inactivity')}</T6>
+      </StyledLine>
+      <Blurb>{translate('posts_without_activity', { date: cutOffDate(rule.days) })}</Blurb>
+      <Blurb>{translate('auto_archive_desc')}</Blurb>
+    </>
+  );
+}
+
+function cutOffDate(days: AutoArchive['days']) {
+  if (!days) return 0;
+  const date = new Date();
+  date.setDate(date.getDate() - Number(days));
+  return date.toLocaleDateString();
+}
+
+const StyledLine = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  gap: 0.5rem;
+`;

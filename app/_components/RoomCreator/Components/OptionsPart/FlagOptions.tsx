@@ -1,0 +1,42 @@
+import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import type { RoomFlag, RoomOptions } from '../../Utils/roomRecord';
+
+const LABELS = {
+  dont_allow_home_feed_removal: 'loop_option_home_feed',
+  users_can_leave_voluntarily: 'loop_option_leave',
+  auto_subscribe: 'loop_option_auto_sub_all',
+  default_hide_from_home: 'loop_option_default_hide_from_home',
+  loop_post_sort: 'loop_option_sort_alpha',
+  only_admin_can_create_posts: 'loop_option_only_owners_create',
+  prohibit_comments: 'loop_option_prohibit_comments',
+  request_loop: 'loop_option_request_loop',
+  wiki_room: 'loop_option_wiki_room',
+} as const;
+
+/** The server takes these as numbers, and the others as yes or no. */
+const NUMBERS: RoomFlag[] = ['dont_allow_home_feed_removal', 'users_can_leave_voluntarily', 'loop_post_sort'];
+
+interface FlagOptionsProps {
+  flags: readonly RoomFlag[];
+  options: RoomOptions;
+  onChange: (changes: Partial<RoomOptions>) => void;
+}
+
+/** One box to tick for each flag that the room has. */
+export function FlagOptions({ flags, options, onChange }: FlagOptionsProps) {
+  const { translate } = useTranslation();
+  return flags
+    .filter((flag) => options[flag] !== undefined)
+    .map((flag) => (
+      <Checkbox
+        key={flag}
+        inlineLabel
+        label={translate(LABELS[flag])}
+        checked={Boolean(options[flag]) && options[flag] !== 'default'}
+        onChange={(_event, checked) =>
+          onChange({ [flag]: NUMBERS.includes(flag) ? Number(checked) : checked })
+        }
+      />
+    ));
+}

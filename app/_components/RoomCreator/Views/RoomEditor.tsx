@@ -1,0 +1,169 @@
+import { previewForm } from 'app/_actions/formBuilderActions';
+import { askFirst, openGenericModal } from 'app/_actions/modalActions';
+import {
+  askFolderDeletion,
+  cleanup,
+  createOrUpdateRoom,
+  showRequiredModal,
+} from 'app/_actions/roomCreatorActions';
+import { withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
+import { SubHeader } from 'app/_components/LegacyLayout';
+import { errorMsg } from 'app/_helpers/errorMsg';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
+import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
+import { useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { useDispatch, useSelector } from 'react-redux';
+import { EditorPageController } from '../Components/EditorPageController';
+import { MemberRights, OwnerRights } from '../Components/MembersPart/Rights';
+import { NavigationController } from '../Components/NavigationController';
+import { ProgressNavigator } from '../Components/ProgressNavigator';
+import {
+  addNewFolder,
+  cleanForms,
+  cleanStateForSaving,
+  getUniqueFormTypeNameForFolderList,
+  removeFolder,
+  updateFolderInfo,
+} from '../Utils/RoomCreatorHelper';
+import { isStored, type PeopleSearchHit, type RoomCreatorFolder } from '../Utils/roomRecord';
+import { ScrollableWrapper } from '../Utils/StyledComponents';
+import { useRoomInWork } from '../Utils/useRoomInWork';
+
+interface RoomEditorProps {
+  /** What the wizard begins with. */
+  roomInfo: RoomInfo;
+  isNew: boolean;
+  firstPage: number;
+}
+
+/** The four steps. All that is done in them stays here until the room is saved, but for the deletion of folders. */
+export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
+  const { translate } = useTranslation();
+  const dispatch = useDispatch<LegacyDispatch>();
+  const { forms } = useSelector((state: LegacyState) => state.forms);
+  const work = useRoomInWork(roomInfo, firstPage);
+  const { room, isChanged } = work;
+  const scrollRef = useRef<HTMLDivElement>(null);
+  const [foldersOnTheirWay, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
+  const formTypes = getUniqueFormTypeNameForFolderList(room.folders, forms);
+  useAskBeforeUnload(isChanged);
+
+  // The keyboard goes on at the beginning of each step.
+  useEffect(() => scrollRef.current?.focus(), []);
+  const goTo = (page: number) => {
+    flushSync(() => work.goTo(page));
+    scrollRef.current?.scrollTo(0, 0);
+    scrollRef.current?.focus();
+  };
+
+  const save = () => void dispatch(createOrUpdateRoom(cleanStateForSaving(roomInfo, room)));
+  const cancel = () => {
+    const leave = () => dispatch(cleanup(room.loop_id));
+    if (room.allowSave) dispatch(askFirst('', translate('room_creator_cancel_confirm_blurb'), leave));
+    else leave();
+  };
+  const showRequired = () => {
+    const missing = [
+      !room.name.trim() && 'Room Name',
+      !room.folders[0]?.name.trim() && 'At least one folder',
+    ];
+    dispatch(showRequiredModal(missing.filter((label) => label !== false)));
+  };
+
+  const uploadImage = (type: 'loop_bg' | 'loop_icon', file: File) => {
+    work.change({ [`${type}_data`]: file });
+    const reader = new FileReader();
+    reader.onload = () => work.showPicture(type, file, String(reader.result));
+    reader.onerror = () => errorMsg(reader.error);
+    reader.readAsDataURL(file);
+  };
+
+  const addFolder = () => {
+    flushSync(() => work.changeFolders((folders) => addNewFolder(folders, forms)));
+    scrollRef.current?.scrollTo(0, scrollRef.current.scrollHeight);
+    [...(scrollRef.current?.querySelectorAll<HTMLInputElement>('[name=folder_name]') ?? [])].at(-1)?.focus();
+  };
+  const deleteFolder = (folder: RoomCreatorFolder) => {
+    const { folder_id } = folder;
+    const remove = () => work.changeFolders((folders) => removeFolder(folders, folder_id));
+    const staying = room.folders.filter((known) => !foldersOnTheirWay.includes(known));
+    if (staying.length <= 1) dispatch(openGenericModal({ body: translate('must_have_one_folder_blurb') }));
+    else if (room.loop_id && isStored(folder)) {
+      const follow = async (deletion: Promise<boolean>) => {
+        setFoldersOnTheirWay((others) => [...others, folder]);
+        if (await deletion) remove();
+        setFoldersOnTheirWay((others) => others.filter((other) => other !== folder));
+      };
+      dispatch(askFolderDeletion(Number(folder_id), room.loop_id, follow));
+    } else remove();
+  };
+  const preview = (formId: number | undefined) => {
+    const form = forms.find(({ form_id }) => form_id === formId);
+    if (form) dispatch(previewForm(form.name, withTitle(form), form.options));
+  };
+
+  // Whoever makes a room owns it until somebody else is named.
+  const creator = isNew ? (roomInfo.admins as PeopleSearchHit[]) : [];
+  const rights = { options: room.options, formTypes };
+
+  return (
+    <>
+      <RouteLeavingGuard when={isChanged} message={translate('room_creator_cancel_confirm_blurb')} />
+      <SubHeader extra={<ProgressNavigator page={room.page} onNavigate={isNew ? undefined : goTo} />} />
+      <ScrollableWrapper ref={scrollRef} className="scrollableContainer" tabIndex={-1}>
+        <EditorPageController
+          page={room.page}
+          infoPartProps={{
+            room,
+            onChange: work.change,
+            uploadImage,
+            openIconBannerModal: () => dispatch(openGenericModal({ body: translate('icon_blurb') })),
+          }}
+          foldersPartProps={{
+            folders: room.folders,
+            forms: cleanForms(forms),
+            foldersOnTheirWay,
+            addNewFolder: addFolder,
+            updateFolderInfo: (id, info) =>
+              work.changeFolders((folders) => updateFolderInfo(folders, id, room.loop_id, info)),
+            removeFolder: deleteFolder,
+            previewForm: preview,
+          }}
+          optionsPartProps={{
+            options: room.options,
+            uniqueFormTypeNames: formTypes,
+            updateRoomOptions: work.changeOptions,
+            updateMetaOptions: work.changeMeta,
+          }}
+          membersPartProps={{
+            admins: room.admins === creator ? [] : room.admins,
+            members: room.members,
+            updateMembers: (field, people) =>
+              work.change({ [field]: field === 'admins' && people.length === 0 ? creator : people }),
+            infoModal: (kind) =>
+              dispatch(
+                kind === 'owner'
+                  ? openGenericModal({ title: translate('owners_can'), body: <OwnerRights {...rights} /> })
+                  : openGenericModal({ title: translate('members_can'), body: <MemberRights {...rights} /> }),
+              ),
+          }}
+        />
+        <NavigationController
+          page={room.page}
+          isNew={isNew}
+          allowContinue={Boolean(room.name.trim())}
+          allowSave={room.allowSave}
+          onCancel={cancel}
+          onBack={() => goTo(room.page - 1)}
+          onContinue={() => goTo(room.page + 1)}
+          onSave={save}
+          onRequired={showRequired}
+        />
+      </ScrollableWrapper>
+    </>
+  );
+}

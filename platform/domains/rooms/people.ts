@@ -1,0 +1,42 @@
+import type { Context } from '../../context';
+import { checkInvitation, inviteByMail } from '../members/invitations';
+import { memberById } from '../members/records';
+import { findMember } from '../members/sessions';
+
+/** Members, groups and addresses as the room creator names them: each a list with commas. */
+export interface People {
+  user_ids?: string;
+  group_ids?: string;
+  unknowns?: string;
+}
+
+const listed = (text = '') =>
+  text
+    .split(',')
+    .map((entry) => entry.trim())
+    .filter(Boolean);
+
+/**
+ * Refuses what names nobody. What it answers finds the members, and only then invites those whose addresses are new
+ * here.
+ */
+export function readPeople({ user_ids, group_ids, unknowns }: People = {}, context: Context) {
+  const { database } = context;
+  const memberIds = listed(user_ids).map((id) => memberById(context, Number(id)).id);
+  const inGroups = database
+    .all<{ id: number }>(
+      `SELECT id FROM members WHERE NOT disabled AND EXISTS (
+         SELECT 1 FROM groups WHERE id IN (SELECT value FROM json_each(?)) AND (
+           everybody IN ('all', iif(external, 'external', 'internal'))
+           OR id IN (SELECT group_id FROM group_members WHERE member_id = members.id)))`,
+      JSON.stringify(listed(group_ids).map(Number)),
+    )
+    .map(({ id }) => id);
+  const addresses = [...new Set(listed(unknowns).map((address) => address.toLowerCase()))];
+  for (const email of addresses) if (!findMember(database, email)) checkInvitation({ email }, context);
+  return () => {
+    const unknown = addresses.filter((address) => !findMember(database, address));
+    const known = addresses.flatMap((address) => findMember(database, address)?.id ?? []);
+    return [...new Set([...memberIds, ...inGroups, ...known, ...inviteByMail(context, unknown)])];
+  };
+}

@@ -1,0 +1,268 @@
+import type { Hono } from 'hono';
+import { type Context, type Platform, refuse } from '../../context';
+import { forMembers } from '../../rest';
+import type { Form } from '../forms/tables';
+import { addUploadedPicture } from '../members/pictures';
+import { placeRoom } from '../menu/editing';
+import { menuChanged } from '../menu/events';
+import { announceUnread } from '../notifications/signals';
+import { roomChanged } from './events';
+import { inviteMembers } from './membership';
+import { type People, readPeople } from './people';
+import { isAppAdmin, membershipOf, requireRoom, requireRoomToManage } from './rights';
+import { type Folder, foldersOf, optionsOf, type Room, type RoomOptions } from './tables';
+
+/** What the room creator sends; it knows a room as a "loop". */
+interface GivenRoom extends Record<string, unknown> {
+  name?: string;
+  description?: string | null;
+  visibility?: string;
+  loop_type?: string;
+  meta?: RoomOptions['meta'];
+  folders?: GivenFolder[];
+  admins?: People;
+  members?: People;
+  /** The category of the menu that the room was begun from. */
+  categoryKey?: string | null;
+}
+
+interface GivenFolder {
+  /** A number for a folder that is stored. */
+  folder_id?: number | string;
+  name?: string;
+  form_id?: number;
+}
+
+const FLAGS = {
+  auto_subscribe: 1,
+  default_hide_from_home: 0,
+  loop_post_sort: 0,
+  only_admin_can_create_posts: 0,
+  prohibit_comments: 0,
+  request_loop: 0,
+  wiki_room: 0,
+} as const;
+
+/** Only the app's administrators decide on these. */
+const FLAGS_OF_THE_APP = { dont_allow_home_feed_removal: 0, users_can_leave_voluntarily: 1 } as const;
+
+export function roomCreatorRoutes(app: Hono, platform: Platform) {
+  app.get(
+    '/loops/:file{[0-9]+\\.json}',
+    forMembers(platform, (request, context) => {
+      return { loops: [creatorRecord(requireRoom(context, idIn(request.req.param('file'))), context)] };
+    }),
+  );
+
+  app.post(
+    '/loops.json',
+    forMembers(platform, async (request, context) => {
+      const given = await request.req.json<GivenRoom>();
+      const { id, isNew } = save(context, madeBefore(given, context), given);
+      if (isNew && given.categoryKey) {
+        placeRoom(context, id, given.categoryKey);
+        context.events.publish(menuChanged, {});
+      }
+      return { loop_id: id };
+    }),
+  );
+
+  app.put(
+    '/loops/:file{[0-9]+\\.json}',
+    forMembers(platform, async (request, context) => {
+      const room = requireOrdinaryRoom(context, idIn(request.req.param('file')));
+      const { id } = save(context, room, await request.req.json<GivenRoom>());
+      return { loop_id: id };
+    }),
+  );
+
+  app.post(
+    '/loops/:file{[0-9]+\\.json}',
+    forMembers(platform, async (request, context) => {
+      const { database, asker } = context;
+      const room = requireRoom(context, idIn(request.req.param('file')));
+      // Whoever makes a room for others gives it its first pictures.
+      const isFresh = room.creator_id === asker.id && !room.icon_url && !room.banner_icon_url;
+      if (!isFresh) requireOrdinaryRoom(context, room.id);
+      const { loop_icon_file: icon, loop_bg_file: banner } = await request.req.parseBody();
+      const iconUrl = icon ? await addUploadedPicture(database, icon) : room.icon_url;
+      const bannerUrl = banner ? await addUploadedPicture(database, banner) : room.banner_icon_url;
+      database.run(
+        'UPDATE rooms SET icon_url = ?, banner_icon_url = ? WHERE id = ?',
+        iconUrl,
+        bannerUrl,
+        room.id,
+      );
+      announce(room.id, context);
+      return { loop_id: room.id };
+    }),
+  );
+
+  app.delete(
+    '/loops/:id/folders/:file{[0-9]+\\.json}',
+    forMembers(platform, (request, context) => {
+      const room = requireOrdinaryRoom(context, idIn(request.req.param('id')));
+      const folders = foldersOf(room, context);
+      const folder = folders.find(({ id }) => id === idIn(request.req.param('file')));
+      if (!folder) return refuse('This folder is not here any more.');
+      if (folders.length === 1) refuse('A room needs at least one folder.');
+      bury(folder, context);
+      announceUnread(context, room.id, announce(room.id, context));
+      return { success: true };
+    }),
+  );
+}
+
+/** The id that a file name like "5.json" stands for. */
+const idIn = (file = '') => Number.parseInt(file, 10);
+
+/** Chats have neither folders nor settings. */
+function requireOrdinaryRoom(context: Context, roomId: number) {
+  const room = requireRoomToManage(context, roomId);
+  return room.type === 'room' ? room : refuse('This is a chat.');
+}
+
+/** Pictures are relative to the server of the app's pictures. */
+function creatorRecord(room: Room, context: Context) {
+  const { loop_type = '', meta, ...options } = optionsOf(room);
+  const mine = membershipOf(context, room.id, context.asker.id);
+  return {
+    loop_id: room.id,
+    name: room.name,
+    description: room.about,
+    visibility: room.is_private ? 'private' : 'public',
+    is_admin: room.type === 'room' && (mine?.is_admin || isAppAdmin(context.asker)) ? 1 : 0,
+    is_member: mine ? 1 : 0,
+    loop_type,
+    loop_icon: room.icon_url?.replace(/^\//, '') ?? '',
+    loop_data: { ...(room.banner_icon_url && { loop_bg: room.banner_icon_url.replace(/^\//, '') }) },
+    ...FLAGS,
+    ...FLAGS_OF_THE_APP,
+    ...options,
+    ...(meta && { meta }),
+    folders: foldersOf(room, context).map(({ id, name, form_id }) => ({
+      folder_id: id,
+      name,
+      form_id,
+      loop_id: room.id,
+    })),
+  };
+}
+
+/** The room, if this save has arrived before and only its answer got lost. */
+function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
+  return database.one<Room>(
+    `SELECT * FROM rooms WHERE creator_id = ? AND NOT deleted AND id IN (
+       SELECT room_id FROM folders WHERE draft_id IN (SELECT value FROM json_each(?)))`,
+    asker.id,
+    JSON.stringify(folders.map(({ folder_id }) => String(folder_id))),
+  );
+}
+
+/** Everything is checked before anything is stored, so that a refused save leaves no trace. */
+function save(context: Context, stored: Room | undefined, given: GivenRoom) {
+  const { database, asker } = context;
+  const name = given.name?.trim() || refuse('A room needs a name.');
+  const folders = readFolders(given.folders ?? [], stored, context);
+  const [findOwners, findMembers] = [readPeople(given.admins, context), readPeople(given.members, context)];
+
+  const id = database.together(() => {
+    const roomId =
+      stored?.id ?? database.run('INSERT INTO rooms (name, creator_id) VALUES (?, ?)', name, asker.id);
+    database.run(
+      'UPDATE rooms SET name = ?, about = ?, is_private = ?, options = ? WHERE id = ?',
+      name,
+      given.description ?? '',
+      given.visibility === 'public' ? 0 : 1,
+      JSON.stringify(readOptions(given, stored ? optionsOf(stored) : {}, context)),
+      roomId,
+    );
+    for (const folder of folders) saveFolder(folder, roomId, context);
+    return roomId;
+  });
+
+  const owners = findOwners();
+  // Whoever makes a room for others still finds it in the menu.
+  const newcomers = [...owners, ...findMembers(), ...(stored ? [] : [asker.id])];
+  inviteMembers(context, requireStored(id, context), newcomers);
+  const admins = stored || owners.length > 0 ? owners : [asker.id];
+  for (const memberId of admins)
+    database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, memberId);
+  announce(id, context);
+  return { id, isNew: !stored };
+}
+
+const requireStored = (id: number, { database }: Context) =>
+  database.one<Room>('SELECT * FROM rooms WHERE id = ?', id) ?? refuse('This room is not here any more.');
+
+/** Stored folders keep their forms. One that somebody else has deleted meanwhile stays deleted. */
+function readFolders(given: GivenFolder[], stored: Room | undefined, context: Context) {
+  const known = stored ? foldersOf(stored, context) : [];
+  const folders = given.flatMap(({ folder_id, name = '', form_id = 0 }) => {
+    const before = known.find(({ id, draft_id }) => id === Number(folder_id) || draft_id === folder_id);
+    if (!before && Number.isInteger(Number(folder_id))) return [];
+    const form = context.database.one<Form>('SELECT * FROM forms WHERE id = ?', before?.form_id ?? form_id);
+    if (!form || (!before && (form.status === 'deleted' || form.permissions === 'system')))
+      return refuse(`Please choose a form for the folder “${name}”.`);
+    return { id: before?.id, draftId: String(folder_id), name: name.trim() || form.name, form };
+  });
+  return folders.length > 0 ? folders : refuse('A room needs at least one folder.');
+}
+
+type ReadFolder = ReturnType<typeof readFolders>[number];
+
+function saveFolder({ id, draftId, name, form }: ReadFolder, roomId: number, { database }: Context) {
+  if (id) {
+    database.run('UPDATE folders SET name = ? WHERE id = ?', name, id);
+    return;
+  }
+  const folderId = database.run(
+    'INSERT INTO folders (room_id, name, form_id, form_type, draft_id) VALUES (?, ?, ?, ?, ?)',
+    roomId,
+    name,
+    form.id,
+    form.type,
+    draftId,
+  );
+  database.run(
+    'INSERT INTO folder_followers SELECT ?, member_id FROM room_members WHERE room_id = ? AND subscribed',
+    folderId,
+    roomId,
+  );
+}
+
+function readOptions(given: GivenRoom, before: RoomOptions, { asker }: Context): RoomOptions {
+  const read = (flags: object, source: object) =>
+    Object.entries(flags).map(([name, usual]) => {
+      const value = (source as Record<string, unknown>)[name] ?? usual;
+      return [name, value && value !== 'default' ? 1 : 0];
+    });
+  return {
+    ...before,
+    ...Object.fromEntries([
+      ...read(FLAGS, given),
+      ...read(FLAGS_OF_THE_APP, isAppAdmin(asker) ? given : before),
+    ]),
+    loop_type: given.loop_type ?? before.loop_type,
+    meta: given.meta ?? before.meta,
+  };
+}
+
+/** A deleted folder lies in a deleted room of its own, where nobody can read its posts. */
+function bury({ id, name }: Folder, { database }: Context) {
+  database.together(() => {
+    const grave = database.run('INSERT INTO rooms (name, deleted) VALUES (?, 1)', name);
+    database.run('UPDATE posts SET room_id = ? WHERE folder_id = ?', grave, id);
+    database.run('DELETE FROM folder_followers WHERE folder_id = ?', id);
+    database.run('UPDATE folders SET room_id = ? WHERE id = ?', grave, id);
+  });
+}
+
+/** Tells everybody whose menu shows the room; answers who they are. */
+function announce(roomId: number, { database, events }: Context) {
+  const memberIds = database
+    .all<{ member_id: number }>('SELECT member_id FROM room_members WHERE room_id = ?', roomId)
+    .map(({ member_id }) => member_id);
+  events.publish(roomChanged, { roomId, memberIds });
+  return memberIds;
+}
