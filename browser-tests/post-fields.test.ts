@@ -157,3 +157,55 @@ test('what was left behind never takes the place of a newer text by itself', asy
   await publishChanges(ines);
   await expect(ines.getByText('Doors open at ten. Or at six.', { exact: true })).toBeVisible();
 });
+
+test('a ticket holds what was chosen in each of its fields, in the post, the editor and a copy', async ({
+  signIn,
+}) => {
+  const tomas = await signIn('tomas');
+  await tomas.goto('/rooms/23');
+  await tomas.getByRole('button', { name: 'New post' }).click();
+  const composer = tomas.locator('#right-drawer');
+  await composer.getByLabel('Folder', { exact: true }).click();
+  await tomas.getByRole('option', { name: 'North Side' }).click();
+  await composer.getByLabel('Title').fill('No light on the stairs');
+  await textOf(tomas).click();
+  await tomas.keyboard.type('Since Monday.');
+  const choose = async (field: string, option: string) => {
+    await composer.getByRole('combobox', { name: field }).click();
+    await tomas.getByRole('option', { name: option }).click();
+  };
+  await choose('What is the impact on your work?', 'Able to work but hampered');
+  await choose('Place or vessel', 'Lantern House');
+  await composer.getByLabel('Guests notice it').check();
+  await composer.getByRole('button', { name: 'Publish' }).click();
+
+  const article = tomas.getByRole('article');
+  const expectValues = async () => {
+    await expect(article.getByText('Able to work but hampered')).toBeVisible();
+    await expect(article.getByText('Lantern House')).toBeVisible();
+    await expect(article.getByRole('img', { name: 'Yes' })).toBeVisible();
+    await expect(article.getByText(tomas.url().split('/').pop() ?? '', { exact: true })).toBeVisible();
+  };
+  await expectValues();
+  await article.getByRole('button', { name: 'In Progress' }).click();
+  await expect(tomas.getByRole('list', { name: 'Posts' }).getByRole('link').first()).toContainText(
+    'In progress',
+  );
+
+  await edit(tomas);
+  await expect(article.getByRole('combobox', { name: 'Status' })).toHaveText('In Progress');
+  await article.getByLabel('Guests notice it').uncheck();
+  await publishChanges(tomas);
+  await expect(article.getByRole('img', { name: 'No' })).toBeVisible();
+  await edit(tomas);
+  await article.getByLabel('Guests notice it').check();
+  await publishChanges(tomas);
+  await expectValues();
+
+  const original = tomas.url();
+  await article.getByRole('button', { name: 'More' }).first().click();
+  await tomas.getByRole('menuitem', { name: 'Clone' }).click();
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(tomas).not.toHaveURL(original);
+  await expectValues();
+});

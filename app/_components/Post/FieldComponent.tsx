@@ -2,6 +2,7 @@ import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import { useCallback } from 'react';
 import { DefaultFieldType } from './DefaultFieldType';
 import { fieldTypeMap } from './fieldTypeMap';
+import { holdsFiles } from './fieldTypes/FileAttachments/holdsFiles';
 import { NewerText } from './NewerText';
 import { savedValueOf } from './PostContext/savedValueOf';
 import { PostContextActionType } from './PostContext/types';
@@ -24,7 +25,9 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
     [dispatch, name],
   );
   const savedValue = savedValueOf(saved, name);
-  const key = useSavedTextKey(savedValue, ({ content }) => content.form?.[name]?.value);
+  // Files are brought up to date one by one, and with every answer the server counts anew who is coming.
+  const isFollowed = !holdsFiles(type) && type !== 'viewer_input';
+  const key = useSavedTextKey(isFollowed && savedValue, ({ content }) => content.form?.[name]?.value);
   if (!shouldShow({ saved, mode, name, type, security, isAdmin })) return null;
   const Type = fieldTypeMap[type];
   if (!Type) return <DefaultFieldType type={type} />;

@@ -50,7 +50,7 @@ const StyledBody = styled.div`
   max-width: calc(100vw - 4rem);
   color: ${({ theme }) => theme.color.neutral[600]};
   h2 {
-    margin: 0;
+    margin: 0 0.25rem;
     overflow-wrap: anywhere;
   }
 `;
