@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect as expectSoon, test } from './fixtures';
+import { colleague, expect as expectSoon, test } from './fixtures';
 import { weakenLine } from './weakLine';
 
 /** On a weak line everything takes its time. */
@@ -13,27 +13,64 @@ type Platform = Parameters<Parameters<typeof test>[2]>[0]['platform'];
 
 const button = (member: Page, name: string) => member.getByRole('button', { name, exact: true });
 
-/** An event to come that nobody has answered yet. */
-function prepareEvent({ database }: Platform, seats: number) {
+interface EventPlan {
+  seats?: number;
+  /** Until it begins; it takes an hour. */
+  hours?: number;
+  lockout?: boolean;
+}
+
+/** An event that nobody has answered yet. */
+function prepareEvent({ database }: Platform, { seats, hours = 200, lockout = false }: EventPlan) {
   const { id } = database.one<{ id: number }>(
     `SELECT posts.id FROM posts JOIN rooms ON rooms.id = room_id WHERE rooms.name = 'Company Calendar'
      AND posts.type = 'event' AND NOT archived ORDER BY created DESC`,
   ) as { id: number };
   database.run('DELETE FROM responses WHERE post_id = ?', id);
-  const start = Math.floor(Date.now() / 1000) + 7 * 24 * 3600;
+  const start = Math.floor(Date.now() / 1000) + hours * 3600;
+  const dates = { start_datetime: start, end_datetime: start + 3600, allDayChecked: false, lockout };
   database.run(
-    `UPDATE posts SET fields = json_set(fields, '$.viewer_input.value', json_object('max_responses', ?),
-       '$.event_datetime.value.start_datetime', ?, '$.event_datetime.value.end_datetime', ?) WHERE id = ?`,
-    String(seats),
-    start,
-    start + 3600,
+    `UPDATE posts SET fields = json_patch(fields, ?) WHERE id = ?`,
+    JSON.stringify({
+      event_datetime: { value: dates },
+      viewer_input: { value: { max_responses: seats === undefined ? null : String(seats) } },
+    }),
     id,
   );
   return id;
 }
 
+test('the platform refuses answers that come too late or from others than it asks', async ({ platform }) => {
+  const { database } = platform;
+  const { run } = colleague(platform, 'ines');
+  const answer = (postId: number, value: string) => {
+    const field = database.one<{ id: number }>(
+      `SELECT form_fields.id FROM form_fields JOIN posts USING (form_id)
+       WHERE posts.id = ? AND form_fields.type = 'viewer_input'`,
+      postId,
+    );
+    return run('mutation ($input: SetViewerInputInput!) { setViewerInput(input: $input) { id } }', {
+      input: { postId, formFieldId: field?.id, value },
+    });
+  };
+  const findPost = (condition: string) =>
+    database.one<{ id: number }>(`SELECT id FROM posts WHERE ${condition}`)?.id ?? 0;
+
+  await expect(answer(prepareEvent(platform, { hours: -2 }), 'Attending')).rejects.toThrow('is over');
+  await expect(answer(prepareEvent(platform, { seats: 0 }), 'Attending')).rejects.toThrow('seats are taken');
+  const eventId = prepareEvent(platform, { hours: 20, lockout: true });
+  await answer(eventId, 'Attending');
+  await expect(answer(eventId, 'Not Attending')).rejects.toThrow('can’t cancel any more');
+  const task = findPost(
+    `type = 'task' AND fields LIKE '%viewer_input%' AND fields NOT LIKE '%"user_id":1,%'`,
+  );
+  await expect(answer(task, 'Completed')).rejects.toThrow('asks others');
+  const course = findPost("title = 'Your certificate'");
+  await expect(answer(course, '1')).rejects.toThrow('other posts first');
+});
+
 test('of two who want the last seat, one gets it and both are told', async ({ signIn, platform }) => {
-  const eventId = prepareEvent(platform, 1);
+  const eventId = prepareEvent(platform, { seats: 1 });
   const members = [await signIn('ines', PHONE), await signIn('hana')];
   for (const member of members) {
     await member.goto(`/posts/${eventId}`);
@@ -112,7 +149,7 @@ test('among 5,000 members an administrator finds one, corrects the answer and re
   platform,
 }) => {
   const { database } = platform;
-  const eventId = prepareEvent(platform, 3000);
+  const eventId = prepareEvent(platform, { seats: 3000 });
   addCrew(platform, eventId, 5000);
   const mails = () => database.all<{ recipient: string; text: string }>('SELECT * FROM mails');
   const greta = await signIn('greta');

@@ -19,7 +19,7 @@ export function troubleServer({ delay = () => 0, fate = () => 'answered' }: Trou
     return fate(requests);
   };
   window.fetch = async (input, init) => {
-    if (!/mutation [A-Z]/.test(String(init?.body))) return fetch(input, init);
+    if (!/mutation \w/.test(String(init?.body))) return fetch(input, init);
     const outcome = nextFate();
     await wait(delay());
     const answer = outcome === 'lost' ? undefined : await fetch(input, init);

@@ -10,6 +10,7 @@ import {
 } from 'app/graphql/hooks/notifications/query/useNotificationList';
 import { test } from 'app/testing/organisation';
 import { newestPostIn } from 'app/testing/posts';
+import { troubleServer } from 'app/testing/troubledServer';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
 import { useAdminCheckInUser } from './mutations/useAdminCheckInUser';
@@ -18,6 +19,7 @@ import { usePublishPostFormField } from './mutations/usePublishPostFormField';
 import { useSendPostViewsReport } from './mutations/useSendPostViewsReport';
 import { useSendViewerInputReport } from './mutations/useSendViewerInputReport';
 import { SET_VIEWER_INPUT, useSetViewerInput } from './mutations/useSetViewerInput';
+import { GET_POST } from './query/getPost';
 import { useMultiAppWhoViewed } from './query/useMultiAppWhoViewed';
 import { usePost } from './query/usePost';
 import { usePostViewerInputStats } from './query/usePostViewerInputStats';
@@ -74,6 +76,29 @@ test('an answer shows at once, counts for those who run the room, and can be cha
     .toMatchObject({ response: 'Not Attending', checkedIn: false });
   expect(await row.current.adminSetViewerInput({ newValue: 'Perhaps' })).toBe(false);
   await expect.element(page.getByRole('alert')).toHaveTextContent('This is not one of the answers.');
+});
+
+test('of several answers the last one stands, whatever the line does to them', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const colleague = await organisation.colleague('ines');
+  const postId = await newestPostIn(colleague, 'Sports & Outings');
+  const { getPost } = await colleague.run(GET_POST, { postId });
+  const { getForm } = await colleague.run(GET_FORM, { formId: getPost.form?.id ?? 0 });
+  const formFieldId = getForm.fields.find(({ type }) => type === 'viewer_input')?.id ?? 0;
+  const post = await ines.use(() => ({
+    ...usePost({ postId }),
+    ...useSetViewerInput({ postId, formFieldId }),
+  }));
+  await expect.poll(() => post.current.data?.content?.form).toBeDefined();
+
+  const fates = { 3: 'lost', 5: 'unanswered' } as const;
+  troubleServer({ fate: (request) => fates[request as keyof typeof fates] ?? 'answered' });
+  const answers = ['Attending', 'Not Attending', 'Attending', 'Not Attending'];
+  const outcomes = answers.map((answer) => post.current.setViewerInput(answer));
+  expect((await Promise.all(outcomes)).every(({ data }) => data)).toBe(true);
+  const saved = (await colleague.run(GET_POST, { postId })).getPost.content.form;
+  expect(answerIn(saved)?.viewer_input).toBe('Not Attending');
+  expect(answerIn(post.current.data?.content?.form)).toEqual(answerIn(saved));
 });
 
 test('reports go out by mail each time, and members are reminded', async ({ organisation }) => {

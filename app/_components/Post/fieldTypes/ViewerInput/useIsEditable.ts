@@ -4,14 +4,19 @@ import { usePostContextState } from '../../PostContext/usePostContextState';
 import { readSavedMentions } from '../Mention/savedMentions';
 import type { ViewerInputOptions } from './viewerInputTypes';
 
+interface Listed {
+  user_id?: number;
+  group_id?: number;
+}
+
 /** Whether the post asks this member: some forms have a list of those whom they ask. */
 export function useIsEditable({ fieldOptions: { onlyEditable } }: { fieldOptions: ViewerInputOptions }) {
   const { saved } = usePostContextState();
   const { data: user } = useUser();
   if (!onlyEditable) return { editable: true };
-  const listed = readSavedMentions(savedValueOf(saved, onlyEditable));
-  const editable = listed.some((entry) =>
-    'user_id' in entry ? entry.user_id === user?.id : user?.groupIds?.includes(entry.group_id),
+  const listed = readSavedMentions(savedValueOf(saved, onlyEditable)) as Listed[];
+  const editable = listed.some(({ user_id, group_id }) =>
+    user_id ? user_id === user?.id : group_id && user?.groupIds?.includes(group_id),
   );
   return { editable };
 }
