@@ -73,3 +73,57 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await ada.keyboard.press('Enter');
   await expect(menuOf(ada)).toBeVisible();
 });
+
+test('two administrators change one room, and nothing is lost unasked', async ({ signIn, platform }) => {
+  const [greta, support] = [await signIn('greta'), await signIn('support')];
+  for (const member of [greta, support]) {
+    await member.goto('/rooms/1/edit');
+    await expect(member.getByLabel('Name of the room')).toHaveValue('All Hands');
+  }
+  await greta.getByLabel('Name of the room').fill('Everybody');
+  await greta.getByRole('button', { name: 'Folders' }).click();
+  await greta.getByLabel('Folder Name').first().fill('This and that');
+  await button(greta, 'Save').click();
+  await expect(greta).toHaveURL(/rooms\/1$/);
+
+  await support.getByRole('button', { name: 'Folders' }).click();
+  await button(support, 'Add folder').click();
+  await support.keyboard.type('Films');
+  await support.getByRole('combobox', { name: 'Form Name' }).last().press('V');
+  // A deletion that fails leaves the folder where it is.
+  await support.route('**/folders/*.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
+  for (const outcome of ['Something went wrong. Please try again.', '']) {
+    await support.getByRole('group', { name: 'Questions' }).getByRole('button', { name: 'Remove' }).click();
+    await button(support, 'Yes').click();
+    if (outcome) await expect(support.getByText(outcome)).toBeVisible();
+  }
+  await expect(support.getByLabel('Folder Name')).toHaveCount(3);
+  await support.getByRole('button', { name: 'Details' }).click();
+  await support.getByLabel('Name of the room').fill('All of us');
+  await button(support, 'Save').click();
+  await expect(support.getByRole('dialog')).toContainText('theirs is lost:Everybody');
+
+  // Who leaves meanwhile isn't brought back.
+  let answer = () => {};
+  await support.route('**/loops/1.json', async (route) => {
+    if (route.request().method() === 'PUT') await new Promise<void>((resolve) => (answer = resolve));
+    await route.continue();
+  });
+  const sent = support.waitForRequest((request) => request.method() === 'PUT');
+  await button(support, 'Save mine').click();
+  await sent;
+  await support.getByRole('link', { name: 'Bookmarks' }).click();
+  await button(support, 'Confirm').click();
+  await expect(support).toHaveURL(/bookmarks/);
+  const saved = support.waitForResponse((response) => response.request().method() === 'PUT');
+  answer();
+  await saved;
+  await expect(support.getByRole('link', { name: 'All of us' }).first()).toBeVisible();
+  await expect(support).toHaveURL(/bookmarks/);
+  const folders = platform.database.all('SELECT name, form_type FROM folders WHERE room_id = 1 ORDER BY id');
+  expect(folders).toEqual([
+    { name: 'This and that', form_type: 'discussion' },
+    { name: 'News', form_type: 'discussion' },
+    { name: 'Films', form_type: 'video' },
+  ]);
+});

@@ -8,7 +8,7 @@ import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
 import type { FormBuilderView, FormsState } from 'app/_reducers/formBuilderReducer';
 import type { Thunk } from 'app/_reducers/reducers';
-import { openModal } from './modalActions';
+import { askToReplace, openModal } from './modalActions';
 
 const LIST_LIFETIME = 10 * 60;
 const RELOAD_DELAY = 800;
@@ -94,7 +94,8 @@ export const saveEditForm =
       const { form: merged, replaced } = mergeForms(opened, form, stored ?? opened);
       if (!stored || replaced.length > 0) {
         dispatch({ type: 'FORMS__FAILED' });
-        dispatch(stored ? askToReplace(merged, stored, replaced) : offerNewForm(form));
+        const save = () => void dispatch(saveEditForm(merged, stored ?? opened));
+        dispatch(stored ? askToReplace('form_changed_meanwhile', replaced, save) : offerNewForm(form));
         return;
       }
       // A server that counts the saves refuses one that another has overtaken.
@@ -108,23 +109,6 @@ export const saveEditForm =
       errorMsg(error);
       dispatch({ type: 'FORMS__FAILED' });
     }
-  };
-
-/** Before a save takes back what somebody else has done meanwhile. */
-const askToReplace =
-  (form: EditedForm, stored: FormDefinition, replaced: string[]): Thunk =>
-  (dispatch) => {
-    const list = replaced.map((name) => <li key={name}>{name}</li>);
-    const body = (
-      <>
-        {phrase('form_changed_meanwhile')}
-        <ul>{list}</ul>
-      </>
-    );
-    const buttonFunc = () => void dispatch(saveEditForm(form, stored));
-    dispatch(
-      openModal('CONFIRM', { title: phrase('save'), body, buttonText: phrase('save_mine'), buttonFunc }),
-    );
   };
 
 const offerNewForm =

@@ -1,3 +1,4 @@
+import type { PhraseId } from '__generated__/phrases';
 import { phrase } from 'app/_helpers/phrase';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
 import type { Thunk } from 'app/_reducers/reducers';
@@ -13,6 +14,24 @@ export const openModal =
 /** Asks before something is done. */
 export const askFirst = (title: string, body: ReactNode, buttonFunc: () => void): Thunk =>
   openModal('CONFIRM', { title, body, buttonText: phrase('confirm'), buttonFunc });
+
+/** Asks before a save takes back what somebody else has done meanwhile. */
+export const askToReplace = (explanation: PhraseId, replaced: string[], buttonFunc: () => void): Thunk =>
+  openModal('CONFIRM', {
+    title: phrase('save'),
+    body: (
+      <>
+        {phrase(explanation)}
+        <ul>
+          {replaced.map((name) => (
+            <li key={name}>{name}</li>
+          ))}
+        </ul>
+      </>
+    ),
+    buttonText: phrase('save_mine'),
+    buttonFunc,
+  });
 
 export const hideModal = (): Thunk => (dispatch) => {
   dispatch({ type: 'CLOSE_MODAL' });

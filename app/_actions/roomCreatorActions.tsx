@@ -1,4 +1,6 @@
-import { roomInfoTemplater } from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
+import { mergeRooms } from 'app/_components/RoomCreator/Utils/mergeRooms';
+import { cleanStateForSaving, roomInfoTemplater } from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
+import type { RoomCreatorState } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
@@ -7,11 +9,12 @@ import { goTo } from 'app/_helpers/router/goTo';
 import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
 import { publishedAppSettings } from 'app/_helpers/zelto';
+import type { LegacyAction } from 'app/_reducers/actions';
 import type { Thunk } from 'app/_reducers/reducers';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import type { PremadeRoomType } from 'app/types/appSettings';
 import { requestForms } from './formBuilderActions';
-import { openGenericModal } from './modalActions';
+import { askToReplace, openGenericModal } from './modalActions';
 
 interface Visit {
   /** 0, or no number, for a new room. */
@@ -114,15 +117,41 @@ export const createRoomFromTemplate =
     dispatch({ type: 'ROOMCREATOR__CREATEFROMTEMPLATE', updates: { currentView: 'new_room', roomInfo } });
   };
 
+/** Saves what stands in the wizard, together with what others have changed in the room since it was `opened`. */
+export const saveRoom =
+  (room: RoomCreatorState, opened: RoomInfo): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().roomCreator.loading) return;
+    if (!room.loop_id) return dispatch(createOrUpdateRoom(cleanStateForSaving(opened, room)));
+    const visit = latestVisit;
+    dispatch(setSaving(true));
+    const stored = await getRoomInfo(room.loop_id);
+    if (visit !== latestVisit) return;
+    if (stored instanceof Error || !stored.loop_id) {
+      if (!(stored instanceof Error)) errorMsg(new Error(phrase('encountered_error')));
+      dispatch(setSaving(false));
+      return;
+    }
+    const { room: merged, replaced } = mergeRooms(opened, room, stored);
+    const save = () => dispatch(createOrUpdateRoom(cleanStateForSaving(stored, merged)));
+    if (replaced.length === 0) return save();
+    dispatch(setSaving(false));
+    dispatch(askToReplace('room_changed_meanwhile', replaced, () => void save()));
+  };
+
+const setSaving = (loading: boolean): LegacyAction => ({
+  type: 'ROOMCREATOR__SAVECHANGES',
+  updates: { loading },
+});
+
 /** Saves the room, then its pictures, and opens it. After a failure the wizard stands as it was. */
 export const createOrUpdateRoom =
   ({ loop_id, loop_icon_data, loop_bg_data, ...room }: RoomInfo): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { fromCategoryName: categoryKey, loading } = getState().roomCreator;
-    if (loading) return;
+    const { fromCategoryName: categoryKey } = getState().roomCreator;
     const visit = latestVisit;
     const body = JSON.stringify({ ...room, categoryKey });
-    dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: true } });
+    dispatch(setSaving(true));
     let savedId: number | undefined;
     try {
       const answer = await (loop_id
@@ -131,7 +160,7 @@ export const createOrUpdateRoom =
       savedId = answer?.loop_id ?? loop_id;
     } catch (error) {
       errorMsg(error);
-      if (visit === latestVisit) dispatch({ type: 'ROOMCREATOR__SAVECHANGES', updates: { loading: false } });
+      if (visit === latestVisit) dispatch(setSaving(false));
       return;
     }
     // The room is there by now, so saving once more would make a second one.

@@ -83,6 +83,7 @@ const StyledBar = styled.div`
   display: flex;
   align-items: center;
   gap: 10px;
+  width: 100%;
   max-width: 600px;
   margin: 1.5rem auto 45px;
   button {
@@ -100,8 +101,10 @@ const StyledFloatingBar = styled.div`
   display: flex;
   align-items: center;
   justify-content: space-evenly;
+  width: 100%;
   max-width: 600px;
-  margin: 1.5rem auto 2rem;
+  margin: auto auto 1rem;
+  padding-top: 1.5rem;
   button {
     min-width: 50px;
     font-size: 1.25rem;

@@ -9,7 +9,8 @@ export const COMPACT_WIDTH = 800;
 
 /** The part of the wizard that scrolls. */
 export const ScrollableWrapper = styled.div`
-  position: relative;
+  display: flex;
+  flex-direction: column;
   flex: 1;
   min-height: 0;
   padding: 1rem;
@@ -21,7 +22,9 @@ export const ScrollableWrapper = styled.div`
 export const Part = styled.section`
   display: flex;
   flex-direction: column;
+  flex: none;
   gap: 1rem;
+  width: 100%;
   max-width: 600px;
   margin: 0 auto;
   color: ${({ theme }) => theme.color.neutral[600]};

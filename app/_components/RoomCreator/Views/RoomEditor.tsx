@@ -1,11 +1,6 @@
 import { previewForm } from 'app/_actions/formBuilderActions';
 import { askFirst, openGenericModal } from 'app/_actions/modalActions';
-import {
-  askFolderDeletion,
-  cleanup,
-  createOrUpdateRoom,
-  showRequiredModal,
-} from 'app/_actions/roomCreatorActions';
+import { askFolderDeletion, cleanup, saveRoom, showRequiredModal } from 'app/_actions/roomCreatorActions';
 import { withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
 import { SubHeader } from 'app/_components/LegacyLayout';
 import { errorMsg } from 'app/_helpers/errorMsg';
@@ -24,7 +19,6 @@ import { ProgressNavigator } from '../Components/ProgressNavigator';
 import {
   addNewFolder,
   cleanForms,
-  cleanStateForSaving,
   getUniqueFormTypeNameForFolderList,
   removeFolder,
   updateFolderInfo,
@@ -60,7 +54,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     scrollRef.current?.focus();
   };
 
-  const save = () => void dispatch(createOrUpdateRoom(cleanStateForSaving(roomInfo, room)));
+  const save = () => void dispatch(saveRoom(room, roomInfo));
   const cancel = () => {
     const leave = () => dispatch(cleanup(room.loop_id));
     if (room.allowSave) dispatch(askFirst('', translate('room_creator_cancel_confirm_blurb'), leave));

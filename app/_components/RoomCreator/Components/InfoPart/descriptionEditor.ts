@@ -12,7 +12,7 @@ export const TOOLBARS: EditorSettings = {
   allButtons: Object.fromEntries(
     GROUPS.map((buttons, index) => [`group${index}`, { buttons, buttonsVisible: buttons.length }]),
   ),
-  mobileButtons: { left: GROUPS.flat(), right: [] },
+  mobileButtons: { left: ['bold', 'italic', 'underline', 'formatUL', 'insertLink'], right: ['textColor'] },
 };
 
 export const CHOICES = {
