@@ -27,11 +27,16 @@ export function storedValue(context: Pick<Context, 'database'>, { type }: FormFi
   }
 }
 
+/** Dates reach no further. */
+const LAST_SECOND = 8.64e12;
+
 /** A start that is no time would be in the way of every calendar that lists the event. */
 function eventTime(value: unknown) {
   const { start_datetime, end_datetime } = (value ?? {}) as Record<string, unknown>;
-  const times = [start_datetime ?? 0, end_datetime ?? 0];
-  return times.every(Number.isSafeInteger) ? value : refuse('These are no times for an event.');
+  const isTime = (time: unknown) => Number.isInteger(time) && Math.abs(Number(time)) < LAST_SECOND;
+  return [start_datetime ?? 0, end_datetime ?? 0].every(isTime)
+    ? value
+    : refuse('These are no times for an event.');
 }
 
 /** The editors join the members of a list with commas. */

@@ -6,7 +6,7 @@ import { roomRecord } from '../rooms/records';
 import { requireRoom } from '../rooms/rights';
 
 /** The value of an event's date field. */
-interface EventTime {
+export interface EventTime {
   start_datetime: number;
   end_datetime: number | null;
   allDayChecked: boolean;

@@ -6,6 +6,7 @@ import { findPost } from '../posts/rights';
 import type { Post } from '../posts/tables';
 import { visibleRoom } from '../rooms/rights';
 import { eventOf, findEvents } from './calendar';
+import { dayIn } from './dayIn';
 
 const DAY = 24 * 3600;
 const YEAR = 365 * DAY;
@@ -35,16 +36,6 @@ function momentsOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: Re
 
 /** 20270309T081500Z */
 const utc = (seconds: number) => new Date(seconds * 1000).toISOString().replace(/[-:]|\.\d+/g, '');
-
-/** Year-month-day, as it is where the event was made. */
-function dayIn(timeZone: string | undefined, seconds: number) {
-  const moment = seconds * 1000;
-  try {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: timeZone || 'UTC' }).format(moment);
-  } catch {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' }).format(moment);
-  }
-}
 
 function plain(html: string) {
   const entities: Record<string, string> = { lt: '<', gt: '>', quot: '"', nbsp: ' ', amp: '&' };

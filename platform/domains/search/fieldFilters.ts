@@ -1,6 +1,8 @@
 import type { Database } from '../../database';
 import { wordsIn } from '../../words';
 import { fieldsOf } from '../forms/records';
+import type { EventTime } from './calendar';
+import { dayIn } from './dayIn';
 
 type Fields = Record<string, { value?: unknown } | undefined>;
 type Filter = readonly [name: string, wanted: string];
@@ -65,7 +67,9 @@ function isInRange(value: unknown, wanted: string) {
 
 function numberIn(value: unknown): number {
   if (typeof value === 'object' && value !== null) {
-    return numberIn((value as { start_datetime?: number }).start_datetime);
+    const { start_datetime, allDayChecked, creator_timezone } = value as Partial<EventTime>;
+    const isDay = allDayChecked && start_datetime;
+    return numberIn(isDay ? startOf(dayIn(creator_timezone, start_datetime)) : start_datetime);
   }
   return value === undefined || value === null || value === '' ? Number.NaN : Number(value);
 }

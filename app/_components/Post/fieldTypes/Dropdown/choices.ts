@@ -3,9 +3,9 @@ import { type PostFieldProps, readOptions } from '../PostFieldProps';
 
 /** The field's choices; posts hold the value as the form has it. */
 export function readChoices({ values, options }: Pick<PostFieldProps, 'options' | 'values'>) {
-  const choices = values ? values.split(',').map((value) => ({ value, label: decodeString(value) })) : [];
-  const hasBlank = readOptions(options).blankOption === true;
-  return hasBlank ? [{ value: '', label: '' }, ...choices] : choices;
+  const blank = readOptions(options).blankOption === true ? [''] : [];
+  const choices = new Set([...blank, ...(values ? values.split(',') : [])]);
+  return [...choices].map((value) => ({ value, label: decodeString(value) }));
 }
 
 /** Posts may hold the same choice in an older spelling of the form. */
