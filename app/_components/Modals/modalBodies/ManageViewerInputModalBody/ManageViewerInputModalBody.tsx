@@ -4,6 +4,7 @@ import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Checkbox, Input, Select } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { Management } from 'app/_components/Post/fieldTypes/ViewerInput/dashboards/panelSettings';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { usePostViewerInputStats } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
 import styled from 'app/theme/styled';
@@ -15,19 +16,13 @@ import { UserList } from './UserList';
 const SEARCH_DELAY = 1000;
 const ALL = { value: 'all', label: 'All' };
 
-interface ManageViewerInputProps extends Answering {
-  title: string;
-  placeholder?: string;
-  addDisabledFilter?: boolean;
-}
-
 /** Finds members among those whom a post asks, and changes their answers for them. */
 export function ManageViewerInputModalBody({
   title,
   placeholder,
   addDisabledFilter = false,
   ...answering
-}: ManageViewerInputProps) {
+}: Answering & Pick<Management, 'title'>) {
   const { postId, options, addCheckIn } = answering;
   const [responseFilter, setResponseFilter] = useState(ALL.value);
   const [searchText, setSearchText] = useState('');

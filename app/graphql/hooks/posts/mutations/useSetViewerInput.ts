@@ -23,6 +23,9 @@ export const SET_VIEWER_INPUT: TypedDocumentNode<SetViewerInputMutation, SetView
   }
 `;
 
+/** The answer of an event that takes a seat. */
+export const ATTENDING = 'Attending';
+
 /** Gives the member's own answer to a post, at once on screen; a refusal takes it back and says so. */
 export function useSetViewerInput({ postId, formFieldId }: { postId: number; formFieldId: number }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(SET_VIEWER_INPUT);
@@ -46,8 +49,6 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
   );
   return { setViewerInput, loading, error };
 }
-
-const ATTENDING = 'Attending';
 
 interface Answered {
   viewer_input?: { value?: { viewer_input?: number | string; total_attending?: number } | null };

@@ -1,5 +1,6 @@
 import { LabelField } from 'app/_components/FormElements';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { ATTENDING } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -11,7 +12,6 @@ import type { EventDatetimeValue } from '../../EventDatetime/EventDatetimeValue'
 import { PersonalCalendarAddWidget } from './PersonalCalendarAddWidget';
 import { ViewerInputViewMode, type ViewerInputViewModeProps } from './ViewerInputViewMode';
 
-const ATTENDING = 'Attending';
 const secondsIn24Hours = 86_400;
 
 /** Where a reader says whether they come, as long as there is a seat for them and the event isn't too near. */
@@ -26,6 +26,7 @@ export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 
   const isLimited = max_responses !== undefined && max_responses !== null && max_responses !== '';
   const seatsLeft =
     isLimited && !isAttending && !isClosed ? Number(max_responses) - total_attending : undefined;
+  const isFull = seatsLeft !== undefined && seatsLeft <= 0;
   const isLocked = useMemo(() => isAttending && isAboutToBegin(saved), [isAttending, saved]);
   return (
     <>
@@ -33,15 +34,15 @@ export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 
       {seatsLeft !== undefined && (
         <LabelField
           label={
-            seatsLeft > 0 ? (
-              `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
-            ) : (
+            isFull ? (
               <Translate id="event_capacity_warning" />
+            ) : (
+              `${seatsLeft} ${seatsLeft === 1 ? 'seat' : 'seats'} remaining`
             )
           }
         />
       )}
-      {!(seatsLeft !== undefined && seatsLeft <= 0) && (
+      {!isFull && (
         <StyledFrame>
           <StyledAnswers disabled={isLocked}>
             <ViewerInputViewMode

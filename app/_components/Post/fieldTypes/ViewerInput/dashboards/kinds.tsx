@@ -1,3 +1,4 @@
+import { ATTENDING } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
 import { EventReminders } from './EventReminders';
 import type { PanelProps } from './panelSettings';
 import { ViewerInputDefaultDashboard } from './ViewerInputDefaultDashboard';
@@ -12,7 +13,7 @@ export function EventDashboard(props: PanelProps) {
         title: 'Manage attendees',
         placeholder: 'Find an attendee',
         addCheckIn: true,
-        checkInReverseStatus: 'Attending',
+        checkInReverseStatus: ATTENDING,
         addDisabledFilter: true,
       }}
       addNoResponseOption

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import type { Answer, AnswerOption } from '../viewerInputTypes';
 
-export const NO_RESPONSE = 'No Response';
-
-/** Stands for those who haven't answered. */
-export const NO_RESPONSE_OPTION = { value: 'no_response', label: NO_RESPONSE };
+/** Stands for those who haven't answered. The server gives the label as their answer. */
+export const NO_RESPONSE_OPTION = { value: 'no_response', label: 'No Response' };
 
 /** Which post a panel is about, and which answers it counts. */
 export interface PanelProps {
