@@ -20,7 +20,35 @@ export function profileValues({ id, fields }: Member, context: Context): Record<
       );
       return [name, { name, value }] as const;
     });
-  return { ...JSON.parse(fields), ...Object.fromEntries(files.filter(([, { value }]) => value.length > 0)) };
+  const values = JSON.parse(fields) as Record<string, Entry>;
+  for (const { name } of fieldsOf(context.database, profileForm(context.database).id).filter(isText)) {
+    const entry = values[name];
+    if (entry) values[name] = { name, value: withPictures(String(entry.value ?? ''), id, name, context) };
+  }
+  return { ...values, ...Object.fromEntries(files.filter(([, { value }]) => value.length > 0)) };
+}
+
+const isText = ({ type }: { type: string }) => type === 'textarea';
+
+/** A profile has no list of files beside it, so its texts name the addresses of their pictures, made for the reader. */
+function withPictures(text: string, profileId: number, field: string, context: Context) {
+  const files = filesOf(context, { profileId, field });
+  return text.replace(/INLINE_IMAGE:(\d+)/g, (marker, id) => {
+    const file = files.find((candidate) => candidate.id === Number(id));
+    return file ? attachmentRecord(file, context).url : marker;
+  });
+}
+
+/** The other way round, since nobody else's address may be kept; the pictures hang on the profile from now on. */
+function keepPictures(text: string, profileId: number, field: string, context: Context) {
+  const kept = text.replace(/[^"\s<>]*\/v2\/attachments\/(\d+)\/[^"\s<>]*/g, 'INLINE_IMAGE:$1');
+  const ids = new Set(Array.from(kept.matchAll(/INLINE_IMAGE:(\d+)/g), ([, id]) => Number(id)));
+  attachFiles(
+    context,
+    { profileId, field },
+    [...ids].map((id) => ({ id, inline: true })),
+  );
+  return kept;
 }
 
 /** Takes over the changed values, by field name, as the profile's editors write them. */
@@ -34,7 +62,10 @@ export function saveProfileValues(
   for (const field of fieldsOf(database, profileForm(database).id)) {
     const { name } = field;
     if (!(name in changes)) continue;
-    if (holdsFiles(field)) attachFiles(context, { profileId: id, field: name }, changes[name] as FileInput[]);
+    if (isText(field))
+      values[name] = { name, value: keepPictures(String(changes[name] ?? ''), id, name, context) };
+    else if (holdsFiles(field))
+      attachFiles(context, { profileId: id, field: name }, changes[name] as FileInput[]);
     else values[name] = { name, value: storedValue(context, field, changes[name]) };
   }
   database.run('UPDATE members SET fields = ? WHERE id = ?', JSON.stringify(values), id);

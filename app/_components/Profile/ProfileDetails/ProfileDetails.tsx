@@ -25,7 +25,7 @@ import { valueOf } from './valueOf';
 
 /** Who a member is and how to reach them, and the form in which that is changed. */
 export function ProfileDetails({ user }: { user: MemberProfile }) {
-  const { mode } = useProfileContext();
+  const { mode, allowEdit } = useProfileContext();
   const { isMobile } = useMobileDesktopMedia();
   const navigate = useNavigate();
   const isEdited = mode === ModeType.edit;
@@ -63,7 +63,8 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
             <StyledPicture>
               <UserAvatar user={user} size={80} />
             </StyledPicture>
-            <StyledName>
+            {/* Those who may edit have it above the tabs already. */}
+            <StyledName as={allowEdit ? 'span' : 'h1'}>
               {user.displayName}
               {jobTitle ? `\u00a0 \u00a0(${jobTitle})` : null}
             </StyledName>
@@ -146,6 +147,7 @@ const StyledPicture = styled.div`
 
 const StyledName = styled(T4)`
   min-width: 0;
+  margin: 0;
   padding: 0.125rem 0.5rem;
   border-radius: 0.375rem;
   overflow-wrap: anywhere;

@@ -16,10 +16,11 @@ export const GET_MEMBER_PROFILE: TypedDocumentNode<GetMemberProfileQuery, GetMem
 
 export type MemberProfile = GetMemberProfileQuery['getMemberProfile'];
 
-/** Everything about one member; the id may come from the address as text. */
+/** Everything about one member: at once as it was last known, then as it is. The id may come from the address as text. */
 export function useMemberProfile(userId: number | string) {
   const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
     variables: { userId: toInteger(userId) },
+    fetchPolicy: 'cache-and-network',
   });
   return { loading, error, data: data?.getMemberProfile };
 }

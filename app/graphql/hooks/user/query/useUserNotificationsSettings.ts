@@ -28,8 +28,11 @@ export const GET_USER_NOTIFICATIONS_SETTING: TypedDocumentNode<
   }
 `;
 
-/** What a member is notified of, and how. */
+/** What a member is notified of, and how: at once as it was last known, then as it is. */
 export function useUserNotificationsSettings({ userId }: { userId: number }) {
-  const { loading, error, data } = useQuery(GET_USER_NOTIFICATIONS_SETTING, { variables: { userId } });
+  const { loading, error, data } = useQuery(GET_USER_NOTIFICATIONS_SETTING, {
+    variables: { userId },
+    fetchPolicy: 'cache-and-network',
+  });
   return { loading, error, data: data?.getUserNotificationSettings };
 }

@@ -1,0 +1,36 @@
+import { strFromU8, unzipSync } from 'fflate';
+import { expect, test } from 'vitest';
+import { parsePostsData, parseRoomsData } from './constructProfileXLS';
+import { makeWorkbook } from './makeWorkbook';
+
+test('rooms are named as the report names them, and events without a date have an empty cell', () => {
+  const rooms = [
+    { loop_id: 7, loop_name: 'Old name' },
+    { loop_id: 8, name: 'New name', loop_name: 'Old name' },
+  ];
+  expect(parseRoomsData(rooms)).toEqual([
+    [7, 'Old name'],
+    [8, 'New name'],
+  ]);
+  const start_datetime = new Date(2027, 2, 9, 23).getTime() / 1000;
+  const event = { title: 'Regatta', post_id: 1, loop_id: 7, loop_name: 'Pier' };
+  expect(parsePostsData([{ ...event, start_datetime }, event]).map(([, date]) => date)).toEqual([
+    '03/09/2027',
+    undefined,
+  ]);
+});
+
+test('a workbook stays readable whatever members have written', async () => {
+  const workbook = makeWorkbook({ 'Rooms & more': [['=1+1', 'a < b\u0007', 5, null]] });
+  const files = unzipSync(new Uint8Array(await workbook.arrayBuffer()));
+  const read = (path: string) =>
+    new DOMParser().parseFromString(strFromU8(files[path] ?? new Uint8Array()), 'text/xml');
+  expect(read('xl/workbook.xml').querySelector('sheet')?.getAttribute('name')).toBe('Rooms & more');
+  const cells = [...read('xl/worksheets/sheet1.xml').querySelectorAll('c')];
+  expect(cells.map((cell) => [cell.getAttribute('t'), cell.textContent])).toEqual([
+    ['inlineStr', '=1+1'],
+    ['inlineStr', 'a < b '],
+    [null, '5'],
+    [null, ''],
+  ]);
+});
