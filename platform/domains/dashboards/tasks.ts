@@ -1,5 +1,6 @@
 import type { Context } from '../../context';
 import { wordsIn } from '../../words';
+import { choiceText } from '../forms/choiceText';
 import { groupsOf } from '../members/records';
 import type { Member } from '../members/tables';
 import { progressOfGroupTask } from '../posts/answers';
@@ -51,12 +52,7 @@ function statusOfGroupTask(post: Post, context: Context) {
   return isBegun ? 'in progress' : 'not started';
 }
 
-/** Choices are stored as their form has them, such as "not%20started". */
-function readable(choice: unknown) {
-  return String(choice ?? '')
-    .replace(/%20/g, ' ')
-    .toLowerCase();
-}
+const readable = (choice: unknown) => choiceText(choice).toLowerCase();
 
 /** What one member has to do. Of a group's task, their own part counts. */
 export function tasksFor(member: Member, tasks: readonly Task[], { database }: Context): Task[] {

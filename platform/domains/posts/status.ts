@@ -1,4 +1,5 @@
 import { type Context, now } from '../../context';
+import { choiceText } from '../forms/choiceText';
 import { progressOfGroupTask } from './answers';
 import type { Post } from './tables';
 import { answerOf, valuesOf } from './values';
@@ -59,8 +60,8 @@ export function isOver({ event_datetime }: Values) {
   return end !== undefined && end + (allDayChecked ? 24 * 3600 : 0) < now();
 }
 
-/** Choices are stored as the form has them, such as "In Progress" or "in%20progress"; a status reads "In progress". */
+/** A status reads "In progress", however its choice is written in the form. */
 function worded(choice: unknown) {
-  const text = typeof choice === 'string' ? choice.replace(/%20/g, ' ') : '';
+  const text = choiceText(choice);
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }

@@ -1,5 +1,6 @@
 import type { Database } from '../../database';
 import { wordsIn } from '../../words';
+import { choiceText } from '../forms/choiceText';
 import { fieldsOf } from '../forms/records';
 import type { EventTime } from './calendar';
 import { dayIn } from './dayIn';
@@ -34,8 +35,8 @@ function hasWords(value: unknown, wanted: string) {
 }
 
 function hasChoice(value: unknown, wanted: string) {
-  const chosen = choicesIn(value).map(readable);
-  return wanted.split('||').some((choice) => chosen.includes(readable(choice)));
+  const chosen = choicesIn(value).map(choiceText);
+  return wanted.split('||').some((choice) => chosen.includes(choiceText(choice)));
 }
 
 /** Members are chosen by their ids, entries of data sets by their values. */
@@ -44,16 +45,6 @@ function choicesIn(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return String(value ?? '').split('||');
   const { user_id, value: entry } = value as { user_id?: number; value?: string };
   return [String(user_id ?? entry ?? '')];
-}
-
-/** Choices travel as the form stores them: percent-encoded, with backslashes before some characters. */
-function readable(choice: string) {
-  const text = choice.trim().replace(/\\/g, '');
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
 }
 
 /** Either end may be open: [2027-03-01 TO *]. */

@@ -1,6 +1,5 @@
-import { PostContextMode } from '../../PostContext/types';
 import { usePostContextState } from '../../PostContext/usePostContextState';
-import { ValidationWrapper } from '../../ValidationWrapper';
+import { inTwoModes } from '../inTwoModes';
 import type { PostFieldProps } from '../PostFieldProps';
 import { ViewerInputDashboard } from './dashboards';
 import { ViewerInputAddEditMode } from './ViewerInputAddEditMode';
@@ -8,14 +7,10 @@ import { EventsViewerInputViewMode, ViewerInputViewMode } from './ViewerInputVie
 import type { ViewerInputOptions, ViewerInputValue } from './viewerInputTypes';
 
 /** What a post asks of each of its readers: whether they come, how far they are, whether they accept it. */
-export function ViewerInput(props: PostFieldProps) {
-  const { mode, saved } = usePostContextState();
-  if (mode !== PostContextMode.view)
-    return (
-      <ValidationWrapper inputName={props.name}>
-        <ViewerInputAddEditMode {...props} />
-      </ValidationWrapper>
-    );
+export const ViewerInput = inTwoModes(ReadersAnswer, ViewerInputAddEditMode);
+
+function ReadersAnswer(props: PostFieldProps) {
+  const { saved } = usePostContextState();
   if (!saved) return null;
   const ViewMode = saved.type === 'event' ? EventsViewerInputViewMode : ViewerInputViewMode;
   const options = (props.options ?? {}) as ViewerInputOptions;
