@@ -9,7 +9,7 @@ test.use({ allowedComplaints: [/Failed to load resource/] });
 
 const PHONE = { viewport: { width: 390, height: 800 }, isMobile: true, hasTouch: true };
 
-type Platform = Parameters<Parameters<typeof test>[2]>[0]['platform'];
+type Platform = Parameters<typeof colleague>[0];
 
 const button = (member: Page, name: string) => member.getByRole('button', { name, exact: true });
 
