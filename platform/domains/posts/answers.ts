@@ -34,7 +34,7 @@ type Reader = Pick<Context, 'database'>;
 export function responseField(post: Post, { database }: Reader) {
   const field = fieldsOf(database, post.form_id).find(({ type }) => type === 'viewer_input');
   if (!field) return refuse('This post asks for no answer.');
-  const options = JSON.parse(field.options) as FieldOptions;
+  const options: FieldOptions = { values: [], ...JSON.parse(field.options) };
   const defaultValue = options.defaultValue ?? (options.values.includes('0') ? '0' : undefined);
   return { id: field.id, options: { ...options, defaultValue } };
 }
