@@ -23,14 +23,9 @@ test('rooms are named as the report names them, and events without a date have a
 test('a workbook stays readable whatever members have written', async () => {
   const workbook = makeWorkbook({ 'Rooms & more': [['=1+1', 'a < b\u0007', 5, null]] });
   const files = unzipSync(new Uint8Array(await workbook.arrayBuffer()));
-  const read = (path: string) =>
-    new DOMParser().parseFromString(strFromU8(files[path] ?? new Uint8Array()), 'text/xml');
-  expect(read('xl/workbook.xml').querySelector('sheet')?.getAttribute('name')).toBe('Rooms & more');
-  const cells = [...read('xl/worksheets/sheet1.xml').querySelectorAll('c')];
-  expect(cells.map((cell) => [cell.getAttribute('t'), cell.textContent])).toEqual([
-    ['inlineStr', '=1+1'],
-    ['inlineStr', 'a < b '],
-    [null, '5'],
-    [null, ''],
-  ]);
+  const read = (path: string) => strFromU8(files[path] ?? new Uint8Array());
+  expect(read('xl/workbook.xml')).toContain('name="Rooms &amp; more"');
+  const cells = read('xl/worksheets/sheet1.xml').match(/<c.*?(?:<\/c>|\/>)/g);
+  const text = (written: string) => `<c t="inlineStr"><is><t xml:space="preserve">${written}</t></is></c>`;
+  expect(cells).toEqual([text('=1+1'), text('a &lt; b '), '<c><v>5</v></c>', '<c/>']);
 });

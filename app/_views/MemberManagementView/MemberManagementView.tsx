@@ -1,50 +1,35 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
+import type { PhraseId } from '__generated__/phrases';
 import { Icon } from 'app/_components/Icon';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { T3 } from 'app/theme/typography';
+import type { ReactNode } from 'react';
 import { ExternalSync } from './ExternalSync';
 import { GroupMapping } from './GroupMapping';
 import { InboundBlacklist } from './InboundBlacklist';
 import { MemberDetails } from './MemberDetails';
 
-/** These tabs have no addresses, so they only select their panels. */
-const stayHere = () => undefined;
+/** A tab without an address of its own: a click only selects it. */
+const panel = (id: string, label: PhraseId, component: ReactNode) => ({
+  id,
+  label: <Translate id={label} />,
+  component,
+  onClick: () => undefined,
+});
 
 /** Where administrators look after the organisation's members as a whole. */
 export function MemberManagementView() {
   const { toggleRightDrawer } = useFrameDrawers();
   const tabs = [
+    panel('member-details', 'member_details', <MemberDetails />),
+    panel('group-mapping', 'group_mapping', <GroupMapping />),
+    panel('external-sync', 'external_sync', <ExternalSync />),
+    panel('inbound-blacklist', 'inbound_blacklist', <InboundBlacklist />),
     {
-      id: 'member-details',
-      label: <Translate id="member_details" />,
-      component: <MemberDetails />,
-      onClick: stayHere,
-    },
-    {
-      id: 'group-mapping',
-      label: <Translate id="group_mapping" />,
-      component: <GroupMapping />,
-      onClick: stayHere,
-    },
-    {
-      id: 'external-sync',
-      label: <Translate id="external_sync" />,
-      component: <ExternalSync />,
-      onClick: stayHere,
-    },
-    {
-      id: 'inbound-blacklist',
-      label: <Translate id="inbound_blacklist" />,
-      component: <InboundBlacklist />,
-      onClick: stayHere,
-    },
-    {
-      id: 'invite',
-      label: <Translate id="invite" />,
-      component: null,
+      ...panel('invite', 'invite', null),
       onClick: toggleRightDrawer({ open: true, type: RightDrawerType.addUser }),
     },
   ];
