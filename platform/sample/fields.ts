@@ -37,13 +37,13 @@ const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Val
     event_location: chance.pick(SITES),
   }),
   Task: (telling, chance) => ({
-    due_date: telling.created + chance.number(2, 30) * DAY,
+    due_date: dayAfter(telling, chance.number(2, 30)),
     assigned_to: assignees(telling, chance),
     done: progress(telling, chance, ['not started', 'in progress', 'completed']),
     priority: chance.pick(['high', 'medium', 'medium', 'low']),
   }),
   'Group Task': (telling, chance) => ({
-    due_date: telling.created + chance.number(5, 40) * DAY,
+    due_date: dayAfter(telling, chance.number(5, 40)),
     assigned_to: chance.shuffle(telling.colleagues).slice(0, chance.number(3, 6)).map(toMention),
     viewer_input: {},
     priority: chance.pick(['high', 'medium', 'low']),
@@ -56,7 +56,7 @@ const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Val
     alt_post_id: lessonId(telling.room, telling.lesson),
   }),
   Policy: (telling) => ({
-    effective_date: telling.created + 14 * DAY,
+    effective_date: dayAfter(telling, 14),
     contact: contact(telling),
     viewer_input: {},
   }),
@@ -87,6 +87,11 @@ const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Val
 /** How another post names a lesson that comes first. */
 export function lessonId(room: string, lesson: number) {
   return `${room.split(' ')[0]?.toUpperCase()}-${lesson}`;
+}
+
+/** At noon it is the same day nearly everywhere. */
+function dayAfter({ created }: Telling, days: number) {
+  return (Math.floor(created / DAY) + days + 0.5) * DAY;
 }
 
 /** On the northern coast the clock is that of Reykjavik, which never changes. */

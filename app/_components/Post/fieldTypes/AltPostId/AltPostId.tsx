@@ -31,7 +31,7 @@ function AltPostIdAddEditMode({ label, options, savedValue, editedValue, onChang
       <AsyncSearchAutoComplete
         label={label.input}
         type={SearchType.altPostId}
-        multiple={readOptions(options).limit !== 1}
+        multiple={Number(readOptions(options).limit) !== 1}
         allowCreateOption
         padded
         defaultValue={startingSelection}

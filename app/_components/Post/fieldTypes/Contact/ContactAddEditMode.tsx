@@ -5,7 +5,7 @@ import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchRoomEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import { useState } from 'react';
 import type { PostFieldProps } from '../PostFieldProps';
-import { DEFAULT_BUTTON_LABEL, type SavedContact } from './savedContact';
+import { DEFAULT_BUTTON_LABEL, isRoom, type SavedContact } from './savedContact';
 
 type Props = Pick<PostFieldProps, 'editedValue' | 'label' | 'onChange' | 'required' | 'savedValue'>;
 
@@ -37,8 +37,8 @@ export function ContactAddEditMode({ label, required, savedValue, editedValue, o
 
 function toEntities({ type, id, name = '', image }: SavedContact) {
   if (!id) return [];
-  if (type === 'users') return [getSearchUserEntity({ id, displayName: name, avatarSrc: image })];
-  return [getSearchRoomEntity({ id, name, iconUrl: image })];
+  if (isRoom(type)) return [getSearchRoomEntity({ id, name, iconUrl: image })];
+  return [getSearchUserEntity({ id, displayName: name, avatarSrc: image })];
 }
 
 interface PickedProps {

@@ -6,7 +6,7 @@ import styled from 'app/theme/styled';
 import { AddPostType } from '../../AddPostType';
 import { usePostContextState } from '../../PostContext/usePostContextState';
 import type { PostFieldProps } from '../PostFieldProps';
-import { DEFAULT_BUTTON_LABEL, type SavedContact } from './savedContact';
+import { DEFAULT_BUTTON_LABEL, isRoom, type SavedContact } from './savedContact';
 
 /** Begins a post to the contact, about the post that is read. */
 export function ContactViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue'>) {
@@ -17,22 +17,21 @@ export function ContactViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue
   if (!id) return null;
 
   const title = `RE: ${saved?.content?.title ?? ''}`;
-  const composition =
-    type === 'users'
-      ? {
-          type: AddPostType.Private,
-          preFilledPost: {
-            privatePostRecipients: [{ id, displayName: name, avatarSrc: image }],
-            content: {
-              title,
-              form: { body: { name: 'body', value: `RE: ${domain_name}/posts/${saved?.id}` } },
-            },
+  const composition = isRoom(type)
+    ? {
+        type: AddPostType.Regular,
+        preFilledPost: { room: { id, name, iconUrl: image }, content: { title } },
+      }
+    : {
+        type: AddPostType.Private,
+        preFilledPost: {
+          privatePostRecipients: [{ id, displayName: name, avatarSrc: image }],
+          content: {
+            title,
+            form: { body: { name: 'body', value: `RE: ${domain_name}/posts/${saved?.id}` } },
           },
-        }
-      : {
-          type: AddPostType.Regular,
-          preFilledPost: { room: { id, name, iconUrl: image }, content: { title } },
-        };
+        },
+      };
   return (
     <StyledContact>
       <Button

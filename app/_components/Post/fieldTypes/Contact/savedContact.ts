@@ -1,5 +1,4 @@
 export interface SavedContact {
-  /** Older posts call a room a loop. */
   type?: 'loop' | 'room' | 'users';
   id?: number;
   name?: string;
@@ -7,5 +6,8 @@ export interface SavedContact {
   image?: string | null;
   button_label?: string;
 }
+
+/** Older posts call a room a loop. */
+export const isRoom = (type: SavedContact['type']) => type === 'room' || type === 'loop';
 
 export const DEFAULT_BUTTON_LABEL = 'Contact';
