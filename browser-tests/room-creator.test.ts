@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { colleague, expect, test } from './fixtures';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
@@ -126,4 +126,28 @@ test('two administrators change one room, and nothing is lost unasked', async ({
     { name: 'News', form_type: 'discussion' },
     { name: 'Films', form_type: 'video' },
   ]);
+});
+
+test('a room for tickets keeps its members apart, and one for documents is in the order of its titles', async ({
+  platform,
+}) => {
+  const { database } = platform;
+  const titles = async (username: string) => {
+    const { getPostList } = await colleague(platform, username).run(
+      'query { getPostList(input: { type: "rooms", id: 1, pageSize: 3 }) { postList { content { title } } } }',
+    );
+    const { postList } = getPostList as unknown as { postList: { content: { title: string } }[] };
+    return postList.map(({ content }) => content.title);
+  };
+  const setOptions = (options: object) =>
+    database.run('UPDATE rooms SET options = ? WHERE id = 1', JSON.stringify(options));
+  database.run('UPDATE posts SET deleted = 1 WHERE room_id = 1');
+  for (const title of ['Zebra', 'anchor', 'Boat']) await colleague(platform, 'tomas').publish(title);
+  database.run("UPDATE posts SET active = active - 3 * 86400 WHERE title = 'Boat'");
+  setOptions({ loop_post_sort: 1 });
+  expect(await titles('ines')).toEqual(['anchor', 'Boat', 'Zebra']);
+  setOptions({ request_loop: 1 });
+  expect([await titles('ines'), (await titles('tomas')).length]).toEqual([[], 3]);
+  setOptions({ meta: { auto_archive: { status: 'active', days: '2' } } });
+  expect(await titles('ines')).not.toContain('Boat');
 });

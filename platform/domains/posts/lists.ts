@@ -3,6 +3,8 @@ import { type Context, refuse } from '../../context';
 import { pageSizeOf } from '../../paging';
 import { wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
+import { optionsOf } from '../rooms/tables';
+import { archiveQuietPosts } from './archiveQuietPosts';
 import { highlights } from './highlights';
 import { UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
@@ -61,11 +63,12 @@ function roomId(id: number | null | undefined, context: Context) {
 }
 
 /**
- * One page of a list, newest activity first. The cursor holds the activity time (as `page`) and the id of the last
+ * One page of a list, in most of them the newest activity first. The cursor holds the activity time (as `page`) and the id of the last
  * row, so that a page begins where the one before it ended, however much was posted meanwhile.
  */
 export function getPostList({ input }: { input: GetListInput }, context: Context) {
   const { database } = context;
+  archiveQuietPosts(database);
   const pageSize = pageSizeOf(input);
   const list = LISTS[input.type ?? ''] ?? refuse('There is no such list.');
   const kept = [
@@ -76,13 +79,11 @@ export function getPostList({ input }: { input: GetListInput }, context: Context
   const condition = kept.map(({ sql }) => `(${sql})`).join(' AND ');
   const values = kept.flatMap((part) => part.values);
   const { page, lastId } = input.cursor ?? { page: Number.MAX_SAFE_INTEGER, lastId: 0 };
+  const rest = isByTitle(input, context) ? afterTitle(lastId) : beforeActivity(page, lastId);
   const posts = database.all<Post>(
-    `SELECT * FROM posts WHERE ${condition} AND (active < ? OR (active = ? AND id < ?))
-     ORDER BY active DESC, id DESC LIMIT ?`,
+    `SELECT * FROM posts WHERE ${condition} AND ${rest.sql} LIMIT ?`,
     ...values,
-    page,
-    page,
-    lastId,
+    ...rest.values,
     pageSize + 1,
   );
   const shown = posts.slice(0, pageSize);
@@ -99,6 +100,22 @@ export function getPostList({ input }: { input: GetListInput }, context: Context
     postList: shown.map((post) => postRecord(post, context)),
     cursor: { page: last?.active ?? 0, lastId: last?.id ?? 0, hasMore: posts.length > pageSize },
   };
+}
+
+const beforeActivity = (page: number, lastId: number): Condition => ({
+  sql: '(active < ? OR (active = ? AND id < ?)) ORDER BY active DESC, id DESC',
+  values: [page, page, lastId],
+});
+
+const afterTitle = (lastId: number): Condition => ({
+  sql: `(? = 0 OR (lower(title), id) > (SELECT lower(title), id FROM posts WHERE id = ?))
+    ORDER BY lower(title), id`,
+  values: [lastId, lastId],
+});
+
+/** Some rooms are kept like a shelf. */
+function isByTitle({ type, id }: GetListInput, context: Context) {
+  return type === 'rooms' && optionsOf(requireRoom(context, id ?? 0)).loop_post_sort === 1;
 }
 
 function filter({ searchValue, folderValue, showUnread, extraParams }: Filters, context: Context) {

@@ -50,7 +50,8 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
   app.get(
     '/loops/:file{[0-9]+\\.json}',
     forMembers(platform, (request, context) => {
-      return { loops: [creatorRecord(requireRoom(context, idIn(request.req.param('file'))), context)] };
+      const room = requireRoom(context, idIn(request.req.param('file')));
+      return { loops: [creatorRecord(requireNoChat(room), context)] };
     }),
   );
 
@@ -116,11 +117,11 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
 /** The id that a file name like "5.json" stands for. */
 const idIn = (file = '') => Number.parseInt(file, 10);
 
+const requireOrdinaryRoom = (context: Context, roomId: number) =>
+  requireNoChat(requireRoomToManage(context, roomId));
+
 /** Chats have neither folders nor settings. */
-function requireOrdinaryRoom(context: Context, roomId: number) {
-  const room = requireRoomToManage(context, roomId);
-  return room.type === 'room' ? room : refuse('This is a chat.');
-}
+const requireNoChat = (room: Room) => (room.type === 'room' ? room : refuse('This is a chat.'));
 
 /** Pictures are relative to the server of the app's pictures. */
 function creatorRecord(room: Room, context: Context) {
@@ -131,7 +132,7 @@ function creatorRecord(room: Room, context: Context) {
     name: room.name,
     description: room.about,
     visibility: room.is_private ? 'private' : 'public',
-    is_admin: room.type === 'room' && (mine?.is_admin || isAppAdmin(context.asker)) ? 1 : 0,
+    is_admin: mine?.is_admin || isAppAdmin(context.asker) ? 1 : 0,
     is_member: mine ? 1 : 0,
     loop_type,
     loop_icon: room.icon_url?.replace(/^\//, '') ?? '',
@@ -182,13 +183,13 @@ function save(context: Context, stored: Room | undefined, given: GivenRoom) {
   });
 
   const owners = findOwners();
+  if (stored) announce(id, context);
   // Whoever makes a room for others still finds it in the menu.
   const newcomers = [...owners, ...findMembers(), ...(stored ? [] : [asker.id])];
   inviteMembers(context, requireStored(id, context), newcomers);
   const admins = stored || owners.length > 0 ? owners : [asker.id];
   for (const memberId of admins)
     database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, memberId);
-  announce(id, context);
   return { id, isNew: !stored };
 }
 

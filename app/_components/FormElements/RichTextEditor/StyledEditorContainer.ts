@@ -52,7 +52,9 @@ export const StyledEditorContainer = styled('div', {
 
   .jodit-container {
     position: relative;
-    animation: editor-fade-in 500ms;
+    @media (prefers-reduced-motion: no-preference) {
+      animation: editor-fade-in 500ms;
+    }
   }
   @keyframes editor-fade-in {
     from {

@@ -17,7 +17,7 @@ export function mergeRooms(opened: RoomInfo, mine: RoomCreatorState, stored: Roo
   const replaced: string[] = [];
   const join = <Value>(was: Value, own: Value, now: Value, name?: string) => {
     if (isSame(own, was)) return now;
-    if (name && !isSame(now, was) && !isSame(now, own)) replaced.push(name);
+    if (name !== undefined && !isSame(now, was) && !isSame(now, own)) replaced.push(name);
     return own;
   };
   const joinAll = <Values extends object>(was: Values, own: Values, now: Values) =>

@@ -30,7 +30,7 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
       ...Object.fromEntries(flags.map((flag) => [flag, info[flag]])),
       meta: (info.meta as RoomMeta | null) ?? { auto_archive: NO_ARCHIVING },
     },
-    loop_icon: loop_icon === undefined ? '' : pictureAddress(loop_icon as string | null) || appIcon(),
+    loop_icon: pictureAddress(loop_icon as string | null | undefined),
     loop_bg: pictureAddress(banner),
     loop_type: (loop_type as string | null) ?? '',
     loop_icon_data: null,
@@ -38,8 +38,6 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
     allowSave: false,
   };
 }
-
-const appIcon = () => publishedAppSettings().app_icon_url ?? '';
 
 /** Stored pictures are relative to the content server. */
 function pictureAddress(stored: string | null | undefined) {

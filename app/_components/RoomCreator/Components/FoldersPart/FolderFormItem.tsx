@@ -89,7 +89,9 @@ const StyledRow = styled('div', { shouldForwardProp: (name) => name !== 'isNew' 
   ${({ isNew }) =>
     isNew &&
     css`
-      animation: ${fadeIn} 1s linear;
+      @media (prefers-reduced-motion: no-preference) {
+        animation: ${fadeIn} 1s linear;
+      }
     `}
   &[inert] {
     opacity: 0.5;
