@@ -53,8 +53,8 @@ export function addPlugins(database: Database) {
     { type: 'RouteLinkRoomMemberExport', description: 'Member lists as a file', security: 'teamAdmin' },
     {
       type: 'ShowApproval',
-      description: 'Approval of orders',
-      options: { roomIds: [room('Repairs & Supplies')], formIds: [] },
+      description: 'Approval of ideas from outside',
+      options: { roomIds: [room('Ideas & Improvements')], formIds: [] },
       security: 'appAdmin',
     },
     {

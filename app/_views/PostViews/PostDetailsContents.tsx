@@ -9,6 +9,7 @@ import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { PostShareButton } from 'app/plugins/PostShareButton';
 import { fadedWhileInert } from 'app/theme/fadedWhileInert';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
@@ -20,6 +21,7 @@ import { PostFloatingActions } from './PostFloatingActions';
 import { PostFooter } from './PostFooter';
 import { EnableCommentsToggle } from './PostFooter/EnableCommentsToggle';
 import { PostHeader } from './PostHeader';
+import { PostPlugins } from './PostPlugins';
 import { PublishButtons } from './PublishButtons';
 
 interface PostDetailsContentsProps {
@@ -53,6 +55,7 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
       <StyledCard ref={card} inert={isPublishing}>
         <InFlightAttachmentsContextProvider mode={mode}>
           <PostHeader />
+          {saved && <PostShareButton />}
           {saved?.form ? (
             <PostCoverContextProvider>
               <PostFormFields formId={saved.form.id} />
@@ -62,6 +65,7 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
           ) : (
             <Loader size={30} isRelative text={loadingText} />
           )}
+          <PostPlugins post={card} />
           <PublishButtons isPublishing={isPublishing} setPublishing={setPublishing} />
         </InFlightAttachmentsContextProvider>
         <PostFooter />

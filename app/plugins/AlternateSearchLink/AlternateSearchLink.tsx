@@ -6,5 +6,5 @@ const Content = preloadable(() => import('./AlternateSearchLinkContent'));
 
 /** Another place to search, below the keyword of the search page. */
 export const AlternateSearchLink = () => (
-  <PluginSlot type={PluginType.AlternateSearchLink} Content={Content} />
+  <PluginSlot type={PluginType.AlternateSearchLink}>{(plugins) => <Content plugins={plugins} />}</PluginSlot>
 );

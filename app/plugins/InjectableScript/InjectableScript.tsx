@@ -4,4 +4,6 @@ import { PluginSlot } from 'app/plugins/PluginSlot';
 
 const Content = preloadable(() => import('./InjectableScriptContent'));
 
-export const InjectableScript = () => <PluginSlot type={PluginType.InjectableScript} Content={Content} />;
+export const InjectableScript = () => (
+  <PluginSlot type={PluginType.InjectableScript}>{(plugins) => <Content plugins={plugins} />}</PluginSlot>
+);

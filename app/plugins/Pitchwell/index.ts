@@ -1,1 +1,3 @@
+export { PitchwellPostView } from './PitchwellPostView';
 export { PitchwellRoomView } from './PitchwellRoomView';
+export { usePitchwellPlugin } from './usePitchwellPlugin';

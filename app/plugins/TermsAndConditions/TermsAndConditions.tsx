@@ -4,4 +4,6 @@ import { PluginSlot } from 'app/plugins/PluginSlot';
 
 const Content = preloadable(() => import('./TermsAndConditionsContent'));
 
-export const TermsAndConditions = () => <PluginSlot type={PluginType.TermsAndConditions} Content={Content} />;
+export const TermsAndConditions = () => (
+  <PluginSlot type={PluginType.TermsAndConditions}>{(plugins) => <Content plugins={plugins} />}</PluginSlot>
+);

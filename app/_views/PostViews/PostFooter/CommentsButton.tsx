@@ -1,7 +1,7 @@
 import { faComment } from '@fortawesome/free-regular-svg-icons/faComment';
+import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useCommentsNavigation } from 'app/_views/PostViews/PostComments/CommentsNavigationContext';
-import { StyledContainer, WidgetButton } from 'app/_views/PostViews/Widgets/WidgetBox';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 
 /** Leads to the place where the member can comment. */

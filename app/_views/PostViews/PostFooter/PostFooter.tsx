@@ -3,6 +3,7 @@ import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { ViewsWidget } from 'app/_views/PostViews/Widgets';
 import { usePostViewsAndUnreads } from 'app/graphql/hooks/posts/query/usePostViewsAndUnreads';
 import { usePostViewsCount } from 'app/graphql/hooks/posts/query/usePostViewsCount';
+import { WhoViewedDownloader } from 'app/plugins/WhoViewedDownloader';
 import styled from 'app/theme/styled';
 import { CommentsButton } from './CommentsButton';
 import { PostLikesWidget } from './PostLikesWidget';
@@ -17,7 +18,12 @@ function Footer({ post }: { post: SavedPost }) {
   const { data: viewsCount } = usePostViewsCount({ postId: post.id }, 'network-only');
   return (
     <StyledFooter>
-      <ViewsWidget id={post.id} viewsCount={viewsCount} useViewsUnreadsHook={usePostViewsAndUnreads} />
+      <ViewsWidget
+        id={post.id}
+        viewsCount={viewsCount}
+        useViewsUnreadsHook={usePostViewsAndUnreads}
+        report={<WhoViewedDownloader />}
+      />
       <PostLikesWidget post={post} />
       {!post.prohibitComments && !post.archived && <CommentsButton totalComments={post.totalComments ?? 0} />}
     </StyledFooter>

@@ -2,12 +2,12 @@ import { faHeart as faHeartOutline } from '@fortawesome/free-regular-svg-icons/f
 import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
 import { faHeart } from '@fortawesome/free-solid-svg-icons/faHeart';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { LikesMenu } from 'app/_components/MenuDropdowns';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useTheme } from 'app/theme/useTheme';
 import type { ComponentProps } from 'react';
-import { StyledContainer, WidgetButton } from './WidgetBox';
 
 interface LikesWidgetProps {
   /** Of the post or the comment. */

@@ -1,13 +1,13 @@
 import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
 import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
+import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { ViewsMenu } from 'app/_components/MenuDropdowns';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useTheme } from 'app/theme/useTheme';
-import type { ComponentProps } from 'react';
-import { StyledContainer, WidgetButton } from './WidgetBox';
+import type { ComponentProps, ReactNode } from 'react';
 
 interface ViewsWidgetProps {
   /** Of the post or the comment. */
@@ -15,16 +15,19 @@ interface ViewsWidgetProps {
   /** Empty where there are too many to count. */
   viewsCount: number | string;
   useViewsUnreadsHook: ComponentProps<typeof ViewsMenu>['useViewsUnreadsHook'];
+  /** A report of the readers, before their number. */
+  report?: ReactNode;
 }
 
 /** How many have read a post or a comment; a click tells who, and who hasn't. Administrators can hide it. */
-export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook }: ViewsWidgetProps) {
+export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook, report }: ViewsWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
   const { accentText } = useTheme().color;
   const whoText = useTranslate({ id: 'smart_views', extraProps: { smart_count: Number(viewsCount) } });
   return (
     <ShowHideWrapper id="views-widget">
       <StyledContainer>
+        {report}
         <WidgetButton
           type="button"
           aria-label={whoText}

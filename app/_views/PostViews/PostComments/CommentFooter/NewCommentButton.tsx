@@ -1,8 +1,8 @@
 import { faComment } from '@fortawesome/free-regular-svg-icons/faComment';
 import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
+import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { ModeTypes, useOwnComment } from 'app/_views/PostViews/PostComments/CommentContext';
-import { StyledContainer, WidgetButton } from 'app/_views/PostViews/Widgets/WidgetBox';
 
 /** Answers the comment; says how many have. */
 export function NewCommentButton() {

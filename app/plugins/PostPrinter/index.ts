@@ -1,0 +1,2 @@
+export { PostPrinter } from './PostPrinter';
+export { useIsPostPrinterPluginActive } from './useIsPostPrinterPluginActive';

@@ -1,0 +1,29 @@
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { type RefObject, useEffect, useState } from 'react';
+import { printElement } from './printElement';
+
+/** No browser tells when its dialog is there. */
+const TIME_FOR_DIALOG = 800;
+
+/** Prints one element of the page. */
+export function usePostPrinter({
+  printableContentRef,
+}: {
+  printableContentRef: RefObject<HTMLElement | null>;
+}) {
+  const [clicks, setClicks] = useState(0);
+  const [loading, setLoading] = useState(false);
+  const toastFailure = useFailureToast();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each click has its own time
+  useEffect(() => {
+    const timer = window.setTimeout(() => setLoading(false), TIME_FOR_DIALOG);
+    return () => window.clearTimeout(timer);
+  }, [clicks]);
+  const onPrint = () => {
+    if (!printableContentRef.current) return;
+    setClicks((before) => before + 1);
+    setLoading(true);
+    toastFailure(printElement(printableContentRef.current)).catch(() => undefined);
+  };
+  return { onPrint, loading };
+}

@@ -1,0 +1,1 @@
+export { PostShareButton } from './PostShareButton';

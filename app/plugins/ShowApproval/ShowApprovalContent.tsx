@@ -1,0 +1,42 @@
+import { faThumbsUp } from '@fortawesome/free-regular-svg-icons/faThumbsUp';
+import { Button } from 'app/_components/FormElements';
+import { SavingToast } from 'app/_components/ToastNotifications';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
+import { useApprovePost } from 'app/graphql/hooks/posts/mutations/useApprovePost';
+import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useEffect, useRef } from 'react';
+import { useNavigate } from 'react-router';
+
+/** Approves the post, and goes on to where everybody now finds it. */
+export default function ShowApprovalContent({ postId }: { postId: number }) {
+  const { approvePost, loading } = useApprovePost({ postId });
+  const approvingText = useTranslate({ id: 'approving_post' });
+  const toastFailure = useFailureToast();
+  const navigate = useNavigate();
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const approve = async () => {
+    const { data } = await toastFailure(approvePost());
+    const room = data?.approvePost.room;
+    // Whoever has left meanwhile stays where they are.
+    if (room && isHere.current) void navigate(addressOf(routes.roomPost, { roomId: room.id, postId }));
+  };
+  return (
+    <>
+      <Button
+        text={<Translate id="approve_post" />}
+        rightIcon={faThumbsUp}
+        onClick={() => void approve().catch(() => undefined)}
+      />
+      {loading && <SavingToast message={`${approvingText}...`} />}
+    </>
+  );
+}

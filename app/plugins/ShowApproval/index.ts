@@ -1,0 +1,1 @@
+export { ShowApproval } from './ShowApproval';

@@ -1,0 +1,1 @@
+export { WhoViewedDownloader } from './WhoViewedDownloader';
