@@ -3,6 +3,7 @@
  * and tells what is to be reached; `npm run bench loading` runs only that one.
  */
 import { build } from 'vite';
+import { calendar } from './bench/calendar';
 import { commentThread } from './bench/commentThread';
 import { feed } from './bench/feed';
 import { loading } from './bench/loading';
@@ -11,9 +12,21 @@ import { openingPages } from './bench/openingPages';
 import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
 import { rooms } from './bench/rooms';
+import { search } from './bench/search';
 import { typing } from './bench/typing';
 
-const MEASURES = { commentThread, feed, loading, longList, openingPages, postCache, typing, rooms };
+const MEASURES = {
+  calendar,
+  commentThread,
+  feed,
+  loading,
+  longList,
+  openingPages,
+  postCache,
+  rooms,
+  search,
+  typing,
+};
 
 await build({ logLevel: 'error' });
 const platform = await benchPlatform();

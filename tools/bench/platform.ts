@@ -10,6 +10,14 @@ import { CHROMIUM } from '../chromium.mjs';
 /** A slow 4G line, in bytes a second. */
 const SLOW_4G = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
+/** Lets the page wait 100 ms for each answer. */
+export async function moveServerAway(page: Page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Network.enable');
+  const unlimited = { offline: false, downloadThroughput: -1, uploadThroughput: -1 };
+  await devtools.send('Network.emulateNetworkConditions', { ...unlimited, latency: 100 });
+}
+
 export type BenchPlatform = Awaited<ReturnType<typeof benchPlatform>>;
 
 /** The sample organisation with the built client, and pages on a member's slow device. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Measure } from './measurement';
+import { moveServerAway } from './platform';
 
 const ROOMS = ['Ferry Crews', 'Guest Houses', 'Kitchen & Galley', 'North Pier', 'South Pier', 'Photo Wall'];
 
@@ -37,10 +38,7 @@ async function openRoom(page: Page, name: string) {
 export const rooms: Measure = async ({ openPage }) => {
   const page = await openPage({ username: 'ines' });
   await page.setViewportSize({ width: 1400, height: 900 });
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Network.enable');
-  const unlimited = { offline: false, downloadThroughput: -1, uploadThroughput: -1 };
-  await devtools.send('Network.emulateNetworkConditions', { ...unlimited, latency: 100 });
+  await moveServerAway(page);
   await page.goto('/rooms/1');
   await page.getByRole('list', { name: 'Posts' }).waitFor();
   await page.waitForTimeout(1000);

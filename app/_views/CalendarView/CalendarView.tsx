@@ -21,7 +21,7 @@ export function CalendarView({ roomId }: { roomId?: number }) {
   const [chosenView, setChosenView] = useState<CalendarViewType>();
   const view = chosenView ?? defaultView;
   const [day, setDay] = useState(() => new Date());
-  const { allEvents, eventRooms, loading, error, retry } = useCalendarMonths({ roomId, day });
+  const { allEvents, eventRooms, isLoading, error, retry } = useCalendarMonths({ roomId, day });
   const { openPostModal } = useOpenPostModal();
   const openEvent = useCallback(({ id }: { id: number }) => openPostModal({ postId: id }), [openPostModal]);
   const openDay = useCallback((date: Date) => {
@@ -32,7 +32,7 @@ export function CalendarView({ roomId }: { roomId?: number }) {
   const isEmpty = allEvents.length === 0;
   return (
     <StyledPage>
-      {loading && isEmpty && <Loader size={80} />}
+      {isLoading && isEmpty && <Loader size={80} />}
       <StyledColumn>
         <ToggleContextProvider defaultSelected={CalViewIndex[view]}>
           <ToggleHeader
@@ -52,12 +52,17 @@ export function CalendarView({ roomId }: { roomId?: number }) {
           view={calendarViewMap[view]}
           day={day}
           events={allEvents}
-          isLoading={loading || error !== undefined}
+          isKnown={!isLoading && !error}
           onPageChange={setDay}
           onDayClick={openDay}
           onEventClick={openEvent}
         />
         {isMonth && <CalendarLegend eventRooms={eventRooms} />}
+        {isLoading && !isEmpty && (
+          <StyledNotice>
+            <Loader isRelative noPadding size={40} text={<Translate id="loading_more_events" />} />
+          </StyledNotice>
+        )}
       </StyledColumn>
     </StyledPage>
   );
@@ -71,7 +76,22 @@ const StyledPage = styled.div`
   overflow-y: auto;
 `;
 
+// In front of the page, which would else change its height twice.
+const StyledNotice = styled.div`
+  position: absolute;
+  right: 0;
+  bottom: 1rem;
+  left: 0;
+  width: fit-content;
+  margin: 0 auto;
+  padding: 0.25rem 0.75rem;
+  border-radius: 0.375rem;
+  background: ${({ theme }) => theme.color.white};
+  box-shadow: ${({ theme }) => theme.shadow.medium};
+`;
+
 const StyledColumn = styled.div`
+  position: relative;
   display: flex;
   flex-direction: column;
   gap: 0.5rem;

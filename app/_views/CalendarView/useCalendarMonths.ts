@@ -1,5 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 import { useModalState } from 'app/_components/Modals/useModal';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { nextTry } from 'app/_helpers/nextTry';
 import { useSearchForEvents } from 'app/graphql/hooks/search';
@@ -16,10 +17,11 @@ const monthAfter = (day: Date, months: number) => new Date(day.getFullYear(), da
  * along, and the next month is there before the member turns to it.
  */
 export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date }) {
-  const { searchEvents, loading, data } = useSearchForEvents();
+  const { searchEvents, data } = useSearchForEvents();
   const [today] = useState(() => monthOf(new Date()));
   const known = useRef(new Set<string>());
-  const [failures, setFailures] = useState<Record<string, Error | undefined>>({});
+  /** What has come of those that were asked for. */
+  const [months, setMonths] = useState<Record<string, Error | 'here'>>({});
 
   const load = useCallback(
     async (monthYear: string) => {
@@ -27,10 +29,10 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
       const input = { ...(roomId && { roomId }), ...(monthYear !== today && { monthYear }) };
       try {
         await searchEvents(Object.keys(input).length > 0 ? input : undefined);
-        setFailures((others) => ({ ...others, [monthYear]: undefined }));
+        setMonths((others) => ({ ...others, [monthYear]: 'here' }));
       } catch (error) {
         known.current.delete(monthYear);
-        setFailures((others) => ({ ...others, [monthYear]: error as Error }));
+        setMonths((others) => ({ ...others, [monthYear]: error as Error }));
       }
     },
     [roomId, searchEvents, today],
@@ -44,8 +46,10 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
       async () => {
         // Somebody may have changed what was loaded before.
         await load(month);
-        for (const neighbour of neighbours.split(','))
-          if (!known.current.has(neighbour)) void load(neighbour);
+        const missing = neighbours.split(',').filter((neighbour) => !known.current.has(neighbour));
+        afterPaint(() => {
+          for (const neighbour of missing) void load(neighbour);
+        });
       },
       isFirst.current ? 0 : PAUSE,
     );
@@ -60,7 +64,8 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     if (wasOpen && !isOpen) void load(month);
   }, [wasOpen, isOpen, month, load]);
 
-  const error = failures[month];
+  const answer = months[month];
+  const error = answer instanceof Error ? answer : undefined;
   useEffect(() => {
     if (!error || CombinedGraphQLErrors.is(error)) return;
     let isOver = false;
@@ -72,5 +77,5 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     };
   }, [error, month, load]);
 
-  return { ...data, loading, error, retry: () => load(month) };
+  return { ...data, isLoading: answer === undefined, error, retry: () => load(month) };
 }

@@ -24,7 +24,8 @@ interface EventCalendarProps {
   /** Any day of the page that shows. */
   day: Date;
   events: readonly CalendarEvent[];
-  isLoading: boolean;
+  /** All events of the page are here. */
+  isKnown: boolean;
   onPageChange: (firstDay: Date) => void;
   onDayClick: (day: Date) => void;
   onEventClick: (event: CalendarEvent) => void;
@@ -34,7 +35,7 @@ const TITLES: Record<PageType, string> = { day: 'ddd, D MMMM YYYY', week: 'MMMM 
 
 /** One page of a calendar, and the way to others. */
 export const EventCalendar = memo(
-  ({ view, day, events, isLoading, onPageChange, onDayClick, onEventClick }: EventCalendarProps) => {
+  ({ view, day, events, isKnown, onPageChange, onDayClick, onEventClick }: EventCalendarProps) => {
     const { translate } = useTranslation();
     const type = view.calendar?.type ?? view.eventList?.type ?? 'month';
     const list = useRef<HTMLDivElement>(null);
@@ -76,7 +77,7 @@ export const EventCalendar = memo(
         )}
         {view.eventList && (
           <StyledList ref={list}>
-            <EventList days={daysOf(day, view.eventList.type)} {...{ events, isLoading, onEventClick }} />
+            <EventList days={daysOf(day, view.eventList.type)} {...{ events, isKnown, onEventClick }} />
           </StyledList>
         )}
       </StyledCalendar>

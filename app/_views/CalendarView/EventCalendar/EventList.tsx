@@ -12,17 +12,17 @@ import { type CalendarEvent, eventsIn } from './CalendarEvent';
 interface EventListProps {
   days: readonly Date[];
   events: readonly CalendarEvent[];
-  /** Nobody knows yet whether there are any. */
-  isLoading: boolean;
+  /** If there are none, there really are none. */
+  isKnown: boolean;
   onEventClick: (event: CalendarEvent) => void;
 }
 
 /** The events of some days, one below the other. */
-export function EventList({ days, events, isLoading, onEventClick }: EventListProps) {
+export function EventList({ days, events, isKnown, onEventClick }: EventListProps) {
   const filled = days
     .map((day) => ({ day, itsEvents: eventsIn(events, day, 1) }))
     .filter(({ itsEvents }) => itsEvents.length > 0);
-  if (filled.length === 0) return !isLoading && <NoItemsInList labelId="no_events" />;
+  if (filled.length === 0) return isKnown && <NoItemsInList labelId="no_events" />;
   return filled.map(({ day, itsEvents }) => (
     <section key={day.getTime()} data-day={day.getTime()}>
       <StyledDate as="h2">{dayjs(day).format('dddd, D MMMM')}</StyledDate>

@@ -5,6 +5,7 @@ import type {
   SearchForEventsQuery,
   SearchForEventsQueryVariables,
 } from '__generated__/operations';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useTheme } from 'app/theme/useTheme';
 import { useCallback, useMemo, useReducer, useState } from 'react';
 import { takeUpEvents, toCalendar } from './calendarEvents';
@@ -43,8 +44,12 @@ export function useSearchForEvents() {
       if (cached) takeUp({ request, events: cached.searchForEvents });
       setRunning((count) => count + 1);
       try {
-        const { data } = await client.query({ ...query, fetchPolicy: 'network-only' });
-        if (data) takeUp({ request, events: data.searchForEvents });
+        // Hundreds of events show long before the cache has gone through them.
+        const { data } = await client.query({ ...query, fetchPolicy: 'no-cache' });
+        if (data) {
+          takeUp({ request, events: data.searchForEvents });
+          afterPaint(() => client.writeQuery({ ...query, data }));
+        }
         setError(undefined);
         return data;
       } catch (failure) {

@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test';
+import type { Measure } from './measurement';
+import { moveServerAway } from './platform';
+
+const KEYWORDS = ['kittiwake', 'lunch', 'pier', 'gull', 'soup', 'season'];
+
+/** Times the way from Enter until the first results for a new keyword are painted. */
+function startTimer() {
+  const time = new Promise<number>((measured) => {
+    let pressed = 0;
+    const before = document.querySelector('[aria-label=Results]');
+    document.addEventListener('keydown', () => (pressed = performance.now()), { capture: true, once: true });
+    const observer = new MutationObserver(() => {
+      const list = document.querySelector('[aria-label=Results]');
+      if (!pressed || list === before || !list?.querySelector('[role=link]')) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => measured(performance.now() - pressed)));
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+  });
+  Object.assign(window, { time });
+}
+
+async function searchFor(page: Page, keyword: string) {
+  await page.getByRole('textbox', { name: 'Enter keyword' }).fill(keyword);
+  await page.evaluate(startTimer);
+  await page.keyboard.press('Enter');
+  const measured = await page.evaluate(() => (window as unknown as { time: Promise<number> }).time);
+  await page.waitForTimeout(1000);
+  return measured;
+}
+
+/** How long a member waits for what a search finds. The best counts, since whatever else runs here only adds. */
+export const search: Measure = async ({ openPage }) => {
+  const page = await openPage({ username: 'ines' });
+  await moveServerAway(page);
+  await page.goto('/search');
+  const times = [];
+  for (const keyword of KEYWORDS) times.push(await searchFor(page, keyword));
+  await page.context().close();
+  return [{ name: 'first results after Enter', value: Math.min(...times), unit: 'ms', limit: 400 }];
+};
