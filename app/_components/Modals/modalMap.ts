@@ -18,6 +18,7 @@ export const modalMap = {
   [ModalType.imagePreview]: preloadable(() => import('./modalBodies/ImagePreviewModalBody')),
   [ModalType.iframe]: preloadable(() => import('./modalBodies/IframeModalBody')),
   [ModalType.information]: preloadable(() => import('./modalBodies/InformationModalBody')),
+  [ModalType.learnersFilter]: preloadable(() => import('./modalBodies/LearnersFilterModalBody')),
   [ModalType.linkClipboard]: preloadable(() => import('./modalBodies/LinkClipboardModalBody')),
   [ModalType.manageDraft]: preloadable(() => import('./modalBodies/ManageDraftModalBody')),
   [ModalType.manageViewerInput]: preloadable(() => import('./modalBodies/ManageViewerInputModalBody')),

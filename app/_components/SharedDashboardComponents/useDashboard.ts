@@ -1,5 +1,5 @@
 import { useModalState } from 'app/_components/Modals/useModal';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useDashboardSubscription } from 'app/graphql/hooks/dashboards/subscriptions/useDashboardSubscription';
 import { useEffect, useState } from 'react';
@@ -35,15 +35,12 @@ export type Dashboard = ReturnType<typeof useDashboard>;
  */
 export function useDashboard<Filter>({ query, filter, ask, askForMore, roomId = 0 }: Options<Filter>) {
   const { isKnown, error, hasMore = false, loadingFetchMore = false, refetch, refresh = refetch } = query;
-  const { enqueueError } = useErrorSnackbar();
   const asked = JSON.stringify(filter);
   useEffect(() => {
     // A failure comes back with the query.
     Promise.resolve(ask(JSON.parse(asked))).catch(() => undefined);
   }, [ask, asked]);
-  useEffect(() => {
-    if (error) enqueueError(error.message);
-  }, [error, enqueueError]);
+  useErrorToast(error);
 
   // A task may have been finished in the dialog that closes.
   const { isOpen } = useModalState();

@@ -1,3 +1,4 @@
+import { preloadable } from 'app/_helpers/preloadable';
 import { ComingPage } from 'app/navigation/ComingPage';
 import type { ComponentType } from 'react';
 import { DashboardPageType } from './DashboardPageType';
@@ -11,6 +12,6 @@ export const dashboardPageMap: Partial<Record<string, ComponentType>> = {
   [DashboardPageType.events]: Events,
   [DashboardPageType.helpdesk]: ComingPage,
   [DashboardPageType.policy]: ComingPage,
-  [DashboardPageType.tasks]: ComingPage,
-  [DashboardPageType.training]: ComingPage,
+  [DashboardPageType.tasks]: preloadable(() => import('./Pages/Tasks/RoomTaskDashboard')),
+  [DashboardPageType.training]: preloadable(() => import('./Pages/Training')),
 };

@@ -1,10 +1,10 @@
 import { ModalType } from 'app/_components/Modals';
 import { Section } from 'app/_components/SharedDashboardComponents';
+import { FilterSelect } from 'app/_components/SharedDashboardComponents/FilterSelect';
 import { InputWithProfileFilter } from 'app/_components/SharedDashboardComponents/InputWithProfileFilter';
 import { TaskToggleType, useTaskDashboardContext } from 'app/_views/TaskDashboard/Context';
 import { PriorityOptions, SortOptions, StatusOptions } from 'app/_views/TaskDashboard/Context/types';
 import styled from 'app/theme/styled';
-import { FilterSelect } from './FilterSelect';
 
 /** Finds tasks by their words, state and priority; the people of a team by their names and profiles. */
 export function Filters() {

@@ -31,9 +31,15 @@ interface Options {
 
 /** What the filters of a room's task page offer. */
 export function useTaskDashboardInfo({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const { loading, error, data } = useQuery(GET_TASK_DASHBOARD_INFO, {
+  const { loading, error, data, refetch } = useQuery(GET_TASK_DASHBOARD_INFO, {
     variables: { roomId: toInteger(roomId) },
     fetchPolicy,
   });
-  return { loading, error, data: data?.getTaskDashboardInfo as TaskDashboardInfo | undefined };
+  return {
+    loading,
+    error,
+    data: data?.getTaskDashboardInfo as TaskDashboardInfo | undefined,
+    isKnown: data !== undefined,
+    retry: refetch,
+  };
 }

@@ -1,0 +1,16 @@
+import { type RoomTaskDashboardState, RoomTaskToggleType } from './types';
+
+/** What the server is asked for, as the query of an address. */
+export function filterStringOf(
+  { taskToggleType, status, priority, folder, sort, searchValue }: RoomTaskDashboardState,
+  userId: number | undefined,
+) {
+  return new URLSearchParams({
+    ...(taskToggleType === RoomTaskToggleType.mine && { assigned_to: String(userId) }),
+    ...(status !== 'all' && { done: status }),
+    ...(priority !== 'all' && { priority }),
+    ...(folder !== 'all' && { folder_id_i: folder }),
+    ...(sort && { adv_custom_sort: sort }),
+    ...(searchValue && { q: searchValue }),
+  }).toString();
+}

@@ -1,0 +1,2 @@
+export { useRoomTaskDashboardContext } from './RoomTaskDashboardContext';
+export { withRoomTaskDashboarContextdProvider } from './withRoomTaskDashboarContextdProvider';

@@ -1,0 +1,62 @@
+import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
+import { useLastKnown } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/useLastKnown';
+import { withRoomContext } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/withRoomContext';
+import { useRoomTaskDashboard } from 'app/graphql/hooks/dashboards/query/useRoomTaskDashboard';
+import { useTaskDashboardInfo } from 'app/graphql/hooks/dashboards/query/useTaskDashboardInfo';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import { type ReactNode, useMemo, useReducer, useState } from 'react';
+import { filterStringOf } from './filterString';
+import { RoomTaskDashboardContext } from './RoomTaskDashboardContext';
+import { reducer } from './reducer';
+import {
+  DEFAULT_INITIAL_STATE,
+  type RoomTaskDashboardState,
+  RoomTaskDashboardActionType as Type,
+} from './types';
+
+function RoomTaskDashboardContextProvider({ roomId, children }: { roomId: string; children: ReactNode }) {
+  const [state, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
+  // The other choices hold in every room, but a folder belongs to one.
+  const [room, setRoom] = useState(roomId);
+  if (room !== roomId) {
+    setRoom(roomId);
+    dispatch({ type: Type.setFolder, folder: 'all' });
+  }
+  const userId = useUser().data?.id;
+  const query = useRoomTaskDashboard({ roomId });
+  const dashboard = useDashboard({
+    query,
+    filter: filterStringOf(state, userId),
+    ask: query.getRoomTaskDashboard,
+    askForMore: query.fetchMoreTasks,
+    roomId,
+  });
+  const filterOptions = useTaskDashboardInfo({ roomId });
+  useErrorToast(filterOptions.error);
+
+  const setters = useMemo(
+    () => ({
+      onSetTaskType: (taskToggleType: RoomTaskDashboardState['taskToggleType']) =>
+        dispatch({ type: Type.setTaskType, taskToggleType }),
+      onSetStatus: (status: string) => dispatch({ type: Type.setStatus, status }),
+      onSetPriority: (priority: string) => dispatch({ type: Type.setPriority, priority }),
+      onSetFolder: (folder: string) => dispatch({ type: Type.setFolder, folder }),
+      onSetSort: (sort: string) => dispatch({ type: Type.setSort, sort }),
+      onSearchValue: (searchValue: string) => dispatch({ type: Type.setSearchValue, searchValue }),
+    }),
+    [],
+  );
+  const { posts, progress } = query.data;
+  const value = {
+    ...state,
+    ...setters,
+    dashboard,
+    posts,
+    progress: useLastKnown(dashboard.isKnown ? progress : undefined, `${roomId} ${state.taskToggleType}`),
+    filterOptions,
+  };
+  return <RoomTaskDashboardContext value={value}>{children}</RoomTaskDashboardContext>;
+}
+
+export const withRoomTaskDashboarContextdProvider = withRoomContext(RoomTaskDashboardContextProvider);

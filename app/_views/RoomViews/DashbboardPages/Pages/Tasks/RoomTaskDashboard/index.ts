@@ -1,0 +1,1 @@
+export { RoomTaskDashboard, RoomTaskDashboard as default } from './RoomTaskDashboard';

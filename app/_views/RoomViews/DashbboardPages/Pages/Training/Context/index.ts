@@ -1,0 +1,2 @@
+export { useTrainingContext } from './TrainingContext';
+export { withTrainingContextProvider } from './withTrainingContextProvider';

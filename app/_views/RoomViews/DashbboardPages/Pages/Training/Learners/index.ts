@@ -1,0 +1,1 @@
+export { Learners } from './Learners';

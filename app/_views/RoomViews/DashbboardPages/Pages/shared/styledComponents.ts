@@ -1,0 +1,21 @@
+import styled from 'app/theme/styled';
+
+/** The heading of a section, with what can be done with it at the line's end. */
+export const StyledHeadline = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: space-between;
+  min-height: 2.5rem;
+  h2 {
+    margin: 0;
+  }
+`;
+
+/** What a list is filtered by, above it. */
+export const StyledFilters = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  margin-bottom: 0.5rem;
+  container-type: inline-size;
+`;
