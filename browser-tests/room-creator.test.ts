@@ -40,6 +40,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await ines.route('**/loops.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
   await button(ines, 'Save').press('Enter');
   await expect(ines.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect(button(ines, 'Save')).toBeFocused();
   await button(ines, '<< Back').press('Enter');
   await expect(ines.getByLabel('No comments')).toBeChecked();
   await button(ines, 'Continue >>').press('Enter');
@@ -150,4 +151,39 @@ test('a room for tickets keeps its members apart, and one for documents is in th
   expect([await titles('ines'), (await titles('tomas')).length]).toEqual([[], 3]);
   setOptions({ meta: { auto_archive: { status: 'active', days: '2' } } });
   expect(await titles('ines')).not.toContain('Boat');
+});
+
+test('only who runs a room changes it, and a new room by others has its creator in it', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  database.run('UPDATE room_members SET is_admin = 0 WHERE member_id = 1');
+  const ines = await signIn('ines');
+  await ines.goto('/rooms/1/edit');
+  await expect(ines.getByRole('button', { name: /^Discussion/ })).toBeVisible();
+  const keys = (await ines.context().cookies()).map(({ name, value }) => [
+    `x-zelto-${name.replace('_', '-')}`,
+    value,
+  ]);
+  const headers = Object.fromEntries(keys);
+  const send = (method: string, path: string, data?: object) =>
+    ines.request.fetch(path, { method, data, headers });
+  const room = { name: 'Mine', folders: [{ folder_id: '_a', form_id: 1 }], admins: { user_ids: '2' } };
+  expect((await send('PUT', '/loops/1.json', room)).status()).toBe(403);
+  expect((await send('DELETE', '/loops/1/folders/1.json')).status()).toBe(403);
+  const stranger = { ...room, members: { unknowns: 'ada@choir.example,Kim' } };
+  expect(await (await send('POST', '/loops.json', stranger)).json()).toEqual({
+    error: 'kim is not an e-mail address.',
+  });
+  expect(database.all("SELECT 1 FROM rooms WHERE name = 'Mine'")).toEqual([]);
+  const { loop_id } = (await (await send('POST', '/loops.json', room)).json()) as { loop_id: number };
+  const members = database.all(
+    'SELECT member_id, is_admin FROM room_members WHERE room_id = ? ORDER BY member_id',
+    loop_id,
+  );
+  expect(members).toEqual([
+    { member_id: 1, is_admin: 0 },
+    { member_id: 2, is_admin: 1 },
+  ]);
 });

@@ -1,12 +1,11 @@
 import { faCirclePlus } from '@fortawesome/free-solid-svg-icons/faCirclePlus';
 import { leaveRoomCreator } from 'app/_actions/roomCreatorActions';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
-import { Loader } from 'app/_components/elements/NewLoader';
 import { Icon } from 'app/_components/Icon/Icon';
 import { SubHeader } from 'app/_components/LegacyLayout';
+import { WorkScreen } from 'app/_components/LegacyLayout/WorkScreen';
 import type { LegacyState } from 'app/_reducers/reducers';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import styled from 'app/theme/styled';
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { RoomEditor } from './Views/RoomEditor';
@@ -21,8 +20,7 @@ export default function RoomCreator({ onRetry }: { onRetry: () => Promise<unknow
   useLayoutEffect(() => leaveRoomCreator, []);
   const isChoosing = currentView === 'main';
   return (
-    <StyledPage>
-      {loading && <Loader size={150} />}
+    <WorkScreen isWaiting={loading}>
       {failure && <FailedLoad error={{ message: failure }} onRetry={onRetry} />}
       {!loading && !failure && isChoosing && (
         <>
@@ -31,29 +29,8 @@ export default function RoomCreator({ onRetry }: { onRetry: () => Promise<unknow
         </>
       )}
       {!isChoosing && (
-        // What was entered stays as it is during a save, which can fail.
-        <StyledContent hidden={loading}>
-          <RoomEditor roomInfo={roomInfo} isNew={currentView === 'new_room'} firstPage={pageOverride ?? 1} />
-        </StyledContent>
+        <RoomEditor roomInfo={roomInfo} isNew={currentView === 'new_room'} firstPage={pageOverride ?? 1} />
       )}
-    </StyledPage>
+    </WorkScreen>
   );
 }
-
-const StyledPage = styled.div`
-  display: flex;
-  flex-direction: column;
-  height: 100%;
-  background: ${({ theme }) => theme.color.neutral[50]};
-  color: ${({ theme }) => theme.color.neutral[600]};
-`;
-
-const StyledContent = styled.div`
-  display: flex;
-  flex-direction: column;
-  flex: 1;
-  min-height: 0;
-  &[hidden] {
-    display: none;
-  }
-`;

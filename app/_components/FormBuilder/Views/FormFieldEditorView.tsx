@@ -9,12 +9,13 @@ import { Label } from 'app/_components/FormElements/NewLabel';
 import { Icon } from 'app/_components/Icon/Icon';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import { useFocusAfterSave } from 'app/_helpers/hooks/useFocusAfterSave';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
-import { useEffect, useId, useRef } from 'react';
+import { useId, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import EditLabelsComponent from '../Components/Field/EditLabelsComponent';
 import { FieldListView } from '../Components/Field/FieldListView';
@@ -38,7 +39,8 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
   const { form, isChanged } = work;
   const descriptionId = useId();
   const rowsEnd = useRef<HTMLDivElement>(null);
-  const saveButton = useSaveButton();
+  const loading = useSelector((state: LegacyState) => state.forms.loading);
+  const saveButton = useFocusAfterSave(loading);
 
   const editLabels = (field: FormField, isNew = false) => {
     const taken = form.fields.map(({ name }) => name).filter((name) => name !== field.name);
@@ -158,18 +160,6 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
       </StyledSide>
     </StyledEditor>
   );
-}
-
-/** The loader hides the editor during a save. After a failed one the keyboard goes on where it was. */
-function useSaveButton() {
-  const loading = useSelector((state: LegacyState) => state.forms.loading);
-  const wasLoading = useRef(loading);
-  const button = useRef<HTMLButtonElement>(null);
-  useEffect(() => {
-    if (wasLoading.current && !loading) button.current?.focus();
-    wasLoading.current = loading;
-  }, [loading]);
-  return button;
 }
 
 const StyledEditor = styled.div`

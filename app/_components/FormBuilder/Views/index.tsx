@@ -1,13 +1,12 @@
 import { faPersonDigging } from '@fortawesome/free-solid-svg-icons/faPersonDigging';
-import { Loader } from 'app/_components/elements/NewLoader';
 import { Icon } from 'app/_components/Icon/Icon';
+import { WorkScreen } from 'app/_components/LegacyLayout/WorkScreen';
 import { SubHeader } from 'app/_components/ManagementDashboards/Components/DashboardComponents';
 import { zelto } from 'app/_helpers/zelto';
 import type { FormsState } from 'app/_reducers/formBuilderReducer';
 import type { LegacyState } from 'app/_reducers/reducers';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
-import styled from 'app/theme/styled';
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import type { FormDefinition } from '../Utils/formDefinition';
@@ -21,14 +20,10 @@ export default function ViewsController() {
   const { view, currentForm, loading } = useSelector((state: LegacyState) => state.forms);
   useAddress(view, currentForm?.form_id);
   return (
-    <StyledPage>
-      {loading && <Loader size={150} />}
-      {/* What is being written stays as it is meanwhile, since a save can fail. */}
-      <StyledContent hidden={loading}>
-        <SubHeader icon={<Icon icon={faPersonDigging} />} label={<Translate id="form_builder" />} />
-        <CurrentView view={view} currentForm={currentForm} />
-      </StyledContent>
-    </StyledPage>
+    <WorkScreen isWaiting={loading}>
+      <SubHeader icon={<Icon icon={faPersonDigging} />} label={<Translate id="form_builder" />} />
+      <CurrentView view={view} currentForm={currentForm} />
+    </WorkScreen>
   );
 }
 
@@ -58,19 +53,3 @@ const fixClonedFormInfo = (form: FormDefinition): FormDefinition => ({
   name: `${form.name} (copy)`,
   fields: form.fields.map(asNewField),
 });
-
-const StyledPage = styled.div`
-  height: 100%;
-  background: ${({ theme }) => theme.color.neutral[50]};
-  color: ${({ theme }) => theme.color.neutral[600]};
-`;
-
-const StyledContent = styled.div`
-  display: flex;
-  flex-direction: column;
-  height: 100%;
-  overflow: hidden;
-  &[hidden] {
-    display: none;
-  }
-`;

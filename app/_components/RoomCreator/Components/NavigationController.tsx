@@ -7,10 +7,14 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { PhraseId } from '__generated__/phrases';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { useFocusAfterSave } from 'app/_helpers/hooks/useFocusAfterSave';
+import type { LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
+import type { Ref } from 'react';
+import { useSelector } from 'react-redux';
 import { COMPACT_WIDTH } from '../Utils/StyledComponents';
 
 interface NavigationControllerProps {
@@ -40,12 +44,19 @@ export function NavigationController({
   onRequired,
 }: NavigationControllerProps) {
   const { translate } = useTranslation();
+  const saveButton = useFocusAfterSave(useSelector((state: LegacyState) => state.roomCreator.loading));
   const isCompact = isNative() || window.innerWidth < COMPACT_WIDTH;
   const isLast = page === LAST_PAGE;
 
-  const button = (id: PhraseId, icon: IconDefinition, onClick: () => void, isQuiet = false) => (
+  const button = (
+    id: PhraseId,
+    icon: IconDefinition,
+    onClick: () => void,
+    { isQuiet = false, ref }: { isQuiet?: boolean; ref?: Ref<HTMLButtonElement> } = {},
+  ) => (
     <Button
       key={id}
+      ref={ref}
       center
       width="auto"
       quaternary={isQuiet}
@@ -59,11 +70,11 @@ export function NavigationController({
   const Bar = isCompact ? StyledFloatingBar : StyledBar;
   return (
     <Bar>
-      {button('cancel', faXmark, onCancel, true)}
+      {button('cancel', faXmark, onCancel, { isQuiet: true })}
       {page > 1 && button('back_arrows', faAnglesLeft, onBack)}
       {!isLast && allowContinue && button('continue_arrows', faAnglesRight, onContinue)}
       {!isLast && !allowContinue && <StyledHint>{translate('room_creator_name_first')}</StyledHint>}
-      {(isLast || !isNew) && allowSave && button('save', faCheck, onSave)}
+      {(isLast || !isNew) && allowSave && button('save', faCheck, onSave, { ref: saveButton })}
       {isLast && !allowSave && (
         <Button
           center

@@ -116,6 +116,17 @@ export function addNewFolder(folders: RoomCreatorFolder[], forms: FormDefinition
   return [...folders, { ...added, form_id: form?.form_id }];
 }
 
+/** Gives the folder that a form was made for this form. */
+export function remoteUpdateForm(
+  { roomInfo, customizeFromFolderID }: { roomInfo: RoomInfo; customizeFromFolderID?: number | string | null },
+  form_id: number,
+): RoomInfo {
+  const folders = (roomInfo.folders ?? []) as RoomCreatorFolder[];
+  const change = (folder: RoomCreatorFolder) =>
+    folder.folder_id === customizeFromFolderID ? { ...folder, form_id } : folder;
+  return { ...roomInfo, folders: folders.map(change) };
+}
+
 /** What a save sends: the room as it was opened, and over it what stands in the wizard. */
 export function cleanStateForSaving(
   roomInfo: RoomInfo,

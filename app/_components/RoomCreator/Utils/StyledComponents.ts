@@ -1,4 +1,3 @@
-import { css } from '@emotion/react';
 import { Icon } from 'app/_components/Icon/Icon';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -86,17 +85,14 @@ export const Upload = styled.button`
   ${focusRing}
 `;
 
-export const BannerContainer = styled('div', {
-  shouldForwardProp: (name) => name !== 'bannerSrc',
-})<{ bannerSrc: string }>`
+/** Its picture comes as a style of its own, since one that was just chosen is megabytes long. */
+export const BannerContainer = styled.div`
   display: flex;
   align-items: center;
   justify-content: center;
   height: 120px;
   border-radius: 0.375rem;
-  ${({ theme, bannerSrc }) => css`
-    background: ${theme.color.primary} ${bannerSrc && `url(${JSON.stringify(bannerSrc)})`} top / cover no-repeat;
-  `}
+  background: ${({ theme }) => theme.color.primary} top / cover no-repeat;
 `;
 
 export const NumberPicker = styled.input`

@@ -5,6 +5,7 @@ import {
   cleanStateForSaving,
   getAllPossibleRoomEntryTabAndListForFormTypes,
   getDefaultRoomEntryTabAndListForFormTypes,
+  remoteUpdateForm,
   roomInfoTemplater,
 } from './RoomCreatorHelper';
 import { getRoomDetails } from './roomDetails';
@@ -37,6 +38,15 @@ test('a new room has what its type names, and nothing of a form that is gone', (
     'only_admin_can_create_posts',
     'wiki_room',
   ]);
+});
+
+test('a form that was made for a folder comes into that folder alone', () => {
+  const folders = [
+    { folder_id: 1, name: 'One', form_id: 1 },
+    { folder_id: '_a', name: 'New', form_id: 1 },
+  ];
+  const { folders: changed } = remoteUpdateForm({ roomInfo: { folders }, customizeFromFolderID: '_a' }, 9);
+  expect(changed).toEqual([folders[0], { ...folders[1], form_id: 9 }]);
 });
 
 test('people are sent by what they are', () => {

@@ -20,6 +20,7 @@ import {
   addNewFolder,
   cleanForms,
   getUniqueFormTypeNameForFolderList,
+  hasFormType,
   removeFolder,
   updateFolderInfo,
 } from '../Utils/RoomCreatorHelper';
@@ -43,7 +44,6 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const { room, isChanged } = work;
   const scrollRef = useRef<HTMLDivElement>(null);
   const [foldersOnTheirWay, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
-  const formTypes = getUniqueFormTypeNameForFolderList(room.folders, forms);
   useAskBeforeUnload(isChanged);
 
   // The keyboard goes on at the beginning of each step.
@@ -102,7 +102,10 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
 
   // Whoever makes a room owns it until somebody else is named.
   const creator = isNew ? (roomInfo.admins as PeopleSearchHit[]) : [];
-  const rights = { options: room.options, formTypes };
+  const rights = {
+    options: room.options,
+    hasForm: (typeName: string) => hasFormType(room.folders, forms, typeName),
+  };
 
   return (
     <>
@@ -129,7 +132,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
           }}
           optionsPartProps={{
             options: room.options,
-            uniqueFormTypeNames: formTypes,
+            uniqueFormTypeNames: getUniqueFormTypeNameForFolderList(room.folders, forms),
             updateRoomOptions: work.changeOptions,
             updateMetaOptions: work.changeMeta,
           }}

@@ -8,7 +8,9 @@ export interface AvatarAndBannerProps {
 }
 
 export const AvatarAndBanner = ({ room, uploadImage }: AvatarAndBannerProps) => (
-  <BannerContainer bannerSrc={room.loop_bg}>
+  <BannerContainer
+    style={room.loop_bg ? { backgroundImage: `url(${JSON.stringify(room.loop_bg)})` } : undefined}
+  >
     <AvatarUploader avatar={room.loop_icon} uploadImage={uploadImage} />
   </BannerContainer>
 );

@@ -4,20 +4,20 @@ import type { RoomOptions } from '../../Utils/roomRecord';
 
 interface RightsProps {
   options: RoomOptions;
-  /** For what the room's folders are used. */
-  formTypes: string[];
+  /** Whether a folder of the room is for this. */
+  hasForm: (typeName: string) => boolean;
 }
 
-export const OwnerRights = ({ options, formTypes }: RightsProps) => (
+export const OwnerRights = ({ options, hasForm }: RightsProps) => (
   <List
     rights={{
       edit_room_details_settings: true,
       view_room_analytics: true,
       comment_on_posts: !options.prohibit_comments,
       view_all_posts: options.request_loop,
-      view_tickets_in_room: formTypes.includes('help_desk'),
-      view_metrics_tickets_in_room: formTypes.includes('help_desk'),
-      view_members_training_progress: formTypes.includes('training'),
+      view_tickets_in_room: hasForm('help_desk'),
+      view_metrics_tickets_in_room: hasForm('help_desk'),
+      view_members_training_progress: hasForm('training'),
     }}
   />
 );
