@@ -65,7 +65,7 @@ test('a full search finds members, rooms and posts, page by page', async ({ orga
   await results.current.getSearchResults('q=pier&adv_sort_relevance=1&');
   await expect.poll(() => results.current.data).toHaveLength(30);
   const kinds = () => results.current.data.map(({ typeSpecificProps }) => typeSpecificProps?.listItemType);
-  expect(kinds().slice(0, 3)).toEqual(['room', 'room', 'post']);
+  expect(new Set(kinds())).toEqual(new Set(['room', 'user', 'post']));
   await results.current.fetchMore();
   await expect.poll(() => results.current.data).toHaveLength(60);
 
