@@ -65,9 +65,9 @@ const loadForms = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 async function getRoomInfo(roomId: number): Promise<RoomInfo | Error> {
   try {
     const answer = await checkedRequest<{ loops?: RoomInfo[] }>(roomAddress(roomId));
-    return answer?.loops?.[0] ?? { is_admin: false };
+    const room = answer?.loops?.[0];
+    return room?.loop_id ? room : new Error(phrase('encountered_error'));
   } catch (error) {
-    errorMsg(error);
     return error as Error;
   }
 }
@@ -78,19 +78,21 @@ const roomAddress = (roomId: number) => `/loops/${roomId}.json`;
 const editRoom =
   (room: RoomInfo | Error, isAppAdmin: boolean): Thunk =>
   (dispatch) => {
-    const isUnknown = room instanceof Error || !room.loop_id;
-    if (isUnknown && isAppAdmin) {
+    if (room instanceof Error) {
       // An empty editor would save a new room.
-      const failure = room instanceof Error ? room.message : phrase('encountered_error');
-      dispatch({ type: 'ROOMCREATOR__FAILED', updates: { loading: false, failure } });
-    } else if (!isUnknown && (room.is_admin || isAppAdmin)) {
+      if (isAppAdmin) {
+        dispatch({ type: 'ROOMCREATOR__FAILED', updates: { loading: false, failure: room.message } });
+        return;
+      }
+      errorMsg(room);
+    } else if (room.is_admin || isAppAdmin) {
       dispatch({
         type: 'ROOMCREATOR__EDIT',
         updates: { currentView: 'edit_room', roomInfo: room, loading: false },
       });
-    } else {
-      dispatch(newRoom());
+      return;
     }
+    dispatch(newRoom());
   };
 
 /** Offers the kinds of rooms to begin with. */
@@ -127,8 +129,8 @@ export const saveRoom =
     dispatch(setSaving(true));
     const stored = await getRoomInfo(room.loop_id);
     if (visit !== latestVisit) return;
-    if (stored instanceof Error || !stored.loop_id) {
-      if (!(stored instanceof Error)) errorMsg(new Error(phrase('encountered_error')));
+    if (stored instanceof Error) {
+      errorMsg(stored);
       dispatch(setSaving(false));
       return;
     }

@@ -72,7 +72,10 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     work.change({ [`${type}_data`]: file });
     const reader = new FileReader();
     reader.onload = () => work.showPicture(type, file, String(reader.result));
-    reader.onerror = () => errorMsg(reader.error);
+    reader.onerror = () => {
+      errorMsg(reader.error);
+      work.change({ [`${type}_data`]: null });
+    };
     reader.readAsDataURL(file);
   };
 
