@@ -1,10 +1,8 @@
-import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { ChoiceToggle } from './ChoiceToggle';
 
-const CHOICES = ['all', 'incomplete', 'complete'] as const;
+const CHOICES = { all: 'all', incomplete: 'incomplete', complete: 'complete' } as const;
 
 /** Chooses between everything, what is still to be completed, and what is. */
-export function CompletionToggle({ onChange }: { onChange: (choice: (typeof CHOICES)[number]) => void }) {
-  const toggles = CHOICES.map((id) => ({ id, label: <Translate id={id} />, onClick: () => onChange(id) }));
-  return <ToggleContentView toggles={toggles} />;
-}
+export const CompletionToggle = ({ onChange }: { onChange: (choice: keyof typeof CHOICES) => void }) => (
+  <ChoiceToggle choices={CHOICES} onChange={onChange} />
+);

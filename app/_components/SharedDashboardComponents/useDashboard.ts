@@ -25,6 +25,8 @@ interface Options<Filter> {
   askForMore?: (filter: Filter) => Promise<unknown>;
   /** The room that the figures are of; without one, all rooms of the member. */
   roomId?: number | string;
+  /** Figures of the past stay as they were answered. */
+  isLive?: boolean;
 }
 
 export type Dashboard = ReturnType<typeof useDashboard>;
@@ -33,7 +35,14 @@ export type Dashboard = ReturnType<typeof useDashboard>;
  * What all dashboards do: ask whenever a filter changes, tell a failure, load further pages, and follow what happens in
  * the rooms meanwhile. `DashboardContent` and `DashboardList` show the outcome, so that a page only says what it shows.
  */
-export function useDashboard<Filter>({ query, filter, ask, askForMore, roomId = 0 }: Options<Filter>) {
+export function useDashboard<Filter>({
+  query,
+  filter,
+  ask,
+  askForMore,
+  roomId = 0,
+  isLive = true,
+}: Options<Filter>) {
   const { isKnown, error, hasMore = false, loadingFetchMore = false, refetch, refresh = refetch } = query;
   const asked = JSON.stringify(filter);
   useEffect(() => {
@@ -44,8 +53,8 @@ export function useDashboard<Filter>({ query, filter, ask, askForMore, roomId = 
 
   // A task may have been finished in the dialog that closes.
   const { isOpen } = useModalState();
-  const { dashboardHasNewPost } = useDashboardSubscription({ roomId });
-  useRefreshOn(() => isKnown && refresh().catch(() => undefined), [dashboardHasNewPost, !isOpen]);
+  const { dashboardHasNewPost } = useDashboardSubscription({ roomId, skip: !isLive });
+  useRefreshOn(() => isKnown && refresh().catch(() => undefined), [dashboardHasNewPost, isLive && !isOpen]);
 
   const [failedPage, setFailedPage] = useState<string>();
   const fetchMore = () => {

@@ -1,10 +1,11 @@
 import { uniqBy } from 'es-toolkit';
 import type { HelpDeskDashboardInput } from '../../../__generated__/operations';
-import { type Context, now } from '../../context';
+import type { Context } from '../../context';
 import { requireRoomToManage } from '../rooms/rights';
 import { foldersOf } from '../rooms/tables';
+import { startOf } from '../search/fieldFilters';
+import { daysAgo } from '../search/searchValue';
 
-const DAY = 24 * 3600;
 const FORMS = ['help_desk', 'ticketing'];
 
 interface Ticket {
@@ -43,7 +44,8 @@ export function getHelpDeskDashboard(
      WHERE posts.room_id = ? AND type IN ('help_desk', 'ticketing') AND posts.created >= ?
        AND NOT draft AND NOT pending AND NOT deleted AND NOT archived`,
     roomId,
-    daysBack > 0 ? now() - daysBack * DAY : 0,
+    // As the search behind each count takes the same days.
+    startOf(daysAgo(daysBack) ?? '') ?? 0,
   );
   const isClosed = ({ status }: Ticket) => status === 'Closed';
   const closed = tickets.filter(isClosed);
@@ -77,7 +79,7 @@ export function getHelpDeskDashboard(
     category: count(tickets, ({ folder_id, folder }) => ({
       id: String(folder_id),
       name: folder,
-      href: `/rooms/${roomId}?folder=${folder_id}`,
+      href: search({ folder_id_i: String(folder_id) }),
     })),
     assignees: {
       assigned: byAssignee(tickets),

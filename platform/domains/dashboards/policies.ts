@@ -28,7 +28,7 @@ function acceptance(roomId: number, context: Context) {
 }
 
 function shownMembers({ roomId, searchValue, completeness }: PolicyDashboardInput, context: Context) {
-  const fits = memberFilter(context, searchValue ?? '');
+  const fits = memberFilter(searchValue ?? '');
   return acceptance(roomId, context)
     .filter(completenessFilter(completeness))
     .filter(({ member }) => fits(member));

@@ -56,7 +56,7 @@ function teamOf({ database, asker }: Context) {
 
 function pageOfTeam({ filterString, cursor }: Page, context: Context) {
   const searchValue = new URLSearchParams(filterString ?? '').get('q') ?? '';
-  const team = teamOf(context).filter(memberFilter(context, searchValue, filterString ?? ''));
+  const team = teamOf(context).filter(memberFilter(searchValue, filterString ?? ''));
   const page = pageOf(team, cursor, PAGE_SIZE);
   const tasks = readTasks(context);
   const users = page.shown.map((member) => {

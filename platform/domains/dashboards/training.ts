@@ -40,7 +40,7 @@ const learnersOfRoom: View = ({ roomId, searchValue, filterString }, context) =>
     });
     return { id: member.id, total: totalLessons, done, item, member };
   });
-  const fits = memberFilter(context, searchValue ?? '', filterString ?? '');
+  const fits = memberFilter(searchValue ?? '', filterString ?? '');
   return {
     rows: rows.filter(({ member }) => fits(member)),
     progress: { totalLessons, totalLearners: learners.length, totalCompleted: rows.filter(isDone).length },
@@ -81,7 +81,7 @@ const learners: View = ({ searchValue, filterString }, context) => {
   const ids = managed.map(({ id }) => id);
   const all = completions(context, 'training').filter(({ room_id }) => ids.includes(room_id));
   const rows = learnersOf(ids, context)
-    .filter(memberFilter(context, searchValue ?? '', filterString ?? ''))
+    .filter(memberFilter(searchValue ?? '', filterString ?? ''))
     .map((member) => {
       const own = all.filter(({ member_id }) => member_id === member.id);
       const [total, done] = [own.length, own.filter(isDone).length];

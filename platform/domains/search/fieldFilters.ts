@@ -29,7 +29,7 @@ export function fieldFilter(database: Database, formId: number, filters: readonl
   };
 }
 
-function hasWords(value: unknown, wanted: string) {
+export function hasWords(value: unknown, wanted: string) {
   const words = wordsIn(String(value ?? '').replace(/<[^>]*>/g, ' '));
   return wordsIn(wanted).every((word) => words.some((known) => known.startsWith(word)));
 }

@@ -6,6 +6,7 @@ export interface SearchRequest {
   hasAttachment: ('file' | 'image' | 'video')[];
   memberIds: number[];
   roomIds: number[];
+  folderIds: number[];
   /** Days, as year-month-day. */
   start: string | null;
   end: string | null;
@@ -25,16 +26,19 @@ export function readSearchValue(searchValue: string): SearchRequest {
     hasAttachment: (['file', 'image', 'video'] as const).filter((kind) => params.has(`adv_has_${kind}`)),
     memberIds: numbers('adv_members'),
     roomIds: numbers('adv_loops'),
+    folderIds: numbers('folder_id_i'),
     start: params.get('adv_start') ?? daysAgo(params.get('days_back')),
     end: params.get('adv_end'),
     withArchived: params.has('adv_include_archived'),
     withDisabled: params.has('adv_search_disabled'),
-    fields: [...params].filter(([name, value]) => value && !/^(form_id_i|q|days_back|adv_.*)$/.test(name)),
+    fields: [...params].filter(
+      ([name, value]) => value && !/^(folder_id_i|form_id_i|q|days_back|adv_.*)$/.test(name),
+    ),
   };
 }
 
 /** Links from a help desk's figures name the period as a number of days, or "all". */
-function daysAgo(days: string | null) {
+export function daysAgo(days: number | string | null) {
   const since = new Date(Date.now() - Number(days) * 24 * 3600 * 1000);
   return Number(days) > 0 ? since.toISOString().slice(0, 10) : null;
 }

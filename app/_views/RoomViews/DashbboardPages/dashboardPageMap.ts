@@ -1,5 +1,4 @@
 import { preloadable } from 'app/_helpers/preloadable';
-import { ComingPage } from 'app/navigation/ComingPage';
 import type { ComponentType } from 'react';
 import { DashboardPageType } from './DashboardPageType';
 import Details from './Pages/Details';
@@ -8,10 +7,10 @@ import Events from './Pages/Events';
 /** The pages of a room by the names that the platform gives them. The first comes with the room, so that it draws at once. */
 export const dashboardPageMap: Partial<Record<string, ComponentType>> = {
   [DashboardPageType.details]: Details,
-  [DashboardPageType.analytics]: ComingPage,
+  [DashboardPageType.analytics]: preloadable(() => import('./Pages/Analytics')),
   [DashboardPageType.events]: Events,
-  [DashboardPageType.helpdesk]: ComingPage,
-  [DashboardPageType.policy]: ComingPage,
+  [DashboardPageType.helpdesk]: preloadable(() => import('./Pages/HelpDesk')),
+  [DashboardPageType.policy]: preloadable(() => import('./Pages/Policy')),
   [DashboardPageType.tasks]: preloadable(() => import('./Pages/Tasks/RoomTaskDashboard')),
   [DashboardPageType.training]: preloadable(() => import('./Pages/Training')),
 };

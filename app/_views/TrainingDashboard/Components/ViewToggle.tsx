@@ -1,19 +1,14 @@
 import { Section } from 'app/_components/SharedDashboardComponents';
-import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
 import { useTrainingDashboardContext } from 'app/_views/TrainingDashboard/Context';
-import { TrainingDashboardViewType } from 'app/_views/TrainingDashboard/Context/types';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+
+const VIEWS = { courses: 'courses', learners: 'learners' } as const;
 
 export function ViewToggle() {
   const { onSetView } = useTrainingDashboardContext();
-  const toggles = Object.values(TrainingDashboardViewType).map((id) => ({
-    id,
-    label: <Translate id={id} />,
-    onClick: () => onSetView(id),
-  }));
   return (
     <Section>
-      <ToggleContentView toggles={toggles} />
+      <ChoiceToggle choices={VIEWS} onChange={onSetView} />
     </Section>
   );
 }

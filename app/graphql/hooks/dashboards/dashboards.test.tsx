@@ -208,8 +208,8 @@ test('behind every figure of a help desk stand its tickets', async ({ organisati
   const page = await greta.use(() => useHelpDeskDashboard({ roomId }));
   page.current.getHelpDeskDashboard(30);
   await expect.poll(() => page.current.data?.summary?.length).toBe(4);
-  const { status = [], urgency = [], assignees } = page.current.data ?? {};
-  const rows = [...status, ...urgency, ...(assignees?.open ?? []).slice(0, 3)];
+  const { status = [], urgency = [], category = [], assignees } = page.current.data ?? {};
+  const rows = [...status, ...urgency, ...category, ...(assignees?.open ?? []).slice(0, 3)];
   expect(rows.length).toBeGreaterThan(6);
   for (const { href, count } of rows) {
     const searchValue = `${href?.split('?')[1]}&days_back=30`;

@@ -17,9 +17,9 @@ export const GET_ANALYTICS_DASHBOARD: TypedDocumentNode<
   }
 `;
 
-type Visitor = Person & { views: number };
+export type Visitor = Person & { views: number };
 
-interface ViewedContent {
+export interface ViewedContent {
   id: number;
   name: string;
   views: number;

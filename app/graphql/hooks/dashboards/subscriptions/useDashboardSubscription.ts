@@ -16,11 +16,17 @@ export const DASHBOARD_SUBSCRIPTION: TypedDocumentNode<
   }
 `;
 
+interface Options {
+  roomId: number | string;
+  skip?: boolean;
+}
+
 /** Tells when the figures of a room's dashboards are out of date. */
-export function useDashboardSubscription({ roomId }: { roomId: number | string }) {
+export function useDashboardSubscription({ roomId, skip = false }: Options) {
   const { data, loading, error } = useSubscription(DASHBOARD_SUBSCRIPTION, {
     variables: { roomId: toInteger(roomId) },
     fetchPolicy: 'no-cache',
+    skip,
   });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'dashboardSubscription' });
   return { dashboardHasNewPost: shouldRefetch, loading, error };

@@ -12,4 +12,8 @@ export const StyledLabel = ({ id }: { id: PhraseId }) => (
 
 const StyledHeading = styled(T5)`
   margin: 0 0 0.5rem;
+  /* Some phrases also stand within a sentence. */
+  &::first-letter {
+    text-transform: uppercase;
+  }
 `;

@@ -1,21 +1,15 @@
-import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRoomTaskDashboardContext } from '../Context';
-import { RoomTaskToggleType } from '../Context/types';
 
-const { mine, all } = RoomTaskToggleType;
+const LISTS = { mine: 'loop_info_mine', all: 'all' } as const;
 
 /** Chooses between the member's tasks and everybody's. */
 export function TaskTypeToggle() {
   const { onSetTaskType } = useRoomTaskDashboardContext();
-  const toggles = [
-    { id: mine, label: <Translate id="loop_info_mine" />, onClick: () => onSetTaskType(mine) },
-    { id: all, label: <Translate id="all" />, onClick: () => onSetTaskType(all) },
-  ];
   return (
     <Section>
-      <ToggleContentView toggles={toggles} />
+      <ChoiceToggle choices={LISTS} onChange={onSetTaskType} />
     </Section>
   );
 }

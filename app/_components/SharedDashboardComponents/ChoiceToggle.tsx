@@ -1,0 +1,26 @@
+import type { PhraseId } from '__generated__/phrases';
+import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+
+interface ChoiceToggleProps<Choice extends string> {
+  /** What can be chosen, in this order, with its name. */
+  choices: Readonly<Record<Choice, PhraseId>>;
+  /** Chosen at first; without it, the first one. */
+  initial?: Choice;
+  onChange: (choice: Choice) => void;
+}
+
+/** Chooses one view of a dashboard, or one part of a list. */
+export function ChoiceToggle<Choice extends string>({
+  choices,
+  initial,
+  onChange,
+}: ChoiceToggleProps<Choice>) {
+  const ids = Object.keys(choices) as Choice[];
+  const toggles = ids.map((id) => ({
+    id,
+    label: <Translate id={choices[id]} />,
+    onClick: () => onChange(id),
+  }));
+  return <ToggleContentView toggles={toggles} defaultSelected={initial && ids.indexOf(initial)} />;
+}

@@ -1,0 +1,2 @@
+export { useAnalyticsContext } from './AnalyticsContext';
+export { withAnalyticsContext } from './withAnalyticsContext';

@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+
+/** Counts every visit, or every visitor once. */
+export enum PageViewType {
+  overall = 'overall',
+  unique = 'unique',
+}
+
+/** Members by how much they read. */
+export enum UserPageViewType {
+  top = 'top',
+  middle = 'middle',
+  low = 'low',
+}
+
+/** Members by how the room reaches them. */
+export enum EngagementMethodType {
+  appEmail = 'appEmail',
+  email = 'email',
+  notEngaged = 'notEngaged',
+}
+
+export const MONTH_FORMAT = 'YYYY-MM';
+
+export interface AnalyticsState {
+  /** A month, as in "2027-03". */
+  date: string;
+  pageView: PageViewType;
+  viewsByBrowser: PageViewType;
+  userPageView: UserPageViewType;
+  engagementMethod: EngagementMethodType;
+}
+
+/** Opens on the last whole month. */
+export const DEFAULT_INITIAL_STATE = (): AnalyticsState => ({
+  date: dayjs().subtract(1, 'month').format(MONTH_FORMAT),
+  pageView: PageViewType.overall,
+  viewsByBrowser: PageViewType.overall,
+  userPageView: UserPageViewType.top,
+  engagementMethod: EngagementMethodType.appEmail,
+});
+
+export enum AnalyticsActionType {
+  setDate = 0,
+  setPageView = 1,
+  setViewsByBrowser = 2,
+  setUserPageView = 3,
+  setEngagementMethod = 4,
+}

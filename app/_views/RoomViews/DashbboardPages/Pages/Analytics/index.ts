@@ -1,0 +1,1 @@
+export { Analytics, Analytics as default } from './Analytics';

@@ -1,0 +1,2 @@
+export { useHelpDeskContext } from './HelpDeskContext';
+export { withHelpDeskContext } from './withHelpDeskContext';

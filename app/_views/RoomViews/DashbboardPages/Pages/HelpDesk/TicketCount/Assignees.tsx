@@ -1,0 +1,23 @@
+import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
+import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
+import { StaticList } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/StaticList';
+import { useState } from 'react';
+import { useHelpDeskContext } from '../Context';
+import { useOpenTickets } from './useOpenTickets';
+
+const TYPES = { assigned: 'assigned', open: 'open', closed: 'closed' } as const;
+
+/** Who has how many tickets, at first those that are open. */
+export function Assignees() {
+  const { assignees } = useHelpDeskContext();
+  const openTickets = useOpenTickets();
+  const [type, setType] = useState<keyof typeof TYPES>('open');
+  if (!assignees.assigned?.length) return null;
+  return (
+    <div>
+      <StyledLabel id="assignees" />
+      <ChoiceToggle choices={TYPES} initial={type} onChange={setType} />
+      <StaticList options={assignees[type] ?? []} onClick={openTickets} />
+    </div>
+  );
+}

@@ -1,0 +1,1 @@
+export { TicketCount } from './TicketCount';

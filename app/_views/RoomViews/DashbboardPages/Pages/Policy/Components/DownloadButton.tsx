@@ -1,0 +1,10 @@
+import { ReportButton } from 'app/_components/SharedDashboardComponents/ReportButton';
+import { usePolicyDashboardReport } from 'app/graphql/hooks/dashboards/query/usePolicyDashboardReport';
+import { usePolicyDashboardContext } from '../Context';
+
+/** Reports on those whom the list shows. */
+export function DownloadButton() {
+  const { roomId, searchValue, completeness } = usePolicyDashboardContext();
+  const { getReport } = usePolicyDashboardReport({ roomId });
+  return <ReportButton getReport={(email) => getReport({ email, searchValue, completeness })} />;
+}

@@ -1,0 +1,17 @@
+import { DashboardContent } from 'app/_components/SharedDashboardComponents/DashboardContent';
+import { Lessons } from 'app/_components/SharedDashboardComponents/Lessons';
+import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { useUserPolicies } from 'app/graphql/hooks/dashboards/query/useUserPolicies';
+import { usePolicyDashboardContext } from '../Context';
+
+/** Which policies one member has accepted; asked for once their row is opened. */
+export function MemberPolicies({ userId }: { userId: number }) {
+  const { roomId } = usePolicyDashboardContext();
+  const query = useUserPolicies({ roomId, fetchPolicy: 'cache-and-network' });
+  const dashboard = useDashboard({ query, filter: { userId }, ask: query.getUserPolicies, roomId });
+  return (
+    <DashboardContent dashboard={dashboard}>
+      <Lessons lessons={query.data} />
+    </DashboardContent>
+  );
+}

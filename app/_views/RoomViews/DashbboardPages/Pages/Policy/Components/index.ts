@@ -1,0 +1,4 @@
+export { Filters } from './Filters';
+export { Members } from './Members';
+export { ProgressBar } from './ProgressBar';
+export { Stats } from './Stats';

@@ -1,0 +1,24 @@
+import type { Dashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import type { usePolicyDashboard } from 'app/graphql/hooks/dashboards/query/usePolicyDashboard';
+import { createContext, useContext } from 'react';
+import type { PolicyDashboardState } from './types';
+
+type PolicyDashboard = Required<ReturnType<typeof usePolicyDashboard>['data']>;
+
+interface PolicyDashboardContextValue extends PolicyDashboardState {
+  roomId: string;
+  dashboard: Dashboard;
+  users: PolicyDashboard['users'];
+  /** Of the whole room, whatever the list is filtered by; left out until it's known. */
+  progress?: PolicyDashboard['progress'];
+  onSetCompleteness: (completeness: PolicyDashboardState['completeness']) => void;
+  onSetSearchValue: (text: string) => void;
+}
+
+export const PolicyDashboardContext = createContext<PolicyDashboardContextValue | null>(null);
+
+export function usePolicyDashboardContext() {
+  const value = useContext(PolicyDashboardContext);
+  if (!value) throw new Error('Only a room’s policy page has its context.');
+  return value;
+}

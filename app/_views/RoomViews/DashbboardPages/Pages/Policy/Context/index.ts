@@ -1,0 +1,2 @@
+export { usePolicyDashboardContext } from './PolicyDashboardContext';
+export { withPolicyDashboardContextProvider } from './withPolicyDashboardContextProvider';

@@ -1,0 +1,1 @@
+export { Policy, Policy as default } from './Policy';

@@ -1,0 +1,1 @@
+export { StaticList } from './StaticList';
