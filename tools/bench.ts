@@ -5,6 +5,7 @@
 import { build } from 'vite';
 import { calendar } from './bench/calendar';
 import { commentThread } from './bench/commentThread';
+import { dashboards } from './bench/dashboards';
 import { feed } from './bench/feed';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
@@ -26,6 +27,8 @@ const MEASURES = {
   rooms,
   search,
   typing,
+  // Last, since it fills the organisation with learners.
+  dashboards,
 };
 
 await build({ logLevel: 'error' });

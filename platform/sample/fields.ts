@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import type { Chance } from './chance';
 import type { FormName } from './forms';
 import type { Colleague, Text } from './words';
@@ -134,7 +135,8 @@ function progress({ created, today }: Telling, chance: Chance, steps: readonly s
 /** Those who are named for signing in come first among the colleagues, and have more to do than others. */
 function assignees({ colleagues }: Telling, chance: Chance) {
   const busy = chance.happens(0.5) ? colleagues.slice(0, 3) : colleagues;
-  return Array.from({ length: chance.number(1, 2) }, () => toMention(chance.pick(busy)));
+  const picked = Array.from({ length: chance.number(1, 2) }, () => chance.pick(busy));
+  return uniq(picked).map(toMention);
 }
 
 function toMention({ id, alias }: Colleague) {

@@ -14,6 +14,9 @@ interface AreaSplineProps {
   props?: Partial<LineChartProps>;
 }
 
+/** Fetches the charting library while the figures are still on their way. */
+export const preloadAreaSpline = LineChart.preload;
+
 /** Values over time, as the area under a smooth line. */
 export function AreaSpline({ series, categories, props }: AreaSplineProps) {
   const { accentText } = useTheme().color;

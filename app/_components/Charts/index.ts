@@ -1,3 +1,3 @@
-export { AreaSpline } from './AreaSpline';
+export { AreaSpline, preloadAreaSpline } from './AreaSpline';
 export { Chart } from './Chart';
 export { PieChart } from './PieChart';

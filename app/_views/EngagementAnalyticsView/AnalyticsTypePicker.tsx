@@ -28,4 +28,8 @@ const StyledPlace = styled.div`
   inset-inline-end: 0.75rem;
   bottom: 0.75rem;
   width: 10rem;
+  /* Beside the icon, where the title leaves no room. */
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    bottom: 3.5rem;
+  }
 `;

@@ -1,8 +1,10 @@
+import { preloadAreaSpline } from 'app/_components/Charts';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
 import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import styled from 'app/theme/styled';
+import { useEffect } from 'react';
 import { AnalyticsContent } from './AnalyticsContent';
 import { AnalyticsTypePicker } from './AnalyticsTypePicker';
 import { AppAnalyticsContextProvider } from './AppAnalyticContext';
@@ -12,6 +14,7 @@ const TITLE = 'Engagement Analytics';
 /** How much the whole app was used. */
 export function EngagementAnalyticsView() {
   useDocumentTitle(TITLE);
+  useEffect(preloadAreaSpline, []);
   return (
     <ErrorBoundary>
       <AppAnalyticsContextProvider>

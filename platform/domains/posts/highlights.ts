@@ -1,5 +1,6 @@
-import { type Context, now } from '../../context';
+import type { Context } from '../../context';
 import type { Form } from '../forms/tables';
+import { groupsOf } from '../members/records';
 import { READABLE, readableBy } from './rights';
 
 interface Highlight {
@@ -7,19 +8,21 @@ interface Highlight {
   label: [string, string];
   /** The page, or the kind of form whose posts the search shows. */
   href: string | { form: string };
-  /** SQL for the posts that it counts; `me` is the member. */
+  /** SQL for the posts that it counts; `me` is the member and `my_groups` a list of ids. */
   posts: string;
 }
 
 const UNANSWERED = `NOT EXISTS (
   SELECT 1 FROM responses WHERE post_id = posts.id AND member_id = me AND value IN ('1', 'Completed'))`;
-const MINE = "fields LIKE '%\"user_id\":' || me || ',%'";
+const MINE = `EXISTS (SELECT 1 FROM json_each(fields, '$.assigned_to.value') AS assignee
+  WHERE assignee.value ->> 'user_id' = me OR assignee.value ->> 'group_id' IN (SELECT value FROM json_each(my_groups)))`;
 
 const HIGHLIGHTS: Record<string, Highlight> = {
   trainingRequired: {
     label: ['lesson to complete', 'lessons to complete'],
     href: '/mytraining',
-    posts: `type = 'training' AND ${UNANSWERED}`,
+    posts: `type = 'training' AND ${UNANSWERED}
+      AND room_id IN (SELECT room_id FROM room_members WHERE member_id = me)`,
   },
   policies: {
     label: ['policy to accept', 'policies to accept'],
@@ -50,12 +53,13 @@ const HIGHLIGHTS: Record<string, Highlight> = {
 /** What waits for the member, above their home feed. */
 export function highlights(context: Context) {
   const { database, asker } = context;
+  const groupIds = groupsOf(database, asker).map(({ id }) => id);
   const counted = Object.entries(HIGHLIGHTS).map(([kind, { label, href, posts }]) => {
     const value = database.one<{ total: number }>(
-      `SELECT count(*) AS total FROM posts, (SELECT ? AS me)
-       WHERE NOT deleted AND NOT draft AND NOT archived AND created > ? AND ${posts} AND ${READABLE}`,
+      `SELECT count(*) AS total FROM posts, (SELECT ? AS me, ? AS my_groups)
+       WHERE NOT deleted AND NOT draft AND NOT archived AND ${posts} AND ${READABLE}`,
       asker.id,
-      now() - 365 * 24 * 3600,
+      JSON.stringify(groupIds),
       ...readableBy(context),
     )?.total;
     return [kind, { label: label[value === 1 ? 0 : 1], value, href: addressOf(href, context) }] as const;
