@@ -7,7 +7,6 @@ const DASHBOARDS = [
   ['My Tasks', 'GetTasksAssignedToMe', 'main li'],
   ['My Training', 'GetTrainingDashboard', 'main li'],
   ['Training Overview', 'GetTrainingDashboard', 'main li'],
-  ['Engagement', 'GetAppAnalytics', 'main svg path[stroke]'],
 ] as const;
 
 const LEARNERS = 2000;
@@ -16,11 +15,10 @@ const LEARNERS = 2000;
 const TWO_PICTURES = 34;
 
 /** The best counts, since whatever else runs on the machine only adds. */
-const ROUNDS = 5;
+const ROUNDS = 3;
 
 /** From the last byte of the answer until what it brings is painted. */
 function timeDrawing([operation, drawn]: readonly [string, string]) {
-  performance.clearResourceTimings();
   return new Promise<number>((measured) => {
     const observer = new MutationObserver(() => {
       const answer = performance
@@ -55,6 +53,25 @@ function enrol(database: Database) {
   );
 }
 
+/** The time from an answer to its chart; the page has the charting library by then. */
+async function timeChart(page: Page) {
+  await page.goto('/engagementanalytics');
+  await page.locator('main svg text').first().waitFor();
+  const time = page.evaluate(timeDrawing, ['GetAppAnalytics', 'main tbody tr:nth-of-type(30)'] as const);
+  await page.getByRole('combobox', { name: 'Period' }).click();
+  await page.getByRole('option', { name: 'Last 30 days' }).click();
+  return time;
+}
+
+/** Presses the button below the list until everybody is there. */
+async function loadAll(total: number) {
+  while (document.querySelectorAll('main li').length < total) {
+    for (const button of document.querySelectorAll<HTMLElement>('main button'))
+      if (button.textContent === 'Show more learners') button.click();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+}
+
 /** Scrolls up from the end of the list at the speed of a flick, and answers how long each frame took. */
 async function timeFrames() {
   let panel = document.querySelector('main li')?.parentElement;
@@ -75,16 +92,16 @@ async function timeFrames() {
 export const dashboards: Measure = async ({ database, openPage }) => {
   const page = await openPage({ username: 'greta' });
   await page.setViewportSize({ width: 1400, height: 900 });
-  await page.goto('/');
   const drawing = [];
   for (const [link, operation, drawn] of DASHBOARDS) {
     const times = [];
     for (let round = 0; round < ROUNDS; round += 1) {
+      // Afresh, or the cache would have the figures already.
+      await page.goto('/');
+      await page.getByRole('list', { name: 'Posts' }).waitFor();
       const time = page.evaluate(timeDrawing, [operation, drawn] as const);
       await openFromMenu(page, link);
       times.push(await time);
-      await openFromMenu(page, 'Home');
-      await page.waitForTimeout(500);
     }
     drawing.push({
       name: `drawing “${link}” after its answer`,
@@ -94,19 +111,23 @@ export const dashboards: Measure = async ({ database, openPage }) => {
     });
   }
 
+  const charts = [];
+  for (let round = 0; round < ROUNDS; round += 1) charts.push(await timeChart(page));
+  drawing.push({
+    name: 'drawing a chart after its answer',
+    value: Math.min(...charts),
+    unit: 'ms',
+    limit: 300,
+  });
+
   enrol(database);
   await page.goto('/training');
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await page.getByRole('tab', { name: 'Learners' }).click();
   await page.getByRole('textbox', { name: 'Search', exact: true }).fill('learner');
-  const learners = page.getByRole('main').getByRole('listitem');
-  await learners.filter({ hasText: 'Learner 1' }).first().waitFor();
-  while ((await learners.count()) < LEARNERS) {
-    const loaded = await learners.count();
-    await page.getByRole('button', { name: 'Show more learners' }).click();
-    await learners.nth(loaded).waitFor({ state: 'attached' });
-  }
+  await page.getByText('Learner 1', { exact: true }).waitFor();
+  await page.evaluate(loadAll, LEARNERS);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const rounds = [];
   for (let round = 0; round < ROUNDS; round += 1) {
