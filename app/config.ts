@@ -9,5 +9,7 @@ export const CONFIG = {
   androidPushId: import.meta.env.VITE_ANDROID_PUSH_ID ?? '100000000000',
   /** Whose account marks elements to hide or restyle. */
   supportUsername: import.meta.env.VITE_SUPPORT_USERNAME ?? 'deskhelper',
+  /** Where members write a new ticket. */
+  helpDeskUrl: import.meta.env.VITE_HELP_DESK_URL ?? 'https://help.taluvren.example/support/tickets/new',
   supportEmail: import.meta.env.VITE_SUPPORT_EMAIL ?? 'support@taluvren.example',
 };

@@ -9,8 +9,10 @@ const ROOT = join(import.meta.dirname, '..');
 
 const port = Number(process.env.PORT ?? 4100);
 const host = process.env.PLATFORM_HOST;
-// The platform answers for the maker's login server too.
-process.env.VITE_PLUGIN_HOST ??= `http://${host ?? 'localhost'}:${port}`;
+// The platform answers for the maker's servers too.
+const makerHost = `http://${host ?? 'localhost'}:${port}`;
+process.env.VITE_PLUGIN_HOST ??= makerHost;
+process.env.VITE_HELP_DESK_URL ??= `${makerHost}/support/tickets/new`;
 
 // Each running copy reloads its pages over a socket of its own, so that several can stand side by side.
 const client = await createClient({

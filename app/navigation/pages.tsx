@@ -7,6 +7,7 @@ import { ComingPage } from './ComingPage';
 // Pages that share a view share it here, so that going from one to the other keeps what is on screen.
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
+const Support = preloadable(() => import('app/_views/Support'));
 const TaskDashboard = preloadable(() => import('app/_views/TaskDashboard'));
 const TrainingDashboard = preloadable(() => import('app/_views/TrainingDashboard'));
 const MyTraining = preloadable(() => import('app/_views/TrainingDashboard/MyTraining'));
@@ -16,6 +17,7 @@ const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const CalendarView = preloadable(() => import('app/_views/CalendarView'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
+const PluginManager = preloadable(() => import('app/_views/PluginManager'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
 
 // The older screens and all that only they need.
@@ -52,7 +54,7 @@ export const pages = {
   memberManagement: <MemberManagementView />,
   menuEditor: <ComingPage />,
   collection: <CollectionView />,
-  support: <ComingPage />,
-  pluginManager: <ComingPage />,
+  support: <Support />,
+  pluginManager: <PluginManager />,
   branding: <ComingPage />,
 };

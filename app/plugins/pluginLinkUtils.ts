@@ -17,7 +17,7 @@ interface PluginUrlOptions {
   user?: object | null;
   /** Takes the fragment of the app's own address along. */
   deepLink?: boolean;
-  location: { hash: string };
+  location?: { hash: string };
 }
 
 /** The address of an outside page with what it is to know of the member; empty for one that would run as the app. */
@@ -29,16 +29,24 @@ export function getPluginUrl({
   deepLink = false,
   location,
 }: PluginUrlOptions) {
+  const added: Record<string, string> = {};
+  if (sendSession) added.shared_key = getSharedKey() || '';
+  for (const { name, value } of params) {
+    const field = (user as Record<string, unknown> | null | undefined)?.[value];
+    if (field !== undefined && field !== null) added[name] = String(field);
+  }
+  const address = addToQuery(baseUrl, added);
+  return address && deepLink ? address + (location?.hash ?? '') : address;
+}
+
+/** Writes an address anew with more in its query, without its fragment; empty for one that would run as the app. */
+export function addToQuery(baseUrl: string, added: Record<string, string>) {
   const address = parseAddress(baseUrl);
   if (!baseUrl || !address || !isSafeAddress(baseUrl)) return '';
   const query = readQuery(address.search);
-  if (sendSession) query.set('shared_key', [String(getSharedKey() || '')]);
-  for (const { name, value } of params) {
-    const field = (user as Record<string, unknown> | null | undefined)?.[value];
-    if (field !== undefined && field !== null) query.set(name, [String(field)]);
-  }
+  for (const [name, value] of Object.entries(added)) query.set(name, [value]);
   const { protocol, host, pathname } = address;
-  return `${protocol}//${host}${pathname}?${writeQuery(query)}${deepLink ? location.hash : ''}`;
+  return `${protocol}//${host}${pathname}?${writeQuery(query)}`;
 }
 
 /** A name without a value stands alone. */
@@ -114,7 +122,8 @@ function openPostLink({ target, postUrl, postParams, submitType }: PostLinkOptio
   // The opened page may have something to ask of the app.
   form.setAttribute('rel', 'opener');
   const address = new URL(postUrl, window.location.href);
-  if (address.protocol === 'http:') {
+  // A path leads to where the app itself comes from.
+  if (/^http:/i.test(postUrl)) {
     address.protocol = 'https:';
     address.hash = '';
   }

@@ -1,4 +1,5 @@
 import type { Database } from '../database';
+import { ROSTER } from '../domains/plugins/roster';
 
 interface SamplePlugin {
   type: string;
@@ -138,6 +139,25 @@ export function addPlugins(database: Database) {
       type: 'Legacy',
       description: 'Birthday list',
       options: { pluginUniqueId: 'birthday_list', legacyConfigCode: '{"days": 14}' },
+    },
+    {
+      type: 'MenuLink',
+      description: 'Crew roster',
+      options: {
+        title: 'Crew Roster',
+        iconName: 'faAddressBook',
+        routeAlias: 'roster',
+        url: ROSTER,
+        isSSOLink: true,
+        submitType: 'POST',
+        screenType: 'wide',
+      },
+    },
+    {
+      type: 'MenuLink',
+      description: 'Free for a tool of your own',
+      options: { title: 'Your own tool' },
+      isOff: true,
     },
   ];
 

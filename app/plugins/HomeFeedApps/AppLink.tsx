@@ -17,10 +17,19 @@ export interface AppLinkRecord {
   iconUrl?: string | null;
 }
 
-export function AppLink({ link: { value, href, iconName, iconUrl } }: { link: AppLinkRecord }) {
+export function AppLink({ link }: { link: AppLinkRecord }) {
+  return (
+    <StyledTile to={link.href} title={link.value}>
+      <AppFace {...link} />
+    </StyledTile>
+  );
+}
+
+/** The icon of a link with its name below. */
+export function AppFace({ value, iconName, iconUrl }: Partial<AppLinkRecord>) {
   const icon = useNamedIcon(iconName);
   return (
-    <StyledTile to={href} title={value}>
+    <>
       <StyledIcon>
         {icon === null && iconUrl ? (
           <StyledPicture src={iconUrl} alt="" />
@@ -29,11 +38,12 @@ export function AppLink({ link: { value, href, iconName, iconUrl } }: { link: Ap
         )}
       </StyledIcon>
       <StyledName>{value}</StyledName>
-    </StyledTile>
+    </>
   );
 }
 
-const StyledTile = styled(Link)`
+/** The square in which a link's face stands. */
+export const appTile = css`
   display: flex;
   flex-direction: column;
   align-items: center;
@@ -44,6 +54,10 @@ const StyledTile = styled(Link)`
   height: 7rem;
   padding: 0.375rem;
   border-radius: 0.375rem;
+`;
+
+const StyledTile = styled(Link)`
+  ${appTile}
   color: ${({ theme }) => theme.color.neutral[600]};
   text-decoration: none;
   ${innerFocusRing}

@@ -1,22 +1,45 @@
 import type { PluginRecord } from 'app/graphql/hooks/plugins/query/usePlugins';
 import { useEffect } from 'react';
+import { InjectableTypeMap, type ScriptOptions } from './InjectableTypeMap';
 
-interface ScriptProps {
-  type?: string;
-  url?: string;
-  tagId?: string;
+/** Adds the scripts of outside services that administrators have chosen. A script stays until the page is left. */
+export default function InjectableScriptContent({ plugins }: { plugins: readonly PluginRecord[] }) {
+  return plugins.map(({ id, typeSpecificProps }) => (
+    <Script key={id} options={(typeSpecificProps ?? {}) as ScriptOptions} />
+  ));
 }
 
-/** Adds the scripts that administrators have chosen by their addresses. A script stays until the page is left. */
-export default function InjectableScriptContent({ plugins }: { plugins: readonly PluginRecord[] }) {
+function Script({ options }: { options: ScriptOptions }) {
+  // A newer answer that says the same starts nothing anew.
+  const stored = JSON.stringify(options);
   useEffect(() => {
-    for (const { typeSpecificProps } of plugins) {
-      const { type, url, tagId = '' } = (typeSpecificProps ?? {}) as ScriptProps;
-      if (type !== 'genericUrl' || !url) continue;
-      const isThere = [...document.scripts].some((script) => script.getAttribute('src') === url);
-      if (!isThere)
-        document.body.append(Object.assign(document.createElement('script'), { src: url, id: tagId }));
-    }
-  }, [plugins]);
+    const settings = JSON.parse(stored) as ScriptOptions;
+    const service = InjectableTypeMap[settings.type ?? ''];
+    if (!service) return undefined;
+    const { src, tagId, onLoad } = service.prepare(settings);
+    let isHere = true;
+    if (src) void loadScript(src, tagId).then(() => isHere && onLoad?.());
+    return () => {
+      isHere = false;
+      service.leave?.();
+    };
+  }, [stored]);
   return null;
+}
+
+const scripts = new Map<string, Promise<void>>();
+
+/** Settles once the script has run; never, if it can't be loaded. */
+function loadScript(src: string, tagId?: string) {
+  const known = scripts.get(src);
+  if (known !== undefined) return known;
+  const loaded = new Promise<void>((resolve) => {
+    const script = document.createElement('script');
+    script.src = src;
+    if (tagId !== undefined) script.id = tagId;
+    script.addEventListener('load', () => resolve());
+    document.body.append(script);
+  });
+  scripts.set(src, loaded);
+  return loaded;
 }

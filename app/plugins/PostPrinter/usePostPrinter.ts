@@ -23,7 +23,7 @@ export function usePostPrinter({
     if (!printableContentRef.current) return;
     setClicks((before) => before + 1);
     setLoading(true);
-    toastFailure(printElement(printableContentRef.current)).catch(() => undefined);
+    void toastFailure(printElement(printableContentRef.current));
   };
   return { onPrint, loading };
 }

@@ -17,7 +17,16 @@ const handleGetDeviceInfo: Handler = ({ source, data }) => {
   source?.postMessage({ return: 'deviceInfo', plugin: data.plugin, value }, { targetOrigin: '*' });
 };
 
+/** For what few pages ask, the code comes when it is first asked for. */
+const handleInAppBrowserOpen: Handler = (e) =>
+  void import('./handleInAppBrowserOpen').then(({ handleInAppBrowserOpen: handle }) => handle(e));
+
+const handelOpenSystemFile: Handler = (e) =>
+  void import('./handelOpenSystemFile').then(({ handelOpenSystemFile: handle }) => handle(e));
+
 /** The actions that are served wherever the member is. */
 export const messageMap: Record<string, Handler | undefined> = {
   [ZFrameAction.getDeviceInfo]: handleGetDeviceInfo,
+  [ZFrameAction.inAppBrowserOpen]: handleInAppBrowserOpen,
+  [ZFrameAction.openSystemFile]: handelOpenSystemFile,
 };

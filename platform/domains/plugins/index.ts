@@ -9,7 +9,8 @@ import type { Member } from '../members/tables';
 import { menuChanged } from '../menu/events';
 import { linksOf } from '../menu/links';
 import { menuLinksFor } from './menuLinks';
-import type { Plugin } from './tables';
+import { addRoster } from './roster';
+import type { Plugin, UserOrGroup } from './tables';
 import { pluginsFor } from './visibility';
 
 function requireAdministrator({ asker }: Context) {
@@ -24,7 +25,19 @@ function requirePlugin(context: Context, id: number) {
   );
 }
 
-function managedRecord({ id, type, description, options, active, security, included, excluded }: Plugin) {
+function managedRecord(plugin: Plugin, { database }: Context) {
+  const { id, type, description, options, active, security, included, excluded } = plugin;
+  /** With the names, so that administrators know whom they have chosen. */
+  const named = (list: string) =>
+    (JSON.parse(list) as UserOrGroup[]).map((entry) => ({
+      ...entry,
+      ...database.one<object>(
+        entry.type === 'user'
+          ? 'SELECT display_name AS displayName, avatar_src AS avatarSrc FROM members WHERE id = ?'
+          : 'SELECT name FROM groups WHERE id = ?',
+        entry.id,
+      ),
+    }));
   return {
     id,
     type,
@@ -34,11 +47,14 @@ function managedRecord({ id, type, description, options, active, security, inclu
     active: active === 1,
     acl: {
       security,
-      includeUserGroupIds: JSON.parse(included),
-      excludeUserGroupIds: JSON.parse(excluded),
+      includeUserGroupIds: named(included),
+      excludeUserGroupIds: named(excluded),
     },
   };
 }
+
+const idsOf = (list: unknown) =>
+  JSON.stringify((list as UserOrGroup[]).map(({ type, id }) => ({ type, id })));
 
 /** What members get of a plug-in's options. */
 function propsOf({ type, options }: Plugin, context: Context) {
@@ -69,7 +85,7 @@ const setActive =
     const plugin = requirePlugin(context, pluginId);
     context.database.run('UPDATE plugins SET active = ? WHERE id = ?', active, pluginId);
     context.events.publish(menuChanged, {});
-    return managedRecord({ ...plugin, active });
+    return managedRecord({ ...plugin, active }, context);
   };
 
 export const plugins: Domain = {
@@ -84,7 +100,9 @@ export const plugins: Domain = {
 
     getAllPlugins: (_: unknown, context: Context) => {
       requireAdministrator(context);
-      return context.database.all<Plugin>('SELECT * FROM plugins ORDER BY id').map(managedRecord);
+      return context.database
+        .all<Plugin>('SELECT * FROM plugins ORDER BY id')
+        .map((plugin) => managedRecord(plugin, context));
     },
 
     getMenuPluginSettings: (_: unknown, context: Context) => menuLinksFor(context),
@@ -102,18 +120,23 @@ export const plugins: Domain = {
         input.options === undefined ? plugin.options : JSON.stringify(input.options),
         input.type ?? plugin.type,
         security ?? plugin.security,
-        includeUserGroupIds ? JSON.stringify(includeUserGroupIds) : plugin.included,
-        excludeUserGroupIds ? JSON.stringify(excludeUserGroupIds) : plugin.excluded,
+        includeUserGroupIds ? idsOf(includeUserGroupIds) : plugin.included,
+        excludeUserGroupIds ? idsOf(excludeUserGroupIds) : plugin.excluded,
         plugin.id,
       );
       context.events.publish(menuChanged, {});
-      return managedRecord(requirePlugin(context, plugin.id));
+      return managedRecord(requirePlugin(context, plugin.id), context);
     },
   },
 
-  // The plug-in server's own pages; the app shows them in frames.
-  routes: (app) =>
-    void app.get('/plugincore/index.php/plugins/:plugin/:page{.+\\.(?:php|html)}', (context) =>
+  // Pages of the maker's other servers; the app shows them in frames.
+  routes: (app, platform) => {
+    addRoster(app, platform);
+    app.get('/plugincore/index.php/plugins/:plugin/:page{.+\\.(?:php|html)}', (context) =>
       context.html(page('Plug-in server', html`<p>This page comes from the plug-in server.</p>`)),
-    ),
+    );
+    app.get('/support/tickets/new', (context) =>
+      context.html(page('New ticket', html`<p>This page comes from the help desk.</p>`)),
+    );
+  },
 };

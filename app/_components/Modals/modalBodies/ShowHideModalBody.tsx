@@ -4,10 +4,9 @@ import { Button } from 'app/_components/FormElements';
 import { CustomEditor } from 'app/_components/FormElements/RichTextEditor';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { stripTags } from 'app/_helpers/stripTags';
-import { getSearchUserOrUserGroupEntity } from 'app/graphql/hooks/search';
-import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { readUsersAndGroups, toUsersAndGroups } from 'app/graphql/hooks/search';
 import { useSetShowHideSetting } from 'app/graphql/hooks/settings/mutations/useSetShowHideSetting';
-import type { ShowHideSetting, ShowHideTarget } from 'app/graphql/hooks/settings/showHideSetting';
+import type { ShowHideSetting } from 'app/graphql/hooks/settings/showHideSetting';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { capitalize, escape } from 'es-toolkit/string';
@@ -26,13 +25,13 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
   const { setShowHideSetting, loading } = useSetShowHideSetting();
   const { enqueueError } = useErrorSnackbar();
   const [shownAtFirst] = useState(() => ({
-    showExclude: toEntities(setting?.showExclude),
-    showInclude: toEntities(setting?.showInclude),
+    showExclude: toUsersAndGroups(setting?.showExclude),
+    showInclude: toUsersAndGroups(setting?.showInclude),
     customCSS: escape(readDeclarations(setting?.customCSS ?? '')),
   }));
   const [value, setValue] = useState<Required<ShowHideSetting>>(() => ({
-    showExclude: toTargets(shownAtFirst.showExclude),
-    showInclude: toTargets(shownAtFirst.showInclude),
+    showExclude: readUsersAndGroups(shownAtFirst.showExclude),
+    showInclude: readUsersAndGroups(shownAtFirst.showInclude),
     customCSS: setting?.customCSS ?? '',
   }));
   const change = (part: ShowHideSetting) => setValue((current) => ({ ...current, ...part }));
@@ -47,14 +46,14 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
         multiple
         label="Hide this element for:"
         defaultValue={shownAtFirst.showExclude}
-        onStateChange={(chosen) => change({ showExclude: toTargets(chosen) })}
+        onStateChange={(chosen) => change({ showExclude: readUsersAndGroups(chosen) })}
       />
       <AsyncSearchAutoComplete
         type="userAndGroup"
         multiple
         label="except for:"
         defaultValue={shownAtFirst.showInclude}
-        onStateChange={(chosen) => change({ showInclude: toTargets(chosen) })}
+        onStateChange={(chosen) => change({ showInclude: readUsersAndGroups(chosen) })}
       />
       <CustomEditor
         label="Custom CSS"
@@ -74,16 +73,6 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
         />
       </StyledActions>
     </StyledBody>
-  );
-}
-
-function toEntities(targets: ShowHideTarget[] = []) {
-  return targets.map(getSearchUserOrUserGroupEntity).filter((entity) => entity !== null);
-}
-
-function toTargets(entities: SearchEntity[]) {
-  return entities.map(
-    ({ type, typeSpecificProps }) => ({ type, id: typeSpecificProps.id }) as ShowHideTarget,
   );
 }
 

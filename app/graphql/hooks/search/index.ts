@@ -11,4 +11,6 @@ export {
   getSearchUserEntity,
   getSearchUserGroupEntity,
   getSearchUserOrUserGroupEntity,
+  readUsersAndGroups,
+  toUsersAndGroups,
 } from './utils';

@@ -69,6 +69,21 @@ export function getSearchUserOrUserGroupEntity(record: (User | UserGroup) & { ty
   return null;
 }
 
+/** Members and groups as settings store them. */
+export interface UserOrGroup {
+  type: 'group' | 'user';
+  id: number | string;
+}
+
+export function toUsersAndGroups(stored: unknown) {
+  const records = (stored ?? []) as UserOrGroup[];
+  return records.map(getSearchUserOrUserGroupEntity).filter((entity) => entity !== null);
+}
+
+export function readUsersAndGroups(entities: readonly SearchEntity[]) {
+  return entities.map(({ type, typeSpecificProps }) => ({ type, id: typeSpecificProps.id }) as UserOrGroup);
+}
+
 /** A folder has no type of its own among those that the server finds. */
 export function getSearchFolderEntity(folder: { id: Id; name: string }) {
   return entity(null, `folder-${folder.id}`, folder.name, { ...folder });

@@ -1,15 +1,11 @@
-/** A member or a group. */
-export interface ShowHideTarget {
-  type: 'group' | 'user';
-  id: number | string;
-}
+import type { UserOrGroup } from 'app/graphql/hooks/search/utils';
 
 /** What administrators have decided about one element of the interface. */
 export interface ShowHideSetting {
   /** Who doesn't see it … */
-  showExclude?: ShowHideTarget[];
+  showExclude?: UserOrGroup[];
   /** … and who of them does all the same. */
-  showInclude?: ShowHideTarget[];
+  showInclude?: UserOrGroup[];
   /** Declarations for its inline style. */
   customCSS?: string;
 }

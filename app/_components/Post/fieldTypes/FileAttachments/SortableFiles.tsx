@@ -1,8 +1,8 @@
-import { closestCenter, DndContext, DragOverlay, PointerSensor, useSensor, useSensors } from '@dnd-kit/core';
+import { closestCenter, DndContext, DragOverlay } from '@dnd-kit/core';
 import { SortableContext, useSortable, verticalListSortingStrategy } from '@dnd-kit/sortable';
 import type { AutoAnimationPlugin } from '@formkit/auto-animate';
 import { useAutoAnimate } from '@formkit/auto-animate/react';
-import { isNative } from 'app/native/isNative';
+import { useDragSensors } from 'app/_helpers/hooks/useDragSensors';
 import styled from 'app/theme/styled';
 import { type PointerEvent, type ReactNode, useState } from 'react';
 import type { FileItem } from './FileItem';
@@ -22,9 +22,7 @@ interface SortableFilesProps {
 
 /** Files that can be dragged into another order, by what their cards mark as "drag-handle". */
 export function SortableFiles({ items, isDisabled, getKey, onMove, children }: SortableFilesProps) {
-  // On a phone a short touch scrolls; elsewhere a click must stay a click.
-  const activationConstraint = isNative() ? { delay: 200, tolerance: 5 } : { distance: 4 };
-  const sensors = useSensors(useSensor(PointerSensor, { activationConstraint }));
+  const sensors = useDragSensors();
   const [dragged, setDragged] = useState<FileItem>();
   // Files that a button moves glide to their places; a dragged one is there already.
   const [list, enableGliding] = useAutoAnimate<HTMLDivElement>(glide);

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetPluginActiveMutation, SetPluginActiveMutationVariables } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 
 export const SET_PLUGIN_ACTIVE: TypedDocumentNode<SetPluginActiveMutation, SetPluginActiveMutationVariables> =
   gql`
@@ -12,8 +13,12 @@ export const SET_PLUGIN_ACTIVE: TypedDocumentNode<SetPluginActiveMutation, SetPl
   }
 `;
 
-/** Switches a plug-in on for everybody. */
+/** Switches a plug-in on for everybody; its switch moves at once. */
 export function useSetPluginActive({ pluginId }: { pluginId: number }) {
-  const [setPluginActive, { loading, error }] = useMutation(SET_PLUGIN_ACTIVE, { variables: { pluginId } });
+  const [setPluginActive, { loading, error }] = useMutation(SET_PLUGIN_ACTIVE, {
+    variables: { pluginId },
+    optimisticResponse: { setPluginActive: { __typename: 'ManagedPlugin', id: pluginId, active: true } },
+    context: { ...REPEATABLE, turn: `plug-in ${pluginId}` },
+  });
   return { setPluginActive, loading, error };
 }

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetPluginInactiveMutation, SetPluginInactiveMutationVariables } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 
 export const SET_PLUGIN_INACTIVE: TypedDocumentNode<
   SetPluginInactiveMutation,
@@ -14,10 +15,12 @@ export const SET_PLUGIN_INACTIVE: TypedDocumentNode<
   }
 `;
 
-/** Switches a plug-in off for everybody. */
+/** Switches a plug-in off for everybody; its switch moves at once. */
 export function useSetPluginInactive({ pluginId }: { pluginId: number }) {
   const [setPluginInactive, { loading, error }] = useMutation(SET_PLUGIN_INACTIVE, {
     variables: { pluginId },
+    optimisticResponse: { setPluginInactive: { __typename: 'ManagedPlugin', id: pluginId, active: false } },
+    context: { ...REPEATABLE, turn: `plug-in ${pluginId}` },
   });
   return { setPluginInactive, loading, error };
 }

@@ -30,7 +30,7 @@ export type ManagedPlugin = GetAllPluginsQuery['getAllPlugins'][number];
 
 /** Every plug-in of the organisation, in the groups of the plug-in manager. */
 export function useAllPlugins() {
-  const { loading, error, data } = useQuery(GET_ALL_PLUGINS);
+  const { loading, error, data, refetch } = useQuery(GET_ALL_PLUGINS);
   const groups = useMemo(() => {
     const plugins = data?.getAllPlugins ?? [];
     return {
@@ -39,5 +39,5 @@ export function useAllPlugins() {
       legacyPlugins: plugins.filter(({ type }) => type === 'Legacy'),
     };
   }, [data]);
-  return { loading, error, data: groups };
+  return { loading, error, data: groups, refetch };
 }

@@ -5,11 +5,12 @@ import { SelectItemToRead } from 'app/_views/PostViews/SelectItemToRead';
 import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { RoomDescriptionLinks } from 'app/plugins/RoomDescriptionLinks';
 import styled from 'app/theme/styled';
 
 /** What the room says about itself. */
 export function Details() {
-  const { roomName, roomBanner, roomDetails } = useRoomPostListContext();
+  const { roomId, roomName, roomBanner, roomDetails } = useRoomPostListContext();
   useDocumentTitle(roomName);
   return (
     <Base
@@ -19,6 +20,7 @@ export function Details() {
       variant="large"
     >
       <StyledContent>
+        <RoomDescriptionLinks roomId={roomId} />
         <MessageHTMLContent textContent={roomDetails} />
         <SelectItemToRead hasRoomDetails={roomDetails !== ''} />
       </StyledContent>

@@ -1,0 +1,1 @@
+export { PluginManager, PluginManager as default } from './PluginManager';

@@ -1,0 +1,21 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import type { ManagedPlugin } from 'app/graphql/hooks/plugins/query/useAllPlugins';
+import type { ComponentType } from 'react';
+import { LegacyPluginCard } from './LegacyPluginCard';
+import { MenuLinkPluginCard } from './MenuLinkPluginCard';
+import { RedesignPluginCard } from './RedesignPluginCard';
+import { withSearchPlugin } from './withSearchPlugin';
+
+/** A record that can't be shown leaves the others standing. */
+const listOf = (Card: ComponentType<{ plugin: ManagedPlugin }>) =>
+  withSearchPlugin(({ plugins }) =>
+    plugins.map((plugin) => (
+      <ErrorBoundary key={plugin.id}>
+        <Card plugin={plugin} />
+      </ErrorBoundary>
+    )),
+  );
+
+export const MenuLinkPlugins = listOf(MenuLinkPluginCard);
+export const RedesignPlugins = listOf(RedesignPluginCard);
+export const LegacyPlugins = listOf(LegacyPluginCard);

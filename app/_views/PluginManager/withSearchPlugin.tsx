@@ -1,0 +1,65 @@
+import { faFaceFrown } from '@fortawesome/free-regular-svg-icons/faFaceFrown';
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
+import { Input } from 'app/_components/FormElements';
+import { Icon } from 'app/_components/Icon';
+import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
+import type { ManagedPlugin } from 'app/graphql/hooks/plugins/query/useAllPlugins';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { T6 } from 'app/theme/typography';
+import { type ComponentType, memo, useState } from 'react';
+
+interface PluginsProps {
+  plugins: readonly ManagedPlugin[];
+}
+
+/** Puts a search above a list of plug-ins. */
+export function withSearchPlugin(List: ComponentType<PluginsProps>) {
+  return memo(({ plugins }: PluginsProps) => {
+    const [text, setText] = useState('');
+    const searchText = useTranslate({ id: 'search' });
+    const found = plugins.filter((plugin) => nameOf(plugin).toLowerCase().includes(text.toLowerCase()));
+    return (
+      <StyledColumn>
+        <Input
+          leftAdornment={<Icon icon={faMagnifyingGlass} />}
+          aria-label={searchText}
+          value={text}
+          onChange={({ target }) => setText(target.value)}
+        />
+        <List plugins={found} />
+        {found.length === 0 && (
+          <StyledNothing>
+            <Icon icon={faFaceFrown} />
+            <T6>No plugins found...</T6>
+          </StyledNothing>
+        )}
+      </StyledColumn>
+    );
+  });
+}
+
+/** What a plug-in is found by. */
+function nameOf({ type, options }: ManagedPlugin): string {
+  const { title, pluginUniqueId } = (options ?? {}) as { title?: string; pluginUniqueId?: string };
+  if (type === PluginType.MenuLink) return title ?? '';
+  return type === 'Legacy' ? (pluginUniqueId ?? '') : type;
+}
+
+const StyledColumn = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  box-sizing: border-box;
+  width: 37.5rem;
+  max-width: 100%;
+  margin: 0 auto;
+  padding: 0.5rem;
+`;
+
+const StyledNothing = styled.div`
+  display: flex;
+  flex-direction: column;
+  align-items: center;
+  padding: 1rem;
+`;

@@ -1,0 +1,9 @@
+import { CheckboxOption, TextOption } from 'app/plugins/PluginSettings/OptionFields';
+import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
+
+export default withUpdatePluginSettingsWrapper(() => (
+  <>
+    <TextOption name="url" label="Homepage URL" />
+    <CheckboxOption name="sendSession" label="Send session" />
+  </>
+));

@@ -1,0 +1,20 @@
+import { fadeIn } from 'app/theme/fadeIn';
+import styled from 'app/theme/styled';
+
+/** Settings that come and go with another one. */
+export const StyledFields = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  animation: ${fadeIn} 350ms;
+`;
+
+export const StyledRow = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: flex-end;
+  gap: 0.5rem;
+  > * {
+    flex: 1 1 10rem;
+  }
+`;

@@ -1,0 +1,53 @@
+import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons/faFloppyDisk';
+import { Button } from 'app/_components/FormElements';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { useUpdatePlugin } from 'app/graphql/hooks/plugins/mutations/useUpdatePlugin';
+import { useSnackbar } from 'notistack';
+import type { MouseEvent } from 'react';
+import { usePluginSettings } from './PluginSettingsContext';
+
+interface SaveButtonProps {
+  /** Closes the form once the changes are saved. */
+  onCancel?: (event: MouseEvent) => void;
+  /** The changes are on their way, so nothing can be added to them. */
+  isSaving: boolean;
+  setSaving: (isSaving: boolean) => void;
+}
+
+/** Only there while there is something to save. */
+export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
+  const { pluginId, options, type, acl, hasChanged, hasACLChanged } = usePluginSettings();
+  const { updatePlugin } = useUpdatePlugin({ pluginId });
+  const { enqueueSnackbar } = useSnackbar();
+  const toastFailure = useFailureToast();
+  if (!hasChanged) return null;
+
+  const save = async (event: MouseEvent) => {
+    const { security, includeUserGroupIds, excludeUserGroupIds } = acl;
+    setSaving(true);
+    try {
+      await toastFailure(
+        updatePlugin({
+          options,
+          ...(type && { type }),
+          ...(hasACLChanged && { acl: { security, includeUserGroupIds, excludeUserGroupIds } }),
+        }),
+      );
+      enqueueSnackbar('Plugin successfully updated');
+      onCancel?.(event);
+    } catch {
+      // The toast has said why; the changes are still here.
+    } finally {
+      setSaving(false);
+    }
+  };
+  return (
+    <Button
+      width="auto"
+      text="Save"
+      rightIcon={faFloppyDisk}
+      loading={isSaving}
+      onClick={(event) => void save(event)}
+    />
+  );
+}

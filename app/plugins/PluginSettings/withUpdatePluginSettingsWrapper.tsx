@@ -1,0 +1,59 @@
+import { Button, Container } from 'app/_components/FormElements';
+import { fadedWhileInert } from 'app/theme/fadedWhileInert';
+import { fadeIn } from 'app/theme/fadeIn';
+import styled from 'app/theme/styled';
+import { type ComponentType, type MouseEvent, useState } from 'react';
+import { ACLSettings } from './ACLSettings';
+import type { AccessRule, PluginOptions } from './PluginSettingsContext';
+import { PluginSettingsContextProvider } from './PluginSettingsContextProvider';
+import { SaveButton } from './SaveButton';
+
+export interface PluginSettingsProps {
+  options: PluginOptions | null | undefined;
+  pluginId: number;
+  onCancel?: (event: MouseEvent) => void;
+  /** What a save makes of the plug-in; nothing leaves its type as it is. */
+  type?: string;
+  acl?: AccessRule | null;
+}
+
+/** Puts a type's own settings between what all plug-ins have: who sees them, and the ways out of the form. */
+export function withUpdatePluginSettingsWrapper(Form: ComponentType<PluginSettingsProps>) {
+  return function PluginSettings(props: PluginSettingsProps) {
+    const { options, pluginId, onCancel, type, acl } = props;
+    const [isSaving, setSaving] = useState(false);
+    return (
+      <PluginSettingsContextProvider defaultOptions={options} {...{ pluginId, type, acl }}>
+        <StyledForm inert={isSaving}>
+          <ACLSettings />
+          <Container label="Custom settings">
+            <StyledFields>
+              <Form {...props} />
+            </StyledFields>
+          </Container>
+          <StyledActions>
+            <Button tertiary width="auto" text="Cancel" onClick={onCancel} />
+            <SaveButton {...{ onCancel, isSaving, setSaving }} />
+          </StyledActions>
+        </StyledForm>
+      </PluginSettingsContextProvider>
+    );
+  };
+}
+
+const StyledFields = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+`;
+
+const StyledForm = styled(StyledFields)`
+  margin: 0.5rem 0;
+  animation: ${fadeIn} 350ms;
+  ${fadedWhileInert}
+`;
+
+const StyledActions = styled.div`
+  display: flex;
+  justify-content: space-between;
+`;

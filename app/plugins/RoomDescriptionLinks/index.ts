@@ -1,0 +1,1 @@
+export { RoomDescriptionLinks } from './RoomDescriptionLinks';

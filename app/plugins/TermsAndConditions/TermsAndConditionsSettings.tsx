@@ -1,0 +1,6 @@
+import { HtmlOption } from 'app/plugins/PluginSettings/OptionFields';
+import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
+
+export default withUpdatePluginSettingsWrapper(() => (
+  <HtmlOption name="html" label="Terms and Conditions HTML (use Code View <>)" />
+));

@@ -1,0 +1,28 @@
+import { isNative } from 'app/native/isNative';
+import { writeToLocalAndLaunchFile } from 'app/native/writeToLocalAndLaunchFile';
+
+interface SystemFile {
+  arraybuffer: ArrayBuffer;
+  type: string;
+  file_name?: string;
+}
+
+/** What a browser shows without running anything in it. Anything else could read the member's session here. */
+const HARMLESS = /^(application\/pdf|text\/plain|(audio|video)\/[\w.+-]+|image\/(?!svg)[\w.+-]+)$/i;
+
+const TIME_TO_READ = 60_000;
+
+/** Opens a file that an embedded page has made, or downloads it. */
+export function handelOpenSystemFile({ data }: MessageEvent<SystemFile>) {
+  const { arraybuffer, type = '', file_name: fileName = `file${Date.now()}` } = data;
+  const fileData = new Blob([arraybuffer], { type });
+  if (isNative()) {
+    // The phone says itself what it can't open.
+    writeToLocalAndLaunchFile({ fileData, fileName, fileType: type }).catch(() => undefined);
+    return;
+  }
+  const address = URL.createObjectURL(fileData);
+  if (HARMLESS.test(type)) window.open(address, '_blank');
+  else Object.assign(document.createElement('a'), { href: address, download: fileName }).click();
+  window.setTimeout(() => URL.revokeObjectURL(address), TIME_TO_READ);
+}

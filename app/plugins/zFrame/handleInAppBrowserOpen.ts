@@ -1,0 +1,19 @@
+import { getSessionKey, getSharedKey } from 'app/_helpers/auth';
+import { openExternalLink } from 'app/native/openExternalLink';
+import { addToQuery } from 'app/plugins/pluginLinkUtils';
+
+interface Link {
+  href?: unknown;
+  addAuthParams?: boolean;
+}
+
+/** Opens a page outside the app. Only for a frame on the app's own page it may come to know the member's session. */
+export function handleInAppBrowserOpen({ data, source }: MessageEvent<Link>) {
+  const { href, addAuthParams = false } = data;
+  const isFrame = [...document.querySelectorAll('iframe')].some(
+    ({ contentWindow }) => contentWindow === source,
+  );
+  const keys = { session_key: getSessionKey() || '', shared_key: getSharedKey() || '' };
+  const address = addToQuery(String(href ?? ''), addAuthParams && isFrame ? keys : {});
+  if (address) openExternalLink(address);
+}

@@ -1,0 +1,31 @@
+import type { Hono } from 'hono';
+import { html } from 'hono/html';
+import type { Platform } from '../../context';
+import { page } from '../../page';
+import { forMembers } from '../../rest';
+import { makeSecret } from '../../secrets';
+
+/** A tool of the organisation's own that members are signed on to: it tells the app where to go, and with what. */
+export const ROSTER = '/plugincore/index.php/plugins/roster/start';
+
+export function addRoster(app: Hono, platform: Platform) {
+  /** Whom each ticket signs on, once. */
+  const tickets = new Map<string, string>();
+
+  app.get(
+    ROSTER,
+    forMembers(platform, (_request, { asker }) => {
+      const ticket = makeSecret();
+      tickets.set(ticket, asker.display_name);
+      return { url: ROSTER, post_params: { ticket } };
+    }),
+  );
+
+  app.post(ROSTER, async (context) => {
+    const { ticket } = await context.req.parseBody();
+    const name = tickets.get(String(ticket));
+    tickets.delete(String(ticket));
+    const greeting = name ? `Signed on as ${name}.` : 'Please open this page from the menu of the app.';
+    return context.html(page('Crew roster', html`<p>${greeting}</p>`));
+  });
+}
