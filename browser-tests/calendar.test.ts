@@ -1,0 +1,42 @@
+import { expect, test } from './fixtures';
+
+test.use({ allowedComplaints: [/Failed to load resource/] });
+
+test('a month that could not be had says so and comes by itself; its events open in place', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  let isDown = true;
+  await ines.route('**/graphql?op=SearchForEvents', (route) =>
+    isDown ? route.fulfill({ status: 502 }) : route.continue(),
+  );
+  await ines.goto('/calendar');
+  await expect(ines.getByRole('button', { name: 'Try again' })).toBeVisible();
+  isDown = false;
+  const events = ines.getByRole('main').locator('button[title]');
+  await expect(events.nth(2)).toBeVisible();
+  await expect(ines.getByRole('button', { name: 'Try again' })).toBeHidden();
+
+  await ines.getByRole('button', { name: 'Next page' }).click();
+  const month = await ines.getByRole('main').getByRole('heading').first().innerText();
+  const title = await events.last().innerText();
+  await events.last().click();
+  await expect(ines.getByRole('dialog').getByRole('heading', { name: title })).toBeVisible();
+  await ines.keyboard.press('Escape');
+  await expect(ines.getByRole('heading', { name: month })).toBeVisible();
+});
+
+test('the calendar of a room has its own events, and opens as administrators wish', async ({
+  signIn,
+  platform,
+}) => {
+  const room = platform.database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Sports & Outings'");
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/${room?.id}?page=events`);
+  await expect(ines.getByRole('tab', { name: 'Week' })).toHaveAttribute('aria-selected', 'true');
+  await expect(ines.getByRole('button', { name: 'Outlook/Apple Calendar' })).toBeVisible();
+  await ines.getByRole('tab', { name: 'List' }).click();
+  const rooms = ines.getByRole('button').filter({ hasText: /AM|PM|All day/ });
+  await expect(rooms.first()).toContainText('Sports & Outings');
+  await expect(rooms.filter({ hasNotText: 'Sports & Outings' })).toHaveCount(0);
+});

@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './fixtures';
+
+const results = (page: Page) => page.getByRole('list', { name: 'Results' }).getByRole('link');
+const keyword = (page: Page) => page.getByRole('textbox', { name: 'Enter keyword' });
+
+test('a search is found again with its place, opens beside its results, and is in its address', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  await ines.getByRole('banner').getByRole('button', { name: 'Search' }).click();
+  await expect(keyword(ines)).toBeFocused();
+  await ines.keyboard.type('pier');
+  await ines.keyboard.press('Enter');
+  await results(ines).filter({ hasText: '>>' }).last().scrollIntoViewIfNeeded();
+  const row = results(ines).filter({ hasText: '>>' }).last();
+  const title = (await row.innerText()).split('\n')[1] ?? '';
+  await row.click();
+  await expect(ines.getByRole('article').getByRole('heading', { name: title })).toBeVisible();
+  await expect(ines).toHaveURL(/\/search\/posts\/\d+\?q=pier&adv_sort_relevance=1&$/);
+  await ines.goBack();
+  await expect(results(ines).filter({ hasText: title }).first()).toBeInViewport();
+
+  // A link to another search, as members send it to each other or kept it from the classic interface.
+  await ines.goto('/users/0/search?q=Portuguese');
+  await expect(keyword(ines)).toHaveValue('Portuguese');
+  await results(ines).first().click();
+  await expect(ines.getByText('Speaks Portuguese')).toBeVisible();
+  await ines.reload();
+  await expect(results(ines)).toHaveCount(1);
+});
+
+test('an answer that another search has overtaken never shows', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/search');
+  let answerFirst = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answerFirst = resolve;
+  });
+  await ines.route('**/graphql?op=GetSearchResults', async (route) => {
+    const { searchValue } = route.request().postDataJSON().variables.input;
+    if (searchValue.includes('kittiwake')) await isLate;
+    await route.continue();
+  });
+  await keyword(ines).fill('kittiwake');
+  await keyword(ines).press('Enter');
+  await expect(ines.getByText('Loading search results')).toBeVisible();
+  await keyword(ines).fill('Portuguese');
+  await keyword(ines).press('Enter');
+  await expect(results(ines)).toHaveCount(1);
+  const late = ines.waitForResponse('**/graphql?op=GetSearchResults');
+  answerFirst();
+  await late;
+  await ines.waitForTimeout(200);
+  await expect(results(ines)).toHaveCount(1);
+  await expect(results(ines)).toContainText('Pedro Salgado');
+});
+
+test('tickets are filtered by their fields, chip by chip, and the search is saved', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/search');
+  await ines.getByRole('combobox', { name: 'Type' }).click();
+  await ines.getByRole('option', { name: 'Repair Request' }).click();
+  await ines.getByRole('checkbox', { name: 'Open', exact: true }).check();
+  await ines.getByRole('checkbox', { name: 'Closed' }).check();
+  await ines.getByText('Additional filter options').click();
+  await ines.getByRole('combobox', { name: 'From member' }).fill('tomas');
+  await ines.getByRole('option', { name: 'Tomas Lindqvist' }).click();
+  await ines.getByRole('tab', { name: 'Results' }).click();
+  await expect(ines.getByText('Status: Open OR Closed')).toBeVisible();
+  await expect(results(ines).first()).toContainText('Tomas Lindqvist');
+
+  // The address has only the member's number.
+  await ines.reload();
+  const member = ines.getByText('Members: Tomas Lindqvist');
+  await member.locator('..').getByRole('button', { name: 'Remove this filter' }).click();
+  await expect(results(ines).filter({ hasNotText: 'Tomas Lindqvist' }).first()).toBeVisible();
+  await expect(ines).toHaveURL(/ticket_status=Open%7C%7CClosed$/);
+  await ines.getByRole('tab', { name: 'Filters' }).click();
+  await expect(ines.getByRole('checkbox', { name: 'Closed' })).toBeChecked();
+
+  await ines.getByRole('main').getByRole('button', { name: 'Subscribe' }).click();
+  await ines.getByRole('textbox', { name: 'Enter name for saved search' }).fill('Repairs');
+  await ines.getByRole('button', { name: 'Save' }).click();
+  await expect(ines.getByText('You are now subscribed to Repairs')).toBeVisible();
+  await ines.getByRole('main').getByRole('button', { name: 'Subscribed' }).click();
+  await expect(ines.getByText('You are no longer subscribed to Repairs')).toBeVisible();
+});
