@@ -13,14 +13,14 @@ test('a search is found again with its place, opens beside its results, and is i
   await expect(keyword(ines)).toBeFocused();
   await ines.keyboard.type('pier');
   await ines.keyboard.press('Enter');
-  await results(ines).filter({ hasText: '>>' }).last().scrollIntoViewIfNeeded();
-  const row = results(ines).filter({ hasText: '>>' }).last();
-  const title = (await row.innerText()).split('\n')[1] ?? '';
+  const lastText = await results(ines).filter({ hasText: '>>' }).last().innerText();
+  const title = lastText.split('\n')[1] ?? '';
+  const row = results(ines).filter({ hasText: title }).first();
   await row.click();
   await expect(ines.getByRole('article').getByRole('heading', { name: title })).toBeVisible();
   await expect(ines).toHaveURL(/\/search\/posts\/\d+\?q=pier&adv_sort_relevance=1&$/);
   await ines.goBack();
-  await expect(results(ines).filter({ hasText: title }).first()).toBeInViewport();
+  await expect(row).toBeInViewport();
 
   // A link to another search, as members send it to each other or kept it from the classic interface.
   await ines.goto('/users/0/search?q=Portuguese');
@@ -29,6 +29,10 @@ test('a search is found again with its place, opens beside its results, and is i
   await expect(ines.getByText('Speaks Portuguese')).toBeVisible();
   await ines.reload();
   await expect(results(ines)).toHaveCount(1);
+  await ines.getByText('View all posts and comments of').click();
+  await expect(results(ines).first()).toContainText('Pedro Salgado');
+  await expect(results(ines).first()).toContainText('>>');
+  await expect(keyword(ines)).toHaveValue('');
 });
 
 test('an answer that another search has overtaken never shows', async ({ signIn }) => {

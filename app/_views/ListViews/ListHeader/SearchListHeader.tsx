@@ -23,6 +23,7 @@ export function SearchListHeader() {
     useSearchViewContextState();
   const { translate } = useTranslation();
   const typeKeyword = useDebounce(onKeywordChange, KEYWORD_PAUSE);
+  useEffect(() => () => typeKeyword.cancel(), [typeKeyword]);
   const clear = () => {
     typeKeyword.cancel();
     onRemoveKeyword();
@@ -58,6 +59,7 @@ export function SearchListHeader() {
                 aria-label={translate('enter_keyword')}
                 defaultValue={keyword}
                 onChange={({ target }) => typeKeyword(target.value)}
+                onBlur={() => typeKeyword.flush()}
                 onKeyDown={searchByKey}
               />
               {keyword && <StyledClear icon={faCircleXmark} label={translate('clear')} onClick={clear} />}

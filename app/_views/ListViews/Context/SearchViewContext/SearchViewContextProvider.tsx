@@ -1,7 +1,7 @@
 import { SearchActionType, useSearchContextState } from 'app/_components/Search/SearchContext';
 import { useForms } from 'app/graphql/hooks/forms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useMemo, useRef, useState } from 'react';
 import { additionalOptionsFieldLabels, getFieldLabels, getFields, getFormOptions } from './filterFields';
 import { SearchViewContext } from './SearchViewContext';
 import { useNamedPicks } from './useNamedPicks';
@@ -31,7 +31,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
 
   const [wantsMoreOptions, setWantsMoreOptions] = useState<boolean>();
   const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
-  const isRead = useSearchAddress();
+  const visits = useSearchAddress();
   useNamedPicks(fields);
 
   const updateFields = (fieldUpdates: typeof activeFields) =>
@@ -77,8 +77,8 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
         },
       }}
     >
-      {/* The fields of the page take their first values from the search. */}
-      {isRead && children}
+      {/* The fields of the page take their first values from the search, so another one gets fresh ones. */}
+      {visits > 0 && <Fragment key={visits}>{children}</Fragment>}
     </SearchViewContext>
   );
 }

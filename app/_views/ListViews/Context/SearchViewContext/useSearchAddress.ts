@@ -29,7 +29,7 @@ const OWN_STEP = { isStepOfSearch: true };
 
 /**
  * Keeps the search in the address, so that it can be shared, kept and opened again. Links to another search bring it in;
- * Back and Forward leave the search as it is. Answers whether the address has been read.
+ * Back and Forward leave the search as it is. Answers how many searches were read from the address.
  */
 export function useSearchAddress() {
   const { searchValue, state, dispatch } = useSearchContextState();
@@ -39,7 +39,7 @@ export function useSearchAddress() {
   const query = searchValue && `?${searchValue}`;
   const address = useLatest({ pathname, search, query });
 
-  const [isRead, setRead] = useState(false);
+  const [visits, setVisits] = useState(0);
   const isOpened = useRef(false);
   useLayoutEffect(() => {
     const isLink = pathname === routes.search && !isBack && !step?.isStepOfSearch;
@@ -49,17 +49,18 @@ export function useSearchAddress() {
     if (isOpened.current && actions.length === 0) {
       // The header's button leads back to the search that is here.
       void navigate({ pathname, search: current }, { replace: true, state: OWN_STEP });
+      return;
     }
     isOpened.current = true;
     for (const action of actions) dispatch(action);
-    setRead(true);
+    setVisits((count) => count + 1);
   }, [pathname, search, step, isBack, address, dispatch, navigate]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search that is shown has its step in the history
   useEffect(() => {
     const now = address.current;
-    if (!isRead || now.query === now.search) return;
+    if (visits === 0 || now.query === now.search) return;
     void navigate({ pathname: now.pathname, search: now.query }, { state: OWN_STEP });
-  }, [isRead, searchValue, state.viewType, navigate, address]);
-  return isRead;
+  }, [visits, searchValue, state.viewType, navigate, address]);
+  return visits;
 }

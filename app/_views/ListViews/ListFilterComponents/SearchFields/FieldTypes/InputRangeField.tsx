@@ -25,7 +25,7 @@ export function InputRangeField({ name, label, onChange }: FilterFieldProps) {
       <span id={labelId}>
         <Label>{label}</Label>
       </span>
-      <StyledRange>
+      <StyledRange onBlur={() => report.flush()}>
         <Input
           label="Min"
           inputMode="decimal"

@@ -9,5 +9,14 @@ export const TYPING_PAUSE = 600;
 export function StringField({ name, label, onChange }: FilterFieldProps) {
   const value = useFilterValue(name);
   const report = useDebounce((text: string) => onChange?.({ name, value: text }), TYPING_PAUSE);
-  return <Input padded label={label} defaultValue={value} onChange={({ target }) => report(target.value)} />;
+  return (
+    <Input
+      padded
+      label={label}
+      defaultValue={value}
+      onChange={({ target }) => report(target.value)}
+      // Before anything else is done with the search.
+      onBlur={() => report.flush()}
+    />
+  );
 }
