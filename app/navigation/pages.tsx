@@ -16,6 +16,7 @@ const CollectionView = preloadable(() => import('app/_views/Collection'));
 const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const CalendarView = preloadable(() => import('app/_views/CalendarView'));
+const MenuEditor = preloadable(() => import('app/_components/MenuRedesign/MenuEditor'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
 const PluginManager = preloadable(() => import('app/_views/PluginManager'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
@@ -52,7 +53,7 @@ export const pages = {
   calendar: <CalendarView />,
   engagementAnalytics: <EngagementAnalyticsView />,
   memberManagement: <MemberManagementView />,
-  menuEditor: <ComingPage />,
+  menuEditor: <MenuEditor />,
   collection: <CollectionView />,
   support: <Support />,
   pluginManager: <PluginManager />,

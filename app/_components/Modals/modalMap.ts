@@ -12,6 +12,7 @@ export const modalMap = {
   [ModalType.confirmAction]: preloadable(() => import('./modalBodies/ConfirmActionModalBody')),
   [ModalType.downloadOverlay]: preloadable(() => import('./modalBodies/DownloadOverlayModalBody')),
   [ModalType.downloadReport]: preloadable(() => import('./modalBodies/DownloadReportModalBody')),
+  [ModalType.editMenuItem]: preloadable(() => import('./modalBodies/MenuEditorEditItemModalBody')),
   [ModalType.editRoomName]: preloadable(() => import('./modalBodies/EditRoomNameModalBody')),
   [ModalType.externalSync]: preloadable(() => import('./modalBodies/ExternalSyncModalBody')),
   [ModalType.folderEmail]: preloadable(() => import('./modalBodies/FolderEmailModalBody')),

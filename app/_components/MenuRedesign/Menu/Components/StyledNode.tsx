@@ -1,6 +1,9 @@
 import type { ToggleFavorite } from 'app/_components/MenuRedesign/Menu/Hooks/useToggleFavorite';
+import {
+  StyledNestingLine,
+  StyledRow,
+} from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledNodeComponents';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
-import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { memo } from 'react';
 import type { MenuRow } from './menuRows';
@@ -37,18 +40,3 @@ function TreeNode({ item, isOpen, isSelected, isFavorite, toggle, toggleFavorite
       return <T6>{item.value}</T6>;
   }
 }
-
-const StyledRow = styled.li`
-  display: flex;
-  align-items: center;
-  width: 100%;
-  height: 40px;
-  user-select: none;
-`;
-
-const StyledNestingLine = styled.span`
-  flex: none;
-  width: 30px;
-  height: 100%;
-  background: linear-gradient(${({ theme }) => theme.color.neutral[300]} 0 0) 26px 0 / 1px 100% no-repeat;
-`;

@@ -1,18 +1,15 @@
 import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuContext';
 import { useToggleFavorite } from 'app/_components/MenuRedesign/Menu/Hooks/useToggleFavorite';
-import { StyledTreeComponent } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledTreeComponent';
+import { useMenuRows } from 'app/_components/MenuRedesign/Shared/Hooks/useMenuRows';
+import { MenuRows, ROW_HEIGHT } from 'app/_components/MenuRedesign/Shared/MenuRows';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
-import styled from 'app/theme/styled';
-import { type MouseEvent, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { type MouseEvent, useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
-import { isLinkSelected, type MenuRow, walkMenu } from './menuRows';
+import { isLinkSelected, type MenuRow } from './menuRows';
 import { StyledNode } from './StyledNode';
-import { useRowsInView } from './useRowsInView';
 
-const ROW_HEIGHT = 40;
-
-/** The rows of the menu; only those near the view exist, however long it is. */
+/** The rows of the member's menu. */
 export function TreeComponent() {
   const { menuRoot, menuItems, itemsInFavorites } = useMenuContext();
   const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
@@ -20,16 +17,7 @@ export function TreeComponent() {
   const location = useLocation();
   const toggleFavorite = useToggleFavorite();
   const frame = useRef<HTMLDivElement>(null);
-  const { first, last } = useRowsInView({ frame, rowHeight: ROW_HEIGHT });
-  const [openStates, setOpenStates] = useState<Record<string, boolean>>({});
-  const rows = useMemo(
-    () => walkMenu({ ids: menuRoot, menuItems, openStates }),
-    [menuRoot, menuItems, openStates],
-  );
-  const toggle = useCallback(
-    (id: string, isOpen: boolean) => setOpenStates((known) => ({ ...known, [id]: isOpen })),
-    [],
-  );
+  const { rows, toggle } = useMenuRows({ menuRoot, menuItems });
   const isSelected = ({ item }: Pick<MenuRow, 'item'>) =>
     item.__typename === 'Link' && isLinkSelected(item.href, location);
 
@@ -53,26 +41,17 @@ export function TreeComponent() {
   }, [isSidebarOpen]);
 
   return (
-    <StyledTreeComponent ref={frame} onClick={followLink}>
-      <StyledRows style={{ height: rows.length * ROW_HEIGHT, paddingTop: first * ROW_HEIGHT }}>
-        {rows.slice(first, last).map(({ place, ...row }) => (
-          <StyledNode
-            key={place}
-            {...row}
-            isSelected={isSelected(row)}
-            isFavorite={itemsInFavorites.includes(row.item.id)}
-            toggle={toggle}
-            toggleFavorite={toggleFavorite}
-          />
-        ))}
-      </StyledRows>
-    </StyledTreeComponent>
+    <MenuRows frame={frame} rows={rows} onClick={followLink}>
+      {({ place, ...row }) => (
+        <StyledNode
+          key={place}
+          {...row}
+          isSelected={isSelected(row)}
+          isFavorite={itemsInFavorites.includes(row.item.id)}
+          toggle={toggle}
+          toggleFavorite={toggleFavorite}
+        />
+      )}
+    </MenuRows>
   );
 }
-
-const StyledRows = styled.ul`
-  box-sizing: border-box;
-  margin: 0;
-  padding: 0;
-  list-style: none;
-`;

@@ -16,6 +16,8 @@ interface Tree {
   menuItems: Record<string, MenuTreeItem>;
   /** What the member has opened or closed; the others stand as the menu says. */
   openStates: Record<string, boolean>;
+  /** Leaves out what stands in the items. */
+  isFlat?: boolean;
 }
 
 /** Every row that shows: each item, followed by what stands in it if it is open. */
@@ -26,7 +28,7 @@ export function walkMenu({ ids, ...tree }: Tree, around: readonly string[] = [])
     if (!item || around.includes(id)) return [];
     const isOpen = tree.openStates[id] ?? (item.expand === undefined || Boolean(item.expand));
     const row = { place: [...around, id].join('/'), item, parent: around.at(-1), isOpen };
-    const children = isOpen && item.children ? item.children : [];
+    const children = isOpen && !tree.isFlat && item.children ? item.children : [];
     return [row, ...walkMenu({ ids: children, ...tree }, [...around, id])];
   });
 }

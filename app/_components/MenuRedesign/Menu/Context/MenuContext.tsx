@@ -1,20 +1,13 @@
 import { useApolloClient, useSubscription } from '@apollo/client/react';
 import { useFilter } from 'app/_components/MenuRedesign/Menu/Hooks';
 import { FAVORITES, useMenuItemsCleaned } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
+import { useLastMenu } from 'app/_components/MenuRedesign/Shared/Hooks/useLastMenu';
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { renew } from 'app/graphql/client/renew';
-import { GET_MY_MENU, type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
+import { GET_MY_MENU, type MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
 import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
 import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
-import {
-  createContext,
-  type MouseEvent,
-  type ReactNode,
-  type RefObject,
-  useContext,
-  useMemo,
-  useState,
-} from 'react';
+import { createContext, type MouseEvent, type ReactNode, type RefObject, useContext, useMemo } from 'react';
 
 interface MenuContextValue extends Pick<MenuRecord, 'menuItems'> {
   /** The ids at the top of what the menu shows: all of it, or what the filter has found. */
@@ -64,12 +57,6 @@ export function MenuProvider({ userId = null, children }: { userId?: number | nu
 
 /** The stored menu, loaded again whenever the server says that it has changed. */
 function useLiveMenu(userId: number | null) {
-  const { loading, data } = useMenu();
-  const [menuData, setMenuData] = useState<MenuRecord>(data);
-  // An empty or failed answer never takes away a menu that is already on screen.
-  const isWorthShowing = data.order.length > 0 && Object.keys(data.menuItems).length > 0;
-  if (!loading && isWorthShowing && data !== menuData) setMenuData(data);
-
   const client = useApolloClient();
   const reload = () => {
     void renew(client, { query: GET_MY_MENU });
@@ -82,5 +69,5 @@ function useLiveMenu(userId: number | null) {
     onData: reload,
     ignoreResults: true,
   });
-  return menuData;
+  return useLastMenu();
 }

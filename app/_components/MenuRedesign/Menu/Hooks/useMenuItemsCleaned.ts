@@ -1,12 +1,10 @@
+import { SHOW_ALL } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilter';
 import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { isNative } from 'app/native/isNative';
 import { useMemo } from 'react';
 
 export const FAVORITES = 'favoritesSection';
-const HIDDEN = 'hiddenSection';
-
-/** Ends a filter; the last row of its result. */
-export const SHOW_ALL: MenuTreeItem = { id: 'showAllButton', value: 'Show All', __typename: 'ClearButton' };
+export const HIDDEN = 'hiddenSection';
 
 interface Options extends MenuRecord {
   filterActive: boolean;

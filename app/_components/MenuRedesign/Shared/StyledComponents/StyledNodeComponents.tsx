@@ -8,6 +8,23 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import type { MouseEventHandler } from 'react';
 
+/** The place of one row. */
+export const StyledRow = styled.li`
+  display: flex;
+  align-items: center;
+  width: 100%;
+  height: 40px;
+  user-select: none;
+`;
+
+/** Runs along what stands inside a category. */
+export const StyledNestingLine = styled.span`
+  flex: none;
+  width: 30px;
+  height: 100%;
+  background: linear-gradient(${({ theme }) => theme.color.neutral[300]} 0 0) 26px 0 / 1px 100% no-repeat;
+`;
+
 /** The coloured box of a row; its ground is a layer of its own, so that the text on it keeps its colour. */
 export const StyledBackground = styled('div', { shouldForwardProp: (name) => name !== 'selected' })<{
   selected?: boolean;
@@ -40,12 +57,12 @@ export const StyledBackground = styled('div', { shouldForwardProp: (name) => nam
     `)}
 `;
 
-/** Opens what can be changed about the row; shown while the pointer or the focus is in it. */
-export function StyledEditIcon({ onClick }: { onClick: MouseEventHandler }) {
+/** Tells that a row can be changed; shown while the pointer or the focus is in it. Without an action, the whole row has it. */
+export function StyledEditIcon({ onClick }: { onClick?: MouseEventHandler }) {
   const label = useTranslate({ id: 'edit' });
   return (
-    <StyledEditItemIconContainer className="editItemIcon">
-      <Icon icon={faPencil} label={label} onClick={onClick} />
+    <StyledEditItemIconContainer className="editItemIcon" inert={!onClick}>
+      {onClick ? <Icon icon={faPencil} label={label} onClick={onClick} /> : <Icon icon={faPencil} />}
     </StyledEditItemIconContainer>
   );
 }
@@ -53,4 +70,26 @@ export function StyledEditIcon({ onClick }: { onClick: MouseEventHandler }) {
 const StyledEditItemIconContainer = styled.div`
   position: absolute;
   right: 0.5rem;
+  svg {
+    font-size: 1rem;
+  }
+`;
+
+/** The row that ends a search. */
+export const StyledClearButton = styled.button`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  width: calc(100% - 2rem);
+  max-width: 20rem;
+  height: 2rem;
+  margin: 0 auto;
+  padding: 0;
+  border: 1px solid currentColor;
+  border-radius: 0.375rem;
+  background: none;
+  color: inherit;
+  font-size: 1.3rem;
+  cursor: pointer;
+  ${innerFocusRing}
 `;

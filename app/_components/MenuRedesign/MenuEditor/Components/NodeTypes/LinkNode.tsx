@@ -1,0 +1,29 @@
+import { LinkNodeIcon } from 'app/_components/MenuRedesign/Menu/Components/NodeTypes/LinkNodeIcon';
+import type { PlacedMenuItem } from 'app/_components/MenuRedesign/MenuEditor/Hooks/useMenuItemsCleaned';
+import {
+  StyledContainer,
+  StyledInnerContainer,
+  StyledLabel,
+} from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledLinkComponents';
+import { StyledEditIcon } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledNodeComponents';
+import { StyledRowButton } from './StyledRowButton';
+
+interface LinkNodeProps {
+  item: PlacedMenuItem;
+  edit: () => void;
+}
+
+/** A link, which a click anywhere on it changes. */
+export function LinkNode({ item: { value = '', iconName, iconUrl }, edit }: LinkNodeProps) {
+  return (
+    <StyledContainer>
+      <StyledRowButton type="button" title={value} onClick={edit}>
+        <StyledInnerContainer>
+          <LinkNodeIcon isExpanded iconName={iconName} iconUrl={iconUrl} />
+          <StyledLabel isexpanded>{value}</StyledLabel>
+        </StyledInnerContainer>
+      </StyledRowButton>
+      <StyledEditIcon />
+    </StyledContainer>
+  );
+}

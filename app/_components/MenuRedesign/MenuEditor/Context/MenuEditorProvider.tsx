@@ -1,0 +1,68 @@
+import { useApolloClient } from '@apollo/client/react';
+import { useMenuItemsCleaned } from 'app/_components/MenuRedesign/MenuEditor/Hooks/useMenuItemsCleaned';
+import {
+  applyEdit,
+  cleanMenuChanges,
+  type MenuEdit,
+  toEdit,
+} from 'app/_components/MenuRedesign/MenuEditor/menuEdits';
+import { useLabelFilter } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilter';
+import { useLastMenu } from 'app/_components/MenuRedesign/Shared/Hooks/useLastMenu';
+import { useNewestState } from 'app/_helpers/hooks/useNewestState';
+import { useUpdateMenuFromEdit } from 'app/graphql/hooks/menu/mutations/useUpdateMenuFromEdit';
+import { GET_MY_MENU, type MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
+import { type ReactNode, useMemo, useState } from 'react';
+import { MenuEditorContext, type MenuEditorContextValue } from './MenuEditorContext';
+
+/** Holds what an administrator changes in the menu: as single edits, made anew on each menu that the server sends. */
+export function MenuEditorProvider({ children }: { children: ReactNode }) {
+  const stored = useLastMenu();
+  const { state: edits, change: changeEdits, read: readEdits } = useNewestState<MenuEdit[]>(() => []);
+  const menu = useMemo(() => edits.reduce(applyEdit, stored), [edits, stored]);
+  const { menuItems, categoryParents } = useMenuItemsCleaned(menu);
+  const { onChange, filteredItems, active, inputRef, onFocus, onClear } = useLabelFilter(menu.menuItems);
+  const { savingChanges, onSaveChanges } = useSave(menu, { readEdits, changeEdits });
+
+  const value: MenuEditorContextValue = {
+    onFilterChange: onChange,
+    filterActive: active,
+    inputFilterRef: inputRef,
+    onFilterFocus: onFocus,
+    onFilterClear: onClear,
+    menuRoot: active ? filteredItems : menu.order,
+    menuItems,
+    categoryParents,
+    onUpdateMenuItem: (update) => changeEdits((made) => [...made, toEdit(menu, update)]),
+    onRemoveCategoryItem: ({ id }) => changeEdits((made) => [...made, { kind: 'remove', id }]),
+    menuHasChanged: edits.length > 0,
+    onSaveChanges,
+    savingChanges,
+  };
+  return <MenuEditorContext value={value}>{children}</MenuEditorContext>;
+}
+
+interface Edits {
+  readEdits: () => MenuEdit[];
+  changeEdits: (change: (made: MenuEdit[]) => MenuEdit[]) => void;
+}
+
+function useSave(menu: MenuRecord, { readEdits, changeEdits }: Edits) {
+  const client = useApolloClient();
+  const { updateMenu } = useUpdateMenuFromEdit();
+  const [savingChanges, setSaving] = useState(false);
+  const onSaveChanges = async () => {
+    const sent = readEdits();
+    setSaving(true);
+    try {
+      // The whole menu goes to the server, so it has to hold what a colleague has added a moment ago.
+      const { data } = await client.query({ query: GET_MY_MENU, fetchPolicy: 'network-only' });
+      const newest = data?.getMyMenu as MenuRecord | undefined;
+      await updateMenu(cleanMenuChanges(newest ? sent.reduce(applyEdit, newest) : menu));
+      changeEdits((made) => made.slice(sent.length));
+      return readEdits().length === 0;
+    } finally {
+      setSaving(false);
+    }
+  };
+  return { savingChanges, onSaveChanges };
+}

@@ -1,0 +1,48 @@
+import { FAVORITES } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
+import {
+  getParentOfItem,
+  getSortAfterOfItem,
+  MENU_ROOT,
+} from 'app/_components/MenuRedesign/MenuEditor/menuEdits';
+import { SHOW_ALL } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilter';
+import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
+import { useMemo } from 'react';
+
+/** An item of the menu that knows its place. */
+export interface PlacedMenuItem extends MenuTreeItem {
+  parent: string;
+  sortAfter: string;
+}
+
+/** A list in which items can be put. */
+export interface CategoryParentOption {
+  key: string;
+  value: string;
+  label: string;
+  children: string[];
+}
+
+/** The menu as its editor shows it: with everything that is hidden, but without anybody's favourites. */
+export function useMenuItemsCleaned(menu: MenuRecord) {
+  return useMemo(() => fixOrderMenuItems(menu), [menu]);
+}
+
+function fixOrderMenuItems(menu: MenuRecord) {
+  const items = Object.values(menu.menuItems).map((item): PlacedMenuItem => {
+    const parent = getParentOfItem(menu, item.id);
+    const sortAfter = getSortAfterOfItem(menu, item.id, parent);
+    return { ...item, ...(item.id === FAVORITES && { children: [] }), parent, sortAfter };
+  });
+  const options = items
+    .filter(({ id, __typename }) => __typename === 'Category' && id !== FAVORITES)
+    .map(({ id, value = '', children = [] }) => ({ key: id, value: id, label: value, children }));
+  const root = { key: MENU_ROOT, value: MENU_ROOT, label: 'Main Root', children: menu.order };
+  const showAll = { ...SHOW_ALL, parent: MENU_ROOT, sortAfter: '' };
+  return {
+    menuItems: Object.fromEntries([...items, showAll].map((item) => [item.id, item])),
+    categoryParents: Object.fromEntries([...options, root].map((option) => [option.key, option])) as Record<
+      string,
+      CategoryParentOption
+    >,
+  };
+}

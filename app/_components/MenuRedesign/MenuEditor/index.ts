@@ -1,0 +1,1 @@
+export { MenuEditor, MenuEditor as default } from './MenuEditor';

@@ -1,0 +1,79 @@
+import { UPDATE_MENU_FROM_EDIT } from 'app/graphql/hooks/menu/mutations/useUpdateMenuFromEdit';
+import { GET_MY_MENU, type MenuRecord, type MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
+import { test } from 'app/testing/organisation';
+import { describe, expect, test as plainTest } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { MenuEditor } from '.';
+import { applyEdit, cleanMenuChanges, type MenuEdit } from './menuEdits';
+
+describe('an edit is made anew on the menu as others have left it', () => {
+  const category = (id: string, ...children: string[]): MenuTreeItem => ({
+    id,
+    value: id,
+    __typename: 'Category',
+    immutable: false,
+    children,
+  });
+  const link = (id: string): MenuTreeItem => ({ id, value: id, __typename: 'Link' });
+  const items = [
+    category('A', 'a', 'B', 'c'),
+    category('B', 'b'),
+    category('C'),
+    ...'abc'.split('').map(link),
+  ];
+  const menu: MenuRecord = {
+    order: ['A', 'C'],
+    menuItems: Object.fromEntries(items.map((item) => [item.id, item])),
+  };
+  const move = (id: string, parent: string, sortAfter = 'top'): MenuEdit => ({
+    kind: 'update',
+    id,
+    place: { parent, sortAfter },
+  });
+
+  plainTest.each<[string, MenuEdit, Record<string, string[]>]>([
+    ['within its list', move('a', 'A', 'B'), { A: ['B', 'a', 'c'] }],
+    ['after what has gone from there', move('c', 'A', 'gone'), { A: ['c', 'a', 'B'] }],
+    ['to the top', move('b', 'menuRoot', 'A'), { menuRoot: ['A', 'b', 'C'], B: [] }],
+    ['into a category that has gone', move('a', 'gone'), {}],
+    ['into itself', move('A', 'A'), {}],
+    ['into what stands in it', move('A', 'B'), {}],
+    ['of an item that has gone', move('gone', 'C'), {}],
+    ['that deletes a category', { kind: 'remove', id: 'B' }, { A: ['a', 'b', 'c'], B: [] }],
+    [
+      'that makes one where nothing is left',
+      { kind: 'create', id: 'N', place: { parent: 'gone', sortAfter: 'x' } },
+      { menuRoot: ['N', 'A', 'C'] },
+    ],
+  ])('%s', (_name, edit, changed) => {
+    const { order, parents } = cleanMenuChanges(applyEdit(menu, edit));
+    const before = cleanMenuChanges(menu);
+    expect({ B: [], N: [], menuRoot: order, ...parents }).toEqual({
+      N: [],
+      menuRoot: before.order,
+      ...before.parents,
+      ...changed,
+    });
+  });
+});
+
+test('what a colleague adds to the menu meanwhile stays, and so do the edits', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
+  await render(<MenuEditor />, { wrapper });
+  await page.getByRole('button', { name: 'New category' }).click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Harbour Fest');
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Harbour Fest' })).toBeVisible();
+
+  // Nobody tells this page of it: the menu's own events are heard by the sidebar.
+  const support = await organisation.colleague('support');
+  const read = async () => (await support.run(GET_MY_MENU, {})).getMyMenu as MenuRecord;
+  const theirs = applyEdit(await read(), { kind: 'create', id: 'sectionTheirs', name: 'Theirs' });
+  await support.run(UPDATE_MENU_FROM_EDIT, { input: cleanMenuChanges(theirs) });
+
+  await page.getByRole('button', { name: 'Save Changes' }).click();
+  await expect.element(page.getByText('The menu is saved.')).toBeVisible();
+  const { order, menuItems } = await read();
+  expect(order.map((id) => menuItems[id]?.value)).toEqual(expect.arrayContaining(['Harbour Fest', 'Theirs']));
+});

@@ -1,0 +1,140 @@
+import { FAVORITES } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
+import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
+
+/** Stands for the list at the top, as a parent. */
+export const MENU_ROOT = 'menuRoot';
+
+/** In place of the item before, for the first of a list. */
+export const TOP = 'top';
+
+/** What the dialog of an item asks for. */
+export interface MenuItemUpdate {
+  /** Empty for a category that is to be made. */
+  id: string;
+  nameValue: string;
+  parentValue: string;
+  /** The item after which this one is to stand, or `TOP`. */
+  sortAfterValue: string;
+  prevParent: string;
+}
+
+const stockCategoryObj: Omit<MenuTreeItem, 'id'> = {
+  value: '',
+  expand: 1,
+  children: [],
+  __typename: 'Category',
+  immutable: false,
+  nestable: true,
+  creationType: 'room',
+  allowCreate: true,
+  visible: true,
+  alwaysVisible: false,
+};
+
+export function findChildrenViaParent({ order, menuItems }: MenuRecord, parent: string) {
+  return parent === MENU_ROOT ? order : (menuItems[parent]?.children ?? []);
+}
+
+/** The list that holds the item. The members' favourites are their own and don't count. */
+export function getParentOfItem({ order, menuItems }: MenuRecord, id: string) {
+  if (order.includes(id)) return MENU_ROOT;
+  const holder = Object.values(menuItems).find(
+    (item) => item.id !== FAVORITES && item.children?.includes(id),
+  );
+  return holder?.id ?? MENU_ROOT;
+}
+
+export function getSortAfterOfItem(menu: MenuRecord, id: string, parent: string) {
+  const siblings = findChildrenViaParent(menu, parent);
+  return siblings[siblings.indexOf(id) - 1] ?? TOP;
+}
+
+/** The item and everything in it: where it can't be put. */
+export function getSubtree(menuItems: MenuRecord['menuItems'], id: string, found = new Set<string>()) {
+  if (found.has(id)) return found;
+  found.add(id);
+  for (const child of menuItems[id]?.children ?? []) getSubtree(menuItems, child, found);
+  return found;
+}
+
+function withChildren({ order, menuItems }: MenuRecord, parent: string, children: string[]): MenuRecord {
+  const item = menuItems[parent];
+  if (parent === MENU_ROOT) return { order: children, menuItems };
+  return { order, menuItems: item ? { ...menuItems, [parent]: { ...item, children } } : menuItems };
+}
+
+/** Makes, renames or moves an item. One that was to go into itself stays as it is. */
+export function updateMenuItemInfo(menu: MenuRecord, update: MenuItemUpdate): MenuRecord {
+  const { id, nameValue, parentValue, sortAfterValue, prevParent } = update;
+  if (getSubtree(menu.menuItems, id).has(parentValue)) return menu;
+  const item = menu.menuItems[id] ?? { ...stockCategoryObj, id };
+  const canBeRenamed = item.__typename === 'Category' && item.immutable === false;
+  const named = canBeRenamed ? { ...item, value: nameValue } : item;
+
+  const others = findChildrenViaParent(menu, prevParent).filter((other) => other !== id);
+  const { order, menuItems } = withChildren(menu, prevParent, others);
+  const without = { order, menuItems: { ...menuItems, [id]: named } };
+  const siblings = findChildrenViaParent(without, parentValue);
+  const index = siblings.indexOf(sortAfterValue) + 1;
+  return withChildren(without, parentValue, siblings.toSpliced(index, 0, id));
+}
+
+/** Deletes a category; what stands in it takes its place. */
+export function removeCategoryItem(menu: MenuRecord, { id, prevParent }: MenuItemUpdate): MenuRecord {
+  const { [id]: category, ...menuItems } = menu.menuItems;
+  const siblings = findChildrenViaParent(menu, prevParent);
+  const children = siblings.flatMap((other) => (other === id ? (category?.children ?? []) : other));
+  return withChildren({ order: menu.order, menuItems }, prevParent, children);
+}
+
+/** A change that isn't saved yet. It names only what it changes: all else is as the stored menu has it by then. */
+export interface MenuEdit {
+  kind: 'create' | 'remove' | 'update';
+  id: string;
+  name?: string;
+  place?: { parent: string; sortAfter: string };
+}
+
+export function toEdit(menu: MenuRecord, update: MenuItemUpdate): MenuEdit {
+  const { id, nameValue, parentValue, sortAfterValue, prevParent } = update;
+  const place = { parent: parentValue, sortAfter: sortAfterValue };
+  if (!id) return { kind: 'create', id: `section${Date.now()}`, name: nameValue, place };
+  const isMoved = parentValue !== prevParent || sortAfterValue !== getSortAfterOfItem(menu, id, prevParent);
+  return {
+    kind: 'update',
+    id,
+    name: nameValue === menu.menuItems[id]?.value ? undefined : nameValue,
+    place: isMoved ? place : undefined,
+  };
+}
+
+/** Makes a change on the menu as it is now, which somebody else may have changed since. */
+export function applyEdit(menu: MenuRecord, { kind, id, name, place }: MenuEdit): MenuRecord {
+  const { menuItems } = menu;
+  if (kind !== 'create' && !(id in menuItems)) return menu;
+  const prevParent = getParentOfItem(menu, id);
+  const isPlaceThere = place && (place.parent === MENU_ROOT || place.parent in menuItems);
+  const update = {
+    id,
+    nameValue: name ?? menuItems[id]?.value ?? '',
+    parentValue: isPlaceThere ? place.parent : prevParent,
+    sortAfterValue: isPlaceThere ? place.sortAfter : getSortAfterOfItem(menu, id, prevParent),
+    prevParent,
+  };
+  return kind === 'remove' ? removeCategoryItem(menu, update) : updateMenuItemInfo(menu, update);
+}
+
+/** The menu as the server takes it. */
+export function cleanMenuChanges({ order, menuItems }: MenuRecord) {
+  const categories = Object.values(menuItems).filter(({ __typename }) => __typename === 'Category');
+  return {
+    order,
+    parents: Object.fromEntries(categories.map(({ id, children = [] }) => [id, children])),
+    extend: Object.fromEntries(
+      categories.map(({ id, value = '', expand }) => [
+        id,
+        { title: value, type: 'section', expand: Boolean(expand) },
+      ]),
+    ),
+  };
+}

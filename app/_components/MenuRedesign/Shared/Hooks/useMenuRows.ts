@@ -1,0 +1,24 @@
+import { type MenuRow, walkMenu } from 'app/_components/MenuRedesign/Menu/Components/menuRows';
+import type { MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
+import { useCallback, useMemo, useState } from 'react';
+
+interface Options extends Pick<MenuRecord, 'menuItems'> {
+  /** The ids at the top. */
+  menuRoot: readonly string[];
+  /** Shows these alone, without what stands in them. */
+  isFlat?: boolean;
+}
+
+/** The rows of a menu that show, and what opens and closes a category among them. */
+export function useMenuRows({ menuRoot, menuItems, isFlat }: Options) {
+  const [openStates, setOpenStates] = useState<Record<string, boolean>>({});
+  const rows: MenuRow[] = useMemo(
+    () => walkMenu({ ids: menuRoot, menuItems, openStates, isFlat }),
+    [menuRoot, menuItems, openStates, isFlat],
+  );
+  const toggle = useCallback(
+    (id: string, isOpen: boolean) => setOpenStates((known) => ({ ...known, [id]: isOpen })),
+    [],
+  );
+  return { rows, toggle };
+}

@@ -1,0 +1,69 @@
+import { Button, Input, Select } from 'app/_components/FormElements';
+import styled from 'app/theme/styled';
+import type { FormEvent, ReactNode } from 'react';
+import type { useEditMenuItem } from './hooks/useEditMenuItem';
+
+interface ItemFormProps {
+  form: ReturnType<typeof useEditMenuItem>;
+  isNameFixed?: boolean;
+  isParentFixed?: boolean;
+  canSave?: boolean;
+  /** What else can be done with the item. */
+  children?: ReactNode;
+}
+
+/** The name of a menu's item and its place. */
+export function ItemForm({
+  form,
+  isNameFixed = false,
+  isParentFixed = false,
+  canSave = true,
+  children,
+}: ItemFormProps) {
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (canSave) form.onSave();
+  };
+  return (
+    <StyledForm onSubmit={submit}>
+      <Input label="Name" value={form.nameValue} disabled={isNameFixed} onChange={form.onInputChange} />
+      {!isParentFixed && (
+        <Select
+          label="Parent"
+          options={form.parentsOptions}
+          value={form.parentValue}
+          onChange={form.onParentChange}
+        />
+      )}
+      <Select
+        label="Sort After"
+        options={form.sortAfterOptions}
+        value={form.sortAfterValue}
+        onChange={form.onSortAfterChange}
+      />
+      {canSave && <Button center text="Save" />}
+      {children}
+    </StyledForm>
+  );
+}
+
+export function SecondButton({ text, onClick }: { text: string; onClick: () => void }) {
+  return (
+    <Button
+      center
+      secondary
+      text={text}
+      onClick={(event) => {
+        event.preventDefault();
+        onClick();
+      }}
+    />
+  );
+}
+
+const StyledForm = styled.form`
+  display: flex;
+  flex-direction: column;
+  gap: 1rem;
+  padding-top: 0.5rem;
+`;

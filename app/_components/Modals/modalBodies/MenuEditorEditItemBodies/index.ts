@@ -1,0 +1,3 @@
+export { CreateNewCategory } from './CreateNewCategory';
+export { EditCategory } from './EditCategory';
+export { EditLink } from './EditLink';
