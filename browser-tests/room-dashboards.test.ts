@@ -1,0 +1,85 @@
+import { colleague, expect, test } from './fixtures';
+
+const SEASON_OPENING = 15;
+const SAFETY_AT_SEA = 18;
+const HOUSE_RULES = 20;
+const IT_HELP_DESK = 22;
+
+test('whoever runs a course finds those who are behind, sees them catch up, and gets it by mail', async ({
+  platform,
+  signIn,
+}) => {
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${SAFETY_AT_SEA}/details?page=training`);
+  await expect(greta.getByText('11 of 37 completed')).toBeVisible();
+  await greta.getByRole('tab', { name: 'Incomplete' }).click();
+  await greta.getByRole('button', { name: 'Filter by profile' }).click();
+  const dialog = greta.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'Add a filter' }).click();
+  await dialog.getByRole('combobox').click();
+  await greta.getByRole('option', { name: 'Department' }).click();
+  await dialog.getByRole('textbox').fill('kitch');
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  const learner = greta.getByRole('listitem').filter({ hasText: 'Dmitri Sokolov' });
+  await learner.getByRole('button', { name: 'Show lessons' }).click();
+  await expect(learner.getByTitle('Completed')).toHaveCount(4);
+
+  const dmitri = colleague(platform, 'dmitri');
+  const lessons = platform.database.all<{ id: number; field_id: number }>(
+    `SELECT posts.id, form_fields.id AS field_id FROM posts JOIN form_fields ON form_fields.form_id = posts.form_id
+     WHERE room_id = ? AND posts.type = 'training' AND form_fields.type = 'viewer_input'`,
+    SAFETY_AT_SEA,
+  );
+  for (const { id, field_id } of lessons) {
+    await dmitri.run('mutation ($input: SetViewerInputInput!) { setViewerInput(input: $input) { id } }', {
+      input: { postId: id, formFieldId: field_id, value: 1 },
+    });
+  }
+  await expect(greta.getByText('12 of 37 completed')).toBeVisible();
+  await expect(learner).toBeHidden();
+
+  await greta.getByRole('button', { name: 'Get the list by e-mail' }).click();
+  await dialog.getByRole('button', { name: 'Confirm' }).click();
+  await expect(greta.getByText('The report is being prepared')).toBeVisible();
+  const mails = async () => (await fetch(`${platform.address}/development/mails`)).text();
+  await expect.poll(mails).toContain('&quot;Dmitri Sokolov&quot;,&quot;8&quot;,&quot;8&quot;');
+});
+
+test('a task that is finished in its dialog leaves the list and counts at once', async ({ signIn }) => {
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${SEASON_OPENING}/details?page=tasks`);
+  await expect(greta.getByText('10 of 12 tasks completed')).toBeVisible();
+  const task = greta.getByRole('button', { name: 'Wash the flags' });
+  await task.click();
+  const dialog = greta.getByRole('dialog');
+  await dialog.getByRole('button', { name: 'completed', exact: true }).click();
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await expect(greta.getByText('11 of 12 tasks completed')).toBeVisible();
+  await expect(task).toBeHidden();
+});
+
+test('a count of the help desk leads to its tickets', async ({ signIn }) => {
+  const greta = await signIn('greta');
+  await greta.goto(`/rooms/${IT_HELP_DESK}/details?page=helpdesk`);
+  await greta.getByRole('tab', { name: 'Last 30 days' }).click();
+  const row = greta.getByRole('button', { name: 'Waiting for Response' });
+  const count = Number((await row.innerText()).match(/\d+$/)?.[0]);
+  await row.click();
+  await expect(greta).toHaveURL(/search\?.*days_back=30/);
+  await expect(greta.getByText('Waiting for response', { exact: true })).toHaveCount(count);
+});
+
+test('policies that the server can’t count aren’t shown as none', async ({ signIn }) => {
+  const greta = await signIn('greta');
+  await greta.route(/op=GetPolicyDashboard/, (route) =>
+    route.fulfill({ json: { errors: [{ message: 'Nobody can count today.' }] } }),
+  );
+  await greta.goto(`/rooms/${HOUSE_RULES}/details?page=policy`);
+  const retry = greta.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await expect(greta.getByText('0', { exact: true })).toHaveCount(0);
+  await expect(greta.getByText('0 of 0')).toBeHidden();
+  await greta.unrouteAll();
+  await retry.click();
+  await expect(greta.getByText('0 of 5 policies accepted by everybody')).toBeVisible();
+});
