@@ -23,6 +23,37 @@ test('a request for access arrives as it was written, the last letter included',
   );
 });
 
+test('nothing is lost of what is typed right after a press on "Comment", however late the editor comes', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  let arrive = () => {};
+  const editor = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  await ines.route(/RichTextEditor-.*\.js/, async (route) => {
+    await editor;
+    await route.continue();
+  });
+  await ines.goto('/posts/3');
+  const slowPhone = await ines.context().newCDPSession(ines);
+  await slowPhone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await ines
+    .getByRole('button', { name: /^Comment(, \d+)?$/ })
+    .first()
+    .click();
+  await ines.keyboard.type('Dear all,');
+  await ines.keyboard.press('Enter');
+  await ines.keyboard.type('welcome');
+  arrive();
+  await ines.keyboard.type(' aboard our newest ferry', { delay: 100 });
+  await expect(ines.getByRole('toolbar', { name: 'Formatting' })).toBeVisible();
+  await ines.keyboard.type('!');
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  const own = ines.getByRole('article').filter({ hasText: 'Dear all,' }).last();
+  await expect(own.getByText('welcome aboard our newest ferry!')).toBeVisible();
+});
+
 test('a hostile comment does nothing, neither where it is read nor where it is edited', async ({
   signIn,
   platform,

@@ -29,5 +29,5 @@ test('a description shows once it is there, and goes to its owner as it is typed
   await vi.waitFor(() => expect(told).toHaveBeenLastCalledWith('<p>Boats and piers</p>'));
   await userEvent.keyboard('!');
   await expect.element(text).toHaveTextContent('Boats and piers!');
-  expect(page.getByRole('toolbar').getByRole('button').elements()).toHaveLength(6);
+  await vi.waitFor(() => expect(page.getByRole('toolbar').getByRole('button').elements()).toHaveLength(6));
 });

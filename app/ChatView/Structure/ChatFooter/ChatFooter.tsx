@@ -34,9 +34,8 @@ export function ChatFooter({ roomId }: { roomId: number }) {
 
   useEffect(() => {
     outbox.giveBack = (html) => {
-      // An editor that is still loading begins with what is kept.
-      if (editor.current?.prependHTML(html)) outbox.keepText(editor.current.getHTML());
-      else outbox.keepBefore(html);
+      editor.current?.prependHTML(html);
+      outbox.keepText(editor.current?.getHTML() ?? html);
       setDisabled(isEmpty(outbox.getText()));
     };
     return () => {

@@ -4,8 +4,8 @@ export interface EditorHandle {
   getHTML: () => string;
   /** Replaces the text; undo brings the old one back. */
   setHTML: (html: string) => void;
-  /** Puts a text before what stands there, and leaves the caret where it is; false while the editor is loading. */
-  prependHTML: (html: string) => boolean;
+  /** Puts a text before what stands there, and leaves the caret where it is. */
+  prependHTML: (html: string) => void;
   /** Takes an image out, such as one that can't be uploaded; undo brings it back. */
   removeImage: (source: string) => void;
   /** Empties the text for good. */

@@ -45,6 +45,7 @@ test('Enter picks the mention that is being typed and sends nothing half done', 
   const { wrapper } = await organisation.signIn('ines');
   const onSend = vi.fn();
   const page = await render(<Composer onSend={onSend} />, { wrapper });
+  await expect.element(page.getByRole('toolbar')).toBeVisible();
   const text = page.getByRole('textbox');
   await text.click();
   await userEvent.keyboard('@tomas');

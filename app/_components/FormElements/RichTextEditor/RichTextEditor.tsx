@@ -18,17 +18,21 @@ import { Toolbar } from './toolbar/Toolbar';
 import { useCodeView } from './useCodeView';
 import { useEditorSize } from './useEditorSize';
 import { useEngine } from './useEngine';
+import { useReset } from './useReset';
 import { useTextHandlers } from './useTextHandlers';
 
 const CodeView = preloadable(() => import('./CodeView'));
 
 const doNothing = () => undefined;
 
+/** How the editor goes on with what was written while it loaded. */
+type HandOver = Pick<Parameters<typeof useEngine>[0], 'early' | 'onReady'>;
+
 function RichTextEditor({
   defaultValue = '',
   modelState,
   onChange = doNothing,
-  placeholder = 'type your message...',
+  placeholder = '',
   pluginConfig = {},
   searchMembers,
   searchHashtags,
@@ -39,7 +43,6 @@ function RichTextEditor({
   onKeyPress = doNothing,
   onImageInsert = doNothing,
   onImageRemove = doNothing,
-  autofocus = false,
   toolbarBottom = false,
   hideToolbar = false,
   hasMaxHeight = false,
@@ -49,8 +52,10 @@ function RichTextEditor({
   customSettings,
   choices,
   editorRef,
+  early,
+  onReady,
   'aria-labelledby': labelledBy,
-}: EditorProps & FramedControlProps) {
+}: EditorProps & HandOver & FramedControlProps) {
   const { emojiEnabled = true, imageEnabled = true } = pluginConfig;
   const isImageEnabled = imageEnabled && !isNative();
   const isMobileDevice = getPhonePlatform() !== undefined;
@@ -62,7 +67,8 @@ function RichTextEditor({
   const { engine, code, getHTML, flush, clear, tellSoon } = useEngine({
     host,
     html: modelState ?? defaultValue,
-    autofocus,
+    early,
+    onReady,
     onChange,
     onImageInsert: (images) => {
       adjustStatusBarOverlay();
@@ -71,9 +77,7 @@ function RichTextEditor({
     onImageRemove,
   });
 
-  useEffect(() => {
-    if (resetModel) clear();
-  }, [resetModel, clear]);
+  useReset(resetModel, clear);
 
   useEffect(() => {
     engine?.element.setAttribute('aria-placeholder', placeholder);
@@ -86,10 +90,7 @@ function RichTextEditor({
     () => ({
       getHTML,
       setHTML: (html) => engine?.setHTML(html),
-      prependHTML: (html) => {
-        engine?.prependHTML(html);
-        return engine !== null;
-      },
+      prependHTML: (html) => engine?.prependHTML(html),
       removeImage: (source) => engine?.removeImage(source),
       clear,
       focus: () => engine?.element.focus(),

@@ -37,7 +37,8 @@ export const StyledEditorContainer = styled('div', {
 
   ${({ theme, minHeight, maxHeight, hideToolbar, toolbarBottom }) => css`
     min-height: ${minHeight + (hideToolbar ? 0 : TOOLBAR_HEIGHT)}px;
-    [role='toolbar'] {
+    [role='toolbar'],
+    .toolbar-place {
       /* Drawn above the text, but reached by the keyboard after it. */
       order: ${toolbarBottom ? 0 : -1};
       border-${toolbarBottom ? 'top' : 'bottom'}: 2px solid ${theme.color.neutral[300]};
@@ -50,16 +51,8 @@ export const StyledEditorContainer = styled('div', {
     }
   `}
 
-  .jodit-container {
-    position: relative;
-    @media (prefers-reduced-motion: no-preference) {
-      animation: editor-fade-in 500ms;
-    }
-  }
-  @keyframes editor-fade-in {
-    from {
-      opacity: 0;
-    }
+  .toolbar-place {
+    height: 2.5rem;
   }
   .jodit-workplace {
     position: relative;

@@ -1,6 +1,6 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { type RefObject, useCallback, useEffect, useRef, useState } from 'react';
+import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createEngine, type Engine } from './engine/createEngine';
 import { cleanHTML } from './engine/editableHTML';
 
@@ -9,7 +9,10 @@ const CHANGE_DELAY = 100;
 interface Options {
   host: RefObject<HTMLElement | null>;
   html: string;
-  autofocus: boolean | 'end';
+  /** Where the member may have begun to write. */
+  early: RefObject<HTMLElement | null>;
+  /** The editor has taken its place. */
+  onReady: () => void;
   onChange: (html: string) => void;
   onImageInsert: (images: HTMLImageElement[]) => void;
   onImageRemove: (source: string) => void;
@@ -19,12 +22,12 @@ interface Options {
  * Runs the engine in its host and tells the owner of changes once the member pauses. `flush` tells at once; nothing
  * that was typed stays untold, whether the focus leaves or the editor goes.
  */
-export function useEngine({ host, html, autofocus, ...callbacks }: Options) {
+export function useEngine({ host, html, early, ...callbacks }: Options) {
   const [engine, setEngine] = useState<Engine | null>(null);
   /** What stands in the code view while that is open and has been changed. */
   const code = useRef<string | null>(null);
   const told = useRef(html);
-  const latest = useLatest({ html, autofocus, ...callbacks });
+  const latest = useLatest({ html, ...callbacks });
 
   const read = useCallback(
     (from: Engine) => (code.current === null ? from.getHTML() : cleanHTML(code.current)),
@@ -41,27 +44,31 @@ export function useEngine({ host, html, autofocus, ...callbacks }: Options) {
   );
   const tellSoon = useDebounce(tell, CHANGE_DELAY);
 
-  useEffect(() => {
-    if (!host.current) return;
-    const { html: initial, autofocus: takesFocus } = latest.current;
-    const created = createEngine(host.current, {
-      html: initial,
-      onInput: () => tellSoon(created),
+  const created = useRef<Engine | null>(null);
+  // Before the browser hands out the next key. React runs it again after it has hidden the page for a while.
+  useLayoutEffect(() => {
+    if (!host.current || created.current) return;
+    const newEngine = createEngine(host.current, {
+      html: latest.current.html,
+      onInput: () => tellSoon(newEngine),
       onImageInsert: (images) => latest.current.onImageInsert(images),
       onImageRemove: (source) => latest.current.onImageRemove(source),
     });
-    setEngine(created);
-    if (takesFocus && (!initial || takesFocus === 'end')) {
-      created.element.focus({ preventScroll: true });
-      window.getSelection()?.selectAllChildren(created.element);
-      window.getSelection()?.collapseToEnd();
-    }
-    return () => {
+    created.current = newEngine;
+    setEngine(newEngine);
+    if (early.current) newEngine.takeOver(early.current);
+    tell(newEngine);
+    latest.current.onReady();
+  }, [host, early, latest, tell, tellSoon]);
+  useEffect(
+    () => () => {
+      if (!created.current) return;
       tellSoon.cancel();
-      tell(created);
-      created.destroy();
-    };
-  }, [host, latest, tell, tellSoon]);
+      tell(created.current);
+      created.current.destroy();
+    },
+    [tell, tellSoon],
+  );
 
   const flush = useCallback(() => {
     tellSoon.cancel();

@@ -1,6 +1,7 @@
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { type ClipboardEvent, type DragEvent, type KeyboardEvent, useRef } from 'react';
 import type { Engine } from './engine/createEngine';
+import { isComposing } from './isComposing';
 import { leaveBlock } from './leaveBlock';
 import { pasteCode } from './paste/CodePasteFormatter';
 import { usePasteRoomFiles } from './paste/ImagePasteFormatter';
@@ -17,8 +18,6 @@ interface Options
   /** Takes the keys of the open suggestions. */
   handleMenuKey: (event: KeyboardEvent) => boolean;
 }
-
-const COMPOSING_KEY = 229;
 
 /** What the editor does with keys and the clipboard before the library and the browser see them. */
 export function useTextHandlers({
@@ -37,8 +36,7 @@ export function useTextHandlers({
 
   const onKeyDownCapture = (event: KeyboardEvent) => {
     if (disableEnter) onKeyPress(event);
-    // The key belongs to the word that is being composed; Safari tells of the last one by its number alone.
-    if (event.nativeEvent.isComposing || event.keyCode === COMPOSING_KEY) return event.stopPropagation();
+    if (isComposing(event)) return event.stopPropagation();
     const takeKey = () => {
       event.preventDefault();
       event.stopPropagation();

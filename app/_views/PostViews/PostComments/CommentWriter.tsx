@@ -31,6 +31,9 @@ interface CommentWriterProps extends WrittenComment {
   children: ReactNode;
 }
 
+/** The first letter would stop a smooth scroll half way. */
+const AT_ONCE = { isInstant: true };
+
 /** Where a comment is written, be it new, an answer or an edit. */
 export function CommentWriter({
   content,
@@ -49,12 +52,12 @@ export function CommentWriter({
   const writer = useRef<HTMLDivElement>(null);
   const show = () => {
     if (!writer.current) return;
-    bringIntoView(writer.current);
+    bringIntoView(writer.current, AT_ONCE);
     writer.current.querySelector<HTMLElement>('[contenteditable=true]')?.focus({ preventScroll: true });
   };
   useCommentsTarget(show, isTarget);
   useEffect(() => {
-    if (autofocus && writer.current) bringIntoView(writer.current);
+    if (autofocus && writer.current) bringIntoView(writer.current, AT_ONCE);
   }, [autofocus]);
 
   return (

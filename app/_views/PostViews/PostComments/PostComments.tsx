@@ -55,10 +55,10 @@ function CommentThread({ thread: { data, loading, error, refetch } }: { thread: 
             <Translate id="comments_turned_off" />
           </StyledClosed>
         )}
-        {/* Until the thread is there, nobody knows how far down the composer will be. */}
-        {(data.length > 0 || !loading) && (
-          <ThreadComposer isClosed={Boolean(post.archived || post.prohibitComments)} />
-        )}
+        <ThreadComposer
+          isClosed={Boolean(post.archived || post.prohibitComments)}
+          isThreadHere={data.length > 0 || !loading}
+        />
       </NearScreenProvider>
     </StyledThread>
   );

@@ -8,9 +8,11 @@ import 'jodit/esm/plugins/table-keyboard-navigation/table-keyboard-navigation.js
 import { BLOCKS, findBlocks } from './blocks';
 import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
 import { dropIdleFillers } from './fillers';
+import { findSelectionIn } from './findSelectionIn';
 import { followKeys, UNBOUND_KEYS } from './followKeys';
 import { followSelection } from './followSelection';
 import { insertPasted } from './insertPasted';
+import { isBlank } from './isBlank';
 import { keepMarksWhole, widenOverMarks } from './wholeMarks';
 
 /** Commands of the editing library, under its own names. */
@@ -65,9 +67,7 @@ export function createEngine(
   let images: string[] = [];
   const listImages = () => Array.from(element.querySelectorAll('img'), (image) => image.src);
 
-  const isEmpty = () => !element.textContent.trim() && !element.querySelector(CONTENT);
-  // An empty text holds a paragraph for the caret.
-  const readShown = () => (isEmpty() ? '' : editor.value);
+  const readShown = () => (isBlank(element) ? '' : editor.value);
   const getHTML = () => {
     const shown = readShown();
     return shown === stored.shown ? stored.source : closeHTML(shown);
@@ -83,7 +83,7 @@ export function createEngine(
 
   element.setAttribute('role', 'textbox');
   element.setAttribute('aria-multiline', 'true');
-  const markEmpty = () => element.toggleAttribute('data-empty', isEmpty());
+  const markEmpty = () => element.toggleAttribute('data-empty', isBlank(element));
   markEmpty();
 
   const learnMarks = keepMarksWhole(element);
@@ -170,7 +170,7 @@ export function createEngine(
     setHTML,
     /** Puts a text before what stands there, which stays as it is, with the caret in it. */
     prependHTML(source: string) {
-      if (isEmpty()) return setHTML(source);
+      if (isBlank(element)) return setHTML(source);
       const text = document.createRange().createContextualFragment(sanitizeEditable(openHTML(source)));
       touchUp(() => element.prepend(text));
     },
@@ -180,6 +180,19 @@ export function createEngine(
     reset() {
       setHTML('');
       editor.history.clear();
+    },
+    /** Goes on with what was written into another element before, at its caret. */
+    takeOver(early: HTMLElement) {
+      const hadFocus = document.activeElement === early;
+      // Ends the word that is being composed.
+      early.blur();
+      const isTouched = early.dataset.touched !== undefined;
+      // Its owner may still read it there.
+      if (isTouched) element.replaceChildren(...early.cloneNode(true).childNodes);
+      const selected = findSelectionIn(element, early);
+      if (hadFocus) element.focus({ preventScroll: true });
+      if (hadFocus && selected) document.getSelection()?.setBaseAndExtent(...selected);
+      if (isTouched) endStep();
     },
     insertHTML,
     paste,
@@ -234,9 +247,6 @@ export function createEngine(
     },
   };
 }
-
-/** What fills a text without a word in it. */
-const CONTENT = 'img, table, hr, li, pre, iframe, video, audio, input, kept-code';
 
 const OPTIONS = {
   toolbar: false,

@@ -7,7 +7,11 @@ import { cleanPastedHTML } from './cleanPastedHTML';
 const OWN = '<!--rich-text-->';
 
 /** Puts what was copied or dragged here into the text: pictures to be uploaded, and markup without the looks of where it comes from. */
-export function pasteContent(data: DataTransfer, engine: Engine, isImageEnabled: boolean) {
+export function pasteContent(
+  data: DataTransfer,
+  engine: Pick<Engine, 'paste' | 'insertImages'>,
+  isImageEnabled: boolean,
+) {
   const html = data.getData('text/html');
   const text = data.getData('text/plain');
   const pictures = Array.from(data.files).filter(({ type }) => type.startsWith('image/'));

@@ -26,6 +26,7 @@ test('a picture that does not arrive can be given up, and no word waits for it',
     { wrapper },
   );
   const mend = troubleServer({ fate: () => 'lost' });
+  await expect.element(page.getByRole('toolbar')).toBeVisible();
   const text = page.getByRole('textbox');
   await text.click();
   await userEvent.keyboard('{End}');
