@@ -1,5 +1,6 @@
 import type { SearchEntityType } from '../../../__generated__/globalTypes';
 import type { Platform } from '../../context';
+import { fieldsOf, labelsOf } from '../forms/records';
 import type { Form } from '../forms/tables';
 import type { Member } from '../members/tables';
 import type { SavedSearch } from './tables';
@@ -18,15 +19,48 @@ export function userEntity({ id, display_name, avatar_src, alias }: Member) {
   return entity('user', id, display_name, { id, displayName: display_name, avatarSrc: avatar_src, alias });
 }
 
-/** The search page writes these into every query; they filter nothing. */
+/** What the search page writes into every query filters nothing, or is shown by itself. */
 const NO_FILTERS = ['form_id_i', 'q', 'adv_sort_relevance'];
+
+const ADDITIONAL_FILTERS: Record<string, string> = {
+  adv_has_file: 'File attachment',
+  adv_has_image: 'Image attachment',
+  adv_has_video: 'Video attachment',
+  adv_members: 'Members',
+  adv_loops: 'Rooms',
+  adv_include_archived: 'Include archived posts',
+  adv_start: 'Start date',
+  adv_end: 'End date',
+};
 
 export function savedSearchRecord(
   { id, name, search_value, subscribed, created }: SavedSearch,
   { database }: Pick<Platform, 'database'>,
 ) {
   const params = Object.fromEntries(new URLSearchParams(search_value));
-  const form = database.one<Pick<Form, 'name'>>('SELECT name FROM forms WHERE id = ?', params.form_id_i ?? 0);
+  const form = database.one<Pick<Form, 'id' | 'name'>>(
+    'SELECT id, name FROM forms WHERE id = ?',
+    params.form_id_i ?? 0,
+  );
+  const fields = new Map(fieldsOf(database, form?.id ?? 0).map((field) => [field.name, field]));
+
+  /** Members and rooms stand in the query by their ids. */
+  const namesOf = (table: 'members' | 'rooms', ids: string) => {
+    const column = table === 'members' ? 'display_name' : 'name';
+    const names = (ids.match(/\d+/g) ?? []).flatMap(
+      (one) =>
+        database.one<{ name: string }>(`SELECT ${column} AS name FROM ${table} WHERE id = ?`, one) ?? [],
+    );
+    return names.map((one) => one.name).join('||') || ids;
+  };
+  const shown = ([key, value]: [string, string]) => {
+    const field = fields.get(key);
+    const labels = field && labelsOf(field);
+    const label = ADDITIONAL_FILTERS[key] ?? (labels?.search || labels?.input || key);
+    if (key === 'adv_loops') return [label, namesOf('rooms', value)];
+    const isMember = key === 'adv_members' || field?.search_rules === 'mention';
+    return [label, isMember ? namesOf('members', value) : value];
+  };
   const filters = Object.entries(params).filter(([key]) => !NO_FILTERS.includes(key));
   return {
     id,
@@ -37,7 +71,7 @@ export function savedSearchRecord(
     typeSpecificProps: {
       ...(params.q && { keyword: params.q }),
       ...(form && { selectedForm: form.name }),
-      ...Object.fromEntries(filters),
+      ...Object.fromEntries(filters.map(shown)),
     },
     createdTimestamp: created,
   };

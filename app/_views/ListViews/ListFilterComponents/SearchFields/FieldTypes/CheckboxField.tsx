@@ -1,7 +1,7 @@
-import { Checkbox, Label } from 'app/_components/FormElements';
-import styled from 'app/theme/styled';
-import { useId, useState } from 'react';
+import { Checkbox } from 'app/_components/FormElements';
+import { useState } from 'react';
 import type { FilterFieldProps } from './FilterFieldProps';
+import { FilterGroup } from './FilterGroup';
 import { readOptions } from './readOptions';
 import { useFilterValue } from './useFilterValue';
 
@@ -9,7 +9,6 @@ import { useFilterValue } from './useFilterValue';
 export function CheckboxField({ name, label, values, onChange }: FilterFieldProps) {
   const options = readOptions(values).filter(({ value }) => value);
   const [ticked, setTicked] = useState(useFilterValue(name).split('||').filter(Boolean));
-  const labelId = useId();
   const tick = (value: string, isTicked: boolean) => {
     const others = ticked.filter((one) => one !== value);
     const next = isTicked ? [...others, value] : others;
@@ -17,10 +16,7 @@ export function CheckboxField({ name, label, values, onChange }: FilterFieldProp
     onChange?.({ name, value: next.join('||') });
   };
   return (
-    <StyledGroup role="group" aria-labelledby={labelId}>
-      <span id={labelId}>
-        <Label>{label}</Label>
-      </span>
+    <FilterGroup label={label}>
       {options.map((option) => (
         <Checkbox
           key={option.value}
@@ -30,13 +26,6 @@ export function CheckboxField({ name, label, values, onChange }: FilterFieldProp
           onChange={(_event, isTicked) => tick(option.value, isTicked)}
         />
       ))}
-    </StyledGroup>
+    </FilterGroup>
   );
 }
-
-const StyledGroup = styled.div`
-  display: flex;
-  flex-direction: column;
-  gap: 0.25rem;
-  padding-bottom: 0.5rem;
-`;
