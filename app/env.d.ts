@@ -1,6 +1,7 @@
 /** Settings of the build; the README tells what each is for. */
 interface ImportMetaEnv {
   readonly VITE_ANDROID_PUSH_ID?: string;
+  readonly VITE_DOCUMENTATION_URL?: string;
   readonly VITE_HELP_DESK_URL?: string;
   readonly VITE_PLUGIN_HOST?: string;
   readonly VITE_SUPPORT_EMAIL?: string;

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildSchema } from 'graphql';
 
@@ -6,8 +6,8 @@ const DOMAINS = join(import.meta.dirname, 'domains');
 
 /** The contract between client and platform: one `schema.graphql` for each domain, read as one. */
 export function readSchema() {
-  const files = readdirSync(DOMAINS, { withFileTypes: true })
-    .filter((entry) => entry.isDirectory())
-    .map(({ name }) => join(DOMAINS, name, 'schema.graphql'));
+  const files = readdirSync(DOMAINS)
+    .map((domain) => join(DOMAINS, domain, 'schema.graphql'))
+    .filter((file) => existsSync(file));
   return buildSchema(files.map((file) => readFileSync(file, 'utf8')).join('\n'));
 }

@@ -1,6 +1,6 @@
+import type { MiniAppRecord, PlatformAccount } from 'app/_components/Platform/Utils/miniApps';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { checkedRequest } from 'app/_helpers/request';
-import type { MiniAppRecord, PlatformAccount } from 'app/_reducers/platformReducer';
 import type { Thunk } from 'app/_reducers/reducers';
 
 /** Loads the organisation's cloud accounts. */
@@ -19,13 +19,14 @@ export const getPlatformAccounts =
     }
   };
 
-/** Loads the mini apps of an account. What is answered after another account was chosen counts for nothing. */
+/** Loads the mini apps of an account. What is answered after they were asked for again, or another's, counts for nothing. */
 export const getPlatformApps =
   (account: number | string, limit = 200, offset = 0): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const accountId = String(account);
-    const isLate = () => getState().platform.appsAccountId !== accountId;
     dispatch({ type: 'FETCH_PLATFORM_APPS', accountId });
+    const { appsRequest } = getState().platform;
+    const isLate = () => getState().platform.appsRequest !== appsRequest;
     try {
       const address = `/apps/${accountId}/platform.json?limit=${limit}&offset=${offset}`;
       const answer = await checkedRequest<{ apps?: MiniAppRecord[] }>(address);
@@ -37,4 +38,11 @@ export const getPlatformApps =
       errorMsg(error);
       dispatch({ type: 'FETCH_PLATFORM_ERROR', error });
     }
+  };
+
+/** Loads an account's apps again after a change to them, unless another account is on screen by now. */
+export const refreshPlatformApps =
+  (account: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().platform.appsAccountId === account) await dispatch(getPlatformApps(account));
   };

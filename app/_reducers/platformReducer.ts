@@ -1,17 +1,5 @@
+import type { MiniAppRecord, PlatformAccount } from 'app/_components/Platform/Utils/miniApps';
 import type { LegacyAction } from './actions';
-
-export interface PlatformAccount {
-  platform_account_id: number;
-  account_name: string;
-}
-
-/** A mini app as the server lists it. */
-export interface MiniAppRecord {
-  platform_app_id: number;
-  app_name: string;
-  type: string;
-  status: string;
-}
 
 export interface PlatformState {
   loading: boolean;
@@ -20,6 +8,8 @@ export interface PlatformState {
   /** Those of `appsAccountId`. */
   apps: MiniAppRecord[];
   appsAccountId: string | null;
+  /** Counts the requests for apps: only the last one's answer is shown. */
+  appsRequest: number;
   accounts: PlatformAccount[];
 }
 
@@ -41,20 +31,27 @@ const initialState: PlatformState = {
   error: {},
   apps: [],
   appsAccountId: null,
+  appsRequest: 0,
   accounts: [],
 };
 
 export function platformReducer(state = initialState, action: LegacyAction): PlatformState {
   switch (action.type) {
     case 'FETCH_PLATFORM_ACCOUNTS':
-      return { ...state, loading: true };
+      return { ...state, loading: true, error: null };
     case 'RECEIVED_PLATFORM_ACCOUNTS':
       return { ...state, loading: false, accounts: action.accounts };
     case 'FETCH_PLATFORM_APPS': {
       const { accountId } = action;
       // The apps of another account must not stand under this one's name.
       const apps = accountId === state.appsAccountId ? state.apps : [];
-      return { ...state, appsLoading: true, appsAccountId: accountId, apps };
+      return {
+        ...state,
+        appsLoading: true,
+        appsAccountId: accountId,
+        appsRequest: state.appsRequest + 1,
+        apps,
+      };
     }
     case 'RECEIVED_PLATFORM_APPS':
       return { ...state, appsLoading: false, loading: false, apps: action.apps };

@@ -5,6 +5,7 @@ import { follows } from './follows';
 import { forms } from './forms';
 import { members } from './members';
 import { menu } from './menu';
+import { miniApps } from './miniApps';
 import { notifications } from './notifications';
 import { plugins } from './plugins';
 import { posts } from './posts';
@@ -23,6 +24,7 @@ export const domains: readonly Domain[] = [
   follows,
   menu,
   plugins,
+  miniApps,
   dashboards,
   chat,
 ];

@@ -6,6 +6,7 @@ import { addFollows } from './follows';
 import { addForms } from './forms';
 import { addBlacklist, addGroups } from './groups';
 import { addMenu } from './menu';
+import { addMiniApps } from './miniApps';
 import { addNotifications } from './notifications';
 import { addPeople } from './people';
 import { addPlugins } from './plugins';
@@ -37,6 +38,7 @@ export function fillWithSample(database: Database) {
   const chats = addChats(database, memberIds);
   addMenu(database);
   addPlugins(database);
+  addMiniApps(database, now());
   addPosts(database, rooms, chance, now());
   addSpecialPosts(database, rooms, forms, chance, now());
   addResponses(database, now());

@@ -25,6 +25,7 @@ const PAGES: [id: string, title: string, href: string, icon: string, level?: Lev
   ['menuEditor', 'Menu Editor', '/menuEditor', 'faRectangleList', 'app'],
   ['forms', 'Forms', '/forms', 'faFileLines', 'app'],
   ['plugins', 'Plug-ins', '/plugin-manager', 'faObjectGroup', 'app'],
+  ['miniApps', 'Mini Apps', '/platform', 'faCloud', 'app'],
   ['branding', 'Branding', '/branding', 'faImage', 'app'],
 ];
 
@@ -86,7 +87,7 @@ const SECTIONS: { id: string; title?: string; children?: string[]; expand?: 0; o
   {
     id: 'sectionManage',
     title: 'Manage',
-    children: ['members', 'training', 'analytics', 'forms', 'menuEditor', 'plugins', 'branding'],
+    children: ['members', 'training', 'analytics', 'forms', 'menuEditor', 'plugins', 'miniApps', 'branding'],
     expand: 0,
     options: MOVABLE,
   },

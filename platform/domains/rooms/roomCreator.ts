@@ -59,7 +59,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
     '/loops.json',
     forMembers(platform, async (request, context) => {
       const given = await request.req.json<GivenRoom>();
-      const { id, isNew } = save(context, madeBefore(given, context), given);
+      const { id, isNew } = saveRoom(context, madeBefore(given, context), given);
       if (isNew && given.categoryKey) {
         placeRoom(context, id, given.categoryKey);
         context.events.publish(menuChanged, {});
@@ -72,7 +72,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
     '/loops/:file{[0-9]+\\.json}',
     forMembers(platform, async (request, context) => {
       const room = requireOrdinaryRoom(context, idIn(request.req.param('file')));
-      const { id } = save(context, room, await request.req.json<GivenRoom>());
+      const { id } = saveRoom(context, room, await request.req.json<GivenRoom>());
       return { loop_id: id };
     }),
   );
@@ -161,7 +161,7 @@ function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
 }
 
 /** Everything is checked before anything is stored, so that a refused save leaves no trace. */
-function save(context: Context, stored: Room | undefined, given: GivenRoom) {
+export function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) {
   const { database, asker } = context;
   const name = given.name?.trim() || refuse('A room needs a name.');
   const folders = readFolders(given.folders ?? [], stored, context);

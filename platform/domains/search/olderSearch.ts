@@ -24,7 +24,7 @@ export function serveOlderSearch(app: Hono, platform: Platform) {
 
 function hitOf({ type, typeSpecificProps }: ReturnType<typeof searchEntities>[number], context: Context) {
   const { id, name } = typeSpecificProps as { id: number; name?: string };
-  if (type === 'group') return { _id: `groups-${id}`, type: 'groups', id, name };
+  if (type === 'group') return groupHit({ id, name });
   const member = requireMember(context, id);
   return {
     _id: `users-${id}`,
@@ -36,3 +36,11 @@ function hitOf({ type, typeSpecificProps }: ReturnType<typeof searchEntities>[nu
     email: memberRecord(member).email(undefined, context),
   };
 }
+
+export const groupHit = ({ id, name }: { id: number; name?: string }) => ({
+  _id: `groups-${id}`,
+  type: 'groups',
+  id,
+  group_id: id,
+  name,
+});

@@ -1,0 +1,231 @@
+import { hideModal, openGenericModal } from 'app/_actions/modalActions';
+import { refreshPlatformApps } from 'app/_actions/platformActions';
+import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { Button } from 'app/_components/FormElements/NewButton';
+import { errorMsg } from 'app/_helpers/errorMsg';
+import { checkedRequest } from 'app/_helpers/request';
+import { goTo } from 'app/_helpers/router/goTo';
+import type { LegacyDispatch } from 'app/_reducers/reducers';
+import { CONFIG } from 'app/config';
+import styled from 'app/theme/styled';
+import { type ReactNode, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  getAppEndPoint,
+  getAppInfo,
+  groupsOf,
+  type MiniAppDetail,
+  type MiniAppGroup,
+  type MiniAppRow,
+} from '../Utils/miniApps';
+import { useMiniAppDetail } from '../Utils/useMiniAppDetail';
+import { DatabaseInfoController } from '../Views/DatabaseInfoController';
+import { RoomsInfo } from '../Views/RoomsInfo';
+import { DeleteQuestion, DeployInfo, EndpointForm, GroupsForm } from './actionDialogs';
+import DockerDetails from './DockerDetails';
+import MiniAppInfo from './MiniAppInfo';
+import { DangerButton, RED } from './styledComponents';
+
+interface MiniAppsDetailsProps {
+  row: MiniAppRow;
+  account_id: string;
+}
+
+/** What was sent last. The server may refuse it, and then nobody wants to type it again. */
+interface Sent {
+  /** What the panel showed then. */
+  detail?: MiniAppDetail;
+  endpoint?: string;
+  groups?: MiniAppGroup[];
+}
+
+/** One mini app: how it runs, and all that can be done with it. */
+export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
+  const dispatch = useDispatch<LegacyDispatch>();
+  const { detail, failure, fetchDetails } = useMiniAppDetail(row, account_id);
+  const [actions, setActions] = useState(0);
+  const [lastSent, setLastSent] = useState<Sent>({});
+
+  if (failure) return <FailedLoad error={failure} onRetry={fetchDetails} />;
+  if (!detail) return <Loader isRelative size={80} />;
+  const { id, name, status } = row;
+  const { metadata, tasks = {} } = detail;
+  const { ecr_url, rooms, mysql_database_info, postgresql_database_info, initial_build_error } = metadata;
+  const sent = lastSent.detail === detail ? lastSent : {};
+
+  const open = (title: string, body: ReactNode, isTall = false) =>
+    dispatch(openGenericModal({ title, body, showButton: false }, isTall));
+  /** An open panel follows its list, so that is all that has to come again. */
+  const refresh = () => dispatch(refreshPlatformApps(account_id));
+  const act = async (
+    method: string,
+    segment: string,
+    { query = '', body }: { query?: string; body?: object } = {},
+  ) => {
+    dispatch(hideModal());
+    setActions((count) => count + 1);
+    try {
+      const address = `/${segment}/${account_id}/platform/${id}.json${query}`;
+      await checkedRequest(address, { method, body: body && JSON.stringify(body) });
+      await refresh();
+    } catch (error) {
+      errorMsg(error);
+    }
+    setActions((count) => count - 1);
+  };
+
+  const confirmDeploy = (taskCount: 0 | 1) =>
+    void act('PUT', 'deploy_service', { query: `?task_count=${taskCount}` });
+  const confirmEndpoint = (endpoint: string) => {
+    if (!endpoint) {
+      dispatch(hideModal());
+      return;
+    }
+    setLastSent({ detail, endpoint });
+    void act('POST', 'set_app_endpoint', { body: { app_endpoint: endpoint } });
+  };
+  const confirmGroupPermissions = (groups: MiniAppGroup[]) => {
+    setLastSent({ detail, groups });
+    const group_ids = groups.map(({ group_id }) => Number(group_id));
+    void act('POST', 'add_mini_app_permission', { body: { group_ids } });
+  };
+  const navigateToRoom = (roomId: number | string, kind: 'chat' | 'loop') => () => {
+    dispatch(hideModal());
+    goTo(`/rooms/${roomId}/${kind === 'chat' ? 'chat' : 'posts'}`);
+  };
+
+  const button = (text: string, onClick: () => void) => (
+    <Button quaternary withBorder center text={text} onClick={onClick} />
+  );
+  return (
+    <StyledPanel role="group" aria-label={name} aria-busy={actions > 0}>
+      {status === 'error' && initial_build_error && (
+        <StyledFailure>
+          <span>
+            Error in deployment [{initial_build_error}] check your aws configuration and attempt to redeploy.
+          </span>
+          <Button
+            center
+            width="auto"
+            text="Redeploy"
+            loading={actions > 0}
+            onClick={() => {
+              if (actions === 0) void act('PUT', 'process_app_creation');
+            }}
+          />
+        </StyledFailure>
+      )}
+      <StyledState>
+        <div>Tasks Running: {tasks.runningCount ?? 0}</div>
+        <div>Latest Event: {tasks.lastEvent || 'No recent Events'}</div>
+        {tasks.desiredCount !== tasks.runningCount && <div>Processing Deployment...</div>}
+      </StyledState>
+      {actions > 0 && <Loader isRelative noPadding size={40} />}
+      <StyledColumns>
+        <StyledColumn>
+          {(mysql_database_info || postgresql_database_info) &&
+            button('Database Credentials', () =>
+              open(
+                'Database Information',
+                <DatabaseInfoController databases={{ mysql_database_info, postgresql_database_info }} />,
+              ),
+            )}
+          {ecr_url && button('Docker Details', () => open('Docker', <DockerDetails info={{ ecr_url }} />))}
+          {row.room_count > 0 &&
+            button('Rooms', () => open('Rooms', <RoomsInfo rooms={rooms ?? {}} action={navigateToRoom} />))}
+          {button('MiniApp Display Details', () =>
+            open(
+              'MiniApp Display Details',
+              <MiniAppInfo
+                appInfo={getAppInfo(detail)}
+                appName={name}
+                account_id={account_id}
+                mini_app_id={id}
+                refreshDetails={refresh}
+              />,
+            ),
+          )}
+          {button('MiniApp Tracking Docs', () =>
+            open(
+              'Documentation',
+              <StyledFrame title="Documentation" src={`${CONFIG.documentationUrl}/`} />,
+              true,
+            ),
+          )}
+        </StyledColumn>
+        <StyledColumn>
+          {status === 'ready' &&
+            button('Deploy MiniApp', () =>
+              open(`Deploy ${name}`, <DeployInfo status={status} tasks={tasks} onDeploy={confirmDeploy} />),
+            )}
+          {button('Set MiniApp Endpoint', () =>
+            open(
+              name,
+              <EndpointForm
+                endpoint={sent.endpoint ?? getAppEndPoint(metadata)}
+                onConfirm={confirmEndpoint}
+              />,
+            ),
+          )}
+          {button('Group Permissions', () =>
+            open(
+              name,
+              <GroupsForm groups={sent.groups ?? groupsOf(metadata)} onConfirm={confirmGroupPermissions} />,
+            ),
+          )}
+          <DangerButton
+            center
+            text="Delete MiniApp"
+            onClick={() =>
+              open(
+                `Delete ${name}`,
+                <DeleteQuestion name={name} onConfirm={() => void act('DELETE', 'apps')} />,
+              )
+            }
+          />
+        </StyledColumn>
+      </StyledColumns>
+    </StyledPanel>
+  );
+}
+
+const StyledPanel = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 1rem;
+`;
+
+const StyledFailure = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  align-items: center;
+  justify-content: center;
+  gap: 0.5rem 1rem;
+  color: ${RED};
+`;
+
+const StyledState = styled.div`
+  text-align: center;
+`;
+
+const StyledColumns = styled.div`
+  display: flex;
+  flex-wrap: wrap;
+  justify-content: space-evenly;
+  gap: 0.5rem;
+`;
+
+const StyledColumn = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  width: 300px;
+  max-width: 100%;
+`;
+
+const StyledFrame = styled.iframe`
+  width: 100%;
+  height: calc(100vh - 200px);
+  border: none;
+`;

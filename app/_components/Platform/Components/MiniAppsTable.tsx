@@ -1,0 +1,247 @@
+import { css } from '@emotion/react';
+import { faArrowDown } from '@fortawesome/free-solid-svg-icons/faArrowDown';
+import { faArrowUp } from '@fortawesome/free-solid-svg-icons/faArrowUp';
+import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
+import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
+import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
+import { Glyph } from 'app/_components/Icon/Glyph';
+import { Icon } from 'app/_components/Icon/Icon';
+import { bareButton } from 'app/theme/bareButton';
+import { focusRing } from 'app/theme/focusRing';
+import styled from 'app/theme/styled';
+import { orderBy } from 'es-toolkit';
+import { useMemo, useState } from 'react';
+import { type MiniAppRecord, toRow } from '../Utils/miniApps';
+import { COLUMNS } from './columns';
+import { MiniAppsDetails } from './MiniAppsDetails';
+
+const PAGE_SIZE = 10;
+/** Of the table itself, below which each app is a card. */
+const NARROW = '@container (max-width: 45rem)';
+
+interface MiniAppsTableProps {
+  apps: MiniAppRecord[];
+  /** The account that the apps were asked for with. */
+  account_id: string;
+}
+
+/** An account's mini apps, ten to a page. Each row opens into what can be done with its app. */
+export function MiniAppsTable({ apps, account_id }: MiniAppsTableProps) {
+  const [sorting, setSorting] = useState({ label: '', isDescending: false });
+  const [wantedPage, setPage] = useState(0);
+  // By the apps' ids, so that a new list or order never puts another name over an open panel.
+  const [openIds, setOpenIds] = useState<readonly number[]>([]);
+
+  const rows = useMemo(() => apps.map(toRow), [apps]);
+  const column = COLUMNS.find(({ label }) => label === sorting.label);
+  const ordered = column ? orderBy(rows, [column.value], [sorting.isDescending ? 'desc' : 'asc']) : rows;
+  const pages = Math.ceil(rows.length / PAGE_SIZE);
+  const page = Math.min(wantedPage, pages - 1);
+
+  const toggle = (id: number) =>
+    setOpenIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+
+  return (
+    <StyledPlace>
+      <StyledTable aria-label="Mini apps">
+        <thead>
+          <tr>
+            <th aria-label="Details" />
+            {COLUMNS.map(({ label }) => {
+              const isSorted = label === sorting.label;
+              const direction = sorting.isDescending ? 'descending' : 'ascending';
+              return (
+                <th key={label} data-column={label} aria-sort={isSorted ? direction : undefined}>
+                  <StyledSort
+                    type="button"
+                    onClick={() => setSorting({ label, isDescending: !isSorted || !sorting.isDescending })}
+                  >
+                    {label}
+                    {isSorted && <Glyph icon={sorting.isDescending ? faArrowDown : faArrowUp} />}
+                  </StyledSort>
+                </th>
+              );
+            })}
+          </tr>
+        </thead>
+        {ordered.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map((row) => {
+          const isOpen = openIds.includes(row.id);
+          return (
+            <tbody key={row.id}>
+              <tr>
+                <td>
+                  <StyledExpander
+                    type="button"
+                    aria-expanded={isOpen}
+                    aria-label={`Details of ${row.name}`}
+                    onClick={() => toggle(row.id)}
+                  >
+                    <Glyph icon={isOpen ? faChevronDown : faChevronRight} />
+                  </StyledExpander>
+                </td>
+                {COLUMNS.map(({ label, cell, maxWidth, needsLabel }) => (
+                  <td
+                    key={label}
+                    data-column={label}
+                    data-label={needsLabel ? label : undefined}
+                    style={{ maxWidth }}
+                  >
+                    {cell(row)}
+                  </td>
+                ))}
+              </tr>
+              {isOpen && (
+                <tr>
+                  <StyledPanel colSpan={COLUMNS.length + 1}>
+                    <MiniAppsDetails row={row} account_id={account_id} />
+                  </StyledPanel>
+                </tr>
+              )}
+            </tbody>
+          );
+        })}
+      </StyledTable>
+      {pages > 1 && (
+        <StyledPager>
+          <Icon
+            icon={faChevronLeft}
+            label="Previous page"
+            disabled={page === 0}
+            onClick={() => setPage(page - 1)}
+          />
+          <span aria-live="polite">{`Page ${page + 1} of ${pages}`}</span>
+          <Icon
+            icon={faChevronRight}
+            label="Next page"
+            disabled={page === pages - 1}
+            onClick={() => setPage(page + 1)}
+          />
+        </StyledPager>
+      )}
+    </StyledPlace>
+  );
+}
+
+const StyledPlace = styled.div`
+  container-type: inline-size;
+  min-height: 400px;
+`;
+
+const StyledTable = styled.table`
+  width: 100%;
+  border-collapse: collapse;
+  font-size: 0.875rem;
+  ${({ theme }) => css`
+    tbody {
+      border-top: 1px solid ${theme.color.neutral[200]};
+    }
+    th {
+      text-align: start;
+    }
+    td {
+      height: 2.75rem;
+      padding: 0 0.5rem;
+      overflow-wrap: anywhere;
+    }
+    td:first-of-type {
+      width: 2.5rem;
+      padding: 0;
+    }
+    td[data-column='Name'] {
+      min-width: 7.5rem;
+      font-weight: bold;
+    }
+    td[data-column='Status'] {
+      width: 200px;
+    }
+    [data-column='Database'],
+    [data-column='Container'] {
+      width: 6rem;
+      text-align: center;
+    }
+    td[data-column='Database'],
+    td[data-column='Container'] {
+      font-size: 1.25rem;
+    }
+    ${NARROW} {
+      &,
+      tbody,
+      thead {
+        display: block;
+      }
+      tr {
+        display: flex;
+        flex-wrap: wrap;
+        align-items: center;
+      }
+      th:first-of-type {
+        display: none;
+      }
+      tbody {
+        padding: 0.25rem 0;
+      }
+      [data-column] {
+        width: auto;
+      }
+      td {
+        height: auto;
+        padding: 0.25rem 0.5rem;
+      }
+      td[data-column='Name'] {
+        order: -1;
+        flex: 1 0 calc(100% - 3rem);
+        max-width: none !important;
+      }
+      td:first-of-type {
+        order: -2;
+      }
+      td[data-column='Status'] {
+        flex: 1;
+        order: -1;
+        min-width: 100%;
+      }
+      td[data-column='Database'],
+      td[data-column='Container'] {
+        font-size: inherit;
+      }
+      td[data-label]::before {
+        content: attr(data-label) ' ';
+      }
+    }
+  `}
+`;
+
+const StyledSort = styled.button`
+  ${bareButton}
+  display: inline-flex;
+  align-items: center;
+  gap: 0.25rem;
+  height: 2.5rem;
+  padding: 0 0.5rem;
+  font-weight: bold;
+  ${focusRing}
+`;
+
+const StyledExpander = styled.button`
+  ${bareButton}
+  display: grid;
+  place-content: center;
+  width: 2.5rem;
+  height: 2.5rem;
+  ${focusRing}
+`;
+
+const StyledPanel = styled.td`
+  &&& {
+    width: 100%;
+    padding: 0.5rem 0 1.5rem;
+  }
+`;
+
+const StyledPager = styled.div`
+  display: flex;
+  align-items: center;
+  justify-content: center;
+  gap: 1rem;
+  border-top: 1px solid ${({ theme }) => theme.color.neutral[200]};
+`;

@@ -1,0 +1,33 @@
+import { phrase } from 'app/_helpers/phrase';
+import { checkedRequest } from 'app/_helpers/request';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { MiniAppDetail, MiniAppRow } from './miniApps';
+
+/** What the server tells of one app; asked for anew with every row that a new list brings. */
+export function useMiniAppDetail(row: MiniAppRow, accountId: string) {
+  const [answer, setAnswer] = useState<{ detail?: MiniAppDetail; failure?: Error }>({});
+  const latest = useRef<AbortController>(undefined);
+  const { id } = row;
+
+  const fetchDetails = useCallback(async () => {
+    latest.current?.abort();
+    latest.current = new AbortController();
+    const { signal } = latest.current;
+    try {
+      const address = `/apps/${accountId}/platform/${id}.json`;
+      const body = await checkedRequest<{ app?: Partial<MiniAppDetail> }>(address, { signal });
+      const { metadata } = body?.app ?? {};
+      if (!metadata) throw new Error(phrase('encountered_error'));
+      if (!signal.aborted) setAnswer({ detail: { ...body?.app, metadata } });
+    } catch (error) {
+      if (!signal.aborted) setAnswer({ failure: error as Error });
+    }
+  }, [accountId, id]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new row means that there is news
+  useEffect(() => {
+    void fetchDetails();
+    return () => latest.current?.abort();
+  }, [row, fetchDetails]);
+  return { ...answer, fetchDetails };
+}

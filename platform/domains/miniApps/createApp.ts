@@ -1,0 +1,74 @@
+import { unzipSync } from 'fflate';
+import { type Context, now, refuse } from '../../context';
+import { makeSecret } from '../../secrets';
+import type { Form } from '../forms/tables';
+import { addMembers } from '../rooms/membership';
+import { saveRoom } from '../rooms/roomCreator';
+import { firstBuildError } from './provider';
+import type { CloudAccount } from './tables';
+
+/** The console sends each wish as "1" or "0". */
+type Given = Record<string, unknown>;
+
+/** Begins an app with its databases and rooms. A file that can't be a site is refused with a `file_error`. */
+export async function createApp(given: Given, account: CloudAccount, context: Context) {
+  const name = String(given.app_name ?? '').trim() || refuse('An app needs a name.');
+  const type = given.type === 'zip_frontend' ? 'zip_frontend' : 'php';
+  if (type === 'zip_frontend' && !(await isSite(given.zip_frontend)))
+    return { file_error: 'The file has to be a zip with an index.html, or with one page, at its top level.' };
+
+  const wants = (wish: string) => given[`wants_${wish}`] === '1';
+  const rooms = {
+    ...(wants('support') && { help_desk: makeRoom(`${name} Help Desk`, 'help_desk', context) }),
+    ...(wants('training') && { training: makeRoom(`${name} Training`, 'training', context) }),
+    ...(wants('chat') && { chat: makeChat(`${name} Chat`, context) }),
+  };
+  const { database } = context;
+  const id = database.run(
+    `INSERT INTO mini_apps (account_id, name, type, endpoint, build_started, build_error, mysql_password,
+       postgresql_password, rooms) VALUES (?, ?, ?, '', ?, ?, ?, ?, ?)`,
+    account.id,
+    name,
+    type,
+    now(),
+    firstBuildError(name),
+    wants('mysql') ? makeSecret() : null,
+    wants('postgresql') ? makeSecret() : null,
+    JSON.stringify(rooms),
+  );
+  database.run("UPDATE mini_apps SET endpoint = 'app-' || id WHERE id = ?", id);
+  return { platform_app_id: id };
+}
+
+async function isSite(file: unknown) {
+  if (!(file instanceof File)) return false;
+  const pages: string[] = [];
+  try {
+    // Only the names are read, so that nothing swells.
+    unzipSync(new Uint8Array(await file.arrayBuffer()), {
+      filter: ({ name }) => {
+        if (/^[^/]+\.html$/i.test(name)) pages.push(name.toLowerCase());
+        return false;
+      },
+    });
+  } catch {
+    return false;
+  }
+  return pages.length === 1 || pages.includes('index.html');
+}
+
+function makeRoom(name: string, formType: 'help_desk' | 'training', context: Context) {
+  const sql =
+    "SELECT * FROM forms WHERE type = ? AND status != 'deleted' AND permissions != 'system' ORDER BY id";
+  const form = context.database.one<Form>(sql, formType) ?? refuse('There is no form for this room.');
+  const folder = { folder_id: `_${makeSecret()}`, name: form.name, form_id: form.id };
+  return saveRoom(context, undefined, { name, folders: [folder], request_loop: formType === 'help_desk' }).id;
+}
+
+function makeChat(name: string, context: Context) {
+  const { database, asker } = context;
+  const id = database.run("INSERT INTO rooms (name, type, is_private) VALUES (?, 'chat', 1)", name);
+  addMembers(context, id, [asker.id]);
+  database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, asker.id);
+  return id;
+}

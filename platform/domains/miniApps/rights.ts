@@ -1,0 +1,63 @@
+import { type Context, refuse } from '../../context';
+import { groupsOf } from '../members/records';
+import { isAtLeast } from '../members/rights';
+import type { Member } from '../members/tables';
+import type { CloudAccount } from './tables';
+
+/** Who has a right: everybody from a level on, or chosen members or groups. */
+interface Holders {
+  level?: Member['admin_level'];
+  userIds?: number[];
+  groupIds?: number[];
+}
+
+/** What the console's picker of rights sends. Nobody touched it where the level is missing. */
+interface GivenPermission {
+  adminLevelSelected?: string;
+  usersSelected?: { user_id?: number }[] | Record<string, never>;
+  groupsSelected?: { group_id?: number }[] | Record<string, never>;
+}
+
+const LEVELS: Record<string, Member['admin_level']> = {
+  super: 'super',
+  app: 'app',
+  team: 'team',
+  all: 'none',
+};
+
+export function readHolders({ adminLevelSelected, usersSelected, groupsSelected }: GivenPermission = {}) {
+  const idsOf = (chosen: unknown, name: string) =>
+    Array.isArray(chosen) ? chosen.map((record) => Number(record[name])).filter(Number.isInteger) : [];
+  const holders: Holders = {
+    level: LEVELS[adminLevelSelected ?? 'super'],
+    userIds: idsOf(usersSelected, 'user_id'),
+    groupIds: idsOf(groupsSelected, 'group_id'),
+  };
+  return JSON.stringify(holders);
+}
+
+/** Whoever has connected the account keeps it, or it could be out of everybody's reach. */
+export function isManager({ asker, database }: Context, account: CloudAccount) {
+  const isHolder = (text: string) => {
+    const { level, userIds = [], groupIds = [] } = JSON.parse(text) as Holders;
+    if (level && isAtLeast(level, asker)) return true;
+    return userIds.includes(asker.id) || groupsOf(database, asker).some(({ id }) => groupIds.includes(id));
+  };
+  return (
+    isAtLeast('super', asker) ||
+    account.creator_id === asker.id ||
+    isHolder(account.managers) ||
+    isHolder(account.app_managers)
+  );
+}
+
+export function requireAdministrator({ asker }: Context) {
+  if (!isAtLeast('app', asker)) refuse('Only administrators can manage mini apps.');
+}
+
+export function requireAccount(context: Context, id: number) {
+  const account = context.database.one<CloudAccount>('SELECT * FROM cloud_accounts WHERE id = ?', id);
+  return account && isManager(context, account)
+    ? account
+    : refuse('You can’t manage the apps of this account.');
+}
