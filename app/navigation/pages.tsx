@@ -2,7 +2,6 @@ import { preloadable } from 'app/_helpers/preloadable';
 import HomeView from 'app/_views/HomeView';
 import { PostDetails } from 'app/_views/PostViews/PostDetails';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
-import { ComingPage } from './ComingPage';
 
 // Pages that share a view share it here, so that going from one to the other keeps what is on screen.
 const PostViews = preloadable(() => import('app/_views/PostViews'));
@@ -17,6 +16,7 @@ const ChatView = preloadable(() => import('app/ChatView'));
 const MemberManagementView = preloadable(() => import('app/_views/MemberManagementView'));
 const CalendarView = preloadable(() => import('app/_views/CalendarView'));
 const MenuEditor = preloadable(() => import('app/_components/MenuRedesign/MenuEditor'));
+const BrandingView = preloadable(() => import('app/_views/BrandingView'));
 const SearchView = preloadable(() => import('app/_views/SearchView'));
 const PluginManager = preloadable(() => import('app/_views/PluginManager'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
@@ -57,5 +57,5 @@ export const pages = {
   collection: <CollectionView />,
   support: <Support />,
   pluginManager: <PluginManager />,
-  branding: <ComingPage />,
+  branding: <BrandingView />,
 };

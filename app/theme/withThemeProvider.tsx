@@ -6,7 +6,10 @@ import { type ReactNode, useMemo } from 'react';
 import { useDarkMode } from './DarkModeContext';
 import type { AppTheme, NeutralScale } from './defaultTheme';
 import styled from './styled';
-import { textColorsOf } from './textColors';
+import { readableOn, textColorsOf, withReadableColors } from './textColors';
+
+/** The surface of cards, and the colour of texts on the sidebar. */
+const DARK = '#222222';
 
 /** Turns the grey scale round, so that what was light on dark is dark on light. */
 function adjustTheme(theme: AppTheme): AppTheme {
@@ -15,11 +18,11 @@ function adjustTheme(theme: AppTheme): AppTheme {
   const colors = Object.values(neutral).reverse();
   const color = {
     ...theme.color,
-    white: '#222222',
+    white: DARK,
     neutral: Object.fromEntries(
       shades.map((shade, index) => [shade, colors[index]]),
     ) as unknown as NeutralScale,
-    sidebar: neutral[300],
+    sidebar: readableOn([DARK], neutral[300]),
     sidebarSelected: neutral[200],
   };
   return { ...theme, color: { ...color, ...textColorsOf(color) } };
@@ -29,7 +32,10 @@ function adjustTheme(theme: AppTheme): AppTheme {
 function AppThemeProvider({ children }: { children: ReactNode }) {
   const { theme } = useSettings().settings;
   const [isDark] = useDarkMode() ?? [false];
-  const active = useMemo(() => (isDark ? adjustTheme(theme) : theme), [isDark, theme]);
+  const active = useMemo(() => {
+    const readable = withReadableColors(theme);
+    return isDark ? adjustTheme(readable) : readable;
+  }, [isDark, theme]);
   const kitTheme = useMemo(
     () => ({
       [THEME_ID]: createTheme({

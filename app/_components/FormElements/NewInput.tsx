@@ -64,7 +64,7 @@ const StyledDarkField = styled(StyledField)`
     /* In every state. */
     &&&&& {
       background: ${theme.color.neutral[700]};
-      color: ${theme.color.neutral[300]};
+      color: light-dark(${theme.color.neutral[300]}, ${theme.color.white});
       outline: none;
     }
   `}

@@ -1,15 +1,20 @@
 import type { Hono } from 'hono';
-import type { Platform } from '../../context';
+import { type Platform, refuse } from '../../context';
 import type { Database } from '../../database';
 import { forMembers } from '../../rest';
-import { requireAdmin } from './administration';
+import { isAtLeast } from '../members/rights';
 import { readSetting, saveSetting } from './tables';
 
-/** Where each picture is found. An app always has an icon there, its own or the sample's. */
-const PICTURES = { app_icon: '/fullIcon/1/views', app_logo: '/branding/app_logo' };
+/** By the form's fields: the setting that tells where each picture is found. An app always has an icon there. */
+const PICTURES = {
+  app_icon: { setting: 'app_icon_url', path: '/fullIcon/1/views' },
+  app_logo: { setting: 'app_logo', path: '/branding/app_logo' },
+};
 
 interface Picture {
   type: string;
+  /** A new address makes browsers fetch a new picture. */
+  saved: number;
   /** Base64. */
   content: string;
 }
@@ -23,20 +28,25 @@ interface Colors {
 /** What administrators have saved of the app's look, as it goes into the settings. */
 export function savedBranding(database: Database, origin: string) {
   const { theme_settings, ...colors } = readSetting<Colors>(database, 'branding') ?? {};
-  const pictures = Object.entries(PICTURES)
-    .filter(([name]) => readSetting(database, name))
-    .map(([name, path]) => [name, `${origin}${path}`]);
+  const pictures = Object.entries(PICTURES).flatMap(([name, { setting, path }]) => {
+    const picture = readSetting<Picture>(database, name);
+    return picture ? [[setting, `${origin}${path}?${picture.saved}`]] : [];
+  });
   return { theme_settings, app_settings: { ...colors, ...Object.fromEntries(pictures) } };
 }
 
-const asColor = (digits: unknown) => (digits ? `#${digits}` : undefined);
+function asColor(digits: unknown) {
+  if (!digits) return undefined;
+  if (!/^[\da-f]{6}$/i.test(String(digits))) refuse('This is no colour.');
+  return `#${digits}`;
+}
 
 export function brandingRoutes(app: Hono, platform: Platform) {
   const { database } = platform;
   app.post(
     '/spinup.json',
     forMembers(platform, async (request, context) => {
-      requireAdmin(context);
+      if (!isAtLeast('super', context.asker)) refuse('Only a super administrator can restyle the app.');
       const form = await request.req.parseBody();
       const colors: Colors = {
         theme_color_a: asColor(form.theme_color),
@@ -48,13 +58,13 @@ export function brandingRoutes(app: Hono, platform: Platform) {
         const file = form[name];
         if (!(file instanceof File)) continue;
         const content = Buffer.from(await file.arrayBuffer()).toString('base64');
-        saveSetting(database, name, { type: file.type, content });
+        saveSetting(database, name, { type: file.type, saved: Date.now(), content });
       }
       return {};
     }),
   );
 
-  for (const [name, path] of Object.entries(PICTURES)) {
+  for (const [name, { path }] of Object.entries(PICTURES)) {
     app.get(path, (context, next) => {
       const picture = readSetting<Picture>(database, name);
       if (!picture) return next();

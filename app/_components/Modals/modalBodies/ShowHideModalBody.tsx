@@ -2,7 +2,7 @@ import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons/faFloppyDisk';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { Button } from 'app/_components/FormElements';
 import { CustomEditor } from 'app/_components/FormElements/RichTextEditor';
-import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { stripTags } from 'app/_helpers/stripTags';
 import { readUsersAndGroups, toUsersAndGroups } from 'app/graphql/hooks/search';
 import { useSetShowHideSetting } from 'app/graphql/hooks/settings/mutations/useSetShowHideSetting';
@@ -23,7 +23,7 @@ interface ShowHideProps {
 /** Lets administrators decide who doesn't see an element, and how it looks. */
 export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideProps) {
   const { setShowHideSetting, loading } = useSetShowHideSetting();
-  const { enqueueError } = useErrorSnackbar();
+  const toastFailure = useFailureToast();
   const [shownAtFirst] = useState(() => ({
     showExclude: toUsersAndGroups(setting?.showExclude),
     showInclude: toUsersAndGroups(setting?.showInclude),
@@ -36,7 +36,7 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
   }));
   const change = (part: ShowHideSetting) => setValue((current) => ({ ...current, ...part }));
 
-  const save = () => setShowHideSetting({ name: id, value }).then(closeModal, enqueueError);
+  const save = () => toastFailure(setShowHideSetting({ name: id, value })).then(closeModal, () => undefined);
 
   return (
     <StyledBody>

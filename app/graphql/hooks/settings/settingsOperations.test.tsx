@@ -10,7 +10,7 @@ async function reloadSettings() {
   return toLoadedSettings(await getRestClient().get<SettingsResponse>('/app_settings.json'));
 }
 
-test('administrators save the look of the app; nobody else can', async ({ organisation }) => {
+test('super administrators save the look of the app; nobody else can', async ({ organisation }) => {
   const branding = {
     primaryColor: { hex: '123456' },
     neutralPalette: { ...DEFAULT_NEUTRAL, 600: '#404040' },
@@ -18,17 +18,17 @@ test('administrators save the look of the app; nobody else can', async ({ organi
       type: 'image/svg+xml',
     }),
   };
-  const ines = await (await organisation.signIn('ines')).use(useSaveThemeSettings);
-  await expect(ines.current.saveThemeSettings(branding)).rejects.toThrow();
-  await expect.poll(() => ines.current).toMatchObject({ loading: false, error: true });
-
   const greta = await (await organisation.signIn('greta')).use(useSaveThemeSettings);
-  await greta.current.saveThemeSettings(branding);
+  await expect(greta.current.saveThemeSettings(branding)).rejects.toThrow();
+  await expect.poll(() => greta.current).toMatchObject({ loading: false, error: true });
+
+  const support = await (await organisation.signIn('support')).use(useSaveThemeSettings);
+  await support.current.saveThemeSettings(branding);
   const { theme, app } = await reloadSettings();
   expect(theme.color).toMatchObject({ primary: '#123456', secondary: '', sidebar: '#404040' });
   expect(await (await fetch(app.app_logo ?? '')).text()).toContain('<svg');
 
-  await expect(greta.current.saveThemeSettings({ neutralPalette: DEFAULT_NEUTRAL })).rejects.toThrow(
+  await expect(support.current.saveThemeSettings({ neutralPalette: DEFAULT_NEUTRAL })).rejects.toThrow(
     'palette',
   );
 });

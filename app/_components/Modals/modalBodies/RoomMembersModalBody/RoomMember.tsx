@@ -102,7 +102,7 @@ const StyledRemoveButton = styled('button', { shouldForwardProp: (name) => name 
   border: none;
   border-radius: 50%;
   background: ${({ theme }) => theme.color.primary};
-  color: white;
+  color: ${({ theme }) => theme.color.primaryText};
   cursor: pointer;
   ${focusRing}
   ${({ isAlwaysVisible }) =>

@@ -69,9 +69,9 @@ const StyledTile = styled.button`
 const StyledIcon = styled(Icon)`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.primary};
-  color: white;
+  color: ${({ theme }) => theme.color.primaryText};
 `;
 
 const StyledText = styled(T6, { shouldForwardProp: (name) => name !== 'selected' })<{ selected: boolean }>`
-  color: ${({ selected }) => (selected ? 'white' : 'inherit')};
+  color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : 'inherit')};
 `;

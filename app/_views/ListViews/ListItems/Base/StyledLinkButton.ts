@@ -7,6 +7,6 @@ export const StyledLinkButton = styled(Button)`
   height: auto;
   min-height: 2.5rem;
   svg {
-    color: ${({ theme, quaternary }) => (quaternary ? theme.color.accentText : 'white')};
+    color: ${({ theme, quaternary }) => (quaternary ? theme.color.accentText : 'inherit')};
   }
 `;

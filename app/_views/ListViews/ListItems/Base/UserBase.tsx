@@ -52,8 +52,8 @@ const StyledUser = styled('div', { shouldForwardProp: (name) => name !== 'select
   gap: 0.75rem;
   min-height: 4rem;
   padding: 0.75rem;
-  color: ${({ theme, selected }) => (selected ? 'white' : theme.color.fadedText)};
-  --title-color: ${({ theme, selected }) => (selected ? 'white' : theme.color.neutral[600])};
+  color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : theme.color.fadedText)};
+  --title-color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : theme.color.neutral[600])};
   .tertiary:not(.active, :hover) {
     color: inherit;
   }

@@ -31,7 +31,7 @@ const StyledCorner = styled('div', { shouldForwardProp: (name) => name !== 'sele
   width: 2.5rem;
   height: 2.5rem;
   font-size: 1.25rem;
-  color: ${({ theme, selected }) => (selected ? 'white' : theme.color.accentText)};
+  color: ${({ theme, selected }) => (selected ? theme.color.derivedSecondaryText : theme.color.accentText)};
   --star-color: ${({ theme, selected }) => (selected ? theme.color.primary : 'white')};
   svg {
     grid-area: 1 / 1;

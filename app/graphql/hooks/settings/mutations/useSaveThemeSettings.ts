@@ -9,9 +9,9 @@ interface PickedColor {
 
 interface Branding {
   primaryColor?: PickedColor;
-  secondaryColor?: PickedColor;
-  appIconFile?: File;
-  appLogoFile?: File;
+  secondaryColor?: PickedColor | null;
+  appIconFile?: File | null;
+  appLogoFile?: File | null;
   neutralPalette?: NeutralScale;
 }
 

@@ -1,0 +1,51 @@
+import { createColor } from 'app/_components/Branding/colorValue';
+import { asWrapper } from 'app/_helpers/asWrapper';
+import { useAppSettings, useThemeSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { type ReactNode, useState } from 'react';
+import { type AppPicture, BrandingPageContext } from './BrandingPageContext';
+
+/** Holds what the page edits; it starts from the look that the app has at the moment, which may be a preview. */
+export function BrandingPageContextProvider({ children }: { children: ReactNode }) {
+  const { app_icon_url = '', app_logo = '' } = useAppSettings();
+  const { primary, secondary, neutral } = useThemeSettings().color;
+  const [appIcon, setAppIcon] = useState<AppPicture>({ file: null, url: app_icon_url });
+  const [appBanner, setAppBanner] = useState<AppPicture>({ file: null, url: app_logo });
+  const [customNeutralPalette, setCustomNeutralPalette] = useState(neutral);
+
+  const start = () => ({
+    primary,
+    secondary,
+    primaryColor: createColor(primary),
+    secondaryColor: secondary ? createColor(secondary) : null,
+  });
+  const [colors, setColors] = useState(start);
+  // A preview has begun or ended, or the app has been restyled.
+  if (colors.primary !== primary || colors.secondary !== secondary) setColors(start());
+  const { primaryColor, secondaryColor } = colors;
+
+  const isModified =
+    `#${primaryColor.hex}` !== primary ||
+    (secondaryColor !== null && `#${secondaryColor.hex}` !== secondary) ||
+    JSON.stringify(customNeutralPalette) !== JSON.stringify(neutral);
+  return (
+    <BrandingPageContext
+      value={{
+        appIcon,
+        setAppIcon,
+        appBanner,
+        setAppBanner,
+        primaryColor,
+        setPrimaryColor: (color) => setColors((current) => ({ ...current, primaryColor: color })),
+        secondaryColor,
+        setSecondaryColor: (color) => setColors((current) => ({ ...current, secondaryColor: color })),
+        customNeutralPalette,
+        setCustomNeutralPalette,
+        isModified,
+      }}
+    >
+      {children}
+    </BrandingPageContext>
+  );
+}
+
+export const withBrandingPageProvider = asWrapper(BrandingPageContextProvider);

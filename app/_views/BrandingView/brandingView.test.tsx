@@ -1,0 +1,35 @@
+import { useSaveThemeSettings } from 'app/graphql/hooks/settings/mutations/useSaveThemeSettings';
+import { test } from 'app/testing/organisation';
+import { DEFAULT_NEUTRAL } from 'app/theme/defaultTheme';
+import { expect } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import BrandingView from '.';
+
+test('what is no colour can be neither tried out nor saved, and a palette of one’s own is found again', async ({
+  organisation,
+}) => {
+  const earlier = await (await organisation.signIn('support')).use(useSaveThemeSettings);
+  const neutralPalette = { ...DEFAULT_NEUTRAL, 50: '#fafbfc' };
+  await earlier.current.saveThemeSettings({ primaryColor: { hex: '123456' }, neutralPalette });
+  await expect(earlier.current.saveThemeSettings({ primaryColor: { hex: 'red' } })).rejects.toThrow();
+
+  await render(<BrandingView />, { wrapper: (await organisation.signIn('support')).wrapper });
+  const primary = page.getByRole('textbox', { name: 'Primary color' });
+  const preview = page.getByRole('button', { name: 'Preview' });
+  const save = page.getByRole('button', { name: 'Save' });
+  await primary.fill('reddish');
+  await expect.element(page.getByText('This is no color.')).toBeVisible();
+  await expect.element(preview).toBeDisabled();
+  await expect.element(save).toBeDisabled();
+  await primary.fill('123456');
+  await expect.element(save).toBeEnabled();
+
+  const palette = page.getByRole('combobox');
+  for (const option of ['Material - red', 'Custom']) {
+    await palette.click();
+    await page.getByRole('option', { name: option }).click();
+    // Only what differs from the app's look can be tried out.
+    await expect.poll(() => preview.elements().length).toBe(option === 'Custom' ? 0 : 1);
+  }
+});
