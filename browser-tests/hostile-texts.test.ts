@@ -10,6 +10,7 @@ const ASK_FOR_ALL = `
       { action: 'changeHash', value: 'moved' },
       { action: 'headerUpdate', hide: [{ selector: '#searchIcon' }] },
       { action: 'privateMessages.loadInMember', title: 'Prefilled' },
+      { action: 'cordova.InAppBrowser.open', href: '${OUTSIDE}/keys', addAuthParams: true },
     ]) app?.postMessage(message, '*');`;
 
 const PAGES: Record<string, string> = {
@@ -70,6 +71,12 @@ test('what a member writes leaves the app of its readers alone', async ({ signIn
   await ines.keyboard.press('Escape');
   await expect(ines).toHaveURL(`/posts/${postId}`);
   await expect(ines.getByText('Prefilled')).toBeHidden();
+  expect(
+    ines
+      .context()
+      .pages()
+      .filter((page) => page.url().includes('/keys')),
+  ).toEqual([]);
   await ines.getByRole('banner').getByRole('button', { name: 'Search' }).click({ trial: true });
   await ines.getByRole('list', { name: 'Posts' }).getByRole('link').first().click({ trial: true });
 

@@ -38,11 +38,11 @@ export function addPlugins(database: Database) {
     },
     {
       type: 'TermsAndConditions',
-      description: 'House rules for everybody to accept',
+      description: 'House rules for partners to accept',
       options: {
         html: '<h2>Before you start</h2><p>Be kind, keep guests’ names out of open rooms, and report what looks unsafe.</p>',
       },
-      isOff: true,
+      security: 'external',
     },
     {
       type: 'AdminOnlyEditPermissions',

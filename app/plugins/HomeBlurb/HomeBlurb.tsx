@@ -2,6 +2,7 @@ import { MessageHTMLContent } from 'app/_components/HTMLContent';
 import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { PluginSlot } from 'app/plugins/PluginSlot';
 import { T4 } from 'app/theme/typography';
 
 /** The greeting on the home page: the administrators' own, or else the app's. */
@@ -9,11 +10,15 @@ export function HomeBlurb() {
   const { loading, data } = usePlugins({ type: PluginType.HomeBlurb });
   const introduction = useTranslate({ id: 'home_intro_paragraph' });
   if (loading) return null;
-  const [blurb] = data;
-  if (blurb) {
-    const { html = '' } = (blurb.typeSpecificProps ?? {}) as { html?: string };
-    return <MessageHTMLContent textContent={html} keepLinkStyle isPlugin />;
-  }
+  if (data.length > 0)
+    return (
+      <PluginSlot type={PluginType.HomeBlurb}>
+        {([blurb]) => {
+          const { html = '' } = (blurb?.typeSpecificProps ?? {}) as { html?: string };
+          return <MessageHTMLContent textContent={html} keepLinkStyle isPlugin />;
+        }}
+      </PluginSlot>
+    );
   return (
     <T4 as="div">
       <MessageHTMLContent textContent={introduction} />

@@ -1,33 +1,34 @@
-import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
-import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { PluginSlot } from 'app/plugins/PluginSlot';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { AppLink, type AppLinkRecord } from './AppLink';
 
 /** Shortcuts to places of the app, above the home feed. */
 export function HomeFeedApps() {
-  const { data } = usePlugins({ type: PluginType.HomeFeedApps });
-  if (data.length === 0) return null;
   return (
-    <ErrorBoundary>
-      {data.map(({ id, typeSpecificProps }) => (
-        <section key={id}>
+    <PluginSlot type={PluginType.HomeFeedApps}>
+      {(plugins) => (
+        <>
+          {plugins.map(({ id, typeSpecificProps }) => (
+            <section key={id}>
+              <T4>
+                <Translate id="my_apps" />
+              </T4>
+              <StyledApps>
+                {((typeSpecificProps ?? []) as AppLinkRecord[]).map((link) => (
+                  <AppLink key={link.id} link={link} />
+                ))}
+              </StyledApps>
+            </section>
+          ))}
           <T4>
-            <Translate id="my_apps" />
+            <Translate id="feed" />
           </T4>
-          <StyledApps>
-            {((typeSpecificProps ?? []) as AppLinkRecord[]).map((link) => (
-              <AppLink key={link.id} link={link} />
-            ))}
-          </StyledApps>
-        </section>
-      ))}
-      <T4>
-        <Translate id="feed" />
-      </T4>
-    </ErrorBoundary>
+        </>
+      )}
+    </PluginSlot>
   );
 }
 

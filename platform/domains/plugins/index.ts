@@ -59,7 +59,8 @@ const idsOf = (list: unknown) =>
 /** What members get of a plug-in's options. */
 function propsOf({ type, options }: Plugin, context: Context) {
   const props = JSON.parse(options);
-  if (type === 'HomeFeedApps') return appLinks(props, context);
+  // Nobody has chosen a link yet where it isn't a list.
+  if (type === 'HomeFeedApps') return Array.isArray(props) ? appLinks(props, context) : [];
   if (type === 'InjectableScript' && props.type === 'intercomChat') {
     return { ...props, ...identityFor(context.asker) };
   }

@@ -29,7 +29,9 @@ test('favourites and open categories are kept for the member on every device', a
   }));
   expect(menu.current.data).toEqual({ order: [], menuItems: {} });
   await expect.poll(() => menu.current.links.menuLinksMap.tasks?.href).toBe('/tasks');
-  await expect.poll(() => menu.current.plugins).toMatchObject([{ value: 'Shift Planner', deepLink: true }]);
+  await expect
+    .poll(() => menu.current.plugins)
+    .toMatchObject([{ value: 'Shift Planner', deepLink: true }, { value: 'Crew Roster' }]);
 
   await menu.current.addLink();
   await menu.current.removeLink();

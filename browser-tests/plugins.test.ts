@@ -1,0 +1,176 @@
+import type { Page } from '@playwright/test';
+import { expect, firstPost, test } from './fixtures';
+
+/** Has the server say no to the next request of a kind. */
+const refuse = (page: Page, operation: string, message: string) =>
+  page.route(`**/graphql?op=${operation}`, (route) => route.fulfill({ json: { errors: [{ message }] } }), {
+    times: 1,
+  });
+
+test('an administrator adds a tool, a tile, a greeting and terms, and members have them at their next start', async ({
+  signIn,
+}) => {
+  const greta = await signIn('greta');
+  await greta.goto('/plugin-manager');
+  const card = (text: string) => greta.getByRole('main').getByRole('article').filter({ hasText: text });
+  const edit = (text: string) => card(text).getByRole('button', { name: 'Edit' }).click();
+  const save = async (text: string) => {
+    await card(text).getByRole('button', { name: 'Save' }).click();
+    await expect(card(text).getByRole('button', { name: 'Edit' })).toBeVisible();
+  };
+
+  await edit('Your own tool');
+  await greta.getByText('Show more').click();
+  await greta.getByLabel('Link URL').fill('/plugincore/index.php/plugins/roster/start');
+  await greta.getByLabel('Route (it will').fill('watch');
+  await greta.getByLabel('Is SSO link ?').check();
+  await greta.getByLabel('Submit with POST').check();
+  await greta.getByRole('combobox', { name: 'Open this link in' }).click();
+  await greta.getByRole('option', { name: 'IFrame' }).click();
+  await greta.getByLabel('Link name').fill('Watch List');
+  await refuse(greta, 'UpdatePlugin', 'Somebody is mending the links');
+  await greta.getByRole('button', { name: 'Save' }).click();
+  await expect(greta.getByText('Somebody is mending the links')).toBeVisible();
+  await expect(greta.getByLabel('Link name')).toHaveValue('Watch List');
+  await greta.getByRole('button', { name: 'Save' }).click();
+
+  const own = card('Watch List');
+  const isActive = own.getByRole('switch', { name: 'active' });
+  await expect(own.getByRole('button', { name: 'Edit' })).toBeVisible();
+  await refuse(greta, 'SetPluginActive', 'The switch is stuck');
+  await isActive.click();
+  await expect(greta.getByText('The switch is stuck')).toBeVisible();
+  await expect(isActive).not.toBeChecked();
+  await isActive.click();
+  await expect(greta.getByRole('navigation').getByRole('link', { name: 'Watch List' })).toBeVisible();
+
+  await greta.getByRole('tab', { name: 'Redesign Plugins' }).click();
+  await edit('HomeFeedApps');
+  await greta.getByRole('button', { name: 'Remove Photo Wall' }).click();
+  await greta.getByPlaceholder('type to search...').fill('watch');
+  await greta.getByRole('option', { name: 'Watch List' }).click();
+  await save('HomeFeedApps');
+
+  await edit('HomeBlurb');
+  await greta.getByRole('textbox', { name: 'HomeBlurb HTML' }).fill('Ahoy!');
+  // Another answer about the plug-in comes while its text is being changed.
+  await card('HomeBlurb').getByRole('switch', { name: 'active' }).click();
+  await card('HomeBlurb').getByRole('switch', { name: 'active' }).click();
+  await save('HomeBlurb');
+
+  await edit('TermsAndConditions');
+  await greta.getByText('Show security settings').click();
+  await greta.getByRole('combobox', { name: 'Who can see this plugin' }).click();
+  await greta.getByRole('option', { name: 'Custom user and group mapping' }).click();
+  await greta.getByRole('combobox', { name: 'Turn this plugin on for' }).fill('ines');
+  await greta.getByRole('option', { name: 'Ines' }).click();
+  await save('TermsAndConditions');
+
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  await refuse(ines, 'AcceptTermsAndConditions', 'Not yet');
+  const accept = ines.getByRole('dialog').getByRole('button', { name: 'Accept' });
+  await accept.click();
+  await expect(ines.getByText('Not yet')).toBeVisible();
+  await accept.click();
+  await expect(ines.getByText('Ahoy!')).toBeVisible();
+  await ines.getByRole('main').getByRole('link', { name: 'Watch List' }).click();
+  await expect(ines.frameLocator('iframe').getByText('Signed on as Ines')).toBeVisible();
+});
+
+test('a waiting post is approved on its page, and posts are printed without what stands around them', async ({
+  signIn,
+  platform,
+}) => {
+  const idOf = (sql: string) => platform.database.one<{ id: number }>(sql)?.id;
+  const waiting = idOf('SELECT id FROM posts WHERE pending');
+  const greta = await signIn('greta');
+  await greta.addInitScript(() => {
+    window.print = () => window.parent.document.body.setAttribute('data-printed', document.body.textContent);
+  });
+  await greta.goto(`/posts/${waiting}`);
+  const approve = greta.getByRole('button', { name: 'Approve post' });
+  await refuse(greta, 'ApprovePost', 'The room is closed');
+  await approve.click();
+  await expect(greta.getByText('The room is closed')).toBeVisible();
+  await approve.click();
+  await expect(greta).toHaveURL(new RegExp(`/rooms/\\d+/posts/${waiting}$`));
+  expect(idOf('SELECT id FROM posts WHERE pending')).toBeUndefined();
+
+  const rule = platform.database.one<{ id: number; title: string }>(
+    "SELECT id, title FROM posts WHERE type = 'policy' AND NOT draft AND NOT deleted",
+  );
+  await greta.goto(`/posts/${rule?.id}`);
+  await greta.getByRole('button', { name: 'Print' }).click();
+  await expect(greta.locator('body')).toHaveAttribute('data-printed', new RegExp(rule?.title ?? ''));
+  await expect(greta.locator('body')).not.toHaveAttribute('data-printed', /My apps/);
+});
+
+test.describe('broken plug-ins', () => {
+  test.use({ allowedComplaints: [/includes is not a function/] });
+
+  test('plug-ins that make no sense leave their places empty, and scripts get what their services ask for', async ({
+    signIn,
+    platform,
+  }) => {
+    const set = (type: string, options: unknown) =>
+      platform.database.run(
+        "INSERT INTO plugins (type, options, active, security) VALUES (?, ?, 1, 'all')",
+        type,
+        JSON.stringify(options),
+      );
+    platform.database.run("DELETE FROM plugins WHERE type != 'MenuLink'");
+    for (const type of ['HomeFeedApps', 'HomeBlurb', 'ShowApproval', 'PostShareButton', 'PostPrinter'])
+      set(type, { html: 7, roomIds: 7, formId: {} });
+    set('InjectableScript', { type: 'intercomChat', intercomAppId: 'harbour' });
+    set('InjectableScript', { type: 'googlePixel', pixelId: 'G-1' });
+    set('InjectableScript', { type: 'facebookPixel', pixelId: '12' });
+    set('InjectableScript', { type: 'facebookPixel' });
+    set('InjectableScript', {
+      type: 'genericUrl',
+      url: 'https://counter.example/count.js',
+      tagId: 'counter',
+    });
+
+    const ines = await signIn('ines');
+    const scripts: string[] = [];
+    await ines.route(/intercom|googletagmanager|facebook|counter\.example/, (route) => {
+      scripts.push(route.request().url());
+      const body = 'window.Intercom ??= (...order) => (window.orders ??= []).push(order);';
+      return route.fulfill({ contentType: 'text/javascript', body });
+    });
+    await ines.goto('/posts');
+    await firstPost(ines).click();
+    await expect(
+      ines
+        .getByRole('article')
+        .getByRole('button', { name: /^Comment/ })
+        .first(),
+    ).toBeVisible();
+    await expect
+      .poll(() => scripts.toSorted())
+      .toEqual([
+        'https://connect.facebook.net/en_US/fbevents.js',
+        'https://counter.example/count.js',
+        'https://widget.intercom.io/widget/harbour',
+        'https://www.googletagmanager.com/gtag/js?id=G-1',
+      ]);
+    const heard = () =>
+      ines.evaluate(() => {
+        const { orders, dataLayer, fbq } = window as unknown as {
+          orders: [string, { email?: string }?][];
+          dataLayer: ArrayLike<unknown>[];
+          fbq: { queue: unknown[] };
+        };
+        return { chat: orders, tag: dataLayer.map((order) => order[0]), pixel: fbq.queue };
+      });
+    await expect.poll(heard).toMatchObject({
+      chat: [['boot', { app_id: 'harbour', email: expect.stringContaining('ines') }]],
+      tag: ['js', 'config'],
+      pixel: [
+        ['init', '12'],
+        ['track', 'PageView'],
+      ],
+    });
+  });
+});
