@@ -12,6 +12,7 @@ const host = process.env.PLATFORM_HOST;
 // The platform answers for the maker's servers too.
 const makerHost = `http://${host ?? 'localhost'}:${port}`;
 process.env.VITE_PLUGIN_HOST ??= makerHost;
+process.env.VITE_DOCUMENTATION_URL ??= `${makerHost}/documentation`;
 process.env.VITE_HELP_DESK_URL ??= `${makerHost}/support/tickets/new`;
 
 // Each running copy reloads its pages over a socket of its own, so that several can stand side by side.

@@ -3,7 +3,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
-import { type Styles, TEXT } from './olderKit';
+import type { Styles } from './olderKit';
 
 const NOTE_TIME = 2000;
 
@@ -46,8 +46,8 @@ const StyledCopy = styled.button`
   padding: 6px;
   border: none;
   border-radius: 3px;
-  background: white;
-  color: ${TEXT};
+  background: ${({ theme }) => theme.color.white};
+  color: ${({ theme }) => theme.color.neutral[600]};
   font-family: inherit;
   font-size: 0.7rem;
   text-transform: uppercase;

@@ -3,7 +3,6 @@ import { UserSelect } from 'app/_components/MaterialSelect/Async/UserSelect';
 import styled from 'app/theme/styled';
 import { useLayoutEffect, useState } from 'react';
 import { Label } from './Label';
-import { GREY, TEXT } from './olderKit';
 import { Select } from './Select';
 
 type Records = readonly object[] | Record<string, never>;
@@ -82,10 +81,10 @@ const listOf = (chosen: object | '') => (Array.isArray(chosen) ? chosen : []);
 const StyledPanel = styled.div`
   box-sizing: border-box;
   width: 100%;
-  max-width: 360px;
   padding: 8px;
-  background: ${GREY};
-  color: ${TEXT};
+  border-radius: 6px;
+  background: ${({ theme }) => theme.color.neutral[100]};
+  color: ${({ theme }) => theme.color.neutral[600]};
 `;
 
 const StyledTitle = styled.div`

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 import { CopyButton } from './CopyButton';
-import { GREY, type Styles, TEXT } from './olderKit';
+import type { Styles } from './olderKit';
 
 interface PreProps {
   /** Several texts are shown and copied as one. */
@@ -27,8 +27,8 @@ const StyledCode = styled.pre`
   margin: 10px 0;
   padding: 40px;
   border-radius: 3px;
-  background: ${GREY};
-  color: ${TEXT};
+  background: ${({ theme }) => theme.color.neutral[100]};
+  color: ${({ theme }) => theme.color.neutral[600]};
   overflow-x: auto;
   overflow-wrap: break-word;
   user-select: text;

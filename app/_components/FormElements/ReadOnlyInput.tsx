@@ -1,3 +1,4 @@
+import { css } from '@emotion/react';
 import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
 import { faEyeSlash } from '@fortawesome/free-solid-svg-icons/faEyeSlash';
 import { Glyph } from 'app/_components/Icon/Glyph';
@@ -8,7 +9,7 @@ import { useState } from 'react';
 import { CopyButton } from './CopyButton';
 import { StyledColumn } from './Input';
 import { Label } from './Label';
-import { olderField, type Styles, TEXT } from './olderKit';
+import { olderField, type Styles } from './olderKit';
 
 interface ReadOnlyInputProps {
   name?: string;
@@ -56,7 +57,7 @@ export function ReadOnlyInput({
             <Glyph icon={passwordVisible ? faEyeSlash : faEye} />
           </StyledEye>
         )}
-        <CopyButton text={value} styles={{ background: '#e2e2e2', ...buttonCSS }} />
+        <CopyButton text={value} styles={buttonCSS} />
       </StyledPlace>
     </StyledColumn>
   );
@@ -72,6 +73,11 @@ const StyledPlace = styled.div`
 const StyledField = styled.input`
   ${olderField}
   height: 40px;
+  ${({ theme }) => css`
+    border-color: ${theme.color.neutral[200]};
+    background: ${theme.color.neutral[50]};
+    color: ${theme.color.neutral[600]};
+  `}
 `;
 
 const StyledEye = styled.button`
@@ -81,7 +87,7 @@ const StyledEye = styled.button`
   right: 62px;
   display: flex;
   padding: 6px;
-  color: ${TEXT};
+  color: ${({ theme }) => theme.color.neutral[600]};
   font-size: 1rem;
   ${innerFocusRing}
 `;

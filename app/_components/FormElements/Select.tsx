@@ -4,7 +4,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { type SelectHTMLAttributes, useId } from 'react';
 import { Label } from './Label';
-import { type Styles, TEXT } from './olderKit';
+import type { Styles } from './olderKit';
 
 export interface SelectOption {
   key: string | number;
@@ -73,10 +73,10 @@ const StyledSelect = styled.select`
   width: 100%;
   height: 35px;
   padding: 0 30px 0 8px;
-  border: 1px solid #cccccc;
+  border: 1px solid ${({ theme }) => theme.color.neutral[300]};
   border-radius: 3px;
-  background: #ffffff;
-  color: ${TEXT};
+  background: ${({ theme }) => theme.color.white};
+  color: ${({ theme }) => theme.color.neutral[600]};
   font-family: inherit;
   font-size: 0.9rem;
   ${innerFocusRing}

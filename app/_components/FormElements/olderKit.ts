@@ -7,7 +7,8 @@ import type { CSSProperties } from 'react';
 
 /*
  * The older administration screens have controls of their own: literal texts, and colours that take no part in the
- * theme but for the tenant's primary colour. They are the modules without "New" in their names.
+ * theme but for the tenant's primary colour. They are the modules without "New" in their names. Those without a newer
+ * counterpart, such as `ReadOnlyInput` and `Permission`, follow the theme all the same.
  */
 
 /** Laid over a control's own looks, by the screen that uses it. */

@@ -136,6 +136,9 @@ export const plugins: Domain = {
     app.get('/plugincore/index.php/plugins/:plugin/:page{.+\\.(?:php|html)}', (context) =>
       context.html(page('Plug-in server', html`<p>This page comes from the plug-in server.</p>`)),
     );
+    app.get('/documentation/', (context) =>
+      context.html(page('Documentation', html`<p>This page comes from the maker’s documentation.</p>`)),
+    );
     app.get('/support/tickets/new', (context) =>
       context.html(page('New ticket', html`<p>This page comes from the help desk.</p>`)),
     );

@@ -184,12 +184,13 @@ const StyledTable = styled.table`
         width: auto;
       }
       td {
+        box-sizing: border-box;
         height: auto;
         padding: 0.25rem 0.5rem;
       }
       td[data-column='Name'] {
         order: -1;
-        flex: 1 0 calc(100% - 3rem);
+        flex: 1 0 calc(100% - 2.5rem);
         max-width: none !important;
       }
       td:first-of-type {
