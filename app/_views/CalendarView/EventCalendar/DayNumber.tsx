@@ -3,9 +3,11 @@ import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import dayjs from 'dayjs';
+import { memo } from 'react';
 
 interface DayNumberProps {
-  date: Date;
+  /** Midnight, in milliseconds. */
+  time: number;
   isSelected?: boolean;
   /** Belongs to the month before or after. */
   isFaded?: boolean;
@@ -13,12 +15,13 @@ interface DayNumberProps {
 }
 
 /** A day to choose; today stands out. */
-export function DayNumber({ date, isSelected = false, isFaded = false, onClick }: DayNumberProps) {
+export const DayNumber = memo(({ time, isSelected = false, isFaded = false, onClick }: DayNumberProps) => {
+  const date = new Date(time);
   const isToday = dayjs().isSame(date, 'day');
   return (
     <StyledNumber
       type="button"
-      look={{ isSelected, isFaded, isToday }}
+      look={{ isFaded, isSelected, isToday }}
       aria-label={dayjs(date).format('dddd, D MMMM YYYY')}
       aria-current={isToday ? 'date' : undefined}
       aria-pressed={isSelected || undefined}
@@ -27,7 +30,7 @@ export function DayNumber({ date, isSelected = false, isFaded = false, onClick }
       {date.getDate()}
     </StyledNumber>
   );
-}
+});
 
 const StyledNumber = styled('button', { shouldForwardProp: (name) => name !== 'look' })<{
   look: Record<'isFaded' | 'isSelected' | 'isToday', boolean>;
@@ -41,11 +44,11 @@ const StyledNumber = styled('button', { shouldForwardProp: (name) => name !== 'l
   font-size: 0.875rem;
   text-align: center;
   ${focusRing}
-  ${({ theme: { color }, look: { isSelected, isFaded, isToday } }) => css`
-    background: ${isSelected ? color.primary : 'none'};
-    color: ${isSelected ? color.primaryText : isToday ? color.accentText : isFaded ? color.fadedText : color.neutral[600]};
+  ${({ theme: { color }, look: { isFaded, isSelected, isToday } }) => css`
+    color: ${isToday ? color.accentText : isFaded ? color.fadedText : color.neutral[600]};
     font-weight: ${isToday ? 'bold' : isFaded ? 'normal' : 600};
     text-decoration: ${isToday ? 'underline' : 'none'};
     text-underline-offset: 0.25rem;
+    ${isSelected && css({ background: color.primary, color: color.primaryText })}
   `}
 `;

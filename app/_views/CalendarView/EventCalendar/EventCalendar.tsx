@@ -9,7 +9,7 @@ import dayjs from 'dayjs';
 import { memo, useRef } from 'react';
 import type { CalendarEvent } from './CalendarEvent';
 import { DayNumber } from './DayNumber';
-import { daysOf, type PageType, turnPage } from './days';
+import { daysBetween, daysOf, type PageType, turnPage } from './days';
 import { EventList } from './EventList';
 import { MonthGrid } from './MonthGrid';
 
@@ -39,8 +39,10 @@ export const EventCalendar = memo(
     const { translate } = useTranslation();
     const type = view.calendar?.type ?? view.eventList?.type ?? 'month';
     const list = useRef<HTMLDivElement>(null);
-    const showDay = (date: Date) =>
+    const showDay = (date: Date) => {
+      onPageChange(date);
       list.current?.querySelector(`[data-day="${date.getTime()}"]`)?.scrollIntoView({ block: 'start' });
+    };
     return (
       <StyledCalendar>
         <StyledHeader>
@@ -70,7 +72,11 @@ export const EventCalendar = memo(
             {daysOf(day, 'week').map((date) => (
               <StyledWeekday key={date.getTime()}>
                 {dayjs(date).format('ddd')}
-                <DayNumber date={date} onClick={showDay} />
+                <DayNumber
+                  time={date.getTime()}
+                  isSelected={daysBetween(date, day) === 0}
+                  onClick={showDay}
+                />
               </StyledWeekday>
             ))}
           </StyledStrip>

@@ -62,7 +62,7 @@ function Week({ firstDay, month, lanes, events, onEventClick, onDayClick }: Week
         const date = dayAfter(firstDay, index);
         return (
           <div key={date.getTime()} className="day" style={{ gridColumn: index + 1 }}>
-            <DayNumber date={date} isFaded={date.getMonth() !== month} onClick={onDayClick} />
+            <DayNumber time={date.getTime()} isFaded={date.getMonth() !== month} onClick={onDayClick} />
             {leftOut > 0 && (
               <button
                 type="button"
