@@ -47,6 +47,8 @@ test('whoever runs a course finds those who are behind, sees them catch up, and 
 
 test('a task that is finished in its dialog leaves the list and counts at once', async ({ signIn }) => {
   const greta = await signIn('greta');
+  // Without live news.
+  await greta.routeWebSocket(/./, () => undefined);
   await greta.goto(`/rooms/${SEASON_OPENING}/details?page=tasks`);
   await expect(greta.getByText('10 of 12 tasks completed')).toBeVisible();
   const task = greta.getByRole('button', { name: 'Wash the flags' });
@@ -56,6 +58,30 @@ test('a task that is finished in its dialog leaves the list and counts at once',
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect(greta.getByText('11 of 12 tasks completed')).toBeVisible();
   await expect(task).toBeHidden();
+});
+
+test('the next room shows its own tasks, whatever folder was chosen in the last one', async ({ signIn }) => {
+  const greta = await signIn('greta');
+  const visit = (name: string) => greta.getByRole('navigation').getByRole('link', { name }).click();
+  await greta.goto('/');
+  await visit('Dry Dock 2027');
+  await expect(greta.getByText(/tasks completed/)).toBeVisible();
+  await visit('Season Opening');
+  await expect(greta.getByText('10 of 12 tasks completed')).toBeVisible();
+  // The room's list beside it has one, too.
+  const folder = greta.getByRole('combobox', { name: 'Folder' }).last();
+  await folder.click();
+  await greta.getByRole('option', { name: 'To Do' }).click();
+
+  const asked: string[] = [];
+  greta.on('request', (request) => {
+    if (request.url().includes('GetRoomTaskDashboard')) asked.push(request.postData() ?? '');
+  });
+  await visit('Dry Dock 2027');
+  await expect(greta.getByText('10 of 12 tasks completed')).toBeHidden();
+  await expect(folder).toHaveText('All');
+  await expect.poll(() => asked.length).toBeGreaterThan(0);
+  expect(asked.join()).not.toContain('folder_id_i');
 });
 
 test('a count of the help desk leads to its tickets', async ({ signIn }) => {

@@ -1,15 +1,21 @@
 import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
+import { useModalState } from 'app/_components/Modals/useModal';
+import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import type { ReactNode } from 'react';
 import type { Dashboard } from './useDashboard';
 
 interface DashboardContentProps {
-  dashboard: Pick<Dashboard, 'error' | 'isKnown' | 'retry'>;
+  dashboard: Pick<Dashboard, 'error' | 'isKnown' | 'retry'> & Partial<Pick<Dashboard, 'update'>>;
   children: ReactNode;
 }
 
 /** Figures once they are known; until then the loader, or why they can't be had. A failure never reads as a zero. */
-export function DashboardContent({ dashboard: { isKnown, error, retry }, children }: DashboardContentProps) {
+export function DashboardContent({ dashboard, children }: DashboardContentProps) {
+  const { isKnown, error, retry, update } = dashboard;
+  // A task may have been finished in the dialog that closes.
+  const { isOpen } = useModalState();
+  useRefreshOn(() => update?.(), [!isOpen]);
   if (isKnown) return children;
   return error ? <FailedLoad error={error} onRetry={retry} /> : <Loader isRelative size={80} />;
 }

@@ -1,7 +1,7 @@
-import { useModalState } from 'app/_components/Modals/useModal';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useDashboardSubscription } from 'app/graphql/hooks/dashboards/subscriptions/useDashboardSubscription';
+import { usePostPublishedInRoomSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useEffect, useState } from 'react';
 
 /** What the hooks of the dashboards tell of a query that runs when it's told to. */
@@ -51,10 +51,13 @@ export function useDashboard<Filter>({
   }, [ask, asked]);
   useErrorToast(error);
 
-  // A task may have been finished in the dialog that closes.
-  const { isOpen } = useModalState();
-  const { dashboardHasNewPost } = useDashboardSubscription({ roomId, skip: !isLive });
-  useRefreshOn(() => isKnown && refresh().catch(() => undefined), [dashboardHasNewPost, isLive && !isOpen]);
+  const isOfRoom = Boolean(roomId);
+  const { roomHasNewPost } = usePostPublishedInRoomSubscription({ roomId, skip: !isLive || !isOfRoom });
+  const { dashboardHasNewPost } = useDashboardSubscription({ roomId, skip: !isLive || isOfRoom });
+  const update = () => {
+    if (isLive && isKnown) refresh().catch(() => undefined);
+  };
+  useRefreshOn(update, [roomHasNewPost, dashboardHasNewPost]);
 
   const [failedPage, setFailedPage] = useState<string>();
   const fetchMore = () => {
@@ -65,6 +68,7 @@ export function useDashboard<Filter>({
     isKnown,
     error,
     retry: refetch,
+    update,
     hasMore,
     loadingFetchMore,
     hasFailedToGrow: failedPage === asked,

@@ -16,11 +16,17 @@ export const POST_PUBLISHED_IN_ROOM: TypedDocumentNode<
   }
 `;
 
+interface Options {
+  roomId: string | number;
+  skip?: boolean;
+}
+
 /** Whether the room has just got something new. */
-export function usePostPublishedInRoomSubscription({ roomId }: { roomId: string | number }) {
+export function usePostPublishedInRoomSubscription({ roomId, skip = false }: Options) {
   const { data } = useSubscription(POST_PUBLISHED_IN_ROOM, {
     variables: { roomId: toInteger(roomId) },
     fetchPolicy: 'no-cache',
+    skip,
   });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInRoom' });
   return { roomHasNewPost: shouldRefetch };

@@ -1,4 +1,5 @@
 export { OverviewStat, OverviewStatType } from 'app/_components/SharedDashboardComponents';
+export { Figures } from './Figures';
 export { NoContent } from './NoContent';
 export { OverallProgress } from './OverallProgress';
 export { Section } from './Section';

@@ -1,6 +1,7 @@
 import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { StaticList } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/StaticList';
+import { StyledFilters } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/styledComponents';
 import { useState } from 'react';
 import { useHelpDeskContext } from '../Context';
 import { useOpenTickets } from './useOpenTickets';
@@ -16,7 +17,9 @@ export function Assignees() {
   return (
     <div>
       <StyledLabel id="assignees" />
-      <ChoiceToggle choices={TYPES} initial={type} onChange={setType} />
+      <StyledFilters>
+        <ChoiceToggle choices={TYPES} initial={type} onChange={setType} />
+      </StyledFilters>
       <StaticList options={assignees[type] ?? []} onClick={openTickets} />
     </div>
   );

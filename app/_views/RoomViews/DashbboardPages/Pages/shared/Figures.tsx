@@ -1,0 +1,23 @@
+import type { PhraseId } from '__generated__/phrases';
+import { OverviewStat, type OverviewStatType } from 'app/_components/SharedDashboardComponents';
+import { OverviewStats } from 'app/_components/SharedDashboardComponents/OverviewStat';
+import { Section } from './Section';
+import { StyledLabel } from './StyledLabel';
+
+interface FiguresProps {
+  labelId: PhraseId;
+  /** In this order. Those that aren't known yet are undefined. */
+  counts: Partial<Record<`${OverviewStatType}`, number | undefined>>;
+}
+
+/** The most important figures of a page, side by side. */
+export const Figures = ({ labelId, counts }: FiguresProps) => (
+  <Section>
+    <StyledLabel id={labelId} />
+    <OverviewStats>
+      {(Object.keys(counts) as `${OverviewStatType}`[]).map((type) => (
+        <OverviewStat key={type} type={type} count={counts[type]} />
+      ))}
+    </OverviewStats>
+  </Section>
+);
