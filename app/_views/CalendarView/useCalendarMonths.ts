@@ -32,7 +32,10 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
         setMonths((others) => ({ ...others, [monthYear]: 'here' }));
       } catch (error) {
         known.current.delete(monthYear);
-        setMonths((others) => ({ ...others, [monthYear]: error as Error }));
+        // What is shown already stays as it is.
+        setMonths((others) =>
+          others[monthYear] === 'here' ? others : { ...others, [monthYear]: error as Error },
+        );
       }
     },
     [roomId, searchEvents, today],
