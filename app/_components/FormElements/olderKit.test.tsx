@@ -20,12 +20,14 @@ test('the older controls take the tenant’s colour with and without its "#"', (
   }
 });
 
-test('a copy is confirmed only when it was made', async () => {
+test('a copy is confirmed only when it was made', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
   const page = await render(
     <>
       <Pre>{['one, ', 'two']}</Pre>
       <ReadOnlyInput title="Password" name="secret" type="password" value="tide" />
     </>,
+    { wrapper },
   );
   const copied = vi.fn(() => document.getSelection()?.toString());
   document.addEventListener('copy', copied);
