@@ -23,7 +23,7 @@ test('a request for access arrives as it was written, the last letter included',
   );
 });
 
-test('nothing is lost of what is typed right after a press on "Comment", however late the editor comes', async ({
+test('what is typed right after a press on "Comment" or "Edit" is there, however late the editor comes', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');
@@ -52,6 +52,14 @@ test('nothing is lost of what is typed right after a press on "Comment", however
   await ines.getByRole('button', { name: 'Post comment' }).click();
   const own = ines.getByRole('article').filter({ hasText: 'Dear all,' }).last();
   await expect(own.getByText('welcome aboard our newest ferry!')).toBeVisible();
+
+  // The keyboard goes on at the comment, and in an edit as soon as that is chosen.
+  await expect(own.locator('[tabindex="-1"]:focus')).toHaveCount(1);
+  await own.getByRole('button', { name: 'More', exact: true }).click();
+  await ines.getByRole('menuitem', { name: 'Edit comment' }).click();
+  await ines.keyboard.type(' Soon.');
+  await ines.getByRole('button', { name: 'Update comment' }).click();
+  await expect(own.getByText('welcome aboard our newest ferry! Soon.')).toBeVisible();
 });
 
 test('a hostile comment does nothing, neither where it is read nor where it is edited', async ({

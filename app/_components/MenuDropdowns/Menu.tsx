@@ -1,6 +1,6 @@
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
 import styled from 'app/theme/styled';
-import { type SyntheticEvent, useCallback, useRef } from 'react';
+import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
 
 /** Closes a menu. Its rows and footer give the reason that a click beside the menu gives. */
 export type CloseMenu = (event?: object, reason?: string) => void;
@@ -22,9 +22,19 @@ export function Menu({ open = true, nameId, children, ...rest }: MenuProps) {
     return () => observer.disconnect();
   }, []);
 
+  const [opener] = useState(() => document.activeElement);
+  useEffect(
+    () => () => {
+      // What a row has opened, such as an editor, keeps the focus.
+      if (opener instanceof HTMLElement && document.activeElement === document.body) opener.focus();
+    },
+    [opener],
+  );
+
   return (
     <StyledPopover
       open={open}
+      disableRestoreFocus
       action={position}
       anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
       transitionDuration={0}

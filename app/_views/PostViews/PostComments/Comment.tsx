@@ -1,12 +1,14 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import type { CommentNode } from 'app/graphql/hooks/posts/query/commentTree';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { memo } from 'react';
 import { AddNewSubComment } from './AddNewComment/AddNewSubComment';
 import { CommentCard } from './CommentCard';
 import { CommentContextProvider } from './CommentContext';
+import { getCommentElementId } from './commentElement';
 import { DistantComment } from './DistantComment';
 import { useNearScreen } from './NearScreenContext';
 
@@ -21,8 +23,6 @@ interface CommentProps {
   /** One of those that are seen first. */
   isFirst?: boolean;
 }
-
-export const getCommentElementId = (id: number | null) => `comment-${id}`;
 
 /** A comment with the answers to it. Only near the screen it is drawn with all that can be done with it. */
 export const Comment = memo(function Comment({
@@ -44,9 +44,14 @@ export const Comment = memo(function Comment({
   return (
     <>
       <StyledComment aria-label={comment.user.displayName}>
-        <div ref={ref} id={getCommentElementId(comment.id)} style={{ minHeight: height || undefined }}>
+        <StyledSelf
+          ref={ref}
+          id={getCommentElementId(comment.id)}
+          tabIndex={-1}
+          style={{ minHeight: height || undefined }}
+        >
           {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
-        </div>
+        </StyledSelf>
         {!isFlat && <StyledBand>{answers}</StyledBand>}
       </StyledComment>
       {isFlat && answers}
@@ -78,6 +83,12 @@ const StyledComment = styled.article`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.white};
   box-shadow: ${({ theme }) => theme.shadow.light};
+`;
+
+const StyledSelf = styled.div`
+  border-radius: 0.375rem;
+  outline: none;
+  ${focusRing}
 `;
 
 /** Takes no room while there is nothing in it. */

@@ -50,15 +50,24 @@ export function CommentWriter({
   const { userCanNotifyRoom, notifyRoom, onSetNotifyRoom } = useGlobalCommentContext();
   const placeholderText = useTranslate({ id: placeholder });
   const writer = useRef<HTMLDivElement>(null);
+  const focusText = () =>
+    writer.current?.querySelector<HTMLElement>('[contenteditable=true]')?.focus({ preventScroll: true });
   const show = () => {
     if (!writer.current) return;
     bringIntoView(writer.current, AT_ONCE);
-    writer.current.querySelector<HTMLElement>('[contenteditable=true]')?.focus({ preventScroll: true });
+    focusText();
   };
   useCommentsTarget(show, isTarget);
   useEffect(() => {
     if (autofocus && writer.current) bringIntoView(writer.current, AT_ONCE);
   }, [autofocus]);
+
+  // What failed to be sent can be changed again.
+  const wasSending = useRef(false);
+  useEffect(() => {
+    if (wasSending.current && !sending && document.activeElement === document.body) focusText();
+    wasSending.current = Boolean(sending);
+  });
 
   return (
     <InFlightAttachmentsContextProvider mode={PostContextMode.add}>

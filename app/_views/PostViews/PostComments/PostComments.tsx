@@ -7,7 +7,8 @@ import { usePostCommentPublishedSubscription } from 'app/graphql/hooks/posts/sub
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { Comment, getCommentElementId } from './Comment';
+import { Comment } from './Comment';
+import { getCommentElementId } from './commentElement';
 import { GlobalCommentContextProvider } from './GlobalCommentContext/GlobalCommentContextProvider';
 import { useGlobalCommentContext } from './GlobalCommentContext/useGlobalCommentContext';
 import { NearScreenProvider } from './NearScreenContext';

@@ -4,6 +4,7 @@ import { usePostContextState } from 'app/_components/Post';
 import { ModeTypes } from 'app/_components/Post/CommentContext';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCommentsNavigation } from 'app/_views/PostViews/PostComments/CommentsNavigationContext';
+import { focusComment } from 'app/_views/PostViews/PostComments/commentElement';
 import { useTextInProgress } from 'app/_views/PostViews/TextInProgressContext';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import type { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
@@ -44,8 +45,11 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
   const actions = useMemo(() => {
     const endEdit = () => {
       // What the device has kept of the changes is not wanted any more.
-      if (latest.current.editedId !== null) endDraft(latest.current.editedId, { isComment: true });
+      const { editedId } = latest.current;
+      if (editedId === null) return;
+      endDraft(editedId, { isComment: true });
       setEditedId(null);
+      focusComment(editedId);
     };
     const openComment: GlobalCommentContextValue['openComment'] = (commentId, mode) => {
       const { composer, isGlobalEdited, askToDiscard, scrollIntoView } = latest.current;
@@ -66,8 +70,10 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
     };
     const closeComment: GlobalCommentContextValue['closeComment'] = ({ isEnded } = { isEnded: false }) => {
       const { editedId, isGlobalEdited, askToDiscard, composer } = latest.current;
-      if (editedId === null) composer.moveTo(null, false);
-      else if (isGlobalEdited && !isEnded) askToDiscard('comment_updates', endEdit);
+      if (editedId === null) {
+        if (composer.parentId !== null) focusComment(composer.parentId);
+        composer.moveTo(null, false);
+      } else if (isGlobalEdited && !isEnded) askToDiscard('comment_updates', endEdit);
       else endEdit();
     };
     return { openComment, closeComment };

@@ -10,6 +10,7 @@ import {
   NO_CONTENT,
   readContent,
 } from 'app/_views/PostViews/PostComments/commentContent';
+import { focusComment } from 'app/_views/PostViews/PostComments/commentElement';
 import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentContent';
 import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
 import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
@@ -143,6 +144,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
       await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
       begin(null);
       startAnew(NO_CONTENT, null);
+      focusComment(draft.id);
     } catch (error) {
       if (!(error instanceof NewerText)) sayError(error);
     }
