@@ -16,6 +16,7 @@ const TWO_PICTURES = 34;
 
 /** The best counts, since whatever else runs on the machine only adds. */
 const ROUNDS = 3;
+const SCROLLS = 10;
 
 /** From the last byte of the answer until what it brings is painted. */
 function timeDrawing([operation, drawn]: readonly [string, string]) {
@@ -130,7 +131,7 @@ export const dashboards: Measure = async ({ database, openPage }) => {
   await page.evaluate(loadAll, LEARNERS);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const rounds = [];
-  for (let round = 0; round < ROUNDS; round += 1) {
+  for (let round = 0; round < SCROLLS; round += 1) {
     const frames = (await page.evaluate(timeFrames)).sort((a, b) => a - b);
     rounds.push(frames[95] ?? 0);
   }
