@@ -1,19 +1,5 @@
-import { readFileSync } from 'node:fs';
-import type { Page } from '@playwright/test';
-import type { AxeResults } from 'axe-core';
+import { findBarriers } from './findBarriers';
 import { expect, test } from './fixtures';
-
-const AXE = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
-
-/** What keeps somebody from using the page: with a sentence on each element, as the checker puts it. */
-async function findBarriers(page: Page) {
-  const { violations } = await page.evaluate(() =>
-    (window as unknown as { axe: { run: () => Promise<AxeResults> } }).axe.run(),
-  );
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${any[0]?.message} ${html}`));
-}
 
 for (const [colorScheme, device, width] of [
   ['light', 'a wide screen', 1400],
@@ -27,12 +13,11 @@ for (const [colorScheme, device, width] of [
     const idOf = (sql: string) => platform.database.one<{ id: number }>(sql)?.id;
     const room = idOf("SELECT id FROM rooms WHERE name = 'All Hands'");
     const chat = idOf("SELECT id FROM rooms WHERE type != 'room'");
-    const page = await signIn('greta', {
+    const page = await signIn('support', {
       colorScheme,
       reducedMotion: 'reduce',
       viewport: { width, height: 900 },
     });
-    await page.addInitScript(AXE);
     await page.goto('/');
 
     const found: Record<string, string[]> = {};
