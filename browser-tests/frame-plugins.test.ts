@@ -50,6 +50,20 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeHidden();
   await ask(ines, { action: 'changeHash', value: 'june' });
   await expect(ines).toHaveURL('/wide#june');
+
+  // What it opens outside the app can know the member's session, and what it makes can't read it here.
+  const popup = ines.waitForEvent('popup');
+  const href = `${OUTSIDE}/report?b=2&a=1#top`;
+  await ask(ines, { action: 'cordova.InAppBrowser.open', href, addAuthParams: true });
+  await expect(await popup).toHaveURL(/\/report\?a=1&b=2&session_key=\w+&shared_key=\w+$/);
+  const download = ines.waitForEvent('download');
+  const page = { type: 'text/html', file_name: 'plan.html', arraybuffer: '<script>alert(1)</script>' };
+  await ask(ines, { action: 'openSystemFile', ...page });
+  expect((await download).suggestedFilename()).toBe('plan.html');
+  const shown = ines.waitForEvent('popup');
+  await ask(ines, { action: 'openSystemFile', type: 'text/plain', arraybuffer: 'Low tide at noon' });
+  await expect((await shown).getByText('Low tide at noon')).toBeVisible();
+
   // Only embedded pages are heard.
   await ines.evaluate(() => window.postMessage({ action: 'changeUrl', url: '/support' }, '*'));
   await ask(ines, { action: 'changeUrl', url: 'https://elsewhere.example/' });

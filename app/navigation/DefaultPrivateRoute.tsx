@@ -1,10 +1,12 @@
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useMenuPluginsSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
 import { isNative } from 'app/native/isNative';
 import { matchPath, useLocation } from 'react-router';
-import { PluginView } from './PluginView';
 import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
+
+const PluginView = preloadable(() => import('./PluginView'));
 
 /** Serves the addresses that administrators have given to outside pages; any other leads nowhere. */
 export function DefaultPrivateRoute() {

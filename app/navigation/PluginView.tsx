@@ -22,7 +22,7 @@ const WIDE_FRAME = 'taluvren-link-frame';
 const NO_ACCESS = "You don't have access to this link";
 
 /** Shows an outside page: over the whole pane, in a dialog, or in a window of its own. */
-export function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginSettings }) {
+export default function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginSettings }) {
   const { type, value, submitType, isSSOLink } = pluginSettings;
   const opening = useOpening();
   const navigate = useNavigate();
