@@ -36,14 +36,19 @@ export function rearrange({ order, parents, extend }: UpdateMenuEditsInput, cont
   }
   for (const [id, children] of Object.entries(lists)) {
     const known = sections.find((section) => section.id === id);
-    const unseen = (known?.children ?? []).filter((child) => !(child in seen) && !placed.has(child));
+    const all = [...children];
+    known?.children.forEach((child, index, before) => {
+      // Behind the same neighbour as ever, or first.
+      if (!(child in seen) && !placed.has(child))
+        all.splice(all.indexOf(before[index - 1] ?? '') + 1, 0, child);
+    });
     const { title = '', expand = true } = categories[id] ?? {};
     database.run(
       `INSERT INTO menu_sections (id, title, children, expand, options) VALUES (?, ?, ?, ?, ?)
        ON CONFLICT (id) DO UPDATE SET title = excluded.title, children = excluded.children, expand = excluded.expand`,
       id,
       known?.options.immutable ? known.title : title,
-      JSON.stringify([...children, ...unseen]),
+      JSON.stringify(all),
       expand ? 1 : 0,
       JSON.stringify(NEW_CATEGORY),
     );

@@ -36,6 +36,8 @@ const StyledPage = styled.div`
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     flex-direction: column;
     align-items: center;
+    /* The buttons in the corner of the window must not lie over those of the page for good. */
+    padding-bottom: 4rem;
   }
 `;
 

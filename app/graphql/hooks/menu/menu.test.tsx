@@ -65,6 +65,8 @@ test('a rearranged menu reaches everybody, and links that its editor cannot see 
     ]),
   );
 
+  const ines = await organisation.colleague('ines');
+  const before = (await ines.run(GET_MY_MENU, {})).getMyMenu as MenuRecord;
   const updates: unknown[] = [];
   greta.client
     .subscribe({ query: USE_MENU_UPDATES_SUBSCRIPTION, variables: { userId: 3 } })
@@ -83,10 +85,9 @@ test('a rearranged menu reaches everybody, and links that its editor cannot see 
     .not.toEqual([]);
   expect(editor.current.data.menuItems.sectionNew).toMatchObject({ value: 'To Do', children: ['tasks'] });
 
-  const ines = await organisation.colleague('ines');
   await expect(ines.run(UPDATE_MENU_FROM_EDIT, { input: edit })).rejects.toThrow('Only an administrator');
   const theirs = (await ines.run(GET_MY_MENU, {})).getMyMenu as MenuRecord;
   expect(theirs.menuItems.sectionNew?.children).toEqual(['tasks']);
-  expect(theirs.menuItems.sectionNews?.children).toContain('l12');
+  expect(theirs.menuItems.sectionNews?.children).toEqual(before.menuItems.sectionNews?.children);
   expect(theirs.menuItems.roomsLanding?.children).toContain('l15');
 });

@@ -30,7 +30,8 @@ export function TreeComponent() {
   const save = async () => {
     const isAllSaved = await toastFailure(onSaveChanges());
     enqueueSnackbar(saved);
-    if (isAllSaved) leave();
+    // Whoever has left meanwhile isn't taken back any further.
+    if (isAllSaved && frame.current) leave();
   };
 
   return (

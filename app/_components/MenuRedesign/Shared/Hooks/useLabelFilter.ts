@@ -10,7 +10,7 @@ const PAUSE = 500;
 /** The items of a menu whose label holds what the member has typed, wherever they stand, of those that may be found. */
 export function useLabelFilter(
   menuItems: MenuRecord['menuItems'],
-  mayBeFound: (item: MenuTreeItem) => boolean = () => true,
+  mayBeFound?: (item: MenuTreeItem) => boolean,
 ) {
   const [text, setText] = useState('');
   const onChange = useDebounce((typed: string) => setText(typed.toLowerCase()), PAUSE);
@@ -20,7 +20,7 @@ export function useLabelFilter(
   const filteredItems = useMemo(() => {
     if (!active) return [];
     const found = Object.values(menuItems).filter(
-      (item) => (item.value ?? '').toLowerCase().includes(text) && mayBeFound(item),
+      (item) => (item.value ?? '').toLowerCase().includes(text) && (mayBeFound?.(item) ?? true),
     );
     return [...found.map(({ id }) => id), SHOW_ALL.id];
   }, [active, text, menuItems, mayBeFound]);
