@@ -11,7 +11,6 @@ const FORMS = ['help_desk', 'ticketing'];
 interface Ticket {
   status: string;
   urgency: string | null;
-  folder_id: number;
   folder: string;
   assignees: string;
   created: number;
@@ -35,7 +34,7 @@ export function getHelpDeskDashboard(
   const room = requireRoomToManage(context, roomId);
   const tickets = context.database.all<Ticket>(
     `SELECT coalesce(nullif(json_extract(fields, '$.ticket_status.value'), ''), 'Open') AS status,
-       json_extract(fields, '$.urgency.value') AS urgency, folder_id, folders.name AS folder,
+       json_extract(fields, '$.urgency.value') AS urgency, folders.name AS folder,
        coalesce(json_extract(fields, '$.assigned_to.value'), '[]') AS assignees, posts.created,
        (SELECT min(created) FROM comments
         WHERE post_id = posts.id AND member_id != posts.member_id AND NOT draft AND NOT deleted) AS answered,
@@ -76,11 +75,7 @@ export function getHelpDeskDashboard(
       tickets.filter(({ urgency }) => urgency),
       ({ urgency }) => choice(urgency ?? '', search({ urgency: urgency ?? '' })),
     ),
-    category: count(tickets, ({ folder_id, folder }) => ({
-      id: String(folder_id),
-      name: folder,
-      href: search({ folder_id_i: String(folder_id) }),
-    })),
+    category: count(tickets, ({ folder }) => choice(folder, search({ folder }))),
     assignees: {
       assigned: byAssignee(tickets),
       open: byAssignee(open, { ticket_status: [...new Set(open.map(({ status }) => status))].join('||') }),

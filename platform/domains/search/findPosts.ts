@@ -25,7 +25,7 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
   if (!request.withArchived) keep('NOT archived');
   if (request.memberIds.length > 0) keep(`posts.member_id ${oneOf(request.memberIds)}`, ...request.memberIds);
   if (request.roomIds.length > 0) keep(`room_id ${oneOf(request.roomIds)}`, ...request.roomIds);
-  if (request.folderIds.length > 0) keep(`folder_id ${oneOf(request.folderIds)}`, ...request.folderIds);
+  if (request.folder) keep('folder_id IN (SELECT id FROM folders WHERE name = ?)', request.folder);
   if (request.start) keep('posts.created >= ?', startOf(request.start) ?? 0);
   if (request.end) keep('posts.created <= ?', endOf(request.end) ?? 0);
   const source = words.length > 0 ? 'post_words JOIN posts ON posts.id = post_words.rowid' : 'posts';

@@ -6,7 +6,8 @@ export interface SearchRequest {
   hasAttachment: ('file' | 'image' | 'video')[];
   memberIds: number[];
   roomIds: number[];
-  folderIds: number[];
+  /** A folder's name. */
+  folder: string | null;
   /** Days, as year-month-day. */
   start: string | null;
   end: string | null;
@@ -26,13 +27,13 @@ export function readSearchValue(searchValue: string): SearchRequest {
     hasAttachment: (['file', 'image', 'video'] as const).filter((kind) => params.has(`adv_has_${kind}`)),
     memberIds: numbers('adv_members'),
     roomIds: numbers('adv_loops'),
-    folderIds: numbers('folder_id_i'),
+    folder: params.get('folder'),
     start: params.get('adv_start') ?? daysAgo(params.get('days_back')),
     end: params.get('adv_end'),
     withArchived: params.has('adv_include_archived'),
     withDisabled: params.has('adv_search_disabled'),
     fields: [...params].filter(
-      ([name, value]) => value && !/^(folder_id_i|form_id_i|q|days_back|adv_.*)$/.test(name),
+      ([name, value]) => value && !/^(folder|form_id_i|q|days_back|adv_.*)$/.test(name),
     ),
   };
 }

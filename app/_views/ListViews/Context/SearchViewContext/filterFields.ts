@@ -54,8 +54,11 @@ const disabledMembers = (label: string): FilterField => ({
 export const getFieldLabel = ({ label, name }: Pick<FilterField, 'label' | 'name'>) =>
   label.search || label.input || name;
 
+/** Filters that only come with a link, as from the figures of a help desk. */
+const linkedFieldLabels = { days_back: 'Days back', folder: 'Folder' };
+
 /** What the chips call the filters. */
 export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {
   const labels = fields.map((field) => [field.name, getFieldLabel(field)]);
-  return { ...Object.fromEntries(labels), ...additionalOptionsFieldLabels };
+  return { ...linkedFieldLabels, ...Object.fromEntries(labels), ...additionalOptionsFieldLabels };
 }
