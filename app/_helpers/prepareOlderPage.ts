@@ -1,12 +1,15 @@
+import type { LoginOutcome } from 'app/_actions/loginAuthActions';
+import { publishZelBridge } from 'app/_classes/ZeltoNativeBridge';
 import { publishBrowserInfo } from './browserInfo';
 import { publishDomLibrary } from './DomLibraryOverride';
 import { openLinkedPages } from './MobileLoadCheck';
 import { publishZ } from './z';
 
 /** Brings the page to where older code and outside scripts expect it, once, before the first older screen opens. */
-export function prepareOlderPage() {
+export function prepareOlderPage(report: (outcome: LoginOutcome) => void) {
   publishBrowserInfo();
   publishZ();
   publishDomLibrary();
-  openLinkedPages();
+  publishZelBridge();
+  openLinkedPages(report);
 }

@@ -9,7 +9,11 @@ export interface Zelto {
   appRouter?: {
     navigate?: (url: string, options?: { trigger?: boolean }) => void;
     getParameterByName?: (name: string) => string | null;
+    /** The room that an older list of posts shows; 0 for the home feed. */
+    currentLoop?: number | string;
   };
+  /** The list of posts of an outside script. */
+  postListView?: { onAllFolders?: boolean; showUpdateNotice: (count: number) => void };
   /** The store of the older screens, once one of them has opened. */
   store?: object;
   /** The timer that takes the older screens' banner away. */

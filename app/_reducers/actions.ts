@@ -1,3 +1,4 @@
+import type { LoginOutcome } from 'app/_actions/loginAuthActions';
 import type { AppSettingsAction } from './appSettingsReducer';
 import type { FormsAction } from './formBuilderReducer';
 import type { ModalsAction } from './modalReducer';
@@ -6,10 +7,11 @@ import type { RoomCreatorAction } from './roomCreatorReducer';
 import type { SupportRequestAction } from './supportRequestReducer';
 import type { UserSettingsAction } from './userSettingsReducer';
 
-/** All that the older screens' store answers. */
+/** All that the app sends to the older screens' store; outside scripts send what `app/_actions` names besides. */
 export type LegacyAction =
   | AppSettingsAction
   | FormsAction
+  | LoginOutcome
   | ModalsAction
   | PlatformAction
   | RoomCreatorAction

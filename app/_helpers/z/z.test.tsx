@@ -1,14 +1,14 @@
-import { publishBrowserInfo } from 'app/_helpers/browserInfo';
-import { publishDomLibrary } from 'app/_helpers/DomLibraryOverride';
+import { setCookie } from 'app/_helpers/auth';
+import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
 import { zelto } from 'app/_helpers/zelto';
 import { beforeAll, expect, test, vi } from 'vitest';
-import { publishZ } from '.';
+
+const report = vi.fn<Parameters<typeof prepareOlderPage>[0]>();
 
 beforeAll(() => {
   zelto().appSettings = { theme_color_a: '268fce', cdn_url: 'https://files.example' };
-  publishBrowserInfo();
-  publishZ();
-  publishDomLibrary();
+  window.zelBridge = { own: 1, transfers: ['stale'] };
+  prepareOlderPage(report);
 });
 
 test('outside scripts find the helpers that they know', () => {
@@ -71,4 +71,27 @@ test('the page-wide library marks words, and sends the session to its own server
   const click = new MouseEvent('click', { bubbles: true, cancelable: true });
   document.querySelector('a')?.dispatchEvent(click);
   expect(click.defaultPrevented).toBe(true);
+});
+
+test('the bridge to the phone keeps what a script has put there', () => {
+  expect(window.zelBridge).toMatchObject({ own: 1, transfers: [] });
+});
+
+test('the older store hears how a sign-on outside the app has ended', async () => {
+  window.hybridShell = { buildInfo: { packageId: 'com.example.app', version: '1' } };
+  window.handleOpenURL?.('comexampleapp://?error_msg=Not%20you');
+  await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());
+  expect(report.mock.lastCall?.[0]).toMatchObject({
+    type: 'LOGIN_ERROR',
+    loggedIn: false,
+    errorMsg: 'Not you',
+  });
+
+  setCookie('session_key', 'a');
+  setCookie('shared_key', 'b');
+  window.handleOpenURL?.('other://?error_msg=No');
+  window.handleOpenURL?.('comexampleapp://');
+  await vi.waitFor(() => expect(report).toHaveBeenCalledTimes(2));
+  expect(report.mock.lastCall?.[0]).toMatchObject({ type: 'LOGIN_SUCCESS', loggedIn: true });
+  delete window.hybridShell;
 });

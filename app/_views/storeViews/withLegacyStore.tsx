@@ -14,7 +14,7 @@ import { thunk } from 'redux-thunk';
 
 /** What the older screens share; it lives until the page closes, and starts anew for another member. */
 export const store = createStore(rootReducer, applyMiddleware<LegacyDispatch, LegacyState>(thunk));
-prepareOlderPage();
+prepareOlderPage(store.dispatch);
 zelto().store = store;
 window.zelto = zelto();
 onSessionChange(() => store.dispatch({ type: 'SESSION__CHANGED' } satisfies LegacyAction));

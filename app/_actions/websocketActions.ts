@@ -1,0 +1,5 @@
+export const ADD_OR_APPEND_MSG = 'ADD_OR_APPEND_MSG';
+export const ADD_OR_APPEND_ATOM = 'ADD_OR_APPEND_ATOM';
+export const NOTIFY = 'NOTIFY';
+export const REMOTE_TYPING = 'REMOTE_TYPING';
+export const CLEAR_REMOTE_TYPING = 'CLEAR_REMOTE_TYPING';

@@ -1,0 +1,12 @@
+import NotificationsHelper, { type CountUpdates, type UnreadCounts } from 'app/_helpers/NotificationsHelper';
+import { tableReducer } from './tableReducer';
+
+const initialState = { halfLife: 0, lastUpdate: 0, unreadCounts: {} as UnreadCounts };
+
+/** Unread posts as the older socket counts them. */
+export default tableReducer<typeof initialState, { updates: CountUpdates }>(initialState, {
+  NOTIFICATIONS__UPDATE_COUNTS: (state, { updates }) => ({
+    ...state,
+    unreadCounts: NotificationsHelper.update(state, updates),
+  }),
+});
