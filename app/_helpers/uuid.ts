@@ -1,6 +1,6 @@
 /** A random UUID (version 4). The browser's own maker is missing on plain-http pages, where tenants run too. */
 export function uuid() {
-  const bytes = window.crypto.getRandomValues(new Uint8Array(16));
+  const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;
   bytes[8] = ((bytes[8] ?? 0) & 0x3f) | 0x80;
   const text = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
