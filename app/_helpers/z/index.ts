@@ -4,7 +4,9 @@ import { colors } from './colors';
 import { dates } from './dates';
 import { environment } from './environment';
 import { images } from './images';
+import { notificationTexts } from './notificationTexts';
 import { pageElements } from './pageElements';
+import { richTexts } from './richText';
 import { session } from './session';
 import { texts } from './texts';
 import { versions } from './versions';
@@ -19,6 +21,8 @@ const makeZ = () => ({
   ...texts,
   ...dates,
   ...pageElements,
+  ...richTexts,
+  ...notificationTexts,
   errorMsg,
 });
 

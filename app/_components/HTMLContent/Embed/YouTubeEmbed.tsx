@@ -1,12 +1,12 @@
 import styled from 'app/theme/styled';
+import { playerAddress } from './playerAddress';
 import type { VideoInfo } from './readVideoLink';
 import { StyledPlayer } from './StyledPlayer';
 
 export function YouTubeEmbed({ videoInfo }: { videoInfo: VideoInfo }) {
-  const src = `https://www.youtube-nocookie.com/embed/${videoInfo.id}?rel=0&showinfo=0?ecver=1`;
   return (
     <StyledRoundedPlayer>
-      <iframe title="YouTube Video" src={src} allowFullScreen loading="lazy" />
+      <iframe title="YouTube Video" src={playerAddress(videoInfo)} allowFullScreen loading="lazy" />
     </StyledRoundedPlayer>
   );
 }

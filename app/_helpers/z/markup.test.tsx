@@ -1,0 +1,86 @@
+import { translator } from 'app/_helpers/phrase';
+import { zelto } from 'app/_helpers/zelto';
+import { test } from 'app/testing/organisation';
+import { beforeAll, expect } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { notificationTexts } from './notificationTexts';
+import { richTexts } from './richText';
+
+beforeAll(() => {
+  zelto().appSettings = { main_domain_name: 'acme.example', cdn_url: 'https://files.example' };
+  translator.current = (id, values) => `${id}(${values?.name ?? ''})`;
+});
+
+/** What a reader finds: the marks of blocks and links, without what a click runs. */
+const shape = (markup: unknown) => String(markup).replace(/ (onclick|target|rel)="[^"]*"/g, '');
+
+const outside = (address: string, text: string) =>
+  `<a href="${address}" class="offsite">${text}<span class="offsiteLink"></span></a>`;
+const ann = '<a href="/profiles?alias=ann" class="at appLink">@ann</a>';
+
+test.each([
+  [
+    'a bare address',
+    'Visit example.com today',
+    `<p>Visit ${outside('http://example.com', 'example.com')} today</p>`,
+  ],
+  ['an ending that needs its scheme', 'example.io', '<p>example.io</p>'],
+  [
+    'a page of the app',
+    'https://acme.example/rooms/1/posts/5-our-plan',
+    '<p><a href="/rooms/1/posts/5-our-plan" class="richPostLink appLink">our plan</a></p>',
+  ],
+  [
+    'lists, lines and paragraphs',
+    'One\ntwo\n* a\n* b\n\nend',
+    '<p>One<br>two</p><ul><li>a</li><li>b</li></ul><p>end</p>',
+  ],
+  ['mentions, and a mail that is none', '@ann (@ann) bob@ann.com', `<p>${ann} (${ann}) bob@ann.com</p>`],
+  ['code', '<code> <b>@ann</b>\n\n* x </code>', '<p><code>&lt;b&gt;@ann&lt;/b&gt;\n\n* x</code></p>'],
+  [
+    'a text that would run',
+    '<img src=x onerror=alert(1)><a href="javascript:alert(1)">x</a>',
+    '<p><img src="x"><a>x</a></p>',
+  ],
+  [
+    'an address that would break out',
+    'http://a.com/"onclick=alert(1)',
+    `<p>${outside('http://a.com/&quot;onclick=alert(1)', 'a.com/"onclick=alert(1)')}</p>`,
+  ],
+])('older code gets markup for %s', (_, text, wanted) => {
+  expect(shape(richTexts.richText(text)).replaceAll('&#60;', '&lt;').replaceAll('&#62;', '&gt;')).toBe(
+    wanted,
+  );
+});
+
+test('a post says why its reader was told, without running what a name holds', () => {
+  const rows = notificationTexts.postNotifications({
+    status: 'archived',
+    notifications: [
+      { type: 'like', status: 'archived' },
+      { type: 'following_user', from_user_id: '7);alert(1', from_user_name: '<b>Ann', comment_id: 3 },
+    ],
+  });
+  const page = document.createElement('div');
+  page.innerHTML = rows;
+  const texts = [...page.querySelectorAll('.postNotifyWhy')].map(({ textContent }) => textContent);
+  expect(texts).toEqual(['reason_user_subscribe(<b>Ann).', 'reason_archived_post().']);
+  expect(page.querySelector('[data-how]')?.getAttribute('data-how')).toBe(
+    'zelto.profiles.memberSubscribe(NaN,0)',
+  );
+  expect(page.querySelectorAll('.postNotifyDown')).toHaveLength(1);
+});
+
+test('older signs format a text that the app draws', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const text = 'Now *in bold*, #news, #ff0000 and #2021\n* first\n* second';
+  const page = await render(richTexts.linkParserJSX([text, <hr key="line" />]), { wrapper });
+  await expect.element(page.getByRole('strong')).toHaveTextContent('in bold');
+  expect(page.getByRole('listitem').elements()).toHaveLength(2);
+  expect(
+    page
+      .getByRole('link')
+      .elements()
+      .map(({ textContent }) => textContent),
+  ).toEqual(['#news']);
+});

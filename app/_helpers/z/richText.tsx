@@ -1,0 +1,217 @@
+import { playerAddress } from 'app/_components/HTMLContent/Embed/playerAddress';
+import { readVideoLink } from 'app/_components/HTMLContent/Embed/readVideoLink';
+import { HTML_CODE_TAG } from 'app/_components/HTMLContent/htmlCodeTag';
+import { classifyLink } from 'app/_components/HTMLContent/Link/classifyLink';
+import { sanitizeHTML } from 'app/_components/HTMLContent/sanitizeHTML';
+import { preloadable } from 'app/_helpers/preloadable';
+import { toAppPath } from 'app/_helpers/toAppPath';
+import { uuid } from 'app/_helpers/uuid';
+import { publishedAppSettings } from 'app/_helpers/zelto';
+import { isNative } from 'app/native/isNative';
+import { find } from 'linkifyjs';
+import type { ReactNode } from 'react';
+import { escapeAttribute } from './texts';
+
+/** A file that a text names by its id. */
+interface Atom {
+  atom_id: number | string;
+  content: { provisioned_url?: string; image_url?: string };
+}
+
+/** What a click runs. No word of a text gets in here: the address is read from the link itself. */
+const CLICKS = {
+  inApp:
+    "if(window.ZELTO?.appRouter?.navigate){ZELTO.appRouter.navigate(this.getAttribute('href'),{trigger:true});return false}",
+  outside: 'window.open(this.href,z.blank);return false',
+  call: "window.open('tel:'+this.textContent,'_system')",
+};
+
+/** Without a scheme, only names with one of these endings are addresses. */
+const BARE_ADDRESS =
+  /^[^/?#:]+\.(com|de|org|jp|uk|net|edu|cn|it|mo|fr|ru|nl|pl|ca|cz|ch|au|br|kr|us|se|at|dk|es|be|no|tw|hu|info|fi|tv|biz|gov|int|mil|pro|co)([/?#:]|$)/i;
+const MENTION = /(?<=^|[\s>"'[(])@[\w.-]*\w/g;
+const PHONE_NUMBER = /(?<!\w)(\+\d{1,2}\s)?(\(\d{3}\)|\d{3})[\s.-]?\d{3}[\s.-]\d{4}\b/g;
+/** Each may become a player, and a page with thousands of them would stand still. */
+const MOST_LINKS = 499;
+
+function element(tag: string, attributes: Record<string, string>, ...content: (string | Node)[]) {
+  const made = document.createElement(tag);
+  for (const [name, value] of Object.entries(attributes)) made.setAttribute(name, value);
+  made.append(...content);
+  return made;
+}
+
+function pathIn(address: string) {
+  const link = classifyLink(address, publishedAppSettings().main_domain_name);
+  return link ? link.pathName + link.search : toAppPath(address);
+}
+
+const profileLink = (mention: string) =>
+  element(
+    'a',
+    { href: `/profiles?alias=${mention.slice(1)}`, class: 'at appLink', onclick: CLICKS.inApp },
+    mention,
+  );
+
+function linkTo(address: string, text: string) {
+  const video = readVideoLink(address);
+  if (video) {
+    const frame = { width: '100%', height: '325', frameborder: '0', allowfullscreen: '' };
+    return element('iframe', { ...frame, src: playerAddress(video) });
+  }
+  const path = pathIn(address);
+  const label = text.replace(/^\w+:\/\//, '');
+  if (!path)
+    return element(
+      'a',
+      { href: address, class: 'offsite', onclick: CLICKS.outside },
+      label,
+      element('span', { class: 'offsiteLink' }),
+    );
+  const title = /posts\/\d+-([^/?#]+)$/.exec(path)?.[1]?.replaceAll('-', ' ');
+  return element('a', { href: path, class: 'richPostLink appLink', onclick: CLICKS.inApp }, title ?? label);
+}
+
+type Finder = (text: string) => { start: number; end: number; make: () => Node }[];
+
+const matches =
+  (pattern: RegExp, make: (match: string) => Node): Finder =>
+  (text) =>
+    [...text.matchAll(pattern)].map(({ 0: match, index }) => ({
+      start: index,
+      end: index + match.length,
+      make: () => make(match),
+    }));
+
+const findMentions = matches(MENTION, profileLink);
+const findPhoneNumbers = matches(PHONE_NUMBER, (number) =>
+  element('span', { class: 'inlinePhoneNumber', onclick: CLICKS.call }, number),
+);
+
+function addressFinder(): Finder {
+  let left = MOST_LINKS;
+  return (text) =>
+    find(text, 'url', { defaultProtocol: 'http' })
+      .filter(({ value }) => /^\w+:\/\//.test(value) || BARE_ADDRESS.test(value))
+      .splice(0, left)
+      .map(({ start, end, value, href }) => {
+        left -= 1;
+        return { start, end, make: () => linkTo(href, value) };
+      });
+}
+
+/** Puts what the finders make in the place of the words that they find; links and code stay as they are. */
+function replaceWords(content: DocumentFragment, finders: Finder[]) {
+  const walker = document.createTreeWalker(content, NodeFilter.SHOW_TEXT);
+  const nodes: Text[] = [];
+  while (walker.nextNode()) nodes.push(walker.currentNode as Text);
+  for (const node of nodes) {
+    if (node.parentElement?.closest('a, code, pre, style')) continue;
+    const found = finders
+      .flatMap((finder) => finder(node.data))
+      .sort((one, other) => one.start - other.start);
+    const parts: (string | Node)[] = [];
+    let end = 0;
+    for (const word of found) {
+      if (word.start < end) continue;
+      parts.push(node.data.slice(end, word.start), word.make());
+      end = word.end;
+    }
+    if (end > 0) node.replaceWith(...parts, node.data.slice(end));
+  }
+}
+
+/** Nothing of the text runs: the links are added once the sanitiser has seen it. */
+function formatMarkup(markup: string, finders: Finder[]) {
+  const template = document.createElement('template');
+  template.innerHTML = sanitizeHTML(markup.replace(/\.\.\/..\/posts\//g, 'posts/'));
+  for (const anchor of template.content.querySelectorAll('a[href]')) {
+    const address = anchor.getAttribute('href') ?? '';
+    const path = pathIn(address);
+    if (path) anchor.setAttribute('href', path);
+    anchor.setAttribute('onclick', path ? CLICKS.inApp : CLICKS.outside);
+    anchor.classList.add('inlineLink');
+  }
+  replaceWords(template.content, finders);
+  return template.innerHTML;
+}
+
+const LIST = /(?:^[*-][ \t]+\S.*(?:\n\s*)?)+/gm;
+const BLOCK = /(div|blockquote|p|ul)>|<hr|<table/;
+
+/** Lines that begin with "*" or "-" become a list, and what blank lines separate becomes paragraphs. */
+function makeBlocks(text: string) {
+  const withLists = text.replace(LIST, (list) => {
+    const items = list.split('\n').filter((line) => line.trim());
+    return `\n\n<ul>${items.map((line) => `<li>${line.slice(1).trim()}</li>`).join('')}</ul>\n\n`;
+  });
+  return withLists
+    .split(/\n\s*\n/)
+    .map((block) => block.trim())
+    .filter(Boolean)
+    .map((block) => (BLOCK.test(block) ? block : `<p>${block.replace(/\s*\n\s*/g, '<br>')}</p>`))
+    .join('');
+}
+
+function addressOfAtom(atom?: Atom) {
+  const { provisioned_url, image_url } = atom?.content ?? {};
+  return provisioned_url ?? (image_url ? `${publishedAppSettings().cdn_url}/${image_url}` : '');
+}
+
+function richExternalUrlFix(markup: string, withoutMentions = false) {
+  return formatMarkup(markup, withoutMentions ? [] : [findMentions]);
+}
+
+function richText(text: unknown, withoutMentions = false, atoms: Atom[] = []) {
+  if (typeof text !== 'string' || !text) return text;
+  if (text.includes(HTML_CODE_TAG)) return richExternalUrlFix(text, withoutMentions);
+  const codes: string[] = [];
+  const plain = text
+    .replace(/<code>(.*?)<\/code>/gs, (_, code: string) => {
+      codes.push(`<code>${escapeAttribute(code.trim())}</code>`);
+      return 'COdEbLk';
+    })
+    .replace(/INLINE_IMAGE:(\d+)/g, (_, id) =>
+      escapeAttribute(addressOfAtom(atoms.find(({ atom_id }) => String(atom_id) === id))),
+    );
+  const finders = [
+    addressFinder(),
+    ...(withoutMentions ? [] : [findMentions]),
+    ...(isNative() ? [findPhoneNumbers] : []),
+  ];
+  return formatMarkup(makeBlocks(plain), finders).replace(/COdEbLk/g, () => codes.shift() ?? '');
+}
+
+/** The signs with which older texts are formatted, in the order in which they are read. */
+const SIGNS: [RegExp, string][] = [
+  [/(^|>|\n)[*-] (\S.+)/g, '$1<li>$2</li>'],
+  [/(^|\n)[>|] (\S.+)/g, '$1<blockquote>$2</blockquote>'],
+  [/(^|[\s>])\*([^\s<*][^*]+)\*/g, '$1<strong>$2</strong>'],
+  [/(^|[\s>])_([^_]+)_/g, '$1<u>$2</u>'],
+  [/(^|[\s>])%([^%]+)%/g, '$1<em>$2</em>'],
+  // A colour or a number is no hashtag.
+  [
+    /(^|[\s>(])#(?!(?:ff6600|0000ff|ff0000|ff00ff|ffff00|00ff00)\b)(?=[\d.-]*[a-z])([\w.-]*\w)/gi,
+    '$1<a class="hash appLink" href="/search?q=%23$2">#$2</a>',
+  ],
+  [/\n--([^-\n].*)/g, '<div class="sigToggle">...</div><div class="sigHide">$1</div>'],
+];
+
+const Content = preloadable(async () => ({
+  default: (await import('app/_components/HTMLContent')).MessageHTMLContent,
+}));
+
+/** Drawn as the app draws the texts of posts. */
+function linkParserJSX(text: string | readonly ReactNode[]): ReactNode {
+  if (typeof text !== 'string')
+    return text.map((part) => (typeof part === 'string' ? linkParserJSX(part) : part));
+  const markup = SIGNS.reduce((formatted, [sign, replacement]) => formatted.replace(sign, replacement), text);
+  return (
+    <div key={uuid()}>
+      <Content textContent={markup} />
+    </div>
+  );
+}
+
+/** Older names for formatted text. */
+export const richTexts = { richText, richExternalUrlFix, linkParserJSX };
