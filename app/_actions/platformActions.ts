@@ -6,7 +6,7 @@ import type { Thunk } from 'app/_reducers/reducers';
 /** Loads the organisation's cloud accounts. */
 export const getPlatformAccounts =
   (limit = 200, offset = 0): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch({ type: 'FETCH_PLATFORM_ACCOUNTS' });
     try {
       const address = `/accounts/1/platform.json?limit=${limit}&offset=${offset}`;
@@ -14,7 +14,8 @@ export const getPlatformAccounts =
       if (!answer?.accounts) dispatch({ type: 'FETCH_PLATFORM_ERROR', error: null });
       else dispatch({ type: 'RECEIVED_PLATFORM_ACCOUNTS', accounts: answer.accounts, limit, offset });
     } catch (error) {
-      errorMsg(error);
+      // Without accounts, the console says it in their place.
+      if (getState().platform.accounts.length > 0) errorMsg(error);
       dispatch({ type: 'FETCH_PLATFORM_ERROR', error });
     }
   };

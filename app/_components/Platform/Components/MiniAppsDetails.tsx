@@ -120,8 +120,8 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
         <div>Tasks Running: {tasks.runningCount ?? 0}</div>
         <div>Latest Event: {tasks.lastEvent || 'No recent Events'}</div>
         {tasks.desiredCount !== tasks.runningCount && <div>Processing Deployment...</div>}
+        {actions > 0 && <StyledProgress isRelative noPadding size={40} />}
       </StyledState>
-      {actions > 0 && <Loader isRelative noPadding size={40} />}
       <StyledColumns>
         <StyledColumn>
           {(mysql_database_info || postgresql_database_info) &&
@@ -205,8 +205,17 @@ const StyledFailure = styled.div`
   color: ${RED};
 `;
 
+/** As high with all its lines as with two, or the buttons below would move away from under a click. */
 const StyledState = styled.div`
+  position: relative;
+  min-height: 3.75rem;
+  padding: 0 2rem;
   text-align: center;
+`;
+
+const StyledProgress = styled(Loader)`
+  position: absolute;
+  inset: 0 0.5rem auto auto;
 `;
 
 const StyledColumns = styled.div`

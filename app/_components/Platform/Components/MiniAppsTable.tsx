@@ -10,8 +10,8 @@ import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { orderBy } from 'es-toolkit';
-import { useMemo, useState } from 'react';
-import { type MiniAppRecord, toRow } from '../Utils/miniApps';
+import { type CSSProperties, useMemo, useState } from 'react';
+import { type MiniAppRecord, type MiniAppRow, toRow } from '../Utils/miniApps';
 import { COLUMNS } from './columns';
 import { MiniAppsDetails } from './MiniAppsDetails';
 
@@ -92,7 +92,10 @@ export function MiniAppsTable({ apps, account_id }: MiniAppsTableProps) {
               </tr>
               {isOpen && (
                 <tr>
-                  <StyledPanel colSpan={COLUMNS.length + 1}>
+                  <StyledPanel
+                    colSpan={COLUMNS.length + 1}
+                    style={{ '--extra': extraHeight(row) } as CSSProperties}
+                  >
                     <MiniAppsDetails row={row} account_id={account_id} />
                   </StyledPanel>
                 </tr>
@@ -121,6 +124,10 @@ export function MiniAppsTable({ apps, account_id }: MiniAppsTableProps) {
     </StyledPlace>
   );
 }
+
+/** Of the button for rooms and the failure, which only some panels have. */
+const extraHeight = ({ room_count, status }: MiniAppRow) =>
+  `${(room_count > 0 ? 3 : 0) + (status === 'error' ? 3.5 : 0)}rem`;
 
 const StyledPlace = styled.div`
   container-type: inline-size;
@@ -232,10 +239,17 @@ const StyledExpander = styled.button`
   ${focusRing}
 `;
 
+/** As high from the start as with all its buttons: what comes late must not push another row's under a click. */
 const StyledPanel = styled.td`
   &&& {
     width: 100%;
+    height: calc(16.5rem + var(--extra));
     padding: 0.5rem 0 1.5rem;
+    vertical-align: top;
+    ${NARROW} {
+      height: auto;
+      min-height: calc(31.5rem + var(--extra));
+    }
   }
 `;
 
