@@ -4,6 +4,7 @@
  */
 import { build } from 'vite';
 import { calendar } from './bench/calendar';
+import { chat } from './bench/chat';
 import { commentThread } from './bench/commentThread';
 import { dashboards } from './bench/dashboards';
 import { feed } from './bench/feed';
@@ -18,6 +19,7 @@ import { typing } from './bench/typing';
 
 const MEASURES = {
   calendar,
+  chat,
   commentThread,
   feed,
   loading,

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
+import { timeFrames } from './pageTimes';
 
 const POSTS = 5000;
 
@@ -48,20 +49,6 @@ async function scrollDown(page: Page) {
   }
 }
 
-/** Scrolls up at the speed of a flick, and answers how long each frame took. */
-async function timeFrames() {
-  const panel = document.querySelector('main [aria-setsize]')?.closest('[role=tabpanel]')?.parentElement;
-  const frames: number[] = [];
-  let last = await new Promise(requestAnimationFrame);
-  while (frames.length < 100) {
-    panel?.scrollBy(0, -50);
-    const now = await new Promise(requestAnimationFrame);
-    frames.push(now - last);
-    last = now;
-  }
-  return frames;
-}
-
 /** What the page holds on to once some posts were opened, in megabytes. */
 async function weighAfterReading(page: Page) {
   for (let count = 0; count < 5; count++) {
@@ -85,7 +72,9 @@ export const feed: Measure = async ({ database, openPage }) => {
   await page.waitForTimeout(1000);
   const rounds = [];
   for (let round = 0; round < ROUNDS; round++) {
-    const frames = (await page.evaluate(timeFrames)).sort((a, b) => a - b);
+    const frames = (await page.getByRole('list', { name: 'Posts' }).evaluate(timeFrames)).sort(
+      (a, b) => a - b,
+    );
     rounds.push(frames[95] ?? 0);
   }
   const elements = await page.evaluate(() => document.querySelectorAll('*').length);

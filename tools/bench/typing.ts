@@ -1,5 +1,6 @@
 import { median } from 'es-toolkit';
 import type { Measure } from './measurement';
+import { watchForPauses } from './pageTimes';
 
 const LETTERS = 20_000;
 const PARAGRAPH = `<p>The <b>ferry</b> leaves from <a href="https://example.com">the north pier</a> at 07:40, unless the wind is strong.</p>`;
@@ -36,11 +37,3 @@ export const typing: Measure = async ({ openPage }) => {
     { name: 'longest pause in a sentence of a long text', value: median(pauses), unit: 'ms', limit: 50 },
   ];
 };
-
-function watchForPauses() {
-  const seen = { longest: 0 };
-  Object.assign(window, { seen });
-  new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) seen.longest = Math.max(seen.longest, duration);
-  }).observe({ type: 'longtask' });
-}

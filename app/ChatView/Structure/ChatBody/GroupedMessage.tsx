@@ -28,7 +28,7 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, tod
   const isOwn = useUser().data?.id === user.id;
   const time = dayjs.unix(messages[0]?.timestamp ?? 0);
   return (
-    <StyledGroup className="chat-message-group" isOwn={isOwn}>
+    <StyledGroup role="listitem" className="chat-message-group" isOwn={isOwn}>
       <StyledPicture>
         <ProfileOpener userId={user.id}>
           <LiveProfileIcon user={user} size={isMobile ? 25 : 40} />
@@ -45,14 +45,11 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, tod
   );
 });
 
-const StyledGroup = styled('li', { shouldForwardProp: (name) => name !== 'isOwn' })<{ isOwn: boolean }>`
+const StyledGroup = styled('div', { shouldForwardProp: (name) => name !== 'isOwn' })<{ isOwn: boolean }>`
   position: relative;
   box-sizing: border-box;
   min-height: 3.5rem;
   padding: 0.5rem 1rem 0.5rem 4.25rem;
-  /* Only what is near the screen is laid out. */
-  content-visibility: auto;
-  contain-intrinsic-size: auto 5rem;
   &::before {
     content: '';
     position: absolute;

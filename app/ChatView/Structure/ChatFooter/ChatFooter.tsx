@@ -9,7 +9,7 @@ import { useNotifyRoomUserIsTypingInRoom, useSendChatMessage } from 'app/graphql
 import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { AttachmentButton } from './AttachmentButton';
 import { Instructions } from './Instructions';
 import { RemoteTypingUsers } from './RemoteTypingUsers';
@@ -27,52 +27,62 @@ export function ChatFooter({ roomId }: { roomId: number }) {
   const throttledTypingEmit = useThrottle(notifyUserIsTypingInRoom, 1000);
   const send = useTranslate({ id: 'send' });
 
-  const takeText = (html: string) => {
-    outbox.keepText(html);
-    setDisabled(isEmpty(html));
-  };
+  const [firstText] = useState(outbox.getText);
+
+  const takeText = useCallback(
+    (html: string) => {
+      outbox.keepText(html);
+      setDisabled(isEmpty(html));
+    },
+    [outbox],
+  );
 
   useEffect(() => {
     outbox.giveBack = (html) => {
       editor.current?.prependHTML(html);
-      outbox.keepText(editor.current?.getHTML() ?? html);
-      setDisabled(isEmpty(outbox.getText()));
+      takeText(editor.current?.getHTML() ?? html);
     };
     return () => {
       outbox.giveBack = outbox.keepBefore;
     };
-  }, [outbox]);
+  }, [outbox, takeText]);
 
-  const sendMessage = () => {
+  const sendMessage = useCallback(() => {
     const html = editor.current?.getHTML() ?? '';
     if (isEmpty(html)) return;
     sendChatMessage(html);
     editor.current?.clear();
     takeText('');
-  };
+  }, [sendChatMessage, takeText]);
+
+  // The same element as long as nothing of it changes: the editor is too heavy to be drawn anew with each message.
+  const writing = useMemo(
+    () => (
+      <CustomEditor
+        editorRef={editor}
+        roomId={roomId}
+        defaultValue={firstText}
+        onKeyPress={throttledTypingEmit}
+        onChange={takeText}
+        onEnterPress={sendMessage}
+        pluginConfig={{ emojiEnabled: !isMobile, imageEnabled: false }}
+        hideToolbar={isMobile}
+        hasDefaultMinHeight={false}
+        toolbarBottom
+        autofocus={!isMobile && 'end'}
+        disableEnter
+        hasMaxHeight
+        enableRoomImagePasteFormatter
+      />
+    ),
+    [roomId, firstText, throttledTypingEmit, takeText, sendMessage, isMobile],
+  );
 
   return (
     <StyledFooter>
       <StyledInputRow>
         <AttachmentButton />
-        <StyledEditor>
-          <CustomEditor
-            editorRef={editor}
-            roomId={roomId}
-            defaultValue={outbox.getText()}
-            onKeyPress={throttledTypingEmit}
-            onChange={takeText}
-            onEnterPress={sendMessage}
-            pluginConfig={{ emojiEnabled: !isMobile, imageEnabled: false }}
-            hideToolbar={isMobile}
-            hasDefaultMinHeight={false}
-            toolbarBottom
-            autofocus={!isMobile && 'end'}
-            disableEnter
-            hasMaxHeight
-            enableRoomImagePasteFormatter
-          />
-        </StyledEditor>
+        <StyledEditor>{writing}</StyledEditor>
         {!isMobile && (
           <Button
             center

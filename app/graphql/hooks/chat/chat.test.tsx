@@ -92,12 +92,12 @@ test('a message whose answer gets lost arrives once, and the next one after it',
   expect(chat.current.texts).toEqual(['one', 'two']);
 });
 
-test('a refused text comes back before what was typed since', async ({ organisation }) => {
+test('refused texts come back in their order, before what was typed since', async ({ organisation }) => {
   // Not one of her chats.
   const chat = await openChat(organisation, 1);
-  chat.current.sendChatMessage('<p>first</p>');
-  chat.current.outbox.keepText('<p>second</p>');
-  await vi.waitFor(() => expect(chat.current.outbox.getText()).toBe('<p>first</p><p>second</p>'));
+  for (const text of ['first', 'second']) chat.current.sendChatMessage(text);
+  chat.current.outbox.keepText('third');
+  await vi.waitFor(() => expect(chat.current.outbox.getText()).toBe('firstsecondthird'));
   expect(chat.current.texts).toEqual([]);
 });
 

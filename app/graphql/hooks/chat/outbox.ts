@@ -43,22 +43,29 @@ function makeOutbox(owner: string, roomId: number) {
     if (unsent.messages !== before.messages) for (const listener of listeners) listener();
   };
 
-  /** One after the other, so that they arrive in the order in which they were written. */
+  const withdraw = (gone: readonly ChatMessage[]) =>
+    change({ messages: unsent.messages.filter(({ uuid: id }) => !gone.some((other) => other.uuid === id)) });
+
+  /**
+   * One after the other, so that they arrive in the order in which they were written. What is refused goes back into the
+   * composer together, in the same order.
+   */
   const sendAll = async () => {
     if (isSending) return;
     isSending = true;
-    for (let [message] = unsent.messages; message && !isClosed; [message] = unsent.messages) {
-      const { uuid: id, content } = message;
-      const isTaken = await outbox.deliver({
-        message,
-        isRepeated: repeated.has(id),
-        isCurrent: () => !isClosed,
-      });
+    const refused: ChatMessage[] = [];
+    const findNext = () => unsent.messages.find((message) => !refused.includes(message));
+    for (let message = findNext(); message; message = findNext()) {
+      const isRepeated = repeated.has(message.uuid);
+      const isTaken = await outbox.deliver({ message, isRepeated, isCurrent: () => !isClosed });
       if (isClosed) return;
-      if (!isTaken) outbox.giveBack(content);
-      change({ messages: unsent.messages.filter((other) => other.uuid !== id) });
+      if (isTaken) withdraw([message]);
+      else refused.push(message);
     }
     isSending = false;
+    if (refused.length === 0) return;
+    outbox.giveBack(refused.map(({ content }) => content).join(''));
+    withdraw(refused);
   };
 
   const outbox = {

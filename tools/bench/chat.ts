@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+import { median } from 'es-toolkit';
+import type { Database } from '../../platform/database';
+import type { Measure } from './measurement';
+import { timeFrames, watchForPauses } from './pageTimes';
+
+const MESSAGES = 2000;
+const CHAT = 'Night Ferry Crew';
+const OTHER_CHAT = 'Birthday Cake';
+
+/** The middle or best of several, since whatever else runs on the machine only adds. */
+const ROUNDS = 3;
+
+/** Repeats what the crew has said until it is enough. */
+function writeOldMessages(database: Database) {
+  const room = database.one<{ id: number; total: number }>(
+    'SELECT rooms.id, count(*) AS total FROM rooms JOIN chat_messages ON room_id = rooms.id WHERE name = ?',
+    CHAT,
+  );
+  for (let total = room?.total ?? MESSAGES; total < MESSAGES; total *= 2) {
+    database.run(
+      `INSERT INTO chat_messages (room_id, member_id, uuid, content, created)
+       SELECT room_id, member_id, lower(hex(randomblob(16))), content, created FROM chat_messages WHERE room_id = ?`,
+      room?.id ?? 0,
+    );
+  }
+}
+
+/** Times the way from the event until a message with this text, or any in a chat of this name, is painted. */
+function timeMessage({ event, chat, text }: { event: string; chat?: string; text?: string }) {
+  return new Promise<number>((measured) => {
+    let begun = 0;
+    document.addEventListener(event, () => (begun = performance.now()), { capture: true, once: true });
+    const observer = new MutationObserver(() => {
+      const message = [...document.querySelectorAll('.chat-message')].at(-1)?.textContent;
+      const isThere = text
+        ? message?.endsWith(text)
+        : message && document.querySelector('h1')?.textContent === chat;
+      if (!begun || !isThere) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => measured(performance.now() - begun)));
+    });
+    observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  });
+}
+
+async function openChat(page: Page, chat: string) {
+  const time = page.evaluate(timeMessage, { event: 'mousedown', chat });
+  await page.getByRole('navigation').getByRole('link', { name: chat }).click();
+  const measured = await time;
+  await page.waitForTimeout(1000);
+  return measured;
+}
+
+async function sendMessage(page: Page, text: string) {
+  await page.keyboard.type(text);
+  const time = page.evaluate(timeMessage, { event: 'keydown', text });
+  await page.waitForTimeout(300);
+  await page.keyboard.press('Enter');
+  return time;
+}
+
+/** What a member waits for in a chat of which they have read two thousand messages. */
+export const chat: Measure = async ({ database, openPage }) => {
+  writeOldMessages(database);
+  const page = await openPage({ username: 'ines' });
+  await page.setViewportSize({ width: 1400, height: 900 });
+  await page.goto('/');
+  const opened = [];
+  for (let round = 0; round <= ROUNDS; round++) {
+    opened.push(await openChat(page, CHAT));
+    await openChat(page, OTHER_CHAT);
+  }
+  await openChat(page, CHAT);
+  const list = page.getByRole('list', { name: 'Messages' });
+  const older = page.getByRole('button', { name: 'Fetch more' });
+  for (let loaded = 50; loaded < MESSAGES; loaded += 50) {
+    await Promise.all([page.waitForResponse(/op=GetChatMessages/), older.click()]);
+  }
+  await page.waitForTimeout(2000);
+
+  const rounds = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    const frames = await list.evaluate(timeFrames);
+    rounds.push(frames.sort((a, b) => a - b)[95] ?? 0);
+  }
+  await page.getByRole('textbox', { name: 'type your message...' }).click();
+  const sent = [];
+  for (let round = 0; round < ROUNDS; round++) sent.push(await sendMessage(page, `Land in sight ${round}`));
+  const pauses = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    await page.evaluate(watchForPauses);
+    await page.keyboard.type('Bring a warm coat, and the thermos. ', { delay: 120 });
+    pauses.push(await page.evaluate(() => (window as unknown as { seen: { longest: number } }).seen.longest));
+  }
+  await page.context().close();
+  return [
+    { name: 'opening a chat seen before', value: Math.min(...opened.slice(1)), unit: 'ms', limit: 150 },
+    { name: 'the own message after Enter', value: Math.min(...sent), unit: 'ms', limit: 50 },
+    {
+      name: `longest pause while typing below ${MESSAGES} messages`,
+      value: median(pauses),
+      unit: 'ms',
+      limit: 50,
+    },
+    { name: '95 of 100 frames while scrolling there', value: Math.min(...rounds), unit: 'ms', limit: 33 },
+  ];
+};

@@ -1,0 +1,23 @@
+/** Runs in the page: scrolls up at the speed of a flick what the element stands in, and answers how long each frame took. */
+export async function timeFrames(element: Element) {
+  let panel: Element | null = element;
+  while (panel && !/auto|scroll/.test(getComputedStyle(panel).overflowY)) panel = panel.parentElement;
+  const frames: number[] = [];
+  let last = await new Promise(requestAnimationFrame);
+  while (frames.length < 100) {
+    panel?.scrollBy(0, -50);
+    const now = await new Promise(requestAnimationFrame);
+    frames.push(now - last);
+    last = now;
+  }
+  return frames;
+}
+
+/** Runs in the page: notes from now on the longest time for which it is blocked. */
+export function watchForPauses() {
+  const seen = { longest: 0 };
+  Object.assign(window, { seen });
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) seen.longest = Math.max(seen.longest, duration);
+  }).observe({ type: 'longtask' });
+}
