@@ -1,6 +1,7 @@
 import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Button } from 'app/_components/FormElements';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { useChatMessageSentSubscription, useGroupedChatMessages } from 'app/graphql/hooks/chat';
@@ -35,10 +36,14 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   // What was written while the chat was closed, or the phone asleep.
   const latest = useLatest({ isKnown: newest !== undefined, refresh: history.refresh });
   useEffect(() => {
-    if (latest.current.isKnown) void latest.current.refresh();
+    // What is known already shows first.
+    const callOff = latest.current.isKnown ? afterPaint(() => void latest.current.refresh()) : undefined;
     const resume = () => void latest.current.refresh().then(() => scrollToBottom(container));
     document.addEventListener('resume', resume);
-    return () => document.removeEventListener('resume', resume);
+    return () => {
+      callOff?.();
+      document.removeEventListener('resume', resume);
+    };
   }, [latest]);
 
   const markSeen = useReadMarking({

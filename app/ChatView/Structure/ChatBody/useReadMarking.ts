@@ -1,3 +1,4 @@
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { useReconnection } from 'app/graphql/client/reconnection';
@@ -36,7 +37,7 @@ export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Opti
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is to be marked
   useEffect(() => {
-    if (initialLoad || !marked.current) markSeen();
+    return initialLoad || !marked.current ? afterPaint(markSeen) : undefined;
   }, [newest, initialLoad, markSeen]);
   useReconnection(markSeen);
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import { forget, type KeptDraft, keep } from 'app/graphql/hooks/posts/drafts/keptDrafts';
@@ -84,7 +85,7 @@ function makeOutbox(owner: string, roomId: number) {
     },
     send(message: ChatMessage) {
       change({ messages: [...unsent.messages, message] });
-      void sendAll();
+      afterPaint(() => void sendAll());
     },
     /** Goes on with what a page has left behind that ended too soon. */
     takeUp({ key: keptKey, input }: KeptDraft<Unsent>) {

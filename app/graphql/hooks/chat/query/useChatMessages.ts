@@ -1,9 +1,12 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
-import { useMemo, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from '../gql/getChatMessages';
 import type { ChatMessage } from '../types';
 import { useOutbox } from '../useOutboxes';
+
+/** Should the socket take longer, every list asks again by itself. */
+const LIVE_AFTER = 1500;
 
 const NO_MESSAGES: readonly ChatMessage[] = [];
 
@@ -18,6 +21,13 @@ export function useChatMessages({ roomId }: { roomId: number }, { fetchPolicy }:
     { roomId, pageSize: MESSAGE_PAGE_SIZE },
     fetchPolicy,
   );
+  // Live events begin to flow a moment after the history was read, and what was written in between is in neither.
+  const { refresh } = state;
+  useEffect(() => {
+    const timer = window.setTimeout(() => void refresh(), LIVE_AFTER);
+    return () => window.clearTimeout(timer);
+  }, [refresh]);
+
   const outbox = useOutbox(roomId);
   const unsent = useSyncExternalStore(outbox.subscribe, outbox.getMessages);
   const messages = list?.messages ?? NO_MESSAGES;
