@@ -1,8 +1,8 @@
 import type { CSSProperties, ReactNode } from 'react';
 import type { LegacyAction } from './actions';
 
-/** What the two general dialogs show and do. */
-export interface LegacyModalProps {
+/** What the two general dialogs show and do, and what outside scripts tell the others. */
+export interface LegacyModalProps extends Partial<AppInvitation> {
   title?: ReactNode;
   body?: ReactNode;
   /** Of the block that holds the body; "GENERIC" only. */
@@ -14,9 +14,23 @@ export interface LegacyModalProps {
   buttonDisabled?: boolean;
   /** Run when the dialog is closed in another way than with its button. */
   closeBehavior?: () => void;
+  /** The chat that files go to. */
+  roomId?: number;
 }
 
-export type LegacyModalType = 'CONFIRM' | 'GENERIC';
+/** Leads from a phone's browser to the phone app. */
+export interface AppInvitation {
+  appLogo: string;
+  appName: string;
+  /** The app's page in the store. */
+  appstoreUrl: string;
+  storeType: string;
+  /** Opens the app where it is installed. */
+  nativeLink: string;
+}
+
+/** The last three are for outside scripts. */
+export type LegacyModalType = 'CONFIRM' | 'GENERIC' | 'ATTACH' | 'MEMBERS' | 'DOWNLOAD_NATIVE';
 
 export interface ModalsState {
   modalType: LegacyModalType | null;

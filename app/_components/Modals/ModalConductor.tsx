@@ -1,7 +1,8 @@
 import { hideModal } from 'app/_actions/modalActions';
+import { preloadable } from 'app/_helpers/preloadable';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import ModalWrapper from './NewModalWrapper';
 
@@ -20,6 +21,9 @@ const GenericModal = ({ body, style, ...frame }: LegacyModalProps) => (
 const MODAL_COMPONENTS: Record<LegacyModalType, ComponentType<LegacyModalProps>> = {
   CONFIRM: ConfirmModal,
   GENERIC: GenericModal,
+  ATTACH: preloadable(() => import('./Components/AttachmentModal')),
+  MEMBERS: preloadable(() => import('./Components/MembersListModal')),
+  DOWNLOAD_NATIVE: preloadable(() => import('./Components/DownloadNative')),
 };
 
 /** Draws the dialog that the older screens' store names. It goes with the screen that opened it. */
@@ -28,5 +32,11 @@ export default function ModalConductor() {
   const dispatch = useDispatch<LegacyDispatch>();
   useEffect(() => () => dispatch(hideModal()), [dispatch]);
   const Component = modalType && MODAL_COMPONENTS[modalType];
-  return Component && <Component {...modalProps} />;
+  return (
+    Component && (
+      <Suspense>
+        <Component {...modalProps} />
+      </Suspense>
+    )
+  );
 }

@@ -2,9 +2,9 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Icon } from 'app/_components/Icon';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
-import { CONFIG } from 'app/config';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { STORE_BADGES } from 'app/native/storeBadges';
 import { fadeIn } from 'app/theme/fadeIn';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -12,10 +12,6 @@ import { T2, T4 } from 'app/theme/typography';
 import { useEffect, useState } from 'react';
 
 const SHOW_CLOSE_BUTTON_TIMEOUT = 5000;
-
-const BADGES = `${CONFIG.pluginServerUrl}/utils/images/store_badge/v1`;
-const APPLE_DOWNLOAD_IMG_SRC = `${BADGES}/app_store.svg`;
-const GOOGLE_PLAY_STORE_IMG_SRC = `${BADGES}/play_store.png`;
 
 const open = (address?: string) => address && window.open(address, '_system');
 
@@ -44,7 +40,7 @@ export default function DownloadOverlayModalBody({ closeModal }: { closeModal: (
         onClick={() => open(isApple ? mobile_info.itunes_app_link : mobile_info.android_app_link)}
       >
         <img
-          src={isApple ? APPLE_DOWNLOAD_IMG_SRC : GOOGLE_PLAY_STORE_IMG_SRC}
+          src={isApple ? STORE_BADGES.apple : STORE_BADGES.google}
           alt={isApple ? 'App Store' : 'Play Store'}
         />
       </StyledStoreButton>

@@ -1,16 +1,12 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons/faUpload';
 import { InlineFile } from 'app/_components/File';
 import { Button } from 'app/_components/FormElements';
-import { FileUploadToast } from 'app/_components/ToastNotifications/FileUploadToast';
-import { useUniversalDropzone } from 'app/_helpers/hooks/useUniversalDropzone';
+import { getUniqueFiles, useSendToChat } from 'app/_components/ToastNotifications/useSendToChat';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
-import { uuid } from 'app/_helpers/uuid';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { isAndroidApp } from 'app/native/isNative';
 import styled from 'app/theme/styled';
-import { T5 } from 'app/theme/typography';
-import { useSnackbar } from 'notistack';
 import { useEffect, useRef, useState } from 'react';
+import { DropView, StyledBody } from './DropView';
 import { ImagePreview } from './ImagePreview';
 
 interface FileAttachmentProps {
@@ -28,9 +24,6 @@ interface FileAttachmentProps {
   closeModal: () => void;
 }
 
-export const getUniqueFiles = (files: readonly UploadableFile[]) =>
-  files.map((file) => ({ file, uuid: uuid() }));
-
 const PREVIEWED = ['image/jpeg', 'image/png'];
 
 /** Shows files before they are sent to a chat, or cuts a picture to the size that is needed. */
@@ -45,7 +38,7 @@ export function FileAttachmentModalBody({
   height,
   closeModal,
 }: FileAttachmentProps) {
-  const { enqueueSnackbar } = useSnackbar();
+  const sendToChat = useSendToChat();
   /** Null until some are chosen. */
   const [uniqueFiles, setUniqueFiles] = useState(() => (files ? getUniqueFiles(files) : null));
   const uploadButton = useRef<HTMLButtonElement>(null);
@@ -59,18 +52,7 @@ export function FileAttachmentModalBody({
   if (!uniqueFiles) return <DropView onTake={(taken) => setUniqueFiles(getUniqueFiles(taken))} />;
 
   const upload = () => {
-    for (const uniqueFile of uniqueFiles) {
-      enqueueSnackbar('', {
-        key: uniqueFile.uuid,
-        persist: true,
-        anchorOrigin: { vertical: 'top', horizontal: 'center' },
-        content: (
-          <div>
-            <FileUploadToast uniqueFile={uniqueFile} roomId={roomId ?? 0} />
-          </div>
-        ),
-      });
-    }
+    sendToChat(roomId ?? 0, uniqueFiles);
     closeModal();
   };
 
@@ -115,50 +97,6 @@ export function FileAttachmentModalBody({
 }
 
 export default FileAttachmentModalBody;
-
-function DropView({ onTake }: { onTake: (files: UploadableFile[]) => void }) {
-  const { rootProps, getInputProps, isDragActive, open } = useUniversalDropzone({
-    callback: onTake,
-    noClick: !isAndroidApp(),
-    noKeyboard: true,
-  });
-  return (
-    <StyledBody>
-      <StyledDropArea {...rootProps} isDragActive={isDragActive}>
-        <input {...getInputProps()} />
-        <T5>
-          <Translate id="drag_files" />
-        </T5>
-      </StyledDropArea>
-      <Button secondary center text={<Translate id="add_attachment" />} onClick={open} />
-    </StyledBody>
-  );
-}
-
-const StyledBody = styled.div`
-  display: flex;
-  flex-direction: column;
-  gap: 1rem;
-  box-sizing: border-box;
-  min-width: min(25rem, calc(100vw - 4rem));
-  max-width: calc(100vw - 2rem);
-  max-height: calc(100vh - 8rem);
-  /* The icon that takes a picture away sticks out of it. */
-  padding-top: 0.75rem;
-  overflow: hidden auto;
-`;
-
-const StyledDropArea = styled('div', { shouldForwardProp: (name) => name !== 'isDragActive' })<{
-  isDragActive: boolean;
-}>`
-  display: flex;
-  align-items: center;
-  justify-content: center;
-  height: 8rem;
-  border: 2px dashed ${({ theme }) => theme.color.neutral[300]};
-  border-radius: 0.375rem;
-  background: ${({ theme, isDragActive }) => (isDragActive ? theme.color.neutral[100] : 'none')};
-`;
 
 const StyledFiles = styled.div`
   display: flex;

@@ -1,0 +1,38 @@
+import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
+import { test } from 'app/testing/organisation';
+import { expect } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from 'vitest-browser-react';
+import { store, withLegacyStore } from './withLegacyStore';
+
+const BIRTHDAY_CAKE = 27;
+const Screen = withLegacyStore(() => <p>An older screen</p>);
+
+const open = (modalType: LegacyModalType, modalProps?: LegacyModalProps) =>
+  store.dispatch({ type: 'OPEN_MODAL', modalType, modalProps });
+
+test('outside scripts open the dialogs that they know', async ({ organisation }) => {
+  await render(<Screen />, { wrapper: (await organisation.signIn('ines')).wrapper });
+  await expect.element(page.getByText('An older screen')).toBeVisible();
+
+  store.dispatch({ type: 'MEMBERS_LIST_LOADING', roomId: BIRTHDAY_CAKE } as never);
+  open('MEMBERS');
+  const dialog = page.getByRole('dialog');
+  await expect.element(dialog.getByRole('listitem').first()).toBeVisible();
+
+  open('ATTACH', { roomId: BIRTHDAY_CAKE });
+  const upload = dialog.getByRole('button', { name: 'Upload' });
+  await expect.element(dialog.getByText('Drag files here')).toBeVisible();
+  expect(upload.elements()).toHaveLength(0);
+  const field = dialog.element().querySelector('input[type=file]') as HTMLElement;
+  await userEvent.upload(field, new File(['Flour, eggs'], 'recipe.txt', { type: 'text/plain' }));
+  await expect.element(dialog.getByText('recipe.txt')).toBeVisible();
+  await upload.click();
+  await expect.element(dialog).not.toBeInTheDocument();
+
+  open('DOWNLOAD_NATIVE', { appName: 'Acme', storeType: 'IOS', nativeLink: 'acme://home' });
+  await expect.element(page.getByAltText('Get it on Apple App Store')).toBeInTheDocument();
+  await dialog.getByRole('button', { name: 'Close' }).click();
+  await expect.element(dialog).not.toBeInTheDocument();
+  expect(sessionStorage.getItem('downloadOverlayDismissed')).toBe('true');
+});
