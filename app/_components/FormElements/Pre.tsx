@@ -25,11 +25,11 @@ const StyledPlace = styled.div`
 
 const StyledCode = styled.pre`
   margin: 10px 0;
-  padding: 40px;
+  padding: 40px 1rem 1rem;
   border-radius: 3px;
   background: ${({ theme }) => theme.color.neutral[100]};
   color: ${({ theme }) => theme.color.neutral[600]};
-  overflow-x: auto;
-  overflow-wrap: break-word;
+  white-space: pre-wrap;
+  overflow-wrap: anywhere;
   user-select: text;
 `;

@@ -203,6 +203,12 @@ const StyledFailure = styled.div`
   justify-content: center;
   gap: 0.5rem 1rem;
   color: ${RED};
+  > span {
+    padding: 0.25rem 0.5rem;
+    border-radius: 6px;
+    /* The red can be read on nothing else, in dark colours either. */
+    background: #ffffff;
+  }
 `;
 
 /** As high with all its lines as with two, or the buttons below would move away from under a click. */

@@ -158,6 +158,10 @@ const StyledTable = styled.table`
       min-width: 7.5rem;
       font-weight: bold;
     }
+    td[data-column='Rooms'],
+    td[data-column='Groups'] {
+      white-space: nowrap;
+    }
     td[data-column='Status'] {
       width: 200px;
     }

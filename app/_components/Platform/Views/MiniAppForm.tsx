@@ -3,6 +3,7 @@ import { Checkbox, Container, Input, Select } from 'app/_components/FormElements
 import { Button } from 'app/_components/FormElements/NewButton';
 import { checkedRequest } from 'app/_helpers/request';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
+import styled from 'app/theme/styled';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { DialogForm } from '../Components/styledComponents';
@@ -78,7 +79,7 @@ export function MiniAppForm({ accountId }: { accountId: string }) {
         onChange={({ target }) => setType(String(target.value))}
       />
       {type === 'zip_frontend' && (
-        <Input
+        <StyledFile
           type="file"
           label="Zip File of static html/css/javascript (must have a top level index.html or only one top level .html file)"
           name="zip_frontend"
@@ -91,3 +92,9 @@ export function MiniAppForm({ accountId }: { accountId: string }) {
     </DialogForm>
   );
 }
+
+const StyledFile = styled(Input)`
+  && .field-text {
+    padding: 0.5rem 0.75rem;
+  }
+`;
