@@ -1,9 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
-/** Clears the text whenever `reset` changes to something true. */
+/** Clears the text whenever `reset` changes to something true; at once, since the editor may take over the text next. */
 export function useReset(reset: boolean | number, clear: () => void) {
   const handled = useRef(reset);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (reset && reset !== handled.current) clear();
     handled.current = reset;
   }, [reset, clear]);
