@@ -1,5 +1,5 @@
 import './_fonts';
-import { createRoot } from 'react-dom/client';
+import { createRoot, type Root as ReactRoot } from 'react-dom/client';
 import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
 import { getCookie, isLoggedIn, syncCookiesToLocalStorage } from './_helpers/auth';
@@ -26,6 +26,15 @@ function publishGlobals() {
   Object.assign(window, { d___: () => undefined, p: () => undefined });
 }
 
+const TaluvrenApp = {
+  init: (root: ReactRoot) =>
+    root.render(
+      <ErrorBoundary showReloadButton>
+        <Root />
+      </ErrorBoundary>,
+    ),
+};
+
 function ready() {
   const element = document.getElementById('app');
   if (!element) return;
@@ -36,11 +45,7 @@ function ready() {
     askForSettings();
     fetchLostPictures();
     if (isLoggedIn()) preloadSignedInParts();
-    root.render(
-      <ErrorBoundary showReloadButton>
-        <Root />
-      </ErrorBoundary>,
-    );
+    TaluvrenApp.init(root);
   } catch (error) {
     root.render(<GlobalError showIcon showReloadButton stack={String(error)} />);
   }

@@ -9,12 +9,14 @@ import { codegen } from '@graphql-codegen/core';
 import * as operationTypes from '@graphql-codegen/typescript-operations';
 import {
   type DocumentNode,
+  extendSchema,
   type GraphQLSchema,
   isEnumType,
   parse,
   printSchema,
   validateSchema,
 } from 'graphql';
+import { typeDefs } from '../app/graphql/client/typeDefs';
 import { phrases } from '../platform/domains/settings/phrases';
 import { readSchema } from '../platform/schema';
 
@@ -68,7 +70,7 @@ function documents() {
   );
 }
 
-const schema = readSchema();
+const schema = extendSchema(readSchema(), parse(typeDefs));
 const [fault] = validateSchema(schema);
 if (fault) throw fault;
 

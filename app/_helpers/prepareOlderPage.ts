@@ -1,5 +1,8 @@
+import 'app/_css/client-main/loader.css';
+import 'app/_fonts/fonts.css';
 import type { LoginOutcome } from 'app/_actions/loginAuthActions';
 import { publishZelBridge } from 'app/_classes/ZeltoNativeBridge';
+import { publishOlderIcons } from 'app/_fonts/olderIcons';
 import { publishBrowserInfo } from './browserInfo';
 import { publishDomLibrary } from './DomLibraryOverride';
 import { openLinkedPages } from './MobileLoadCheck';
@@ -9,6 +12,7 @@ import { publishZ } from './z';
 export function prepareOlderPage(report: (outcome: LoginOutcome) => void) {
   publishBrowserInfo();
   publishZ();
+  publishOlderIcons();
   publishDomLibrary();
   publishZelBridge();
   openLinkedPages(report);

@@ -1,11 +1,13 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
+import { hasDirectives } from '@apollo/client/utilities/internal';
 import { getAuthHeaders } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
+import { from, mergeMap } from 'rxjs';
 import { inTurn } from './inTurn';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
@@ -29,6 +31,13 @@ const sessionHeaders = new ApolloLink((operation, forward) => {
   operation.setContext(({ headers }) => ({ headers: { ...headers, ...getAuthHeaders() } }));
   return forward(operation);
 });
+
+/** No document of the app asks REST routes. The first that does brings the code for that. */
+const restRoutes = new ApolloLink((operation, forward) =>
+  hasDirectives(['rest'], operation.query)
+    ? from(import('./restLink')).pipe(mergeMap(({ restLink }) => restLink.request(operation, forward)))
+    : forward(operation),
+);
 
 let forgetOlderClient: (() => void) | undefined;
 
@@ -63,6 +72,7 @@ export async function getClient(appSettings: AppSettings) {
       sharedRequests.link,
       cache.link,
       markRefreshes,
+      restRoutes,
       ApolloLink.split(
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),

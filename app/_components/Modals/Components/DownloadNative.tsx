@@ -4,6 +4,7 @@ import type { AppInvitation } from 'app/_reducers/modalReducer';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { STORE_BADGES } from 'app/native/storeBadges';
 import { useState } from 'react';
+import { createPortal } from 'react-dom';
 
 /** Invites a member in a phone's browser to the phone app, until they go on in the browser. */
 export default function DownloadNative({
@@ -20,7 +21,7 @@ export default function DownloadNative({
     session.tempStore('downloadOverlayDismissed', 'true');
     setOpen(false);
   };
-  return (
+  return createPortal(
     <div id="fullScreenDownload" role="dialog" aria-label={appName}>
       <img className="dlNativeImg" src={appLogo} alt={appName} />
       <p>{appName}</p>
@@ -39,6 +40,7 @@ export default function DownloadNative({
       <button type="button" id="runInBrowser" aria-label="Close" onClick={dismiss}>
         ×
       </button>
-    </div>
+    </div>,
+    document.getElementById('modals') ?? document.body,
   );
 }

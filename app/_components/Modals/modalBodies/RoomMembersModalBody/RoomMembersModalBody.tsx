@@ -48,6 +48,7 @@ const StyledBody = styled.div`
   flex-direction: column;
   gap: 0.5rem;
   width: 20rem;
+  min-width: 100%;
   max-width: 100%;
 `;
 

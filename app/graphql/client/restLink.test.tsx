@@ -1,0 +1,14 @@
+import { gql } from '@apollo/client';
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+
+test('a document can ask REST routes, and hears of a refusal', async ({ organisation }) => {
+  const { client } = await organisation.signIn('ines');
+  const ask = (field: string) => client.query<{ answer: object }>({ query: gql(`query Ask { ${field} }`) });
+  const { data } = await ask('answer @rest(type: "Settings", path: "/app_settings.json") { app_settings }');
+  expect(data?.answer).toMatchObject({ app_settings: { app_name: expect.any(String) } });
+
+  vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json({ error: 'No' }));
+  const refused = ask('answer @rest(type: "Settings", path: "/refused.json") { id }');
+  await expect(refused).rejects.toThrow('An error occurred while making this request');
+});
