@@ -19,13 +19,15 @@ export function RichTextEditor({ isLoading = false, ...others }: EditorItselfPro
   const props = { placeholder: 'type your message...', ...others };
   const early = useRef<HTMLDivElement>(null);
   const [isReady, setReady] = useState(false);
+  const [isComposing, setComposing] = useState(false);
   useEffect(LoadedEditor.preload, []);
   // The page around the editor shows first; one can write meanwhile.
   const isPageShown = useDeferredValue(true, false);
   return (
     <>
-      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} />}
-      {!isLoading && isPageShown && (
+      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} onComposing={setComposing} />}
+      {/* A word that is being composed would be torn apart. */}
+      {(isReady || (isPageShown && !isLoading && !isComposing)) && (
         // What was written stays when the editor's code can't be loaded.
         <ErrorBoundary>
           <Suspense>
