@@ -1,5 +1,6 @@
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { addresses } from './addresses';
+import { appInvitation } from './appInvitation';
 import { colors } from './colors';
 import { dates } from './dates';
 import { environment } from './environment';
@@ -23,6 +24,7 @@ const makeZ = () => ({
   ...pageElements,
   ...richTexts,
   ...notificationTexts,
+  ...appInvitation,
   errorMsg,
 });
 

@@ -1,3 +1,4 @@
+import { setCookie } from 'app/_helpers/auth';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
@@ -30,8 +31,17 @@ test('outside scripts open the dialogs that they know', async ({ organisation })
   await upload.click();
   await expect.element(dialog).not.toBeInTheDocument();
 
-  open('DOWNLOAD_NATIVE', { appName: 'Acme', storeType: 'IOS', nativeLink: 'acme://home' });
+  setCookie('tmp-redirect', '/rooms/5"><b>');
+  const settings = {
+    apple_native_link: 'acme://home',
+    apple_store_banner: '<meta name="apple-itunes-app" content="app-id=7, app-argument=/">',
+  };
+  window.z?.handleNeedingDownloadOverlay('data:,', 'Acme', settings, store);
   await expect.element(page.getByAltText('Get it on Apple App Store')).toBeInTheDocument();
+  const link = document.querySelector('#gotoApp')?.getAttribute('href');
+  expect(link).toMatch(/^acme:\/\/home\/rooms\/5.*[?&]shared_key=.+&session_key=.+/);
+  const banner = document.head.querySelector('[name="apple-itunes-app"]');
+  expect(banner?.getAttribute('content')).toBe('app-id=7, app-argument=/rooms/5"><b>');
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect.element(dialog).not.toBeInTheDocument();
   expect(sessionStorage.getItem('downloadOverlayDismissed')).toBe('true');
