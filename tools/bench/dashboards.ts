@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
+import { timeFrames } from './pageTimes';
 
 /** What the menu calls a dashboard, what it asks for, and what shows that it is drawn. */
 const DASHBOARDS = [
@@ -73,22 +74,6 @@ async function loadAll(total: number) {
   }
 }
 
-/** Scrolls up from the end of the list at the speed of a flick, and answers how long each frame took. */
-async function timeFrames() {
-  let panel = document.querySelector('main li')?.parentElement;
-  while (panel && getComputedStyle(panel).overflowY !== 'auto') panel = panel.parentElement;
-  panel?.scrollTo(0, panel.scrollHeight);
-  const frames: number[] = [];
-  let last = await new Promise(requestAnimationFrame);
-  while (frames.length < 100) {
-    panel?.scrollBy(0, -50);
-    const now = await new Promise(requestAnimationFrame);
-    frames.push(now - last);
-    last = now;
-  }
-  return frames;
-}
-
 /** How long a member waits for the figures that have come, and how a list of everybody scrolls. */
 export const dashboards: Measure = async ({ database, openPage }) => {
   const page = await openPage({ username: 'greta' });
@@ -132,7 +117,9 @@ export const dashboards: Measure = async ({ database, openPage }) => {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const rounds = [];
   for (let round = 0; round < SCROLLS; round += 1) {
-    const frames = (await page.evaluate(timeFrames)).sort((a, b) => a - b);
+    const last = page.locator('main li').last();
+    await last.scrollIntoViewIfNeeded();
+    const frames = (await last.evaluate(timeFrames)).sort((a, b) => a - b);
     rounds.push(frames[95] ?? 0);
   }
   await page.context().close();

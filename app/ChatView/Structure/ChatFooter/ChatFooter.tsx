@@ -26,7 +26,6 @@ export function ChatFooter({ roomId }: { roomId: number }) {
   const { notifyUserIsTypingInRoom } = useNotifyRoomUserIsTypingInRoom({ roomId });
   const throttledTypingEmit = useThrottle(notifyUserIsTypingInRoom, 1000);
   const send = useTranslate({ id: 'send' });
-
   const [firstText] = useState(outbox.getText);
 
   const takeText = useCallback(
@@ -78,37 +77,27 @@ export function ChatFooter({ roomId }: { roomId: number }) {
     [roomId, firstText, throttledTypingEmit, takeText, sendMessage, isMobile],
   );
 
+  const sendButton = (
+    <Button
+      center
+      width="3.75rem"
+      title={send}
+      rightIcon={isMobile ? faShuttleSpace : faPaperPlane}
+      disabled={disabled}
+      onClick={sendMessage}
+    />
+  );
   return (
     <StyledFooter>
       <StyledInputRow>
         <AttachmentButton />
         <StyledEditor>{writing}</StyledEditor>
-        {!isMobile && (
-          <Button
-            center
-            width="3.75rem"
-            title={send}
-            rightIcon={faPaperPlane}
-            disabled={disabled}
-            onClick={sendMessage}
-          />
-        )}
+        {!isMobile && sendButton}
       </StyledInputRow>
       <StyledSubFooter>
         <RemoteTypingUsers />
         {!disabled && <Instructions isMobile={isMobile} />}
-        {isMobile && (
-          <StyledSmallButton>
-            <Button
-              center
-              width="3.75rem"
-              title={send}
-              rightIcon={faShuttleSpace}
-              disabled={disabled}
-              onClick={sendMessage}
-            />
-          </StyledSmallButton>
-        )}
+        {isMobile && <StyledSmallButton>{sendButton}</StyledSmallButton>}
       </StyledSubFooter>
     </StyledFooter>
   );
