@@ -26,9 +26,9 @@ function writeOldMessages(database: Database) {
   }
 }
 
-/** Times the way from the event until a message with this text, or any in a chat of this name, is painted. */
-function timeMessage({ event, chat, text }: { event: string; chat?: string; text?: string }) {
-  return new Promise<number>((measured) => {
+/** Times from now on the way from the event until a message with this text, or any in a chat of this name, is painted. */
+function watchForMessage({ event, chat, text }: { event: string; chat?: string; text?: string }) {
+  const painted = new Promise<number>((measured) => {
     let begun = 0;
     document.addEventListener(event, () => (begun = performance.now()), { capture: true, once: true });
     const observer = new MutationObserver(() => {
@@ -42,22 +42,26 @@ function timeMessage({ event, chat, text }: { event: string; chat?: string; text
     });
     observer.observe(document.body, { childList: true, subtree: true, characterData: true });
   });
+  Object.assign(window, { painted });
 }
 
+const readTime = (page: Page) =>
+  page.evaluate(() => (window as unknown as { painted: Promise<number> }).painted);
+
 async function openChat(page: Page, chat: string) {
-  const time = page.evaluate(timeMessage, { event: 'mousedown', chat });
+  await page.evaluate(watchForMessage, { event: 'mousedown', chat });
   await page.getByRole('navigation').getByRole('link', { name: chat }).click();
-  const measured = await time;
+  const measured = await readTime(page);
   await page.waitForTimeout(1000);
   return measured;
 }
 
 async function sendMessage(page: Page, text: string) {
   await page.keyboard.type(text);
-  const time = page.evaluate(timeMessage, { event: 'keydown', text });
   await page.waitForTimeout(300);
+  await page.evaluate(watchForMessage, { event: 'keydown', text });
   await page.keyboard.press('Enter');
-  return time;
+  return readTime(page);
 }
 
 /** What a member waits for in a chat of which they have read two thousand messages. */

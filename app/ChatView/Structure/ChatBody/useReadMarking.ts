@@ -1,7 +1,8 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
-import { useReconnection } from 'app/graphql/client/reconnection';
+import { keepTrying } from 'app/_helpers/nextTry';
 import { useMarkAllChatMessagesRead } from 'app/graphql/hooks/chat';
 import { useCallback, useEffect, useRef } from 'react';
 
@@ -27,9 +28,12 @@ export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Opti
       const { newest: seen, isAtBottom: isSeen } = latest.current;
       if (!seen || marked.current === seen || document.hidden || !isSeen()) return;
       marked.current = seen;
-      markAllChatMessagesRead().catch(() => {
-        marked.current = undefined;
-      });
+      // Whoever only looks into a chat as an administrator has nothing to mark.
+      const mark = () =>
+        markAllChatMessagesRead().catch((error) => {
+          if (!CombinedGraphQLErrors.is(error)) throw error;
+        });
+      void keepTrying(mark);
     },
     1000,
     { trailing: true },
@@ -39,7 +43,6 @@ export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Opti
   useEffect(() => {
     return initialLoad || !marked.current ? afterPaint(markSeen) : undefined;
   }, [newest, initialLoad, markSeen]);
-  useReconnection(markSeen);
   useEffect(() => {
     document.addEventListener('visibilitychange', markSeen);
     return () => document.removeEventListener('visibilitychange', markSeen);
