@@ -3,7 +3,7 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useCachedLazySearch } from 'app/graphql/hooks/search';
 import { useEditorSettings } from 'app/graphql/hooks/settings/query/useEditorSettings';
-import { Suspense, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { Suspense, useEffect, useRef, useState } from 'react';
 import EarlyText from './EarlyText';
 import type { RichTextEditorProps } from './RichTextEditorProps';
 
@@ -19,15 +19,11 @@ export function RichTextEditor({ isLoading = false, ...others }: EditorItselfPro
   const props = { placeholder: 'type your message...', ...others };
   const early = useRef<HTMLDivElement>(null);
   const [isReady, setReady] = useState(false);
-  const [isComposing, setComposing] = useState(false);
   useEffect(LoadedEditor.preload, []);
-  // The page around the editor shows first; one can write meanwhile.
-  const isPageShown = useDeferredValue(true, false);
   return (
     <>
-      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} onComposing={setComposing} />}
-      {/* A word that is being composed would be torn apart. */}
-      {(isReady || (isPageShown && !isLoading && !isComposing)) && (
+      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} />}
+      {!isLoading && (
         // What was written stays when the editor's code can't be loaded.
         <ErrorBoundary>
           <Suspense>
