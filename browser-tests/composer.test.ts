@@ -96,7 +96,7 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   await expect(composer.getByText('anna@elsewhere.example')).toBeVisible();
   await composer.getByLabel('To', { exact: true }).focus();
   await ines.keyboard.type('Tomas');
-  await expect(ines.getByRole('option', { name: 'Tomas' }).last()).toBeVisible();
+  await expect(ines.getByRole('option', { name: 'Tomas Lindqvist' })).toBeVisible();
   await ines.keyboard.press('ArrowUp');
   await ines.keyboard.press('Enter');
   await expect(composer.getByText('Draft Saved!')).toBeVisible();

@@ -24,7 +24,7 @@ const isOfLine = (error: unknown) => /dynamically imported|module script|preload
  */
 export function preloadable<Props extends object>(
   load: () => Promise<Module<Props>>,
-): ComponentType<Props> & { preload: () => void } {
+): ComponentType<Props> & { preload: () => void; fetchCode: () => Promise<void> } {
   let Loaded: ComponentType<Props> | undefined;
   let failure: unknown;
   let news: Promise<void> | undefined;
@@ -48,5 +48,5 @@ export function preloadable<Props extends object>(
     // React waits for a promise that is thrown.
     throw failure ?? fetchCode();
   };
-  return Object.assign(memo(draw), { preload: () => void fetchCode() });
+  return Object.assign(memo(draw), { preload: () => void fetchCode(), fetchCode });
 }

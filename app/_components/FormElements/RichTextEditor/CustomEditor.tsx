@@ -4,6 +4,7 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { useCachedLazySearch } from 'app/graphql/hooks/search';
 import { useEditorSettings } from 'app/graphql/hooks/settings/query/useEditorSettings';
 import { Suspense, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import EarlyText from './EarlyText';
 import type { RichTextEditorProps } from './RichTextEditorProps';
 
@@ -19,11 +20,24 @@ export function RichTextEditor({ isLoading = false, ...others }: EditorItselfPro
   const props = { placeholder: 'type your message...', ...others };
   const early = useRef<HTMLDivElement>(null);
   const [isReady, setReady] = useState(false);
-  useEffect(LoadedEditor.preload, []);
+  const [isCodeHere, setCodeHere] = useState(false);
+  const [isComposing, setComposing] = useState(false);
+  const [isCalled, setCalled] = useState(false);
+  useEffect(() => void LoadedEditor.fetchCode().then(() => setCodeHere(true)), []);
+
+  // A word that is being composed would be torn apart.
+  const isWelcome = isCodeHere && !isLoading && !isComposing;
+  useEffect(() => {
+    if (!isWelcome) return;
+    // Between two events: the click or key that the browser is handing out would go to a field that is there no more.
+    const calling = window.setTimeout(() => flushSync(() => setCalled(true)));
+    return () => window.clearTimeout(calling);
+  }, [isWelcome]);
+
   return (
     <>
-      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} />}
-      {!isLoading && (
+      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} onComposing={setComposing} />}
+      {isCalled && (
         // What was written stays when the editor's code can't be loaded.
         <ErrorBoundary>
           <Suspense>

@@ -27,6 +27,8 @@ interface EarlyTextProps extends EditorProps {
   field: RefObject<HTMLDivElement | null>;
   /** Shows that something is on its way. */
   isLoading: boolean;
+  /** Hears when a word is begun and ended that is made of several keys. */
+  onComposing: (isComposing: boolean) => void;
 }
 
 /**
@@ -36,6 +38,7 @@ interface EarlyTextProps extends EditorProps {
 function EarlyText({
   field,
   isLoading,
+  onComposing,
   defaultValue = '',
   modelState = defaultValue,
   onChange,
@@ -142,6 +145,8 @@ function EarlyText({
             change(() => undefined);
             onChange?.(getHTML());
           }}
+          onCompositionStart={() => onComposing(true)}
+          onCompositionEnd={() => onComposing(false)}
           onKeyDown={handleKeyDown}
           onPaste={handlePaste}
         />

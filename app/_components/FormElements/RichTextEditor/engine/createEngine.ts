@@ -100,13 +100,17 @@ export function createEngine(
   });
   observer.observe(element, { childList: true, subtree: true, characterData: true, attributes: true });
 
-  /** Changes the text by hand, as one step that can be undone. */
-  const change = (action: () => void) => {
-    selection.restore();
-    leaveMark();
+  /** Makes one step of a change by hand, which can be undone. */
+  const changeInStep = (action: () => void) => {
     endStep();
     action();
     endStep();
+  };
+  /** The same for what the member does, who goes on in the text. */
+  const change = (action: () => void) => {
+    selection.restore();
+    leaveMark();
+    changeInStep(action);
   };
   const endStep = () => {
     dropIdleFillers(element);
@@ -204,7 +208,7 @@ export function createEngine(
     removeImage(source: string) {
       const images = Array.from(element.querySelectorAll('img')).filter((image) => image.src === source);
       if (images.length === 0) return;
-      change(() => {
+      changeInStep(() => {
         for (const image of images) image.remove();
       });
     },

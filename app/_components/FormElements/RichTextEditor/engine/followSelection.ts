@@ -35,6 +35,8 @@ export function followSelection(element: HTMLElement) {
   const selectContents = (container: Element, isAtEnd = false) => {
     const contents = document.createRange();
     contents.selectNodeContents(container);
+    // It keeps an empty line open; words belong before it.
+    if (isAtEnd && container.lastChild instanceof HTMLBRElement) contents.setEndBefore(container.lastChild);
     if (isAtEnd) contents.collapse(false);
     select(contents);
   };
