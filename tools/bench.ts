@@ -1,7 +1,10 @@
 /**
  * Prints what the production build costs a member: `npm run bench`. Each module of `tools/bench` measures one thing
- * and tells what is to be reached; `npm run bench loading` runs only that one.
+ * and tells what is to be reached; `npm run bench loading` runs only that one. `npm run bench -- --against REVISION`
+ * measures that revision's client in turns with this one, in front of the same organisation, and compares them.
  */
+import { parseArgs } from 'node:util';
+import { median } from 'es-toolkit';
 import { build } from 'vite';
 import { calendar } from './bench/calendar';
 import { chat } from './bench/chat';
@@ -10,17 +13,21 @@ import { dashboards } from './bench/dashboards';
 import { feed } from './bench/feed';
 import { loading } from './bench/loading';
 import { longList } from './bench/longList';
+import type { Measure, Measurement } from './bench/measurement';
 import { openingPages } from './bench/openingPages';
 import { benchPlatform } from './bench/platform';
 import { postCache } from './bench/postCache';
+import { buildRevision } from './bench/revision';
 import { rooms } from './bench/rooms';
 import { search } from './bench/search';
 import { typing } from './bench/typing';
+import { readYardstick, type Speed } from './bench/yardstick';
 
 const MEASURES = {
   calendar,
   chat,
   commentThread,
+  dashboards,
   feed,
   loading,
   longList,
@@ -29,18 +36,61 @@ const MEASURES = {
   rooms,
   search,
   typing,
-  // Last, since it fills the organisation with learners.
-  dashboards,
 };
 
-await build({ logLevel: 'error' });
-const platform = await benchPlatform();
-const wanted = process.argv.slice(2);
-for (const [key, measure] of Object.entries(MEASURES)) {
-  if (wanted.length > 0 && !wanted.includes(key)) continue;
-  for (const { name, value, unit, limit } of await measure(platform)) {
+/** So often two revisions are measured in turns; the middle one counts. */
+const TURNS = 3;
+
+/** Measures the client that is built in `folder`, with an organisation of its own. */
+async function run(measure: Measure, folder: string, speed: Speed) {
+  const platform = await benchPlatform(folder, speed);
+  try {
+    return await measure(platform);
+  } finally {
+    await platform.close();
+  }
+}
+
+async function readSpeed() {
+  const speed = await readYardstick();
+  console.log(`\nyardstick ${speed.yardstick.toFixed(2)}`);
+  return speed;
+}
+
+async function check(measure: Measure) {
+  for (const { name, value, unit, limit } of await run(measure, '.', await readSpeed())) {
     const verdict = value <= limit ? 'ok      ' : 'TOO MUCH';
     console.log(`${verdict}  ${name.padEnd(50)} ${value.toFixed(0).padStart(6)} ${unit} (at most ${limit})`);
   }
 }
-await platform.close();
+
+async function compare(measure: Measure, otherFolder: string) {
+  const turns: { before: Measurement[]; now: Measurement[] }[] = [];
+  for (let turn = 0; turn < TURNS; turn++) {
+    const speed = await readSpeed();
+    turns.push({ before: await run(measure, otherFolder, speed), now: await run(measure, '.', speed) });
+  }
+  const [{ now: figures = [] } = {}] = turns;
+  for (const [place, { name, unit }] of figures.entries()) {
+    const middle = (key: 'before' | 'now') =>
+      median(turns.map((turn) => turn[key][place]?.value ?? Number.NaN));
+    const [before, now] = [middle('before'), middle('now')];
+    const figure = (value: number) => `${value.toFixed(0).padStart(6)} ${unit}`;
+    console.log(`${name.padEnd(50)} ${figure(before)} → ${figure(now)}   × ${(now / before).toFixed(2)}`);
+  }
+}
+
+const {
+  values: { against },
+  positionals: wanted,
+} = parseArgs({ options: { against: { type: 'string' } }, allowPositionals: true });
+
+await build({ logLevel: 'error' });
+const otherFolder = against && buildRevision(against);
+for (const [key, measure] of Object.entries(MEASURES)) {
+  if (wanted.length > 0 && !wanted.includes(key)) continue;
+  if (otherFolder) {
+    // What is new since then can't be compared.
+    await compare(measure, otherFolder).catch((error) => console.log(`${key} can't be compared: ${error}`));
+  } else await check(measure);
+}

@@ -2,13 +2,14 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { build } from 'vite';
 
-/** Builds one of the pages of this folder as the client is built; it runs in any page that it is added to. */
-export async function buildPage(file: string) {
+/** Builds one of the pages of this folder as the client in `root` is built; it runs in any page that it is added to. */
+export async function buildPage(root: string, file: string) {
   const result = await build({
+    root,
     logLevel: 'error',
     build: {
       write: false,
-      rolldownOptions: { input: join(import.meta.dirname, file), output: { format: 'iife' } },
+      rolldownOptions: { input: join(root, 'tools/bench', file), output: { format: 'iife' } },
     },
   });
   if (!('output' in result)) throw new Error('The page was not built');

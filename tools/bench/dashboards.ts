@@ -75,7 +75,7 @@ async function loadAll(total: number) {
 }
 
 /** How long a member waits for the figures that have come, and how a list of everybody scrolls. */
-export const dashboards: Measure = async ({ database, openPage }) => {
+export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
   const page = await openPage({ username: 'greta' });
   await page.setViewportSize({ width: 1400, height: 900 });
   const drawing = [];
@@ -114,7 +114,7 @@ export const dashboards: Measure = async ({ database, openPage }) => {
   await page.getByRole('textbox', { name: 'Search', exact: true }).fill('learner');
   await page.getByText('Learner 1', { exact: true }).waitFor();
   await page.evaluate(loadAll, LEARNERS);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   const rounds = [];
   for (let round = 0; round < SCROLLS; round += 1) {
     const last = page.locator('main li').last();

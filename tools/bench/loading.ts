@@ -12,13 +12,17 @@ function countScripts(page: Page) {
   return async () => (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1000;
 }
 
-/** The time of the largest paint, and how long the page was blocked by work of more than 50 ms at a time. */
+/** The times of the first and the largest paint, and how long the page was blocked by work of more than 50 ms at a time. */
 function observePaint(page: Page) {
   return page.addInitScript(() => {
-    const seen = { paint: 0, blocked: 0 };
+    const seen = { firstPaint: 0, largestPaint: 0, blocked: 0 };
     Object.assign(window, { seen });
     new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) seen.paint = entry.startTime;
+      for (const entry of list.getEntries())
+        if (entry.name === 'first-contentful-paint') seen.firstPaint = entry.startTime;
+    }).observe({ type: 'paint', buffered: true });
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) seen.largestPaint = entry.startTime;
     }).observe({ type: 'largest-contentful-paint', buffered: true });
     new PerformanceObserver((list) => {
       for (const entry of list.getEntries()) seen.blocked += entry.duration - 50;
@@ -34,7 +38,7 @@ interface Place {
   scripts: number;
 }
 
-const ROUNDS = 3;
+const ROUNDS = 2;
 
 /** Opens the page anew, as a member does who has never been there. */
 async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
@@ -44,16 +48,16 @@ async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
   await page.goto('/');
   await page.getByRole(shows).first().waitFor();
   await page.waitForTimeout(1000);
-  const { paint, blocked } = await page.evaluate(
-    () => (window as unknown as { seen: { paint: number; blocked: number } }).seen,
+  const times = await page.evaluate(
+    () => (window as unknown as { seen: Record<'firstPaint' | 'largestPaint' | 'blocked', number> }).seen,
   );
   const scripts = await scriptSize();
   await page.context().close();
-  return { paint, blocked, scripts };
+  return { ...times, scripts };
 }
 
 /**
- * What it takes until a member sees the sign-in page, and their home feed, on a slow line. The quickest of three counts:
+ * What it takes until a member sees the sign-in page, and their home feed, on a slow line. The quicker of two counts:
  * whatever else the machine does slows a page down, but never speeds it up.
  */
 export const loading: Measure = async (platform) => {
@@ -65,11 +69,12 @@ export const loading: Measure = async (platform) => {
   for (const place of places) {
     const rounds: Awaited<ReturnType<typeof open>>[] = [];
     for (let round = 0; round < ROUNDS; round++) rounds.push(await open(place, platform));
-    const least = (key: 'blocked' | 'paint' | 'scripts') => Math.min(...rounds.map((seen) => seen[key]));
+    const least = (key: keyof (typeof rounds)[number]) => Math.min(...rounds.map((seen) => seen[key]));
     const { name, scripts } = place;
     results.push(
       { name: `JavaScript up to the ${name}`, value: least('scripts'), unit: 'kB', limit: scripts },
-      { name: `largest paint of the ${name}`, value: least('paint'), unit: 'ms', limit: 4000 },
+      { name: `first paint of the ${name}`, value: least('firstPaint'), unit: 'ms', limit: 3000 },
+      { name: `largest paint of the ${name}`, value: least('largestPaint'), unit: 'ms', limit: 4000 },
       { name: `time that loading the ${name} blocks`, value: least('blocked'), unit: 'ms', limit: 600 },
     );
   }

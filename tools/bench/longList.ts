@@ -20,9 +20,9 @@ function timeOpening() {
 }
 
 /** How long a member waits for a long list to open; the middle one of five, since other work on the machine delays some. */
-export const longList: Measure = async ({ openPage }) => {
+export const longList: Measure = async ({ openPage, root }) => {
   const page = await openPage();
-  const content = await buildPage('longList.page.tsx');
+  const content = await buildPage(root, 'longList.page.tsx');
   const times = [];
   for (let opening = 0; opening < 5; opening++) {
     await openEmptyPage(page);

@@ -6,6 +6,7 @@ import { builtClient } from '../../platform/builtClient';
 import { findMember, startSession } from '../../platform/domains/members/sessions';
 import { startPlatform } from '../../platform/server';
 import { CHROMIUM } from '../chromium.mjs';
+import type { Speed } from './yardstick';
 
 /** A slow 4G line, in bytes a second. */
 const SLOW_4G = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
@@ -20,17 +21,17 @@ export async function moveServerAway(page: Page) {
 
 export type BenchPlatform = Awaited<ReturnType<typeof benchPlatform>>;
 
-/** The sample organisation with the built client, and pages on a member's slow device. */
-export async function benchPlatform() {
+/** The sample organisation with the client that is built in `root`, and pages on a member's slow device. */
+export async function benchPlatform(root: string, speed: Speed) {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const platform = await startPlatform({
     file: join(folder, 'organisation.db'),
     port: 0,
-    client: builtClient(),
+    client: builtClient(join(root, 'dist')),
   });
   const browser = await chromium.launch(CHROMIUM);
 
-  /** A page with a 4 times slower processor, signed in as `username` if one is given. */
+  /** A page with the processor of a cheap phone, signed in as `username` if one is given. */
   async function openPage({
     username,
     isSlowLine = false,
@@ -52,7 +53,7 @@ export async function benchPlatform() {
     }
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: speed.slowdown });
     if (isSlowLine) {
       await devtools.send('Network.enable');
       await devtools.send('Network.emulateNetworkConditions', SLOW_4G);
@@ -66,5 +67,5 @@ export async function benchPlatform() {
     rmSync(folder, { recursive: true });
   }
 
-  return { ...platform, openPage, close };
+  return { ...platform, ...speed, root, openPage, close };
 }

@@ -13,10 +13,10 @@ async function workedTime(devtools: CDPSession) {
 }
 
 /** What it costs to take one more page, or a live event, into a list that has grown to 10,000 posts. */
-export const postCache: Measure = async ({ openPage }) => {
+export const postCache: Measure = async ({ openPage, root, yardstick }) => {
   const page = await openPage();
   await openEmptyPage(page);
-  await page.addScriptTag({ content: await buildPage('postCache.page.tsx') });
+  await page.addScriptTag({ content: await buildPage(root, 'postCache.page.tsx') });
   await page.getByText('10000 posts').waitFor();
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -36,7 +36,7 @@ export const postCache: Measure = async ({ openPage }) => {
       for (let round = 0; round < ROUNDS; round++) sum += await costOfOne(change);
       batches.push(sum / ROUNDS);
     }
-    return Math.min(...batches);
+    return Math.min(...batches) / yardstick;
   };
   const results = [
     { name: 'one more page below 10,000 posts', value: await cost('page'), unit: 'ms', limit: 10 },
