@@ -1,11 +1,12 @@
-import { getCookie, reload, setCookie, supportsSessionStorage } from 'app/_helpers/auth';
-import { LOCAL_DEV_MAIN_DOMAIN } from 'app/_helpers/auth/mainDomain';
+import { getCookie, isLoggedIn, reload, setCookie, supportsSessionStorage } from 'app/_helpers/auth';
+import { isDesktopApp, isGenericNativeApp, LOCAL_DEV_MAIN_DOMAIN } from 'app/_helpers/auth/mainDomain';
 import { getBrowserCookie } from 'app/_helpers/auth/storage';
 import { checkedRequest } from 'app/_helpers/request';
 import { zelto } from 'app/_helpers/zelto';
 import type { LegacyAction } from 'app/_reducers/actions';
 import type { Thunk } from 'app/_reducers/reducers';
 import type { UserSettings } from 'app/_reducers/userSettingsReducer';
+import { getDefaultSettings } from 'app/graphql/hooks/settings/defaultSettings';
 import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
 import { updateUserSettings } from './userSettingsActions';
@@ -23,8 +24,14 @@ interface SettingsRecord {
 /** Fills the store with the settings of the app and of who is signed in, before the first older screen shows. */
 export const fetchInitialAppSettings = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: 'FETCH_APPSETTINGS_BEGIN' });
+  const isAnonymous = !isLoggedIn();
+  if (isAnonymous && (isNative() || isDesktopApp())) dispatch({ type: 'LOGIN_NATIVE_INITAL' });
+  // In these, members choose their server at sign-in.
+  const hasNoServer = isAnonymous && (isGenericNativeApp() || isDesktopApp());
   try {
-    const settings = (await checkedRequest<SettingsRecord>('/app_settings.json')) ?? {};
+    const settings: SettingsRecord = hasNoServer
+      ? getDefaultSettings().data
+      : ((await checkedRequest('/app_settings.json')) ?? {});
     if (checkForForceRedesign(settings)) return;
     dispatch(updateUserSettings(settings));
     dispatch(fetchAppSettingsSuccess(settings));

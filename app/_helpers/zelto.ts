@@ -1,6 +1,15 @@
 import type { InAppWindow } from 'app/native/shell';
 import type { AppSettings } from 'app/types/appSettings';
 
+/** What an outside script keeps of a post, a room or a member. */
+interface OlderRecord {
+  get: (field: string) => unknown;
+}
+
+interface OlderRecords {
+  get: (id: string) => OlderRecord | undefined;
+}
+
 /** The global object that older code and outside scripts read; this module alone makes it. */
 export interface Zelto {
   appSettings?: AppSettings | null;
@@ -14,6 +23,10 @@ export interface Zelto {
   };
   /** The list of posts of an outside script. */
   postListView?: { onAllFolders?: boolean; showUpdateNotice: (count: number) => void };
+  /** The post that an outside script shows. */
+  postView?: { model?: OlderRecord };
+  loops?: OlderRecords;
+  profiles?: OlderRecords;
   /** The store of the older screens, once one of them has opened. */
   store?: object;
   /** The timer that takes the older screens' banner away. */

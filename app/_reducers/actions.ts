@@ -17,5 +17,7 @@ export type LegacyAction =
   | RoomCreatorAction
   | SupportRequestAction
   | UserSettingsAction
+  /** Nobody is signed in yet in the phone's or the desktop's shell. */
+  | { type: 'LOGIN_NATIVE_INITAL' }
   /** Another member is signed in from now on. */
   | { type: 'SESSION__CHANGED' };

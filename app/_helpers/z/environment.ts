@@ -27,6 +27,8 @@ export const environment = () => {
     IOS: 'IOS',
     OSX: 'OSX',
     WINDOWS: 'WINDOWS',
+    _blankArr: [],
+    _blankObj: {},
     isNative: isNative(),
     isIE: userAgent.includes('Trident'),
     isIE9: userAgent.includes('MSIE 9'),

@@ -6,6 +6,7 @@ import { dates } from './dates';
 import { environment } from './environment';
 import { images } from './images';
 import { notificationTexts } from './notificationTexts';
+import { olderPage } from './olderPage';
 import { pageElements } from './pageElements';
 import { richTexts } from './richText';
 import { session } from './session';
@@ -22,6 +23,7 @@ const makeZ = () => ({
   ...texts,
   ...dates,
   ...pageElements,
+  ...olderPage,
   ...richTexts,
   ...notificationTexts,
   ...appInvitation,

@@ -1,7 +1,7 @@
 import { translator } from 'app/_helpers/phrase';
 import { zelto } from 'app/_helpers/zelto';
 import { test } from 'app/testing/organisation';
-import { beforeAll, expect } from 'vitest';
+import { beforeAll, expect, vi } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { notificationTexts } from './notificationTexts';
 import { richTexts } from './richText';
@@ -53,6 +53,26 @@ test.each([
   );
 });
 
+test('records of outside scripts name the pictures and links of a text, and the server those that they lack', async () => {
+  const record = (fields: Record<string, unknown>) => ({ get: (field: string) => fields[field] });
+  const atoms = [{ atom_id: 7, content: { image_url: 'a/b.png' } }];
+  Object.assign(zelto(), {
+    postView: { model: record({ atoms }) },
+    loops: { get: (id: string) => (id === '5' ? record({ name: 'News' }) : undefined) },
+    profiles: { get: () => undefined },
+  });
+  vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json({ display_user_name: 'Ann Lee' }));
+  const links = () => {
+    const page = document.createElement('div');
+    const addresses = 'https://acme.example/loops/5/posts https://acme.example/members/9/profiles';
+    page.innerHTML = String(richTexts.richText(`INLINE_IMAGE:7 ${addresses}`));
+    return [...page.querySelectorAll('a')].map(({ textContent }) => textContent);
+  };
+  expect(links()).toEqual(['files.example/a/b.png', 'News', 'acme.example/members/9/profiles']);
+  await vi.waitFor(() => expect(links()[2]).toBe('Ann Lee'));
+  expect(window.fetch).toHaveBeenCalledOnce();
+});
+
 test('a post says why its reader was told, without running what a name holds', () => {
   const rows = notificationTexts.postNotifications({
     status: 'archived',
@@ -73,9 +93,10 @@ test('a post says why its reader was told, without running what a name holds', (
 
 test('older signs format a text that the app draws', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
-  const text = 'Now *in bold*, #news, #ff0000 and #2021\n* first\n* second';
+  const text = 'Now *in bold*. see #news, #ff0000 and #2021\n* first\n* second';
   const page = await render(richTexts.linkParserJSX([text, <hr key="line" />]), { wrapper });
   await expect.element(page.getByRole('strong')).toHaveTextContent('in bold');
+  await expect.element(page.getByText('See')).toBeVisible();
   expect(page.getByRole('listitem').elements()).toHaveLength(2);
   expect(
     page

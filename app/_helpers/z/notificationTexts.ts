@@ -1,9 +1,9 @@
+import type { PhraseId } from '__generated__/phrases';
 import { phrase } from 'app/_helpers/phrase';
 import {
   type NotificationRecord,
   postNotificationTemplate,
 } from 'app/_templates/post-view/post/postNotificationTemplate';
-import { serverPhrase } from 'app/graphql/hooks/settings/TranslationContext';
 import { escapeAttribute } from './texts';
 
 interface PostRecord {
@@ -11,35 +11,31 @@ interface PostRecord {
   notifications?: NotificationRecord[] | Record<string, NotificationRecord>;
 }
 
-const say = (id: string, values?: Record<string, unknown>) => phrase(serverPhrase(id), values);
-
 /** What the texts may name, safe to stand in markup. */
 function valuesOf(record: NotificationRecord) {
   const isComment = Number(record.comment_id) > 0;
   return {
     name: escapeAttribute(record.from_user_name),
-    type: say(isComment ? 'comment' : 'post'),
-    type_verb: say(isComment ? 'commented' : 'posted'),
+    type: phrase(isComment ? 'comment' : 'post'),
+    type_verb: phrase(isComment ? 'commented' : 'posted'),
     search_name: escapeAttribute(record.hashtag),
     ticket_number: escapeAttribute(record.post_id),
   };
 }
 
-const REASONS = new Map([
-  ...[
-    'replied_to_post',
-    'replied_to_comment',
-    'like',
-    'following_post',
-    'mentioned',
-    'loop_mention',
-    'task_assigned',
-    'subscribed_loop',
-    'subscribed_folder',
-    'subscribed_search',
-    'ticket_closed',
-    'ticket_comment_response',
-  ].map((type) => [type, `reason_${type}`] as const),
+const REASONS = new Map<string | undefined, PhraseId>([
+  ['replied_to_post', 'reason_replied_to_post'],
+  ['replied_to_comment', 'reason_replied_to_comment'],
+  ['like', 'reason_like'],
+  ['following_post', 'reason_following_post'],
+  ['mentioned', 'reason_mentioned'],
+  ['loop_mention', 'reason_loop_mention'],
+  ['task_assigned', 'reason_task_assigned'],
+  ['subscribed_loop', 'reason_subscribed_loop'],
+  ['subscribed_folder', 'reason_subscribed_folder'],
+  ['subscribed_search', 'reason_subscribed_search'],
+  ['ticket_closed', 'reason_ticket_closed'],
+  ['ticket_comment_response', 'reason_ticket_comment_response'],
   ['following_user', 'reason_user_subscribe'],
 ]);
 
@@ -47,16 +43,16 @@ const REASONS = new Map([
 function wayOut({ type, from_user_id, from_user_name }: NotificationRecord) {
   if (type === 'following_post')
     return {
-      what: say('unsubscribe'),
+      what: phrase('unsubscribe'),
       how: 'zelto.postView.postFollowToggle(1)',
-      sure: say('unsubscribe_post_sure'),
+      sure: phrase('unsubscribe_post_sure'),
     };
   if (type === 'following_user')
     return {
-      what: say('unsubscribe'),
+      what: phrase('unsubscribe'),
       // The text is run, so nothing but a number gets into it.
       how: `zelto.profiles.memberSubscribe(${Number(from_user_id)},0)`,
-      sure: say('unsubscribe_user_sure', { name: from_user_name }),
+      sure: phrase('unsubscribe_user_sure', { name: from_user_name }),
     };
   return {};
 }
@@ -70,12 +66,12 @@ export const notificationTexts = {
     const rows = Object.values(notifications)
       .filter((record) => record.status !== 'archived')
       .map((data) => {
-        const reason = REASONS.get(data.type ?? '');
-        const why = reason ? say(reason, valuesOf(data)) : '';
+        const reason = REASONS.get(data.type);
+        const why = reason ? phrase(reason, valuesOf(data)) : '';
         return postNotificationTemplate({ why, ...wayOut(data), data });
       });
     if (status === 'archived')
-      rows.push(postNotificationTemplate({ why: say('reason_archived_post'), data: {} }));
+      rows.push(postNotificationTemplate({ why: phrase('reason_archived_post'), data: {} }));
     return rows.join('');
   },
 
@@ -83,19 +79,21 @@ export const notificationTexts = {
     const values = valuesOf(record);
     switch (record.type) {
       case 'mentioned':
-        return `${say('mentioned_you', values)}<span class="nFaTinyIcon nlMention">@</span>`;
+        return `${phrase('mentioned_you', values)}<span class="nFaTinyIcon nlMention">@</span>`;
       case 'like':
-        return say('reason_like', values) + icon('fa-heart-o', 'nlMention');
+        return phrase('reason_like', values) + icon('fa-heart-o', 'nlMention');
       case 'subscribed_search':
       case 'targeted':
       case 'task_assigned':
       case 'loop_mention':
       case 'loop_add':
-        return say(`reason_${record.type}`, values);
+        return phrase(`reason_${record.type}`, values);
     }
     const isDirect = record.priority === 'priority';
-    const reply = isDirect ? `<strong>${say('replied_directly', values)}</strong>` : say('replied', values);
-    const text = Number(record.comment_id) > 0 ? reply : say('posted');
+    const reply = isDirect
+      ? `<strong>${phrase('replied_directly', values)}</strong>`
+      : phrase('replied', values);
+    const text = Number(record.comment_id) > 0 ? reply : phrase('posted');
     return text + (isDirect ? icon('fa-reply', 'nlMention') : icon('fa-rss'));
   },
 };

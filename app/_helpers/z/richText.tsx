@@ -6,10 +6,11 @@ import { sanitizeHTML } from 'app/_components/HTMLContent/sanitizeHTML';
 import { preloadable } from 'app/_helpers/preloadable';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import { uuid } from 'app/_helpers/uuid';
-import { publishedAppSettings } from 'app/_helpers/zelto';
+import { publishedAppSettings, zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
 import { find } from 'linkifyjs';
 import type { ReactNode } from 'react';
+import { nameBehind } from './recordNames';
 import { escapeAttribute } from './texts';
 
 /** A file that a text names by its id. */
@@ -68,8 +69,9 @@ function linkTo(address: string, text: string) {
       label,
       element('span', { class: 'offsiteLink' }),
     );
-  const title = /posts\/\d+-([^/?#]+)$/.exec(path)?.[1]?.replaceAll('-', ' ');
-  return element('a', { href: path, class: 'richPostLink appLink', onclick: CLICKS.inApp }, title ?? label);
+  const title = /posts\/\d+-([^/?#]+)$/.exec(path)?.[1]?.replaceAll('-', ' ') ?? nameBehind(path);
+  const attributes = { href: path, class: 'richPostLink appLink', onclick: CLICKS.inApp };
+  return element('a', attributes, String(title || label));
 }
 
 type Finder = (text: string) => { start: number; end: number; make: () => Node }[];
@@ -124,7 +126,8 @@ function replaceWords(content: DocumentFragment, finders: Finder[]) {
 /** Nothing of the text runs: the links are added once the sanitiser has seen it. */
 function formatMarkup(markup: string, finders: Finder[]) {
   const template = document.createElement('template');
-  template.innerHTML = sanitizeHTML(markup.replace(/\.\.\/..\/posts\//g, 'posts/'));
+  const mended = markup.replace(/\.\.\/..\/posts\//g, 'posts/').replace(/(&amp;|&)feature=youtu\.be\b/gi, '');
+  template.innerHTML = sanitizeHTML(mended);
   for (const anchor of template.content.querySelectorAll('a[href]')) {
     const address = anchor.getAttribute('href') ?? '';
     const path = pathIn(address);
@@ -153,7 +156,9 @@ function makeBlocks(text: string) {
     .join('');
 }
 
-function addressOfAtom(atom?: Atom) {
+function addressOfAtom(id: string, extraAtoms: Atom[]) {
+  const ofPost = (zelto().postView?.model?.get('atoms') ?? []) as Atom[];
+  const atom = [...ofPost, ...extraAtoms].find(({ atom_id }) => String(atom_id) === id);
   const { provisioned_url, image_url } = atom?.content ?? {};
   return provisioned_url ?? (image_url ? `${publishedAppSettings().cdn_url}/${image_url}` : '');
 }
@@ -171,9 +176,7 @@ function richText(text: unknown, withoutMentions = false, atoms: Atom[] = []) {
       codes.push(`<code>${escapeAttribute(code.trim())}</code>`);
       return 'COdEbLk';
     })
-    .replace(/INLINE_IMAGE:(\d+)/g, (_, id) =>
-      escapeAttribute(addressOfAtom(atoms.find(({ atom_id }) => String(atom_id) === id))),
-    );
+    .replace(/INLINE_IMAGE:(\d+)/g, (_, id) => escapeAttribute(addressOfAtom(id, atoms)));
   const finders = [
     addressFinder(),
     ...(withoutMentions ? [] : [findMentions]),
@@ -195,7 +198,9 @@ const SIGNS: [RegExp, string][] = [
     '$1<a class="hash appLink" href="/search?q=%23$2">#$2</a>',
   ],
   [/\n--([^-\n].*)/g, '<div class="sigToggle">...</div><div class="sigHide">$1</div>'],
+  [/\.@/, '@'],
 ];
+const SENTENCE_START = /(?<=[^.][.!?]\s+|<li> |\| )[a-z]/g;
 
 const Content = preloadable(async () => ({
   default: (await import('app/_components/HTMLContent')).MessageHTMLContent,
@@ -205,7 +210,10 @@ const Content = preloadable(async () => ({
 function linkParserJSX(text: string | readonly ReactNode[]): ReactNode {
   if (typeof text !== 'string')
     return text.map((part) => (typeof part === 'string' ? linkParserJSX(part) : part));
-  const markup = SIGNS.reduce((formatted, [sign, replacement]) => formatted.replace(sign, replacement), text);
+  const markup = SIGNS.reduce(
+    (formatted, [sign, replacement]) => formatted.replace(sign, replacement),
+    text.replace(SENTENCE_START, (letter) => letter.toUpperCase()),
+  );
   return (
     <div key={uuid()}>
       <Content textContent={markup} />

@@ -25,6 +25,10 @@ const SIZES = [
   [1024, 'KB'],
 ] as const;
 
+interface OlderPost {
+  content?: { form?: Record<string, { value?: unknown; used?: boolean } | undefined> };
+}
+
 /** Texts, numbers and loose data. */
 export const texts = {
   commaNumber,
@@ -83,6 +87,15 @@ export const texts = {
     if (isJsonString(text)) return JSON.parse(text);
     const pairs = text.matchAll(/([^,:{}\s↵][^,:{}]*?)\s*:\s*(?:'((?:\\.|[^'\\])*)'|"((?:\\.|[^"\\])*)")/g);
     return Object.fromEntries([...pairs].map(([, name, single, double]) => [name, single ?? double]));
+  },
+  /** What was filled in; the field is marked as shown. */
+  getField: (name: string, post: OlderPost, format?: string) => {
+    const field = post.content?.form?.[name];
+    if (!field?.value) return undefined;
+    field.used = true;
+    const helpers: Record<string, unknown> = { ...window.z };
+    const helper = format && helpers[format];
+    return typeof helper === 'function' ? helper(field.value) : field.value;
   },
   getLabel: (key: string, labels: unknown) =>
     typeof labels === 'object' && labels !== null ? ((labels as Record<string, unknown>)[key] ?? '') : labels,

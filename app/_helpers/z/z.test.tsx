@@ -33,6 +33,7 @@ test('outside scripts find the helpers that they know', () => {
     title: [z.toTitleCaseMultiple('new_form NOW', '_'), 'New/Form Now'],
     percent: [z.decodeURIComponentSafe('100% %20'), '100% %20'],
     loose: [z.jsParseToJson('{ a: \'one\', b: "two" }'), { a: 'one', b: 'two' }],
+    field: [z.getField('size', { content: { form: { size: { value: 1536 } } } }, 'fileSize'), '2KB'],
     date: [
       [z.niceDate('3/15/2021'), z.niceDate('15.03.2021')],
       ['2021-03-15', false],

@@ -1,3 +1,4 @@
+import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
 import { setCookie } from 'app/_helpers/auth';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
 import { test } from 'app/testing/organisation';
@@ -45,4 +46,14 @@ test('outside scripts open the dialogs that they know', async ({ organisation })
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect.element(dialog).not.toBeInTheDocument();
   expect(sessionStorage.getItem('downloadOverlayDismissed')).toBe('true');
+});
+
+test('a phone app for many tenants has settings before anybody signs in', async () => {
+  window.hybridShell = { buildInfo: { packageId: 'com.morvane.mvall' } } as typeof window.hybridShell;
+  await store.dispatch(fetchInitialAppSettings());
+  delete window.hybridShell;
+  expect(store.getState()).toMatchObject({
+    loginSettings: { currentForm: 'native' },
+    appSettings: { loading: false, app_settings: { app_name: 'Morvane OS' } },
+  });
 });

@@ -5,6 +5,7 @@ import { getAuthHeaders } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
+import { localState } from 'app/graphql/local';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { from, mergeMap } from 'rxjs';
@@ -32,7 +33,7 @@ const sessionHeaders = new ApolloLink((operation, forward) => {
   return forward(operation);
 });
 
-/** No document of the app asks REST routes. The first that does brings the code for that. */
+/** The first document that asks a REST route brings the code for that. */
 const restRoutes = new ApolloLink((operation, forward) =>
   hasDirectives(['rest'], operation.query)
     ? from(import('./restLink')).pipe(mergeMap(({ restLink }) => restLink.request(operation, forward)))
@@ -61,6 +62,7 @@ export async function getClient(appSettings: AppSettings) {
   const sharedRequests = makeSharedRequests();
   const client = new ApolloClient({
     cache,
+    localState,
     // `sharedRequests` does that, and knows when an answer is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([

@@ -1,4 +1,5 @@
 import { gql } from '@apollo/client';
+import { resolvers } from 'app/graphql/local';
 import { test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
 
@@ -11,4 +12,11 @@ test('a document can ask REST routes, and hears of a refusal', async ({ organisa
   vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json({ error: 'No' }));
   const refused = ask('answer @rest(type: "Settings", path: "/refused.json") { id }');
   await expect(refused).rejects.toThrow('An error occurred while making this request');
+});
+
+test('a document can ask the client itself', async ({ organisation }) => {
+  const { client } = await organisation.signIn('ines');
+  resolvers.Query = { getErrors: () => [{ __typename: 'NetworkError', message: 'No line' }] };
+  const { data } = await client.query({ query: gql('query Ask { getErrors @client { message } }') });
+  expect(data).toMatchObject({ getErrors: [{ message: 'No line' }] });
 });

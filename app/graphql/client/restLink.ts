@@ -1,28 +1,40 @@
 import { ApolloLink } from '@apollo/client';
 import { argumentsObjectFromField, getMainDefinition } from '@apollo/client/utilities/internal';
-import { getRestClient, RestError } from 'app/_helpers/restClient';
+import { getAuthHeaders, getMainDomain } from 'app/_helpers/auth';
+import { mapValues } from 'es-toolkit';
 import type { FieldNode } from 'graphql';
 import { from } from 'rxjs';
-import { checkFor200ErrorResponse, refusal } from './errorHandling';
+import { restEndpoints } from './endpoints';
+import { checkFor200ErrorResponse } from './errorHandling';
 
 type Values = Record<string, unknown>;
+
+export const customFetch = (address: string, { headers, ...options }: RequestInit = {}) =>
+  fetch(address, { ...options, headers: { ...headers, ...getAuthHeaders() } });
+
+export const endpoints = mapValues(restEndpoints, ({ basePath, responseDataPath }) => ({
+  uri: getMainDomain() + basePath,
+  responseTransformer: async (response: Response) => {
+    // Like an answer that got lost, this is worth another try.
+    if (response.status >= 500) throw new Error(`The server answered ${response.status}`);
+    const res: Values = response.ok ? await response.json() : { error: response.status };
+    checkFor200ErrorResponse({ res });
+    return responseDataPath ? (res[responseDataPath] as Values) : res;
+  },
+}));
 
 async function ask(field: FieldNode, variables: Values) {
   const directive = field.directives?.find(({ name }) => name.value === 'rest');
   if (!directive) throw new Error(`${field.name.value} has no REST route, unlike the fields beside it`);
   const { type, path, method } = argumentsObjectFromField(directive, variables) as Record<string, string>;
   const values = { ...argumentsObjectFromField(field, variables) } as Values;
-  const address = String(path).replace(/\{args\.(\w+)\}/g, (_, name) =>
+  const route = String(path).replace(/\{args\.(\w+)\}/g, (_, name) =>
     encodeURIComponent(String(values[name])),
   );
-  const client = getRestClient();
-  const request =
-    method === 'POST' ? client.post<Values>(address, values.input) : client.get<Values>(address);
-  const res = await request.catch((error) => {
-    throw error instanceof RestError && error.status < 500 ? refusal(error.message) : error;
-  });
-  checkFor200ErrorResponse({ res });
-  return [field.alias?.value ?? field.name.value, { __typename: type, ...res }];
+  const { uri, responseTransformer } = endpoints.base;
+  const body = method === 'POST' ? JSON.stringify(values.input) : undefined;
+  const data = await responseTransformer(await customFetch(uri + route, { method, body }));
+  return [field.alias?.value ?? field.name.value, { __typename: type, ...data }];
 }
 
 /** Answers documents whose fields name REST routes of the tenant's server. */

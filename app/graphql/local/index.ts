@@ -1,1 +1,2 @@
+export { localState } from './localState';
 export { resolvers } from './resolvers';

@@ -1,4 +1,4 @@
 import type { LocalState } from '@apollo/client/local-state';
 
-/** Answers to fields marked with `@client`. There are none, so the client does without the code that would run them. */
+/** Answers to the fields that documents mark with `@client`. */
 export const resolvers: LocalState.Resolvers = {};

@@ -1,0 +1,29 @@
+import { stripTags } from 'app/_helpers/stripTags';
+import type { ModalsAction } from 'app/_reducers/modalReducer';
+
+const nothing = () => undefined;
+
+/** The older page's dialogs and panes. Here they don't exist, so the browser itself asks what needs an answer. */
+export const olderPage = {
+  confirmMsg: (
+    title: string,
+    message: string,
+    _yes: string,
+    onYes?: (value?: string) => void,
+    _no?: string,
+    onClose?: () => void,
+    value?: string,
+  ) => {
+    const question = stripTags([title, message].filter(Boolean).join('\n\n'));
+    const answer = value === undefined ? window.confirm(question) && '' : window.prompt(question, value);
+    if (typeof answer === 'string') onYes?.(answer);
+    else onClose?.();
+  },
+  globalHideModal: (store: { dispatch: (action: ModalsAction) => unknown }) =>
+    store.dispatch({ type: 'CLOSE_MODAL' }),
+  modalMsg: nothing,
+  newModalMsg: nothing,
+  fixRightPaneWidth: nothing,
+  correctPluginFrameWidth: nothing,
+  unmountComponent: nothing,
+};

@@ -1,0 +1,33 @@
+import { request } from 'app/_helpers/request';
+import { zelto } from 'app/_helpers/zelto';
+
+/** Where the server has the record of a room, and what it is called there. */
+const Loop = { path: /loops\/(\d+)\/posts/, address: (id: string) => `/loops/${id}`, name: 'name' };
+const Profile = {
+  path: /members\/(\d+)\/profiles/,
+  address: (id: string) => `/members/${id}/profiles`,
+  name: 'display_user_name',
+};
+
+/** What the records are called that outside scripts lacked, by their addresses. */
+const fetched = new Map<string, unknown>();
+
+/** The name of the room or member that a path leads to, as far as outside scripts keep their records. */
+export function nameBehind(path: string) {
+  const { loops, profiles } = zelto();
+  const [model, records] = Loop.path.test(path) ? [Loop, loops] : [Profile, profiles];
+  const id = model.path.exec(path)?.[1];
+  if (!id || !records) return undefined;
+  const record = records.get(id);
+  if (record) return record.get(model.name);
+  const address = model.address(id);
+  // The answer comes too late for this text, and in time for the next.
+  if (!fetched.has(address)) {
+    fetched.set(address, undefined);
+    request<Record<string, unknown>>(address).then(
+      (fields) => fetched.set(address, fields[model.name]),
+      () => fetched.delete(address),
+    );
+  }
+  return fetched.get(address);
+}
