@@ -168,10 +168,36 @@ test('whoever reads older messages keeps the place until somebody writes', async
 
   // The composer grows.
   await composer(ines).fill('one\ntwo\nthree\nfour');
-  await colleague(platform, 'tomas').run(
-    'mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }',
-    { input: { roomId: crew.id, uuid: 'a', content: '<p>Land in sight</p>' } },
-  );
+  const tomas = colleague(platform, 'tomas');
+  const write = (content: string) =>
+    tomas.run('mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }', {
+      input: { roomId: crew.id, uuid: content, content },
+    });
+  await write('<p>Land in sight</p>');
   await expect(list.getByText('Land in sight')).toBeInViewport();
   await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
+
+  // A picture grows when it comes in.
+  const size = 'width="300" height="300"';
+  await ines.route('**/pier.svg', async (route) => {
+    await ines.waitForTimeout(300);
+    const body = `<svg xmlns="http://www.w3.org/2000/svg" ${size}><rect ${size}/></svg>`;
+    await route.fulfill({ contentType: 'image/svg+xml', body });
+  });
+  await write('<p><img alt="The pier" src="/pier.svg"></p>');
+  const picture = list.getByRole('img', { name: 'The pier' });
+  await expect.poll(async () => (await picture.boundingBox())?.height).toBeGreaterThan(200);
+  await expect(picture).toBeInViewport({ ratio: 1 });
+});
+
+test('a chat that somebody deletes says so, and keeps what was begun', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  const cake = chatNamed(platform, 'Birthday Cake');
+  await ines.goto(cake.address);
+  await composer(ines).fill('Who brings the');
+  await colleague(platform, 'ines').run('mutation ($id: Int!) { deleteRoom(roomId: $id) { id } }', {
+    id: cake.id,
+  });
+  await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
+  await expect(composer(ines)).toHaveText('Who brings the');
 });

@@ -1,4 +1,7 @@
+import { RoomUnavailable } from 'app/_components/RoomUnavailable';
 import { toInteger } from 'app/_helpers/toInteger';
+import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
+import { useLiveRoom } from 'app/graphql/hooks/rooms/useLiveRoom';
 import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { type DragEvent, useState } from 'react';
@@ -10,6 +13,8 @@ import { withCompatibleBrowserCheck } from './withCompatibleBrowserCheck';
 /** The conversation of a room. Files that are dropped anywhere on it are sent to the room. */
 export function ChatView({ roomId: givenId }: { roomId?: number }) {
   const roomId = toInteger(useRouteParams().roomId) || (givenId ?? 0);
+  const { isUnavailable } = useLiveRoom(roomId);
+  const outbox = useOutbox(roomId);
   const [isDragging, setDragging] = useState(false);
   const offerDrop = (event: DragEvent) => {
     if (!event.dataTransfer.types.includes('Files')) return;
@@ -20,10 +25,17 @@ export function ChatView({ roomId: givenId }: { roomId?: number }) {
     <RoomContextProvider value={{ roomId }}>
       <StyledScreen onDragEnter={offerDrop}>
         {isDragging && <DropOverlay roomId={roomId} onEnd={() => setDragging(false)} />}
-        <ChatHeader roomId={roomId} />
         {/* Another room's list and composer begin anew, so that no word gets from one into the other. */}
-        <ChatBody key={`body ${roomId}`} roomId={roomId} />
-        <ChatFooter key={`footer ${roomId}`} roomId={roomId} />
+        {isUnavailable ? (
+          <RoomUnavailable />
+        ) : (
+          <>
+            <ChatHeader roomId={roomId} />
+            <ChatBody key={`body ${roomId}`} roomId={roomId} />
+          </>
+        )}
+        {/* What was begun for a chat that is gone can still be copied. */}
+        {(!isUnavailable || outbox.getText()) && <ChatFooter key={`footer ${roomId}`} roomId={roomId} />}
       </StyledScreen>
     </RoomContextProvider>
   );

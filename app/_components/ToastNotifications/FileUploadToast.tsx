@@ -62,6 +62,11 @@ const StyledInlineFileContainer = styled.div`
   width: 37.5rem;
   max-width: calc(100vw - 1rem);
   margin-top: 6rem;
+  /* As wide as the row of the file. */
+  > * {
+    max-width: calc(100% - 1rem);
+    margin-inline: auto;
+  }
   /* Only the first has to keep away from the top of the page. */
   .toast-stack-root > * ~ * & {
     margin-top: 0;

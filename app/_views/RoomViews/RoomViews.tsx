@@ -1,3 +1,4 @@
+import { RoomUnavailable } from 'app/_components/RoomUnavailable';
 import { toInteger } from 'app/_helpers/toInteger';
 import { RoomPostList } from 'app/_views/ListViews';
 import {
@@ -7,7 +8,6 @@ import {
 import { useRouteParams } from 'app/navigation/routeParams';
 import { SplitPane } from 'app/navigation/SplitPane';
 import { RoomPostsDetailsComponent } from './RoomPostsDetailsComponent';
-import { RoomUnavailable } from './RoomUnavailable';
 
 /** Everything under a room's address. */
 export function RoomViews() {

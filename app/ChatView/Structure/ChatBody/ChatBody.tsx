@@ -72,7 +72,10 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     <StyledArea
       ref={container}
       tabIndex={0}
-      onScroll={followScrolling}
+      onScroll={() => {
+        holdPlace(container.current);
+        followScrolling();
+      }}
       onPointerOver={markSeen}
       onFocus={markSeen}
     >
@@ -118,6 +121,14 @@ function scrollToBottom({ current: list }: RefObject<HTMLElement | null>) {
 /** The list is held at its end, from where the browser counts backwards. */
 const distanceToBottom = (list: HTMLElement | null) => Math.abs(list?.scrollTop ?? 0);
 
+/**
+ * What grows on screen, as a picture that comes in, would push the end out of sight: the browser keeps what stands above
+ * in place. That is right only for those who have scrolled up.
+ */
+function holdPlace(list: HTMLElement | null) {
+  if (list) list.style.overflowAnchor = distanceToBottom(list) <= 1 ? '' : 'auto';
+}
+
 const distanceToTop = (list: HTMLElement) => list.scrollHeight - list.clientHeight - distanceToBottom(list);
 
 /*
@@ -131,6 +142,7 @@ const StyledArea = styled.div`
   flex-direction: column-reverse;
   min-height: 0;
   overflow: hidden auto;
+  overflow-anchor: none;
   overscroll-behavior: contain;
   ${innerFocusRing}
 `;

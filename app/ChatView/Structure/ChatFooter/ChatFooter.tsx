@@ -84,7 +84,10 @@ export function ChatFooter({ roomId }: { roomId: number }) {
       title={send}
       rightIcon={isMobile ? faShuttleSpace : faPaperPlane}
       disabled={disabled}
-      onClick={sendMessage}
+      onClick={() => {
+        sendMessage();
+        editor.current?.focus();
+      }}
     />
   );
   return (

@@ -47,6 +47,7 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
     <StyledForm onSubmit={(event) => void submit(event)}>
       {!isDM && (
         <Input
+          autoFocus
           label={<Translate id="chat_name" />}
           value={name}
           onChange={(event) => setName(event.target.value)}

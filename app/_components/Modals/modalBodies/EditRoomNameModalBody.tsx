@@ -29,8 +29,14 @@ export default function EditRoomNameModalBody({ roomId, closeModal }: EditRoomNa
 
   return (
     <StyledForm onSubmit={submit}>
-      <Input name="roomName" aria-label={label} defaultValue={room.name} />
-      <Button text="Submit" loading={isSaving} />
+      <Input
+        autoFocus
+        name="roomName"
+        aria-label={label}
+        defaultValue={room.name}
+        onFocus={({ target }) => target.select()}
+      />
+      <Button center text="Submit" loading={isSaving} />
     </StyledForm>
   );
 }

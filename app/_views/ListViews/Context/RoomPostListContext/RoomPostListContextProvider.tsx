@@ -1,10 +1,10 @@
 import { toInteger } from 'app/_helpers/toInteger';
+import { useLiveRoom } from 'app/graphql/hooks/rooms/useLiveRoom';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useLeaveOnFailure } from 'app/navigation/useLeaveOnFailure';
 import type { ReactNode } from 'react';
 import { useLocation, useSearchParams } from 'react-router';
 import { RoomPostListContext } from './RoomPostListContext';
-import { useLiveRoom } from './useLiveRoom';
 import { useRoomFilters } from './useRoomFilters';
 
 /** Keeps the room of the address for everything on its page. */
@@ -12,7 +12,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
   const { roomId = '' } = useRouteParams();
   const { pathname, search } = useLocation();
   const [searchParams] = useSearchParams();
-  const { loading, error, data: room, refetch } = useLiveRoom(toInteger(roomId));
+  const { loading, error, data: room, refetch, isUnavailable } = useLiveRoom(toInteger(roomId));
   useLeaveOnFailure(error, { replace: true });
 
   const {
@@ -34,7 +34,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
         ...filters,
         roomId,
         renderComponent: room.id === toInteger(roomId),
-        isUnavailable: !loading && !error && room.id === undefined,
+        isUnavailable,
         loading,
         error,
         refetch,

@@ -27,5 +27,7 @@ export function useLiveRoom(roomId: number) {
     // A room that was seen before shows first, and is asked for again afterwards.
     return afterPaint(refresh);
   }, [refresh, roomId, ownRoomIds]);
-  return room;
+  /** The server has answered that there is no such room for this member. */
+  const isUnavailable = !room.loading && !room.error && room.data.id === undefined;
+  return { ...room, isUnavailable };
 }
