@@ -1,6 +1,5 @@
-import type { SupportRequestAction } from 'app/_reducers/supportRequestReducer';
+import type { SupportType } from 'app/_reducers/supportRequestReducer';
 
-export const setCategories = (categories: SupportRequestAction['categories']): SupportRequestAction => ({
-  type: 'SET_SUPPORT_CATEGORIES',
-  categories,
-});
+export const SET_SUPPORT_CATEGORIES = 'SET_SUPPORT_CATEGORIES';
+
+export const setCategories = (categories: SupportType[]) => ({ type: SET_SUPPORT_CATEGORIES, categories });

@@ -4,7 +4,6 @@ import type { FormsAction } from './formBuilderReducer';
 import type { ModalsAction } from './modalReducer';
 import type { PlatformAction } from './platformReducer';
 import type { RoomCreatorAction } from './roomCreatorReducer';
-import type { SupportRequestAction } from './supportRequestReducer';
 import type { UserSettingsAction } from './userSettingsReducer';
 
 /** All that the app sends to the older screens' store; outside scripts send what `app/_actions` names besides. */
@@ -15,7 +14,6 @@ export type LegacyAction =
   | ModalsAction
   | PlatformAction
   | RoomCreatorAction
-  | SupportRequestAction
   | UserSettingsAction
   /** Nobody is signed in yet in the phone's or the desktop's shell. */
   | { type: 'LOGIN_NATIVE_INITAL' }

@@ -1,3 +1,4 @@
+import { NOTIFICATIONS__UPDATE_COUNTS } from 'app/_actions/notificationActions';
 import NotificationsHelper, { type CountUpdates, type UnreadCounts } from 'app/_helpers/NotificationsHelper';
 import { tableReducer } from './tableReducer';
 
@@ -5,7 +6,7 @@ const initialState = { halfLife: 0, lastUpdate: 0, unreadCounts: {} as UnreadCou
 
 /** Unread posts as the older socket counts them. */
 export default tableReducer<typeof initialState, { updates: CountUpdates }>(initialState, {
-  NOTIFICATIONS__UPDATE_COUNTS: (state, { updates }) => ({
+  [NOTIFICATIONS__UPDATE_COUNTS]: (state, { updates }) => ({
     ...state,
     unreadCounts: NotificationsHelper.update(state, updates),
   }),
