@@ -39,7 +39,7 @@ function checkThatAllIsAnswered(schema: GraphQLSchema) {
   });
 }
 
-export const schema = readSchema();
+const schema = readSchema();
 checkThatAllIsAnswered(schema);
 
 interface Request {

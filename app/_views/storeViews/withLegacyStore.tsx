@@ -1,5 +1,5 @@
 import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
-import { Loader } from 'app/_components/elements/NewLoader';
+import { Loader } from 'app/_components/elements/Loader';
 import ModalConductor from 'app/_components/Modals/ModalConductor';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { useBannerHost } from 'app/_helpers/errorMsg';
@@ -37,7 +37,7 @@ export function withLegacyStore<Props extends object>(Screen: ComponentType<Prop
     return (
       <Provider store={store}>
         <ModalConductor />
-        {isReady ? createElement(Screen, { ...props, store }) : <Loader size={150} />}
+        <Loader loading={!isReady}>{createElement(Screen, { ...props, store })}</Loader>
       </Provider>
     );
   };

@@ -23,7 +23,7 @@ const KINDS = [
 ] as const;
 
 /** A member who has never changed anything has no row yet. */
-export function settingsOf(database: Database, memberId: number) {
+function settingsOf(database: Database, memberId: number) {
   database.run('INSERT OR IGNORE INTO member_settings (member_id) VALUES (?)', memberId);
   return database.one<MemberSettings>(
     'SELECT * FROM member_settings WHERE member_id = ?',

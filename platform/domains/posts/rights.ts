@@ -43,7 +43,7 @@ export function requirePostToEdit(context: Reader, postId: number) {
   return mayEdit(context, post) ? post : refuse('You can only change your own posts.');
 }
 
-export function mayEdit(context: Reader, post: Post) {
+function mayEdit(context: Reader, post: Post) {
   if (post.member_id === context.asker.id) return true;
   if (post.draft || post.room_id === null) return false;
   return administers(context, post) || isWiki(context, post.room_id);

@@ -5,7 +5,7 @@ import { type AuthSource, readSetting, type SyncSource, saveSetting } from './ta
 
 const SHOW_HIDE = 'show_hide';
 
-export function requireAdmin({ asker }: Context) {
+function requireAdmin({ asker }: Context) {
   if (!isAppAdmin(asker)) refuse('Only administrators can do that.');
 }
 

@@ -7,12 +7,12 @@ const DAY = 24 * 3600 * 1000;
 export const dayAfter = (date: Date, days = 0) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
-export const weekStart = (date: Date) => dayAfter(date, -date.getDay());
+const weekStart = (date: Date) => dayAfter(date, -date.getDay());
 
 export const daysBetween = (first: Date, last: Date) =>
   Math.round((dayAfter(last).getTime() - dayAfter(first).getTime()) / DAY);
 
-export function firstDayOf(date: Date, type: PageType) {
+function firstDayOf(date: Date, type: PageType) {
   if (type === 'month') return new Date(date.getFullYear(), date.getMonth(), 1);
   return type === 'week' ? weekStart(date) : dayAfter(date);
 }

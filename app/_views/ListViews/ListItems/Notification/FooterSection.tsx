@@ -1,5 +1,5 @@
-import type { NotificationKind } from '__generated__/globalTypes';
 import { RowFooter } from 'app/_views/ListViews/ListItems/Base/RowFooter';
+import type { NotificationKind } from 'app/graphql/hooks/notifications/types';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { TypeIcon } from './TypeIcon';

@@ -31,7 +31,7 @@ export function threadOf(comments: readonly PostComment[]): Thread {
  * Puts every answer under its comment. One whose comment is gone stands on its own. A comment without answers stays the
  * same object from one answer of the server to the next, so that it isn't drawn again.
  */
-export function buildCommentTree(comments: readonly PostComment[]): CommentNode[] {
+function buildCommentTree(comments: readonly PostComment[]): CommentNode[] {
   const ids = new Set(comments.map(({ id }) => id));
   const answers = groupBy(comments, ({ parentId }) => (ids.has(parentId) ? parentId : 0));
   const withAnswers = (comment: PostComment): CommentNode => {

@@ -1,7 +1,7 @@
 import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
 import { useLastKnown } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/useLastKnown';
 import { withRoomContext } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/withRoomContext';
-import { usePolicyDashboard } from 'app/graphql/hooks/dashboards/query/usePolicyDashboard';
+import { usePolicyDashboard } from 'app/graphql/hooks/dashboards';
 import { type ReactNode, useMemo, useReducer } from 'react';
 import { PolicyDashboardContext } from './PolicyDashboardContext';
 import { reducer } from './reducer';
