@@ -14,7 +14,7 @@ export function AtomImageTemplate({ atom: { url, width, height } }: { atom: Chat
   return (
     <StyledImage>
       <ImagePreloader src={url} width={width ?? 0} height={height ?? 0} onClick={open} />
-      <StyledFooter onClick={open} aria-hidden>
+      <StyledFooter className="open-image" onClick={open} aria-hidden>
         <Translate id="click_to_view_new_tab" />
         <Glyph icon={faArrowUpRightFromSquare} />
       </StyledFooter>
@@ -44,7 +44,7 @@ const StyledImage = styled.div`
   width: fit-content;
   max-width: 100%;
   margin: 0.25rem 0;
-  &:hover ${StyledFooter} {
+  &:hover .open-image {
     opacity: 1;
   }
 `;
