@@ -54,3 +54,20 @@ test('a dialog that breaks leaves the page alone and can be closed', async ({ or
   await page.getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
+
+test('a dialog with unsaved content asks before it closes', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const dialogs = await ines.use(useDialogs);
+  dialogs.current.openModal(ModalType.userProfile, { noPadding: true }, { userId: 1 });
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('textbox', { name: 'Job title' }).fill('Pilot');
+  const question = page.getByText('Unsaved Content');
+  await userEvent.keyboard('{Escape}');
+  await expect.element(question).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(question).not.toBeInTheDocument();
+  await expect.element(page.getByRole('textbox', { name: 'Job title' })).toHaveValue('Pilot');
+  await userEvent.keyboard('{Escape}');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(() => dialogs.current.isOpen).toBe(false);
+});

@@ -1,17 +1,21 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { type RefObject, useEffect, useId, useSyncExternalStore } from 'react';
+import { createContext, type RefObject, useContext, useEffect, useId, useSyncExternalStore } from 'react';
 
 /**
  * What stands in the way out of the page: something to ask, or something open that Back closes instead. `onLeave` hears
  * when the member goes all the same.
  */
 export type Hold =
-  { message: string; onLeave?: () => void; close?: undefined } | { message?: undefined; close: () => void };
+  | { message: string; onLeave?: () => void; close?: undefined }
+  | { message?: undefined; onLeave?: undefined; close: () => void };
 
 /** As the state of the address that is gone to: the session ends whatever the answer would be, so nobody is asked. */
 export const UNASKED = 'unasked';
 
-const holds = new Map<string, RefObject<Hold>>();
+/** The dialog that something stands in; to close it is one more way out. */
+export const DialogContext = createContext<number | undefined>(undefined);
+
+const holds = new Map<string, { latest: RefObject<Hold>; dialog?: number }>();
 const listeners = new Set<() => void>();
 
 function announce() {
@@ -28,15 +32,16 @@ function subscribe(listener: () => void) {
 function useHold(hold: Hold, isActive: boolean) {
   const id = useId();
   const latest = useLatest(hold);
+  const dialog = useContext(DialogContext);
   useEffect(() => {
     if (!isActive) return;
-    holds.set(id, latest);
+    holds.set(id, { latest, dialog });
     announce();
     return () => {
       holds.delete(id);
       announce();
     };
-  }, [id, isActive, latest]);
+  }, [id, isActive, latest, dialog]);
 }
 
 /** Holds every way out of the page until the message is answered. */
@@ -48,11 +53,18 @@ export const useCloseOnBack = (close: () => void, isOpen: boolean) => useHold({ 
 
 export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size > 0);
 
-/** The latest has the word; what is only open has none when a link leads away. */
+/** The latest has the word. What is only open has none when a link leads away, and Back only closes a dialog. */
 export const findHold = (isBack: boolean) =>
-  [...holds.values()].map(({ current }) => current).findLast(({ close }) => isBack || !close);
+  [...holds.values()].findLast(({ latest, dialog }) =>
+    isBack ? latest.current.close || dialog === undefined : !latest.current.close,
+  )?.latest.current;
+
+/** What would be lost with a dialog. */
+export const findHoldIn = (wanted: number) =>
+  [...holds.values()].findLast(({ latest, dialog }) => dialog === wanted && !latest.current.close)?.latest
+    .current;
 
 /** One question is asked for all that is lost, so the answer counts for all. */
 export function announceLeaving() {
-  for (const { current } of [...holds.values()]) if (!current.close) current.onLeave?.();
+  for (const { latest } of [...holds.values()]) if (!latest.current.close) latest.current.onLeave?.();
 }
