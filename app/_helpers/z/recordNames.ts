@@ -1,3 +1,4 @@
+import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { request } from 'app/_helpers/request';
 import { zelto } from 'app/_helpers/zelto';
 
@@ -11,6 +12,7 @@ const Profile = {
 
 /** What the records are called that outside scripts lacked, by their addresses. */
 const fetched = new Map<string, unknown>();
+onSessionChange(() => fetched.clear());
 
 /** The name of the room or member that a path leads to, as far as outside scripts keep their records. */
 export function nameBehind(path: string) {
