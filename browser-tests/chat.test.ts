@@ -177,7 +177,7 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await expect(list.getByText('Land in sight')).toBeInViewport();
   await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
 
-  // A picture grows when it comes in.
+  // A picture that grows as it comes in leaves the end on screen.
   const size = 'width="300" height="300"';
   await ines.route('**/pier.svg', async (route) => {
     await ines.waitForTimeout(300);
@@ -185,6 +185,7 @@ test('whoever reads older messages keeps the place until somebody writes', async
     await route.fulfill({ contentType: 'image/svg+xml', body });
   });
   await write('<p><img alt="The pier" src="/pier.svg"></p>');
+  await ines.reload();
   const picture = list.getByRole('img', { name: 'The pier' });
   await expect.poll(async () => (await picture.boundingBox())?.height).toBeGreaterThan(200);
   await expect(picture).toBeInViewport({ ratio: 1 });

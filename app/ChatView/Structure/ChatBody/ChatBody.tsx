@@ -69,48 +69,50 @@ export default function ChatBody({ roomId }: { roomId: number }) {
 
   const isLoading = history.loading && !loadingFetchMore;
   return (
-    <StyledArea
-      ref={container}
-      tabIndex={0}
-      onScroll={() => {
-        holdPlace(container.current);
-        followScrolling();
-      }}
-      onPointerOver={markSeen}
-      onFocus={markSeen}
-    >
-      {groups.length > 0 ? (
-        <div>
-          {loadingFetchMore && (
-            <StyledTop>
-              <Loader size={40} isRelative />
-            </StyledTop>
-          )}
-          {hasMore && (
-            <StyledTop>
-              <Button tertiary withBorder width="auto" text="Fetch more" onClick={fetchMore} />
-            </StyledTop>
-          )}
-          {!history.loading && !hasMore && !initialLoad && (
-            <StyledTop>
-              <T7>~ Showing All Messages ~</T7>
-            </StyledTop>
-          )}
-          <InfiniteMessageContainer groupedChatMessages={groups} containerRef={container} />
-        </div>
-      ) : (
-        <StyledMiddle>
-          {isLoading && <Loader size={100} isRelative />}
-          {!isLoading && history.error && (
-            <FailedLoad
-              error={{ message: 'Error Loading Chat messages' }}
-              onRetry={() => history.refetch()}
-            />
-          )}
-        </StyledMiddle>
-      )}
+    <>
+      <StyledArea
+        ref={container}
+        tabIndex={0}
+        onScroll={() => {
+          holdPlace(container.current);
+          followScrolling();
+        }}
+        onPointerOver={markSeen}
+        onFocus={markSeen}
+      >
+        {groups.length > 0 ? (
+          <div>
+            {loadingFetchMore && (
+              <StyledTop>
+                <Loader size={40} isRelative />
+              </StyledTop>
+            )}
+            {hasMore && (
+              <StyledTop>
+                <Button tertiary withBorder width="auto" text="Fetch more" onClick={fetchMore} />
+              </StyledTop>
+            )}
+            {!history.loading && !hasMore && !initialLoad && (
+              <StyledTop>
+                <T7>~ Showing All Messages ~</T7>
+              </StyledTop>
+            )}
+            <InfiniteMessageContainer groupedChatMessages={groups} containerRef={container} />
+          </div>
+        ) : (
+          <StyledMiddle>
+            {isLoading && <Loader size={100} isRelative />}
+            {!isLoading && history.error && (
+              <FailedLoad
+                error={{ message: 'Error Loading Chat messages' }}
+                onRetry={() => history.refetch()}
+              />
+            )}
+          </StyledMiddle>
+        )}
+      </StyledArea>
       {!isLoading && <Announcements messages={messages} />}
-    </StyledArea>
+    </>
   );
 }
 
