@@ -38,7 +38,10 @@ function watchForMessage({ event, chat, text }: { event: string; chat?: string; 
         : message && document.querySelector('h1')?.textContent === chat;
       if (!begun || !isThere) return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => measured(performance.now() - begun)));
+      // Right after the frame: what the page has put off until then doesn't keep the member from reading.
+      requestAnimationFrame(() =>
+        scheduler.postTask(() => measured(performance.now() - begun), { priority: 'user-blocking' }),
+      );
     });
     observer.observe(document.body, { childList: true, subtree: true, characterData: true });
   });

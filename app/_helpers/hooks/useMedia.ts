@@ -1,5 +1,14 @@
 import { useCallback, useSyncExternalStore } from 'react';
 
+/** One for each query, since dozens of components on a page ask the same. */
+const lists = new Map<string, MediaQueryList>();
+
+function listOf(query: string) {
+  const list = lists.get(query) ?? window.matchMedia(query);
+  lists.set(query, list);
+  return list;
+}
+
 /** The value that stands at the place of the first media query that matches; `values` must be primitive. */
 export function useMedia<Value extends string | number | boolean>(
   queries: string[],
@@ -9,16 +18,16 @@ export function useMedia<Value extends string | number | boolean>(
   const key = queries.join('\n');
   const subscribe = useCallback(
     (changed: () => void) => {
-      const lists = key.split('\n').map((query) => window.matchMedia(query));
-      for (const list of lists) list.addEventListener('change', changed);
+      const followed = key.split('\n').map(listOf);
+      for (const list of followed) list.addEventListener('change', changed);
       return () => {
-        for (const list of lists) list.removeEventListener('change', changed);
+        for (const list of followed) list.removeEventListener('change', changed);
       };
     },
     [key],
   );
   return useSyncExternalStore(subscribe, () => {
-    const index = queries.findIndex((query) => window.matchMedia(query).matches);
+    const index = queries.findIndex((query) => listOf(query).matches);
     return values[index] ?? defaultValue;
   });
 }

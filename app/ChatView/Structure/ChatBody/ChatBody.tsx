@@ -27,11 +27,15 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   } = useGroupedChatMessages({ roomId });
   useChatMessageSentSubscription({ roomId });
   const container = useRef<HTMLDivElement>(null);
+  /** The member has scrolled up to read something. */
+  const isAway = useRef(false);
   const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
   const newest = messages.at(-1)?.uuid;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message brings the list to its end
-  useLayoutEffect(() => scrollToBottom(container), [newest]);
+  useLayoutEffect(() => {
+    if (isAway.current) scrollToBottom(container);
+  }, [newest]);
 
   // What was written while the chat was closed, or the phone asleep.
   const latest = useLatest({ isKnown: newest !== undefined, refresh: history.refresh });
@@ -50,8 +54,16 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     roomId,
     newest: messages.findLast(({ id }) => id > 0)?.id,
     initialLoad,
-    isAtBottom: () => distanceToBottom(container.current) <= 1,
+    isAtBottom: () => !isAway.current,
   });
+
+  // What grows on screen, as a picture that comes in, would push the end out of sight: the browser keeps what stands
+  // above in place. That is right only for those who have scrolled up.
+  const holdPlace = () => {
+    if (!container.current) return;
+    isAway.current = distanceToBottom(container.current) > 1;
+    container.current.style.overflowAnchor = isAway.current ? 'auto' : '';
+  };
 
   const fetchMore = () => void history.fetchMore().catch(() => undefined);
   const lastPosition = useRef<number>(undefined);
@@ -74,7 +86,7 @@ export default function ChatBody({ roomId }: { roomId: number }) {
         ref={container}
         tabIndex={0}
         onScroll={() => {
-          holdPlace(container.current);
+          holdPlace();
           followScrolling();
         }}
         onPointerOver={markSeen}
@@ -121,15 +133,7 @@ function scrollToBottom({ current: list }: RefObject<HTMLElement | null>) {
 }
 
 /** The list is held at its end, from where the browser counts backwards. */
-const distanceToBottom = (list: HTMLElement | null) => Math.abs(list?.scrollTop ?? 0);
-
-/**
- * What grows on screen, as a picture that comes in, would push the end out of sight: the browser keeps what stands above
- * in place. That is right only for those who have scrolled up.
- */
-function holdPlace(list: HTMLElement | null) {
-  if (list) list.style.overflowAnchor = distanceToBottom(list) <= 1 ? '' : 'auto';
-}
+const distanceToBottom = (list: HTMLElement) => Math.abs(list.scrollTop);
 
 const distanceToTop = (list: HTMLElement) => list.scrollHeight - list.clientHeight - distanceToBottom(list);
 

@@ -1,13 +1,14 @@
+import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import type { GroupedChatMessage } from 'app/graphql/hooks/chat';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { type RefObject, useState } from 'react';
-import { MessageBlock } from './MessageBlock';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
+import styled from 'app/theme/styled';
+import { type RefObject, useMemo, useState } from 'react';
+import { MessageBlock, USUAL_HEIGHT } from './MessageBlock';
+import { messageStyles } from './messageStyles';
 import { useToday } from './useToday';
 
 const BLOCK_SIZE = 5;
-
-/** So many blocks at the end are drawn at once; they fill the largest screens. */
-const DRAWN_AT_FIRST = 4;
 
 interface InfiniteMessageContainerProps {
   groupedChatMessages: readonly GroupedChatMessage[];
@@ -21,37 +22,46 @@ export function InfiniteMessageContainer({
 }: InfiniteMessageContainerProps) {
   const label = useTranslate({ id: 'chat_messages' });
   const today = useToday();
+  const { isMobile } = useMobileDesktopMedia();
+  const userId = useUser().data?.id;
+  const reader = useMemo(() => ({ userId, isMobile, today }), [userId, isMobile, today]);
   const [starts] = useState(() => new Set<string>());
   const blocks = cutIntoBlocks(groupedChatMessages, starts);
+  const firstOnScreen = groupedChatMessages.length - window.innerHeight / USUAL_HEIGHT;
   return (
-    // biome-ignore lint/a11y/useSemanticElements: the blocks stand between the list and its items
-    <div role="list" aria-label={label}>
-      {blocks.map(({ start, groups }, place) => (
+    <StyledMessages role="list" aria-label={label}>
+      {blocks.map(({ start, place, groups }) => (
         <MessageBlock
           key={start}
           groups={groups}
-          today={today}
-          isDrawnAtFirst={place >= blocks.length - DRAWN_AT_FIRST}
+          reader={reader}
+          isDrawnAtFirst={place + groups.length > firstOnScreen}
           containerRef={containerRef}
         />
       ))}
-    </div>
+    </StyledMessages>
   );
 }
 
+const StyledMessages = styled.div`
+  ${messageStyles}
+`;
+
 interface Block {
   start: string;
+  /** Of its first group in the list. */
+  place: number;
   groups: GroupedChatMessage[];
 }
 
 /** What has begun a block does so for good, also when older messages come in before it. */
 function cutIntoBlocks(groups: readonly GroupedChatMessage[], starts: Set<string>) {
   const blocks: Block[] = [];
-  for (const group of groups) {
+  for (const [place, group] of groups.entries()) {
     const start = group.messages[0]?.uuid ?? '';
     const block = blocks.at(-1);
     if (block && block.groups.length < BLOCK_SIZE && !starts.has(start)) block.groups.push(group);
-    else blocks.push({ start, groups: [group] });
+    else blocks.push({ start, place, groups: [group] });
   }
   for (const { start } of blocks) starts.add(start);
   return blocks;

@@ -1,16 +1,16 @@
 import type { GroupedChatMessage } from 'app/graphql/hooks/chat';
 import { memo, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
-import { GroupedMessage } from './GroupedMessage';
+import { GroupedMessage, type Reader } from './GroupedMessage';
 
 /** Groups that have never been on screen are taken to be this high, in pixels. */
-const USUAL_HEIGHT = 60;
+export const USUAL_HEIGHT = 60;
 
 /** A block is drawn before it comes into view. */
 const NEAR = '1000px 0px';
 
 interface MessageBlockProps {
   groups: readonly GroupedChatMessage[];
-  today: string;
+  reader: Reader;
   isDrawnAtFirst: boolean;
   containerRef: RefObject<HTMLElement | null>;
 }
@@ -18,7 +18,7 @@ interface MessageBlockProps {
 /** Some groups of messages. Away from the reader only their height is kept. */
 export const MessageBlock = memo(function MessageBlock({
   groups,
-  today,
+  reader,
   isDrawnAtFirst,
   containerRef,
 }: MessageBlockProps) {
@@ -39,7 +39,7 @@ export const MessageBlock = memo(function MessageBlock({
     <div ref={block} style={{ height: heightAway }}>
       {heightAway === undefined &&
         groups.map((group) => (
-          <GroupedMessage key={group.messages[0]?.uuid} groupedMessage={group} today={today} />
+          <GroupedMessage key={group.messages[0]?.uuid} groupedMessage={group} reader={reader} />
         ))}
     </div>
   );
@@ -47,7 +47,7 @@ export const MessageBlock = memo(function MessageBlock({
 
 function isSame({ groups, ...before }: MessageBlockProps, { groups: newGroups, ...now }: MessageBlockProps) {
   return (
-    before.today === now.today &&
+    before.reader === now.reader &&
     groups.length === newGroups.length &&
     groups.every((group, place) => group === newGroups[place])
   );
