@@ -15,6 +15,12 @@ export default defineConfig({
     namedIcons(),
     startAhead(),
     {
+      // The phrase library brings its own for browsers that lack it.
+      name: 'without-older-browsers',
+      enforce: 'pre',
+      load: (id) => (/object\.entries\/index\.js$/.test(id) ? 'module.exports = Object.entries;' : undefined),
+    },
+    {
       // The texts of the editing library's own toolbar, which is never shown.
       name: 'without-editor-languages',
       enforce: 'pre',
@@ -31,9 +37,12 @@ export default defineConfig({
         // Each of these comes whole: a slow line would wait for every one of the many small files that they share.
         codeSplitting: {
           groups: [
-            { name: 'start', tags: ['$initial'], priority: 3 },
+            { name: 'start', tags: ['$initial'], priority: 5 },
+            { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, priority: 4 },
+            { name: 'app', test: /app[\\/]index\.tsx/, priority: 3 },
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
+            { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
             { name: 'post', test: /PostDetailsComponent/ },
           ],
         },

@@ -1,11 +1,14 @@
 import type { Plugin } from 'vite';
 
-/** What a signed-in member needs besides the start page's own code. */
-const CHUNKS = ['signedIn', 'login'];
+/** The parts of the app in the order in which a page needs them. */
+const PARTS = ['react', 'app'];
+const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'frame', 'login'];
+const PARTS_OF_OTHERS = [...PARTS, 'login'];
 
 /**
- * Has the start page fetch the signed-in application at once where a session is stored. Its own code would only ask for
- * it after it has come itself, which on a slow line takes as long again.
+ * Has the start page fetch at once what its own code would only ask for after it has come itself, which on a slow line
+ * takes as long again. Parts that are fetched together delay each other, and with one alone the line would rest before
+ * the next: so there are two at a time.
  */
 export function startAhead(): Plugin {
   let base = '/';
@@ -18,15 +21,26 @@ export function startAhead(): Plugin {
     transformIndexHtml: {
       order: 'post',
       handler: (_html, { bundle }) => {
-        const files = Object.values(bundle ?? {})
-          .filter((chunk) => CHUNKS.includes(chunk.name ?? ''))
-          .map(({ fileName }) => `${base}${fileName}`);
+        const chunks = Object.values(bundle ?? {});
+        const filesOf = (parts: string[]) =>
+          JSON.stringify(parts.map((part) => base + chunks.find(({ name }) => name === part)?.fileName));
         const children = `
-      try {
-        if (localStorage.session_key || /session_key=./.test(document.cookie))
-          for (const href of ${JSON.stringify(files)})
-            document.head.append(Object.assign(document.createElement('link'), { rel: 'modulepreload', href }));
-      } catch {}
+      {
+        let isMember;
+        try {
+          isMember = localStorage.session_key || /session_key=./.test(document.cookie);
+        } catch {}
+        const parts = isMember ? ${filesOf(PARTS_OF_MEMBERS)} : ${filesOf(PARTS_OF_OTHERS)};
+        const fetchNext = () => {
+          const href = parts.shift();
+          if (!href) return;
+          const link = Object.assign(document.createElement('link'), { rel: 'modulepreload', href });
+          link.onload = link.onerror = fetchNext;
+          document.head.append(link);
+        };
+        fetchNext();
+        fetchNext();
+      }
     `;
         return [{ tag: 'script', children, injectTo: 'head-prepend' }];
       },

@@ -2,7 +2,7 @@ import { GlobalError } from 'app/_components/elements/Error/GlobalError';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { CONFIG } from 'app/config';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { memo, type ReactNode, useEffect, useState } from 'react';
+import { memo, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { takeRedirect } from './takeRedirect';
 import { useFirstAnswers } from './useFirstAnswers';
 
@@ -23,8 +23,11 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
     window.location.href = address;
   }, []);
 
+  // What React may put off it draws in slices, between which the page still answers.
+  const isReady = useDeferredValue(Boolean(data) && !mustWait, false);
+
   if (redirect) return <Loader text="Redirecting..." size={60} />;
-  if (loading || (data && mustWait)) return <Loader />;
+  if (loading || (data && !isReady)) return <Loader />;
   if (error) {
     const message = `${error.message} If this goes on, please contact ${CONFIG.supportEmail}.`;
     return <GlobalError showIcon showReloadButton message={message} stack={error.stack} />;

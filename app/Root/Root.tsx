@@ -13,7 +13,7 @@ import { memo, type ReactNode, Suspense } from 'react';
 import { createBrowserRouter, createMemoryRouter, RouterProvider, useLocation } from 'react-router';
 import { GlobalStyle } from './GlobalStyle';
 import { InnerProviders, withOuterProviders } from './providers';
-import { App, ClientProvider } from './signedInParts';
+import { App, ClientProvider, Frame } from './signedInParts';
 
 const Logout = preloadable(() => import('app/navigation/Logout'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));
@@ -64,7 +64,11 @@ function SignedIn() {
 }
 
 /** One element for every address, so that a page that opens doesn't draw everything around it anew. */
-const app = <App />;
+const app = (
+  <App>
+    <Frame />
+  </App>
+);
 
 /** The invitation to the phone's app comes with whichever screen is first. */
 function Surroundings({ children }: { children: ReactNode }) {

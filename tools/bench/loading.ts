@@ -33,8 +33,8 @@ function observePaint(page: Page) {
 interface Place {
   name: string;
   username?: string;
-  /** What is there once a member can use the page. */
-  shows: 'link' | 'textbox';
+  /** What is there once a member can use the page; a plain selector, since looking for it costs the page time too. */
+  shows: string;
   scripts: number;
 }
 
@@ -46,7 +46,7 @@ async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
   const scriptSize = countScripts(page);
   await observePaint(page);
   await page.goto('/');
-  await page.getByRole(shows).first().waitFor();
+  await page.waitForSelector(shows);
   await page.waitForTimeout(1000);
   const times = await page.evaluate(
     () => (window as unknown as { seen: Record<'firstPaint' | 'largestPaint' | 'blocked', number> }).seen,
@@ -62,8 +62,8 @@ async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
  */
 export const loading: Measure = async (platform) => {
   const places: Place[] = [
-    { name: 'sign-in page', username: undefined, shows: 'textbox', scripts: 230 },
-    { name: 'home feed', username: 'ines', shows: 'link', scripts: 380 },
+    { name: 'sign-in page', username: undefined, shows: 'input', scripts: 230 },
+    { name: 'home feed', username: 'ines', shows: '[aria-label=Posts] [role=link]', scripts: 380 },
   ];
   const results = [];
   for (const place of places) {
