@@ -5,7 +5,7 @@ import {
   type ReactNode,
   useCallback,
   useContext,
-  useEffect,
+  useLayoutEffect,
   useMemo,
   useReducer,
 } from 'react';
@@ -57,10 +57,12 @@ export const useSearchContextState = () => useContext(SearchContext);
 export function SearchContextProvider({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
   const searchValue = useMemo(() => toSearchValue(state), [state]);
-  const { getSearchResults, data: results, ...search } = useSearchResults();
+  const { getSearchResults, data: results, searchedFor, ...search } = useSearchResults();
+  const isAnswered = search.isAnswered && searchedFor === searchValue;
 
   const isShown = state.viewType === SearchViewType.results;
-  useEffect(() => {
+  // The server begins while the page is still being drawn.
+  useLayoutEffect(() => {
     // The hook hands the error over as well.
     if (isShown) getSearchResults(searchValue).catch(() => undefined);
   }, [isShown, searchValue, getSearchResults]);
@@ -70,7 +72,7 @@ export function SearchContextProvider({ children }: { children: ReactNode }) {
     [],
   );
   return (
-    <SearchContext value={{ ...search, state, searchValue, dispatch, onSearch, results }}>
+    <SearchContext value={{ ...search, isAnswered, state, searchValue, dispatch, onSearch, results }}>
       {children}
     </SearchContext>
   );

@@ -11,14 +11,15 @@ export interface CalendarEvent {
   room: { name?: string | null };
 }
 
-/** The day on which it ends; midnight still belongs to the evening before. */
-export const lastDayOf = ({ start, end }: Pick<CalendarEvent, 'end' | 'start'>) =>
-  dayAfter(end > start ? new Date(end.getTime() - 1) : start);
+/** The last moment that is part of it; at midnight, the evening before. */
+export const lastMomentOf = ({ start, end }: Pick<CalendarEvent, 'end' | 'start'>) =>
+  Math.max(start.getTime(), end.getTime() - 1);
 
 /** The events that touch some days, in their order. */
 export function eventsIn(events: readonly CalendarEvent[], first: Date, days: number) {
-  const end = dayAfter(first, days);
+  const from = first.getTime();
+  const to = dayAfter(first, days).getTime();
   return events
-    .filter((event) => event.start < end && lastDayOf(event) >= first)
+    .filter((event) => event.start.getTime() < to && lastMomentOf(event) >= from)
     .sort((a, b) => Number(b.allDay) - Number(a.allDay) || a.start.getTime() - b.start.getTime());
 }

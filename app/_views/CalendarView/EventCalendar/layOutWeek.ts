@@ -1,5 +1,5 @@
-import { type CalendarEvent, eventsIn, lastDayOf } from './CalendarEvent';
-import { daysBetween } from './days';
+import { type CalendarEvent, eventsIn, lastMomentOf } from './CalendarEvent';
+import { daysOf } from './days';
 
 interface Bar {
   event: CalendarEvent;
@@ -17,11 +17,13 @@ interface Bar {
 export function layOutWeek(events: readonly CalendarEvent[], firstDay: Date, lanes: number) {
   /** The last day that is taken in each lane. */
   const taken: number[] = [];
+  const midnights = daysOf(firstDay, 'week').map((day) => day.getTime());
+  const placeOf = (moment: number) => midnights.findLastIndex((midnight) => midnight <= moment);
   const bars = eventsIn(events, firstDay, 7)
     .map((event) => ({
       event,
-      from: Math.max(0, daysBetween(firstDay, event.start)),
-      to: Math.min(6, daysBetween(firstDay, lastDayOf(event))),
+      from: Math.max(0, placeOf(event.start.getTime())),
+      to: placeOf(lastMomentOf(event)),
     }))
     .sort((a, b) => a.from - b.from || b.to - a.to)
     .map((bar): Bar => {

@@ -6,11 +6,15 @@ import { useSubscribeToSearch, useUnsubscribeFromSearch } from 'app/graphql/hook
 import { useSavedSearch } from 'app/graphql/hooks/search/query/useSavedSearch';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';
+import { useDeferredValue } from 'react';
 
 /** Saves the search under a name and follows it, or stops following it. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
   const { searchValue } = useSearchContextState();
-  const { data: saved } = useSavedSearch({ searchValue });
+  // What the search finds comes first.
+  const lastSearch = useDeferredValue(searchValue);
+  const { data } = useSavedSearch({ searchValue: lastSearch });
+  const saved = lastSearch === searchValue ? data : undefined;
   const { subscribeToSearch } = useSubscribeToSearch();
   const { unsubscribeFromSearch, loading: isUnsubscribing } = useUnsubscribeFromSearch();
   const { openModal } = useModal();

@@ -37,14 +37,10 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
   const [searchValue, setSearchValue] = useState('');
   const getSearchResults = useCallback(
     async (value: string) => {
-      const firstPage = { input: { searchValue: value } };
       setSearchValue(value);
-      const isKnown = client.readQuery({ query: GET_SEARCH_RESULTS, variables: firstPage }) !== null;
-      await getFirstPage(firstPage);
-      // What was found earlier shows at once; what has changed since comes in quietly.
-      if (isKnown) void refreshList(client, GET_SEARCH_RESULTS, firstPage);
+      await getFirstPage({ input: { searchValue: value } });
     },
-    [client, getFirstPage],
+    [getFirstPage],
   );
   const refresh = useCallback(
     () => refreshList(client, GET_SEARCH_RESULTS, { input: { searchValue } }),
@@ -56,6 +52,8 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     getSearchResults,
     fetchMore,
     refresh,
+    /** What was searched for last. */
+    searchedFor: searchValue,
     isAnswered: held !== undefined,
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
     data: (held?.results as SearchResult[] | undefined) ?? NO_RESULTS,
