@@ -14,7 +14,7 @@ import {
 import { type FramedControlProps, withWrapper } from '../withWrapper';
 import { getMaxHeight, getMinHeight } from './editorHeights';
 import { closeHTML, openHTML, sanitizeEditable } from './engine/editableHTML';
-import { isBlank } from './engine/isBlank';
+import { EMPTY_TEXT, isBlank } from './engine/isBlank';
 import { keepMarksWhole } from './engine/wholeMarks';
 import { isComposing } from './isComposing';
 import { usePasteRoomFiles } from './paste/ImagePasteFormatter';
@@ -57,7 +57,7 @@ function EarlyText({
   editorRef,
   'aria-labelledby': labelledBy,
 }: EarlyTextProps & FramedControlProps) {
-  const [opened] = useState(() => ({ __html: openHTML(modelState) || EMPTY }));
+  const [opened] = useState(() => ({ __html: openHTML(modelState) || EMPTY_TEXT }));
   const [takesFocus] = useState(autofocus === 'end' || (autofocus && !modelState));
   const pasteRoomFiles = usePasteRoomFiles();
 
@@ -85,7 +85,7 @@ function EarlyText({
   };
   const setHTML = (html: string) =>
     change((element) => {
-      element.innerHTML = openHTML(html) || EMPTY;
+      element.innerHTML = openHTML(html) || EMPTY_TEXT;
     });
   const clear = () => setHTML('');
   useReset(resetModel, clear);
@@ -159,9 +159,6 @@ function EarlyText({
 }
 
 export default withWrapper(EarlyText);
-
-/** The caret needs a line to stand in. */
-const EMPTY = '<p><br></p>';
 
 const insertHTML = (markup: string) =>
   void document.execCommand('insertHTML', false, sanitizeEditable(markup));

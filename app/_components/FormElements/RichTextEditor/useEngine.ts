@@ -1,3 +1,4 @@
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type RefObject, useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
@@ -65,7 +66,8 @@ export function useEngine({ host, html, early, ...callbacks }: Options) {
       if (!created.current) return;
       tellSoon.cancel();
       tell(created.current);
-      created.current.destroy();
+      // The next page shows first.
+      afterPaint(created.current.destroy);
     },
     [tell, tellSoon],
   );

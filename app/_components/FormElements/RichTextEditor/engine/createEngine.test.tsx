@@ -182,3 +182,11 @@ test('an image that the member deletes is reported, one that the owner replaces 
   run('undo');
   expect(engine.element.querySelector('img')).not.toBeNull();
 });
+
+test('what is dictated or composed into an emptied text stands in a paragraph, too', () => {
+  const { element, getHTML, reset } = open('<p>On my way</p>');
+  element.focus();
+  reset();
+  document.execCommand('insertText', false, 'There');
+  expect(getHTML()).toBe('<p>There</p>');
+});

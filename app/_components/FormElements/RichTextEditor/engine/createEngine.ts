@@ -12,7 +12,7 @@ import { findSelectionIn } from './findSelectionIn';
 import { followKeys, UNBOUND_KEYS } from './followKeys';
 import { followSelection } from './followSelection';
 import { insertPasted } from './insertPasted';
-import { isBlank } from './isBlank';
+import { EMPTY_TEXT, isBlank } from './isBlank';
 import { keepMarksWhole, widenOverMarks } from './wholeMarks';
 
 /** Commands of the editing library, under its own names. */
@@ -73,7 +73,7 @@ export function createEngine(
     return shown === stored.shown ? stored.source : closeHTML(shown);
   };
   const setHTML = (source: string) => {
-    editor.value = openHTML(source);
+    editor.value = openHTML(source) || EMPTY_TEXT;
     stored = { source, shown: readShown() };
     images = listImages();
     selection.forget();

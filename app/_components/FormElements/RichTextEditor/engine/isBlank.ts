@@ -1,5 +1,7 @@
 /** What fills a text without a word in it. */
 const CONTENT = 'img, table, hr, li, pre, iframe, video, audio, input, kept-code';
 
-/** An empty text holds a paragraph for the caret. */
+/** An empty text: the caret stands in a paragraph, so that what is dictated or composed there has one too. */
+export const EMPTY_TEXT = '<p><br></p>';
+
 export const isBlank = (text: Element) => !text.textContent.trim() && !text.querySelector(CONTENT);

@@ -1,4 +1,5 @@
 import type { SearchType } from '__generated__/globalTypes';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { makeCachedSearch } from 'app/graphql/hooks/search/cachedSearch';
 import { readEntities, type SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useCallback, useEffect, useMemo } from 'react';
@@ -20,8 +21,9 @@ export function useCachedLazySearch({ roomId, type, preFetch }: Options) {
     [search],
   );
   useEffect(() => {
+    if (!preFetch) return;
     // The look-up that needs the list reports a failure.
-    if (preFetch) lookUp.prefetch().catch(() => undefined);
+    return afterPaint(() => void lookUp.prefetch().catch(() => undefined));
   }, [lookUp, preFetch]);
   const cachedSearch = useCallback(
     async (text: string): Promise<SearchEntity[]> => (preFetch ? lookUp.cachedSearch(text) : []),
