@@ -1,6 +1,7 @@
 import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
 import { hasDirectives } from '@apollo/client/utilities/internal';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { getAuthHeaders } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
@@ -8,7 +9,7 @@ import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import { localState } from 'app/graphql/local';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
-import { from, mergeMap } from 'rxjs';
+import { from, mergeMap, Observable } from 'rxjs';
 import { inTurn } from './inTurn';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
@@ -25,6 +26,18 @@ const endedSessions = new ErrorLink(({ error, operation }) => {
     CombinedGraphQLErrors.is(error) &&
     error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
   if (isOver) goToLogout(operation.getContext().headers['x-zelto-session-key']);
+});
+
+/** A page shows before it listens to live events: a chat asks for three kinds of them. */
+const lateSubscriptions = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) return forward(operation);
+  const painted = new Observable<void>((observer) =>
+    afterPaint(() => {
+      observer.next();
+      observer.complete();
+    }),
+  );
+  return painted.pipe(mergeMap(() => forward(operation)));
 });
 
 /** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */
@@ -66,6 +79,7 @@ export async function getClient(appSettings: AppSettings) {
     // `sharedRequests` does that, and knows when an answer is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([
+      lateSubscriptions,
       inTurn,
       // Each try takes the keys of its own moment.
       lostAnswers,

@@ -5,6 +5,7 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { useChatMessageSentSubscription, useGroupedChatMessages } from 'app/graphql/hooks/chat';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
@@ -26,6 +27,7 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     ...history
   } = useGroupedChatMessages({ roomId });
   useChatMessageSentSubscription({ roomId });
+  const label = useTranslate({ id: 'chat_messages' });
   const container = useRef<HTMLDivElement>(null);
   /** The member has scrolled up to read something. */
   const isAway = useRef(false);
@@ -84,6 +86,8 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     <>
       <StyledArea
         ref={container}
+        role="region"
+        aria-label={label}
         tabIndex={0}
         onScroll={() => {
           holdPlace();

@@ -51,8 +51,8 @@ export function ChatFooter({ roomId }: { roomId: number }) {
     if (isEmpty(html)) return;
     sendChatMessage(html);
     editor.current?.clear();
-    takeText('');
-  }, [sendChatMessage, takeText]);
+    setDisabled(true);
+  }, [sendChatMessage]);
 
   // The same element as long as nothing of it changes: the editor is too heavy to be drawn anew with each message.
   const writing = useMemo(

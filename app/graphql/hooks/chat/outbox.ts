@@ -83,8 +83,9 @@ function makeOutbox(owner: string, roomId: number) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    /** Sends what stood in the composer. */
     send(message: ChatMessage) {
-      change({ messages: [...unsent.messages, message] });
+      change({ text: '', messages: [...unsent.messages, message] });
       afterPaint(() => void sendAll());
     },
     /** Goes on with what a page has left behind that ended too soon. */

@@ -74,7 +74,11 @@ export function ImagePreview({
           <StyledPicture src={previewUrl} alt={file.name} />
         )}
       </StyledFrame>
-      {allowCrop && <Button width="auto" text="Crop image" rightIcon={faCrop} onClick={cropImage} />}
+      {allowCrop && (
+        <StyledCropButton>
+          <Button width="auto" text="Crop image" rightIcon={faCrop} onClick={cropImage} />
+        </StyledCropButton>
+      )}
     </StyledPreview>
   );
 }
@@ -127,7 +131,16 @@ const StyledPicture = styled.img`
   border-radius: 0.375rem;
 `;
 
+/* The button below it stays in view. */
 const StyledCropped = styled.img`
   display: block;
   max-width: 100%;
+  && {
+    max-height: calc(100vh - 14rem);
+  }
+`;
+
+/* The dialog leaves no room around what is cut. */
+const StyledCropButton = styled.div`
+  padding-bottom: 1rem;
 `;
