@@ -1,5 +1,6 @@
 import type { Context } from '../../context';
 import { wordsIn } from '../../words';
+import type { Member } from '../members/tables';
 import { kindOf } from '../posts/attachments';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Attachment, Post } from '../posts/tables';
@@ -19,7 +20,17 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
   const oneOf = (ids: readonly number[]) => `IN (${ids.map(() => '?').join(', ')})`;
 
   // Quoted, a word can't be taken for an operator of the search.
-  if (words.length > 0) keep('post_words MATCH ?', words.map((word) => `"${word}"*`).join(' '));
+  const terms = words.map((word) => `"${word}"*`);
+  const authors = words.map((word) => membersNamed(word, context));
+  if (authors.some((ids) => ids.length > 0)) {
+    // Who remembers one word of a post often adds who wrote it.
+    keep('post_words MATCH ?', terms.join(' OR '));
+    for (const [place, term] of terms.entries()) {
+      const ids = authors[place] ?? [];
+      const hasWord = 'posts.id IN (SELECT rowid FROM post_words WHERE post_words MATCH ?)';
+      keep(`(${hasWord} OR posts.member_id ${oneOf(ids)})`, term, ...ids);
+    }
+  } else if (words.length > 0) keep('post_words MATCH ?', terms.join(' '));
   if (among !== undefined) keep('posts.id = ?', among);
   if (request.formId > 0) keep('form_id = ?', request.formId);
   if (!request.withArchived) keep('NOT archived');
@@ -42,4 +53,11 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
       ...values,
     )
     .filter(({ id, fields }) => fits(fields) && request.hasAttachment.every((kind) => hasKind(id, kind)));
+}
+
+function membersNamed(word: string, { database }: Context) {
+  return database
+    .all<Pick<Member, 'display_name' | 'id'>>('SELECT id, display_name FROM members')
+    .filter(({ display_name }) => wordsIn(display_name).some((name) => name.startsWith(word)))
+    .map(({ id }) => id);
 }

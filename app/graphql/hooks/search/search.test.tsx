@@ -76,10 +76,19 @@ test('a full search finds members, rooms and posts, page by page', async ({ orga
   await expect.poll(() => kinds()[0]).toBe('post');
   const statuses = results.current.data.map(({ typeSpecificProps }) => typeSpecificProps?.status);
   expect(new Set(statuses)).toEqual(new Set(['Open', 'Closed']));
-  await results.current.getSearchResults('q=z%C3%B4fia%20OR%20"');
+  await results.current.getSearchResults('q=z%C3%B4fia%20OR%20"xyzzy');
   await expect.poll(() => results.current.data).toEqual([]);
   await results.current.getSearchResults('q=z%C3%B4fia');
   await expect.poll(() => results.current.data[0]).toMatchObject({ displayName: 'Zofia Wisniewska' });
+});
+
+test('a post is found by one of its words and its author', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const results = await ines.use(useSearchResults);
+  const authors = () =>
+    new Set(results.current.data.map(({ user }) => (user as { displayName: string }).displayName));
+  await results.current.getSearchResults('q=the%20duarte');
+  await expect.poll(authors).toEqual(new Set(['Ximena Duarte']));
 });
 
 test('the calendar keeps the months that it has loaded', async ({ organisation }) => {
