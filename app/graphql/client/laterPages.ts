@@ -1,7 +1,6 @@
-interface Cursor {
-  page: number;
-  lastId: number;
-}
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import { getOperationAST } from 'graphql';
+import { type Cursor, pageOptionsIn } from './pagedList';
 
 interface LaterPage {
   /** The page begins below the row `lastId`. */
@@ -25,6 +24,12 @@ export class LaterPages {
 
   outdate() {
     for (const page of this.pages) page.isOutdated = true;
+  }
+
+  /** Where the last pages begin that a list of so many pages has. */
+  lastOf(pageCount: number, most: number): Cursor[] {
+    const cursors = this.pages.map(({ cursor }) => cursor);
+    return cursors.filter(({ page }) => page < pageCount).slice(-most);
   }
 
   /** Where the outdated pages begin that hold any of the rows from `first` to `last`; they count as asked for. */
@@ -61,8 +66,9 @@ export class LaterPages {
 const byList = new Map<string, LaterPages>();
 
 /** Known for as long as the app runs, since the cache keeps the list too. */
-export function laterPagesOf(list: string, pageSize: number) {
-  const pages = byList.get(list) ?? new LaterPages(pageSize);
+export function laterPagesOf(query: DocumentNode, firstPage: OperationVariables) {
+  const list = `${getOperationAST(query)?.name?.value} ${JSON.stringify(firstPage)}`;
+  const pages = byList.get(list) ?? new LaterPages(pageOptionsIn(firstPage).pageSize ?? 0);
   byList.set(list, pages);
   return pages;
 }

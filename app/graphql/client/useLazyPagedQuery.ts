@@ -1,9 +1,16 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
+import { laterPagesOf } from './laterPages';
+import { UNTIL_ANSWERED } from './lostAnswers';
+import { atCursor } from './pagedList';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
+import { takePage } from './takePage';
 import { listIn, type Page, useNextPage } from './useNextPage';
+
+/** So many of the further pages are renewed with the first one: the last, where the member reads. */
+const RENEWED = 5;
 
 /** A list that loads when it is asked for, and then page by page. Each set of variables has a list of its own. */
 export function useLazyPagedQuery<Answer extends Page, Variables extends OperationVariables>(
@@ -17,17 +24,29 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
   const shown = state.variables as Variables;
   const held = listIn(query, data);
   const { getNextPage, loadingFetchMore } = useNextPage(query, shown);
+  const renewList = useCallback(
+    async (firstPage: Variables) => {
+      const answer = await refreshList(client, query, firstPage);
+      const pageCount = listIn(query, client.readQuery({ query, variables: firstPage }))?.cursor.page ?? 0;
+      for (const cursor of laterPagesOf(query, firstPage).lastOf(pageCount, RENEWED)) {
+        const page = { query, variables: atCursor(firstPage, cursor), context: UNTIL_ANSWERED };
+        takePage(client, page).catch(() => undefined);
+      }
+      return answer;
+    },
+    [client, query],
+  );
   const getFirstPage = useCallback(
     async (firstPage: Variables) => {
       const isHeld =
         fetchPolicy === 'cache-first' && client.readQuery({ query, variables: firstPage }) !== null;
       await run({ variables: firstPage });
       // What the cache has shows at once, but much may have happened since.
-      if (isHeld) void refreshList(client, query, firstPage);
+      if (isHeld) void renewList(firstPage);
     },
-    [run, client, query, fetchPolicy],
+    [run, client, query, fetchPolicy, renewList],
   );
-  const refresh = useCallback(() => refreshList(client, query, shown), [client, query, shown]);
+  const refresh = useCallback(() => renewList(shown), [renewList, shown]);
   useReconnection(() => {
     if (held) void refresh();
   });

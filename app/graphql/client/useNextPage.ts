@@ -2,6 +2,7 @@ import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apoll
 import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST, Kind } from 'graphql';
 import { useCallback, useState } from 'react';
+import { laterPagesOf } from './laterPages';
 import { atCursor, type Cursor } from './pagedList';
 import { takePage } from './takePage';
 import { pagedLists } from './typePolicies';
@@ -41,6 +42,7 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
       setUnderway(JSON.stringify(firstPage));
       const variables = atCursor(firstPage, { page, lastId });
       await takePage(client, { query, variables }).finally(() => setUnderway(undefined));
+      laterPagesOf(query, firstPage).add({ page, lastId });
     },
     [client, query],
   );

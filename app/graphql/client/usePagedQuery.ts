@@ -1,10 +1,9 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { getOperationAST } from 'graphql';
 import { useCallback, useMemo } from 'react';
 import { laterPagesOf } from './laterPages';
 import { UNTIL_ANSWERED } from './lostAnswers';
-import { atCursor, pageOptionsIn } from './pagedList';
+import { atCursor } from './pagedList';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
 import { takePage } from './takePage';
@@ -27,17 +26,12 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   });
   const list = listIn(query, data);
 
-  const laterPages = laterPagesOf(
-    `${getOperationAST(query)?.name?.value} ${key}`,
-    pageOptionsIn(variables).pageSize ?? 0,
-  );
+  const laterPages = useMemo(() => laterPagesOf(query, variables), [query, variables]);
   const { getNextPage, loadingFetchMore } = useNextPage(query, variables);
-  const cursor = list?.cursor;
+  const isKnown = list !== undefined;
   const fetchMore = useCallback(async () => {
-    if (!cursor) return;
-    await getNextPage(variables);
-    laterPages.add(cursor);
-  }, [getNextPage, variables, cursor, laterPages]);
+    if (isKnown) await getNextPage(variables);
+  }, [getNextPage, variables, isKnown]);
 
   const refresh = useCallback(async () => {
     const answer = await refreshList(client, query, variables);

@@ -4,7 +4,7 @@ import { SET_VIEWER_INPUT } from 'app/graphql/hooks/posts/mutations/useSetViewer
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { GET_ROOMS } from 'app/graphql/hooks/rooms/query/useRooms';
 import { GET_SEARCH_RESULTS } from 'app/graphql/hooks/search/query/useSearchResults';
-import { test as base } from 'app/testing/organisation';
+import { test as base, type Colleague } from 'app/testing/organisation';
 import { newestPostIn } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { useAnalyticsDashboard } from './query/useAnalyticsDashboard';
@@ -25,7 +25,8 @@ import { useTasksAssignedToUser } from './query/useTasksAssignedToUser';
 import { useTasksCreatedByMe } from './query/useTasksCreatedByMe';
 import { TrainingDashboardType, useTrainingDashboard } from './query/useTrainingDashboard';
 import { useTrainingDashboardReport } from './query/useTrainingDashboardReport';
-import { useUserPolicies } from './query/useUserPolicies';
+import { GET_USER_POLICIES, useUserPolicies } from './query/useUserPolicies';
+import type { Lesson } from './records';
 import { useDashboardSubscription } from './subscriptions/useDashboardSubscription';
 
 const INES = 1;
@@ -39,6 +40,15 @@ const test = base.extend<{ room: (name: string) => number }>({
     await use((name) => getRooms.find((room) => room.name === name)?.id ?? 0);
   },
 });
+
+/** What somebody signs in with. */
+const nameOf = (member?: { displayName: string }) => member?.displayName.split(' ')[0]?.toLowerCase() ?? '';
+
+async function acceptPolicy(member: Colleague, postId: number) {
+  const policyForm = (await member.run(GET_FORMS, {})).getForms.find(({ type }) => type === 'policy');
+  const formFieldId = policyForm?.fields.find(({ type }) => type === 'viewer_input')?.id ?? 0;
+  await member.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 1 } });
+}
 
 test('the tasks of a room come page by page, filtered as the page asks', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
@@ -135,10 +145,8 @@ test('a policy that a member accepts counts at once, and reports are mailed each
   await expect.poll(() => page.current.policies.data.length).toBeGreaterThan(0);
   const open = page.current.policies.data.find(({ completed }) => !completed)?.postId ?? 0;
 
-  const member = await organisation.colleague(late.displayName.split(' ')[0]?.toLowerCase() ?? '');
-  const policyForm = (await member.run(GET_FORMS, {})).getForms.find(({ type }) => type === 'policy');
-  const formFieldId = policyForm?.fields.find(({ type }) => type === 'viewer_input')?.id ?? 0;
-  await member.run(SET_VIEWER_INPUT, { input: { postId: open, formFieldId, value: 1 } });
+  const member = await organisation.colleague(nameOf(late));
+  await acceptPolicy(member, open);
   await expect.poll(() => page.current.isOutdated).toBe(true);
   await page.current.refetch();
   await expect.poll(accepted).toEqual([before + 1]);
@@ -200,6 +208,32 @@ test('courses, learners and lessons tell the same story', async ({ organisation,
     .toMatchObject({
       typeSpecificProps: { lessons: graduate?.typeSpecificProps.lessons },
     });
+});
+
+test('what happens on a further page of a dashboard shows there too', async ({ organisation, room }) => {
+  const greta = await organisation.signIn('greta');
+  const roomId = room('House Rules');
+  const page = await greta.use(() => usePolicyDashboard({ roomId }));
+  const everybody = { searchValue: '', completeness: PolicyDashboardCompleteness.all };
+  await page.current.getPolicyDashboard(everybody);
+  await expect.poll(() => page.current.data.users).toHaveLength(20);
+  await page.current.fetchMore(everybody);
+  await expect.poll(() => page.current.data.users).toHaveLength(40);
+  const isLate = (user: { typeSpecificProps?: { accepted?: number; policyCount?: number } | null }) =>
+    (user.typeSpecificProps?.accepted ?? 0) < (user.typeSpecificProps?.policyCount ?? 0);
+  const late = page.current.data.users?.slice(20).find(isLate);
+  const accepted = () =>
+    page.current.data.users?.find(({ id }) => id === late?.id)?.typeSpecificProps?.accepted;
+  const before = accepted() ?? 0;
+
+  const { getUserPolicies } = await (await organisation.colleague('greta')).run(GET_USER_POLICIES, {
+    input: { roomId, userId: late?.id ?? 0 },
+  });
+  const open = (getUserPolicies as Lesson[]).find(({ completed }) => !completed)?.postId ?? 0;
+  await acceptPolicy(await organisation.colleague(nameOf(late)), open);
+  await page.current.refresh();
+  await expect.poll(accepted).toBe(before + 1);
+  expect(page.current.data.users).toHaveLength(40);
 });
 
 test('behind every figure of a help desk stand its tickets', async ({ organisation, room }) => {
