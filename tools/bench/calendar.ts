@@ -30,18 +30,19 @@ function planEvents(database: Database) {
 /** From the answer with the month's events until they are painted. */
 function timeMonth() {
   return new Promise<number>((measured) => {
-    const observer = new MutationObserver(() => {
-      if (document.querySelectorAll('main button[title]').length < 27) return;
-      observer.disconnect();
+    // Made ahead: the first message of a new channel takes its time.
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
       const [answer] = performance
         .getEntriesByType('resource')
         .filter(({ name }) => name.includes('SearchForEvents')) as PerformanceResourceTiming[];
-      requestAnimationFrame(() => {
-        // Heard as soon as the frame is drawn, before what waits for a quiet moment.
-        const { port1, port2 } = new MessageChannel();
-        port1.onmessage = () => measured(performance.now() - (answer?.responseEnd ?? Number.NaN));
-        port2.postMessage('');
-      });
+      measured(performance.now() - (answer?.responseEnd ?? Number.NaN));
+    };
+    const observer = new MutationObserver(() => {
+      if (document.querySelectorAll('main button[title]').length < 27) return;
+      observer.disconnect();
+      // Heard as soon as the frame is drawn, before what waits for a quiet moment.
+      requestAnimationFrame(() => port2.postMessage(''));
     });
     observer.observe(document.body, { childList: true, subtree: true });
   });

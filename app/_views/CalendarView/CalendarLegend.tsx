@@ -7,7 +7,6 @@ interface CalendarLegendProps {
 
 /** Which colour stands for which room. */
 export function CalendarLegend({ eventRooms = [] }: CalendarLegendProps) {
-  if (eventRooms.length === 0) return null;
   return (
     <StyledLegend>
       {eventRooms.map(({ id, name, color }) => (
@@ -20,9 +19,11 @@ export function CalendarLegend({ eventRooms = [] }: CalendarLegendProps) {
   );
 }
 
+// Has its place before the rooms are known, or the page beside it would change its height.
 const StyledLegend = styled.ul`
   display: flex;
   flex-wrap: wrap;
+  min-height: 1.25rem;
   gap: 0.5rem 1rem;
   margin: 0;
   padding: 0.5rem 0;

@@ -72,6 +72,8 @@ export const typePolicies: TypePolicies = {
       typeSpecificProps: { keyArgs: forEachDashboard },
     },
   },
+  // Only ever read by the month, which has hundreds: records of their own would take twice the time.
+  CalendarEvent: { keyFields: false },
   Subscriptions: {
     fields: { rooms: { merge: replace }, users: { merge: replace }, savedSearches: { merge: replace } },
   },
