@@ -25,7 +25,10 @@ export const ParsedContent = memo(function ParsedContent({
 }: ParsedContentProps) {
   const { content, linksToEmbed } = memoParseHTML(textContent, { inlineAttachments, keepLinkStyle });
   return (
-    <StyledContent className="fr-view" {...(!isPlugin && MEMBER_TEXT)}>
+    <StyledContent
+      className={`fr-view ${isPlain(textContent) ? 'is-plain' : ''}`}
+      {...(!isPlugin && MEMBER_TEXT)}
+    >
       {content}
       {linksToEmbed.map((address) => {
         const videoInfo = readVideoLink(address);
@@ -37,7 +40,15 @@ export const ParsedContent = memo(function ParsedContent({
   );
 });
 
+/** Whether a text is only paragraphs and bare emphasis, as most messages are: nothing in it can leave its place. */
+const isPlain = (text: string) => !/<(?!\/?(?:p|br|b|i|u|em|strong)\s*\/?>)/i.test(text);
+
 const StyledContent = styled.div`
   ${contentStyles}
   overflow-x: auto;
+  /* A list of such texts scrolls more smoothly. */
+  &.is-plain {
+    contain: none;
+    overflow-x: visible;
+  }
 `;

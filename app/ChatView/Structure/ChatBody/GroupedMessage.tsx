@@ -31,18 +31,18 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, rea
   return (
     // biome-ignore lint/a11y/useSemanticElements: blocks stand between the list and its items
     <div role="listitem" className={`chat-message-group ${user.id === reader.userId ? 'is-own' : ''}`}>
-      <div className="sender-picture">
-        <ProfileOpener userId={user.id}>
-          <LiveProfileIcon user={user} size={reader.isMobile ? 25 : 40} />
-        </ProfileOpener>
+      <ProfileOpener userId={user.id}>
+        <LiveProfileIcon user={user} size={reader.isMobile ? 25 : 40} />
+      </ProfileOpener>
+      <div className="messages">
+        <div className="sender">
+          <UserName user={user} />
+          <time dateTime={time.toISOString()}>( {time.calendar(reader.today)} )</time>
+        </div>
+        {messages.map((message, place) => (
+          <Message key={message.uuid} message={message} showTimeOnHover={place > 0} />
+        ))}
       </div>
-      <div className="sender">
-        <UserName user={user} />
-        <time dateTime={time.toISOString()}>( {time.calendar(reader.today)} )</time>
-      </div>
-      {messages.map((message, place) => (
-        <Message key={message.uuid} message={message} showTimeOnHover={place > 0} />
-      ))}
     </div>
   );
 });

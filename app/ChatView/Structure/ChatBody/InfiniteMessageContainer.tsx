@@ -6,6 +6,7 @@ import styled from 'app/theme/styled';
 import { type RefObject, useMemo, useState } from 'react';
 import { MessageBlock, USUAL_HEIGHT } from './MessageBlock';
 import { messageStyles } from './messageStyles';
+import { useNearness } from './useNearness';
 import { useToday } from './useToday';
 
 const BLOCK_SIZE = 5;
@@ -21,6 +22,7 @@ export function InfiniteMessageContainer({
   containerRef,
 }: InfiniteMessageContainerProps) {
   const label = useTranslate({ id: 'chat_messages' });
+  const watchNearness = useNearness(containerRef);
   const today = useToday();
   const { isMobile } = useMobileDesktopMedia();
   const userId = useUser().data?.id;
@@ -36,7 +38,7 @@ export function InfiniteMessageContainer({
           groups={groups}
           reader={reader}
           isDrawnAtFirst={place + groups.length > firstOnScreen}
-          containerRef={containerRef}
+          watchNearness={watchNearness}
         />
       ))}
     </StyledMessages>

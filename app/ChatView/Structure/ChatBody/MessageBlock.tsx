@@ -1,18 +1,16 @@
 import type { GroupedChatMessage } from 'app/graphql/hooks/chat';
-import { memo, type RefObject, startTransition, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { GroupedMessage, type Reader } from './GroupedMessage';
+import type { useNearness } from './useNearness';
 
 /** Groups that have never been on screen are taken to be this high, in pixels. */
 export const USUAL_HEIGHT = 60;
-
-/** A block is drawn before it comes into view. */
-const NEAR = '1000px 0px';
 
 interface MessageBlockProps {
   groups: readonly GroupedChatMessage[];
   reader: Reader;
   isDrawnAtFirst: boolean;
-  containerRef: RefObject<HTMLElement | null>;
+  watchNearness: ReturnType<typeof useNearness>;
 }
 
 /** Some groups of messages. Away from the reader only their height is kept. */
@@ -20,23 +18,18 @@ export const MessageBlock = memo(function MessageBlock({
   groups,
   reader,
   isDrawnAtFirst,
-  containerRef,
+  watchNearness,
 }: MessageBlockProps) {
   const block = useRef<HTMLDivElement>(null);
   const [heightAway, setHeightAway] = useState(isDrawnAtFirst ? undefined : groups.length * USUAL_HEIGHT);
   useEffect(() => {
-    const observer = new IntersectionObserver(
-      (entries) => {
-        const { isIntersecting, boundingClientRect } = entries.at(-1) as IntersectionObserverEntry;
-        startTransition(() => setHeightAway(isIntersecting ? undefined : boundingClientRect.height));
-      },
-      { root: containerRef.current, rootMargin: NEAR },
+    if (!block.current) return;
+    return watchNearness(block.current, ({ isIntersecting, boundingClientRect }) =>
+      setHeightAway(isIntersecting ? undefined : boundingClientRect.height),
     );
-    if (block.current) observer.observe(block.current);
-    return () => observer.disconnect();
-  }, [containerRef]);
+  }, [watchNearness]);
   return (
-    <div ref={block} style={{ height: heightAway }}>
+    <div ref={block} className="message-block" style={{ height: heightAway }}>
       {heightAway === undefined &&
         groups.map((group) => (
           <GroupedMessage key={group.messages[0]?.uuid} groupedMessage={group} reader={reader} />

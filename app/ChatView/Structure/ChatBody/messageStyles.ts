@@ -2,29 +2,31 @@ import { css, type Theme } from '@emotion/react';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 
-/** How all messages look. It stands once, at their list: with styles of their own, rows took most of the time to open a chat. */
+/**
+ * How all messages look. It stands once, at their list: with styles of their own, rows took most of the time to open a
+ * chat. Nothing in them is positioned, which would make each frame of scrolling dearer.
+ */
 export const messageStyles = ({ theme }: { theme: Theme }) => css`
+  /* Its height counts the room below its last group. */
+  .message-block {
+    display: flow-root;
+  }
   .chat-message-group {
-    position: relative;
+    display: flex;
+    align-items: flex-start;
+    gap: 0.75rem;
     box-sizing: border-box;
-    min-height: 3.5rem;
-    padding: 0.5rem 1rem 0.5rem 4.25rem;
-    &::before {
-      content: '';
-      position: absolute;
-      inset: 0.5rem auto 0.5rem 0.25rem;
-      width: 3px;
-      border-radius: 2px;
-      background: ${theme.color.neutral[200]};
-    }
-    &.is-own::before {
-      background: ${theme.color.primary};
+    min-height: 2.5rem;
+    margin: 0 1rem 1rem 0.25rem;
+    padding-inline-start: 0.5625rem;
+    border-inline-start: 3px solid ${theme.color.neutral[200]};
+    &.is-own {
+      border-color: ${theme.color.primary};
     }
   }
-  .sender-picture {
-    position: absolute;
-    top: 0.5rem;
-    left: 1rem;
+  .messages {
+    flex: 1;
+    min-width: 0;
   }
   .sender {
     display: flex;
@@ -62,9 +64,11 @@ export const messageStyles = ({ theme }: { theme: Theme }) => css`
       margin: 0;
     }
   }
+  /* Beside the message, below the picture. */
   .message-time {
-    position: absolute;
-    left: 1rem;
+    float: inline-start;
+    width: 3.25rem;
+    margin-inline-start: -3.25rem;
     line-height: 1.4rem;
     transition: color 0.1s;
   }
@@ -74,13 +78,10 @@ export const messageStyles = ({ theme }: { theme: Theme }) => css`
 
   @media ${theme.mediaBreakpoints.mobile} {
     .chat-message-group {
-      padding-inline: 2.5rem 0.5rem;
-      &::before {
-        display: none;
-      }
-    }
-    .sender-picture {
-      left: 0.5rem;
+      gap: 0.5rem;
+      margin: 0 0.5rem 1rem;
+      padding: 0;
+      border: none;
     }
     .message-time {
       display: none;
