@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { median } from 'es-toolkit';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { timeFrames, watchForPauses } from './pageTimes';
+import { TWO_PICTURES, timeFrames, watchForPauses } from './pageTimes';
 
 const MESSAGES = 2000;
 const CHAT = 'Night Ferry Crew';
@@ -88,6 +88,8 @@ export const chat: Measure = async ({ database, openPage }) => {
 
   const rounds = [];
   for (let round = 0; round < ROUNDS; round++) {
+    await page.getByRole('region', { name: 'Messages' }).press('End');
+    await page.waitForTimeout(1000);
     const frames = await list.evaluate(timeFrames);
     rounds.push(frames.sort((a, b) => a - b)[95] ?? 0);
   }
@@ -110,6 +112,11 @@ export const chat: Measure = async ({ database, openPage }) => {
       unit: 'ms',
       limit: 50,
     },
-    { name: '95 of 100 frames while scrolling there', value: Math.min(...rounds), unit: 'ms', limit: 33 },
+    {
+      name: '95 of 100 frames while scrolling there',
+      value: Math.min(...rounds),
+      unit: 'ms',
+      limit: TWO_PICTURES,
+    },
   ];
 };

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { timeFrames } from './pageTimes';
+import { TWO_PICTURES, timeFrames } from './pageTimes';
 
 /** What the menu calls a dashboard, what it asks for, and what shows that it is drawn. */
 const DASHBOARDS = [
@@ -11,9 +11,6 @@ const DASHBOARDS = [
 ] as const;
 
 const LEARNERS = 2000;
-
-/** Of a screen that shows 60 a second, in milliseconds. */
-const TWO_PICTURES = 34;
 
 /** The best counts, since whatever else runs on the machine only adds. */
 const ROUNDS = 3;

@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { timeFrames } from './pageTimes';
+import { TWO_PICTURES, timeFrames } from './pageTimes';
 
 const POSTS = 5000;
-
-/** Of a screen that shows 60 a second, in milliseconds. */
-const TWO_PICTURES = 34;
 
 /** The best counts, since whatever else runs on the machine only adds. */
 const ROUNDS = 5;

@@ -1,3 +1,6 @@
+/** Of a screen that shows 60 a second, in milliseconds. */
+export const TWO_PICTURES = 34;
+
 /** Runs in the page: scrolls up at the speed of a flick what the element stands in, and answers how long each frame took. */
 export async function timeFrames(element: Element) {
   let panel: Element | null = element;
