@@ -9,6 +9,15 @@ export const alias = {
   __generated__: join(import.meta.dirname, '__generated__'),
 };
 
+/** What the sign-in page and the signed-in app both use, so that neither brings the other along. */
+const SHARED = new RegExp(
+  [
+    'FormElements/(NewInput|NewCheckbox/Checkbox)\\.tsx',
+    'es-toolkit|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce',
+    'fa(ChevronRight|ClockRotateLeft|MagnifyingGlass)\\.js',
+  ].join('|'),
+);
+
 export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
@@ -37,9 +46,10 @@ export default defineConfig({
         // Each of these comes whole: a slow line would wait for every one of the many small files that they share.
         codeSplitting: {
           groups: [
-            { name: 'start', tags: ['$initial'], priority: 5 },
-            { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, priority: 4 },
-            { name: 'app', test: /app[\\/]index\.tsx/, priority: 3 },
+            { name: 'start', tags: ['$initial'], priority: 6 },
+            { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, priority: 5 },
+            { name: 'app', test: /app[\\/]index\.tsx/, priority: 4 },
+            { name: 'shared', test: SHARED, priority: 3 },
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
             { name: 'frame', test: /Root[\\/]Frame\.tsx/ },

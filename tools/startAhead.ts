@@ -1,8 +1,8 @@
 import type { Plugin } from 'vite';
 
 /** The parts of the app in the order in which a page needs them. */
-const PARTS = ['react', 'app'];
-const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'frame', 'login'];
+const PARTS = ['react', 'app', 'shared'];
+const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'frame'];
 const PARTS_OF_OTHERS = [...PARTS, 'login'];
 
 /**

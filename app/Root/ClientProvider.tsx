@@ -4,16 +4,20 @@ import { getClient } from 'app/graphql/client';
 import { PersistorProvider } from 'app/graphql/client/PersistorContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useEffect, useState } from 'react';
+import { askForFirstAnswers } from './askForFirstAnswers';
 
 type Client = Awaited<ReturnType<typeof getClient>>;
 
 /** Reaches the tenant's GraphQL server for everything below. Only who is signed in needs it, so it loads by then. */
 export default function ClientProvider({ children }: { children: ReactNode }) {
-  const { app } = useSettings().settings;
+  const { app, isAuthenticatedVersion } = useSettings().settings;
   const [built, setBuilt] = useState<Client | Error | null>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: settings that were only loaded again keep their client
   useEffect(() => {
-    getClient(app).then(setBuilt, setBuilt);
+    getClient(app).then((newClient) => {
+      if (isAuthenticatedVersion) askForFirstAnswers(newClient.client);
+      setBuilt(newClient);
+    }, setBuilt);
   }, [app.app_name]);
 
   if (!built) return <Loader />;

@@ -1,6 +1,5 @@
 import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
 import { useResumeMessages } from 'app/graphql/hooks/chat/useOutboxes';
-import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
 import { Navigator } from 'app/navigation/Navigator';
@@ -16,11 +15,9 @@ export default function Frame() {
   return (
     <>
       <OnlinePresenceContextProvider>
-        <UnreadNotificationsContextProvider>
-          <AppContainer>
-            <Screens />
-          </AppContainer>
-        </UnreadNotificationsContextProvider>
+        <AppContainer>
+          <Screens />
+        </AppContainer>
       </OnlinePresenceContextProvider>
       <AppNotifications />
     </>

@@ -40,11 +40,11 @@ export function LongList<Item extends { id: number }>({
   const list = useRef<HTMLUListElement>(null);
   // A page that Back returns to is first scrolled to its old place, and the rows there are the first to be drawn.
   const isReturn = useNavigationType() === 'POP';
-  const [isPlaced, setPlaced] = useState(!isReturn);
-  useLayoutEffect(() => setPlaced(true), []);
-  const getPanel = useCallback(() => (isPlaced ? panelAround(list.current) : null), [isPlaced]);
   const { panelRef } = useScrollContext();
   const [known] = useState(() => recallList({ name, panel: panelRef.current, isReturn }));
+  const [isPlaced, setPlaced] = useState(!isReturn || known.rows.length === 0);
+  useLayoutEffect(() => setPlaced(true), []);
+  const getPanel = useCallback(() => (isPlaced ? panelAround(list.current) : null), [isPlaced]);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
 
   const measuredSpace = useSpaceAbove({ list, getPanel, items, known: known.spaceAbove });

@@ -15,8 +15,11 @@ const lists = new Map<string, KnownList>();
 /** How far down the lists of a panel stood when another tab took their place. */
 const offsets = new WeakMap<HTMLElement, Map<string, number>>();
 
-/** The size of the panel that a list stood in last; the next one mostly has the same. */
-let panelSize: { width: number; height: number } | undefined;
+/**
+ * The size of the panel that a list stood in last; the next one mostly has the same. The first list of a page has much
+ * above it, so it begins with few rows; should some be missing, they are added before anything is seen.
+ */
+let panelSize = { width: 0, height: window.innerHeight / 3 };
 
 interface Recall {
   name: string;
@@ -32,7 +35,7 @@ export function recallList({ name, panel, isReturn }: Recall) {
   const offset = panel ? offsets.get(panel)?.get(name) : undefined;
   return {
     ...known,
-    panelSize: panelSize ?? { width: 0, height: window.innerHeight },
+    panelSize,
     offset: panel && !isReturn ? (offset ?? 0) : offset,
   };
 }

@@ -88,7 +88,9 @@ function PullingContent() {
 }
 
 const StyledArea = styled.div`
+  flex: 1;
   height: 100%;
+  min-height: 0;
 `;
 
 const StyledPulled = styled.div`

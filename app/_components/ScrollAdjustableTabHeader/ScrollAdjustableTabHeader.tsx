@@ -95,6 +95,8 @@ interface Look {
 const ownProps = { shouldForwardProp: (name: string) => name !== 'secondary' && name !== 'tertiary' };
 
 const StyledShell = styled('div', ownProps)<Pick<Look, 'secondary'>>`
+  display: flex;
+  flex-direction: column;
   height: 100%;
   /* What is hidden could still be scrolled into view, and the header out of it. */
   overflow: clip;
@@ -104,7 +106,7 @@ const StyledShell = styled('div', ownProps)<Pick<Look, 'secondary'>>`
 const StyledHeader = styled('div', ownProps)<Look>`
   position: relative;
   z-index: 10;
-  width: 100%;
+  flex: none;
   ${({ theme: { color, shadow }, secondary, tertiary }) => {
     if (tertiary) return css({ background: color.white });
     if (secondary) return css({ background: color.neutral[600], boxShadow: shadow.dark });
@@ -114,6 +116,7 @@ const StyledHeader = styled('div', ownProps)<Look>`
 
 const StyledPanel = styled('div', ownProps)<Look>`
   box-sizing: border-box;
+  height: 100%;
   /* The page's own colour: on an opaque ground the browser scrolls without painting everything anew. */
   background: ${({ theme, secondary, tertiary }) =>
     secondary || tertiary ? 'none' : theme.color.neutral[50]};

@@ -32,6 +32,8 @@ export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }
           src={src}
           title={user.displayName ?? undefined}
           alt=""
+          // Or the whole screen would come only with its pictures.
+          loading="lazy"
           width={size}
           height={size}
           onError={({ currentTarget }) => {

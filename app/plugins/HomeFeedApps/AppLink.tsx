@@ -32,7 +32,7 @@ export function AppFace({ value, iconName, iconUrl }: Partial<AppLinkRecord>) {
     <>
       <StyledIcon>
         {icon === null && iconUrl ? (
-          <StyledPicture src={iconUrl} alt="" />
+          <StyledPicture src={iconUrl} alt="" loading="lazy" />
         ) : (
           icon !== undefined && <Glyph icon={icon ?? faComments} />
         )}

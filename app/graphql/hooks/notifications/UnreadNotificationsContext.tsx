@@ -82,9 +82,10 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   // Joining, leaving and hiding rooms changes what counts for the home feed.
   const countedRoomIds = useRef(homefeedRoomIds);
   useEffect(() => {
-    if (countedRoomIds.current === homefeedRoomIds) return;
+    const before = countedRoomIds.current;
     countedRoomIds.current = homefeedRoomIds;
-    void reload();
+    // Who the member is may be known only after the first load was sent.
+    if (before !== homefeedRoomIds && before !== NO_ROOMS) void reload();
   }, [homefeedRoomIds, reload]);
   useEffect(() => {
     window.addEventListener('focus', reload);

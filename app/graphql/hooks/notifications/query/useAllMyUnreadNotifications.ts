@@ -16,10 +16,10 @@ export const GET_ALL_MY_UNREAD_NOTIFICATIONS: TypedDocumentNode<
   }
 `;
 
-/** All unread counts of the member: those that the app has asked for as it started, then always from the server. */
+/** All unread counts of the member, always from the server. */
 export function useAllMyUnreadNotifications() {
   const { loading, error, data, refetch } = useQuery(GET_ALL_MY_UNREAD_NOTIFICATIONS, {
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy: 'network-only',
   });
   const counts = useMemo(() => readCounts(data?.getAllMyUnreadNotifications), [data]);
   return { loading, error, data: counts, refetch };

@@ -3,8 +3,10 @@ import type { GetShowHideSettingsQuery, GetShowHideSettingsQueryVariables } from
 import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 import type { ShowHideSetting } from 'app/graphql/hooks/settings/showHideSetting';
 
-const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<GetShowHideSettingsQuery, GetShowHideSettingsQueryVariables> =
-  gql`
+export const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<
+  GetShowHideSettingsQuery,
+  GetShowHideSettingsQueryVariables
+> = gql`
     query GetShowHideSettings {
       getShowHideSettings {
         id

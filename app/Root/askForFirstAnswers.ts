@@ -1,0 +1,32 @@
+import type { ApolloClient } from '@apollo/client';
+import { appRouter } from 'app/_helpers/router/appRouter';
+import { routes } from 'app/_helpers/router/routes';
+import { GET_PLUGINS } from 'app/graphql/hooks/plugins/query/usePlugins';
+import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
+import { GET_SHOW_HIDE_SETTINGS } from 'app/graphql/hooks/settings/query/useShowHideSetting';
+import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
+import { GET_USER_CLIENT_SETTING } from 'app/graphql/hooks/user/query/useUserClientSettings';
+
+/** The home feed as it opens, word for word as its list asks for it. */
+const HOME_FEED = postListInput({ type: PostListType.home, searchValue: '', showUnread: false });
+
+/**
+ * Asks for what the frame needs, and for the list that most members see first, before anything is drawn that asks for
+ * them. Should they fail, the page asks again and tells.
+ */
+export function askForFirstAnswers(client: ApolloClient) {
+  const questions: Promise<unknown>[] = [
+    client.query({ query: GET_USER }),
+    client.query({ query: GET_PLUGINS }),
+    client.query({ query: GET_SHOW_HIDE_SETTINGS }),
+  ];
+  const { pathname, search } = appRouter.current?.state.location ?? {};
+  if (pathname === routes.home && !search) {
+    questions.push(
+      client.query({ query: GET_POST_LIST, variables: { input: HOME_FEED } }),
+      // Some members start with their notifications.
+      client.query({ query: GET_USER_CLIENT_SETTING }),
+    );
+  }
+  for (const question of questions) question.catch(() => undefined);
+}
