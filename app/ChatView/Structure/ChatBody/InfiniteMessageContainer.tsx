@@ -11,6 +11,9 @@ import { useToday } from './useToday';
 
 const BLOCK_SIZE = 5;
 
+/** In pixels: so much of every window the app's header, the chat's and the composer take at least. */
+const AROUND_LIST = 160;
+
 interface InfiniteMessageContainerProps {
   groupedChatMessages: readonly GroupedChatMessage[];
   containerRef: RefObject<HTMLElement | null>;
@@ -29,7 +32,7 @@ export function InfiniteMessageContainer({
   const reader = useMemo(() => ({ userId, isMobile, today }), [userId, isMobile, today]);
   const [starts] = useState(() => new Set<string>());
   const blocks = cutIntoBlocks(groupedChatMessages, starts);
-  const firstOnScreen = groupedChatMessages.length - window.innerHeight / USUAL_HEIGHT;
+  const firstOnScreen = groupedChatMessages.length - (window.innerHeight - AROUND_LIST) / USUAL_HEIGHT;
   return (
     <StyledMessages role="list" aria-label={label}>
       {blocks.map(({ start, place, groups }) => (

@@ -3,8 +3,8 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { GroupedMessage, type Reader } from './GroupedMessage';
 import type { useNearness } from './useNearness';
 
-/** Groups that have never been on screen are taken to be this high, in pixels. */
-export const USUAL_HEIGHT = 60;
+/** Groups that have never been on screen are taken to be this high, in pixels: as those of one line. */
+export const USUAL_HEIGHT = 56;
 
 interface MessageBlockProps {
   groups: readonly GroupedChatMessage[];

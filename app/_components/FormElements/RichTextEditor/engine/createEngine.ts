@@ -1,3 +1,4 @@
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { escape } from 'es-toolkit';
 import { Jodit } from 'jodit';
 import 'jodit/esm/plugins/hr/hr.js';
@@ -80,6 +81,7 @@ export function createEngine(
   };
   setHTML(html);
   editor.history.clear();
+  let forgetSteps: (() => void) | undefined;
 
   element.setAttribute('role', 'textbox');
   element.setAttribute('aria-multiline', 'true');
@@ -180,10 +182,10 @@ export function createEngine(
     },
     change,
     touchUp,
-    /** Empties the text and forgets what could be undone. */
+    /** Empties the text and forgets what could be undone, the latter once a message that was sent shows. */
     reset() {
-      setHTML('');
-      editor.history.clear();
+      editor.history.snapshot.transaction(() => setHTML(''));
+      forgetSteps = afterPaint(() => editor.history.clear());
     },
     /** Goes on with what was written into another element before, at its caret. */
     takeOver(early: HTMLElement) {
@@ -244,6 +246,7 @@ export function createEngine(
       editor.execCommand('enter', false, { shiftKey: true });
     },
     destroy() {
+      forgetSteps?.();
       observer.disconnect();
       selection.destroy();
       editor.destruct();
