@@ -85,8 +85,9 @@ test('tickets are filtered by their fields, chip by chip, and the search is save
   await expect(ines.getByRole('checkbox', { name: 'Closed' })).toBeChecked();
 
   await ines.getByRole('main').getByRole('button', { name: 'Subscribe' }).click();
-  await ines.getByRole('textbox', { name: 'Enter name for saved search' }).fill('Repairs');
-  await ines.getByRole('button', { name: 'Save' }).click();
+  await expect(ines.getByRole('textbox', { name: 'Enter name for saved search' })).toBeFocused();
+  await ines.keyboard.type('Repairs');
+  await ines.keyboard.press('Enter');
   await expect(ines.getByText('You are now subscribed to Repairs')).toBeVisible();
   await ines.getByRole('main').getByRole('button', { name: 'Subscribed' }).click();
   await expect(ines.getByText('You are no longer subscribed to Repairs')).toBeVisible();

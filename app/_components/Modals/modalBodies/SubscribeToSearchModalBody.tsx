@@ -2,7 +2,7 @@ import { Button, Input } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useState } from 'react';
+import { type FormEvent, useState } from 'react';
 
 interface SubscribeToSearchProps {
   /** Saves the search under the name and closes the dialog. */
@@ -13,21 +13,30 @@ interface SubscribeToSearchProps {
 export default function SubscribeToSearchModalBody({ confirmAction }: SubscribeToSearchProps) {
   const [name, setName] = useState('');
   const toastFailure = useFailureToast();
+  const [isSaving, setSaving] = useState(false);
   const save = async () => confirmAction(name);
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (!name || isSaving) return;
+    setSaving(true);
+    const stop = () => setSaving(false);
+    toastFailure(save()).then(stop, stop);
+  };
   return (
-    <StyledBody>
+    <StyledForm onSubmit={submit}>
       <Input
+        autoFocus
         placeholder="Enter name for saved search"
         aria-label="Enter name for saved search"
         value={name}
         onChange={({ target }) => setName(target.value)}
       />
-      {name && <Button text={<Translate id="save" />} onClick={() => void toastFailure(save())} />}
-    </StyledBody>
+      {name && <Button text={<Translate id="save" />} loading={isSaving} />}
+    </StyledForm>
   );
 }
 
-const StyledBody = styled.div`
+const StyledForm = styled.form`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
