@@ -13,7 +13,7 @@ export const alias = {
 const SHARED = new RegExp(
   [
     'FormElements/(NewInput|NewCheckbox/Checkbox)\\.tsx',
-    'es-toolkit|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce',
+    'es-toolkit/dist/function/debounce|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce',
     'fa(ChevronRight|ClockRotateLeft|MagnifyingGlass)\\.js',
   ].join('|'),
 );

@@ -6,6 +6,7 @@ import { getRequestListener, type HttpBindings } from '@hono/node-server';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { useServer as serveSubscriptions } from 'graphql-ws/use/ws';
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
 import { serveCodeFrame } from './codeFrame';
@@ -49,6 +50,9 @@ export async function startPlatform({ file, port, host, client }: Options) {
     context.env.outgoing.setHeader('Access-Control-Allow-Origin', '*');
     return next();
   });
+  // A tenant's server does so, too; a slow line would feel the difference.
+  app.use('/graphql/*', compress());
+  app.use('/app_settings.json', compress());
   app.post('/graphql/graphql', async (context) => {
     const result = await answer(platform, context.req.header(), await context.req.json());
     // Whole addresses, since the phone app's pages come from the device.

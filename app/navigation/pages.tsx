@@ -1,3 +1,4 @@
+import { preloadDialogs } from 'app/_components/Modals/ModalContext';
 import { preloadable } from 'app/_helpers/preloadable';
 import HomeView from 'app/_views/HomeView';
 import { PostDetails } from 'app/_views/PostViews/PostDetails';
@@ -28,6 +29,7 @@ const PlatformDashboard = preloadable(() => import('app/_views/storeViews/Platfo
 
 /** Fetches what members open next while they look at the first page. */
 export function preloadPages() {
+  preloadDialogs();
   PostDetails.preload();
   PostViews.preload();
   RoomViews.preload();

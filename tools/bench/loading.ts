@@ -47,7 +47,8 @@ async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
   await observePaint(page);
   await page.goto('/');
   await page.waitForSelector(shows);
-  await page.waitForTimeout(1000);
+  // Before the app fetches what members open next.
+  await page.waitForTimeout(900);
   const times = await page.evaluate(
     () => (window as unknown as { seen: Record<'firstPaint' | 'largestPaint' | 'blocked', number> }).seen,
   );

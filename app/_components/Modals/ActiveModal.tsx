@@ -27,7 +27,7 @@ type ModalBodies = { [Type in ModalType]?: unknown };
 const doNothing = () => undefined;
 
 /** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
-export function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
+export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
   const Body = (modalMap as ModalBodies)[entry.modalType] as ModalBody | undefined;
   const { openModal } = useModal();

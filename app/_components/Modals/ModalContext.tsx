@@ -1,8 +1,15 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
-import { type ReactNode, useCallback, useMemo, useState } from 'react';
-import { ActiveModal, type ModalEntry } from './ActiveModal';
+import { type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';
+import type { ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
 import { type FrameProps, type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
+
+const ActiveModal = preloadable(() => import('./ActiveModal'));
+
+/** No page begins with a dialog. This fetches what they are drawn with before the first one opens. */
+export const preloadDialogs = ActiveModal.preload;
 
 let lastId = 0;
 
@@ -38,9 +45,15 @@ export function ModalProvider({ children }: { children: ReactNode }) {
   return (
     <ModalActionsContext value={actions}>
       <ModalStateContext value={state}>
-        {stack.map((entry, depth) => (
-          <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={close} />
-        ))}
+        {isOpen && (
+          <ErrorBoundary>
+            <Suspense fallback={null}>
+              {stack.map((entry, depth) => (
+                <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={close} />
+              ))}
+            </Suspense>
+          </ErrorBoundary>
+        )}
         {children}
       </ModalStateContext>
     </ModalActionsContext>
