@@ -56,6 +56,8 @@ function enrol(database: Database) {
 async function timeChart(page: Page) {
   await page.goto('/engagementanalytics');
   await page.locator('main svg text').first().waitFor();
+  // What the app prepares once it has opened isn't the chart's.
+  await page.waitForTimeout(2000);
   const time = page.evaluate(timeDrawing, ['GetAppAnalytics', 'main tbody tr:nth-of-type(30)'] as const);
   await page.getByRole('combobox', { name: 'Period' }).click();
   await page.getByRole('option', { name: 'Last 30 days' }).click();
