@@ -153,6 +153,8 @@ const StyledArea = styled.div`
   min-height: 0;
   overflow: hidden auto;
   overflow-anchor: none;
+  /* What is opaque can be scrolled without being drawn anew. */
+  background: ${({ theme }) => theme.color.white};
   overscroll-behavior: contain;
   ${innerFocusRing}
 `;
