@@ -79,6 +79,11 @@ export const chat: Measure = async ({ database, openPage }) => {
     await openChat(page, OTHER_CHAT);
   }
   await openChat(page, CHAT);
+  const composer = page.getByRole('textbox', { name: 'type your message...' });
+  await composer.click();
+  const sent = [];
+  for (let round = 0; round < ROUNDS; round++) sent.push(await sendMessage(page, `Land in sight ${round}`));
+
   const list = page.getByRole('list', { name: 'Messages' });
   const older = page.getByRole('button', { name: 'Fetch more' });
   for (let loaded = 50; loaded < MESSAGES; loaded += 50) {
@@ -93,9 +98,7 @@ export const chat: Measure = async ({ database, openPage }) => {
     const frames = await list.evaluate(timeFrames);
     rounds.push(frames.sort((a, b) => a - b)[95] ?? 0);
   }
-  await page.getByRole('textbox', { name: 'type your message...' }).click();
-  const sent = [];
-  for (let round = 0; round < ROUNDS; round++) sent.push(await sendMessage(page, `Land in sight ${round}`));
+  await composer.click();
   const pauses = [];
   for (let round = 0; round < ROUNDS; round++) {
     await page.evaluate(watchForPauses);
