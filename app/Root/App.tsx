@@ -1,5 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { isLoggedIn } from 'app/_helpers/auth';
 import { useNotifyUserSubscription } from 'app/graphql/hooks/notifications/subscriptions/useNotifyUserSubscription';
 import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
@@ -13,7 +14,9 @@ export default function App({ children }: { children: ReactNode }) {
   const { settings, refetch } = useSettings();
   useNotifyUserSubscription();
   useEffect(() => {
-    if (!settings.isAuthenticatedVersion) void refetch().then(() => askForFirstAnswers(client));
+    if (settings.isAuthenticatedVersion) return;
+    // The server may have ended the session meanwhile.
+    void refetch().then(() => isLoggedIn() && askForFirstAnswers(client));
   }, [settings.isAuthenticatedVersion, refetch, client]);
   if (!settings.isAuthenticatedVersion) return <Loader />;
   // The lists have controls above them while anything is unread; coming later, they would push the rows down.

@@ -4,7 +4,7 @@ import { CHROMIUM } from '../chromium.mjs';
 
 /** A cheap phone is so much slower than the machine that the limits are for, and takes so many ms for the work below. */
 const USUAL_SLOWDOWN = 4;
-const USUAL_TIME = 165;
+const USUAL_TIME = 150;
 
 const ROUNDS = 15;
 
