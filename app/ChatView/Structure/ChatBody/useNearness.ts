@@ -1,4 +1,4 @@
-import { type RefObject, useCallback, useRef } from 'react';
+import { type RefObject, startTransition, useCallback, useRef } from 'react';
 
 /** A block is drawn before it comes into view. */
 const NEAR = '1000px 0px';
@@ -12,7 +12,10 @@ export function useNearness(list: RefObject<HTMLElement | null>) {
   return useCallback(
     (block: Element, tell: Tell) => {
       const tellAll = (entries: IntersectionObserverEntry[]) => {
-        for (const entry of entries) watched.current.get(entry.target)?.(entry);
+        // React draws a block in slices, between the frames.
+        startTransition(() => {
+          for (const entry of entries) watched.current.get(entry.target)?.(entry);
+        });
       };
       observer.current ??= new IntersectionObserver(tellAll, { root: list.current, rootMargin: NEAR });
       watched.current.set(block, tell);
