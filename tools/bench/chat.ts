@@ -63,8 +63,11 @@ async function sendMessage(page: Page, text: string) {
   await page.keyboard.type(text);
   await page.waitForTimeout(300);
   await page.evaluate(watchForMessage, { event: 'keydown', text });
-  await page.keyboard.press('Enter');
-  return readTime(page);
+  // A finger stays on the key for longer than the message may take.
+  await page.keyboard.down('Enter');
+  const measured = await readTime(page);
+  await page.keyboard.up('Enter');
+  return measured;
 }
 
 /** What a member waits for in a chat of which they have read two thousand messages. */

@@ -4,6 +4,7 @@ import type {
   NotifyUserIsTypingInRoomMutation,
   NotifyUserIsTypingInRoomMutationVariables,
 } from '__generated__/operations';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useCallback } from 'react';
 
 export const NOTIFY_USER_IS_TYPING_IN_ROOM: TypedDocumentNode<
@@ -21,7 +22,8 @@ export function useNotifyRoomUserIsTypingInRoom({ roomId }: { roomId: number }) 
     context: { useWS: true, changesNothing: true },
   });
   const notifyUserIsTypingInRoom = useCallback(() => {
-    mutate({ variables: { roomId } }).catch(() => undefined);
+    // The letter that was typed shows first.
+    afterPaint(() => void mutate({ variables: { roomId } }).catch(() => undefined));
   }, [mutate, roomId]);
   return { notifyUserIsTypingInRoom };
 }
