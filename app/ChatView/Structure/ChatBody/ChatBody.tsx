@@ -146,6 +146,8 @@ const distanceToTop = (list: HTMLElement) => list.scrollHeight - list.clientHeig
  * keyboard opens without moving what is read.
  */
 const StyledArea = styled.div`
+  /* A new message lays out and draws nothing around the list. */
+  contain: strict;
   position: relative;
   display: flex;
   flex: 1;
