@@ -45,6 +45,8 @@ async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
   const page = await openPage({ username, isSlowLine: true });
   const scriptSize = countScripts(page);
   await observePaint(page);
+  // The frame fades in, and the browser never counts what is invisible at first as a paint.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto('/');
   await page.waitForSelector(shows);
   // Before the app fetches what members open next.

@@ -1,4 +1,5 @@
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
+import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
@@ -18,6 +19,9 @@ export function MobileSidebar({ children }: { children: ReactNode }) {
   const [wasOpened, setOpened] = useState(isSidebarOpen);
   if (isSidebarOpen && !wasOpened) setOpened(true);
   useCloseOnBack(toggleSidebar(false), isSidebarOpen);
+  // A closed drawer measures itself too, which the first page needn't wait for.
+  const isPainted = useIsPainted();
+  if (!isPainted && !isSidebarOpen) return null;
   return (
     <StyledDrawer
       open={isSidebarOpen}
