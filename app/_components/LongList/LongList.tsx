@@ -1,6 +1,7 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
 import { panelAround } from 'app/_components/ScrollAdjustableTabHeader/panelOf';
+import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import styled from 'app/theme/styled';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { useNavigationType } from 'react-router';
@@ -10,6 +11,9 @@ import { useSpaceAbove } from './useSpaceAbove';
 
 /** Rows that have never been on screen are taken to be this high, in pixels. */
 const USUAL_HEIGHT = 112;
+
+/** So many rows are drawn beyond each edge of the screen. */
+const ROWS_BEYOND = 3;
 
 interface LongListProps<Item> {
   /** Tells this list from all others, so that coming back finds it as it was. */
@@ -45,6 +49,7 @@ export function LongList<Item extends { id: number }>({
   const [isPlaced, setPlaced] = useState(!isReturn || known.rows.length === 0);
   useLayoutEffect(() => setPlaced(true), []);
   const getPanel = useCallback(() => (isPlaced ? panelAround(list.current) : null), [isPlaced]);
+  const isPainted = useIsPainted();
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
 
   const measuredSpace = useSpaceAbove({ list, getPanel, items, known: known.spaceAbove });
@@ -59,7 +64,7 @@ export function LongList<Item extends { id: number }>({
     estimateSize: () => USUAL_HEIGHT,
     scrollMargin: spaceAbove,
     initialMeasurementsCache: known.rows,
-    overscan: 3,
+    overscan: isPainted ? ROWS_BEYOND : 0,
     useFlushSync: false,
   });
   useListMemory({ name, getPanel, spaceAbove, rows });
