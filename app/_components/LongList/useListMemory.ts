@@ -19,7 +19,8 @@ const offsets = new WeakMap<HTMLElement, Map<string, number>>();
  * The size of the panel that a list stood in last; the next one mostly has the same. The first list of a page has much
  * above it, so it begins with few rows; should some be missing, they are added before anything is seen.
  */
-let panelSize = { width: 0, height: window.innerHeight / 3 };
+let panelSize: Rows['scrollRect'] = null;
+const firstPanelSize = () => ({ width: 0, height: window.innerHeight / 3 });
 
 interface Recall {
   name: string;
@@ -35,7 +36,7 @@ export function recallList({ name, panel, isReturn }: Recall) {
   const offset = panel ? offsets.get(panel)?.get(name) : undefined;
   return {
     ...known,
-    panelSize,
+    panelSize: panelSize ?? firstPanelSize(),
     offset: panel && !isReturn ? (offset ?? 0) : offset,
   };
 }
