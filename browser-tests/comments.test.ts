@@ -20,8 +20,11 @@ async function openComposer(member: Page) {
 /** Presses a button, and again if it failed, until what is written is published. */
 async function publish(member: Page, name: string) {
   const ready = member.getByRole('button', { name, disabled: false });
+  // What was typed last reaches the button a moment later.
+  const retry = member.getByRole('button', { name: 'Retry upload' });
+  await expect(ready.or(retry)).not.toHaveCount(0);
   await expect(async () => {
-    for (const button of [member.getByRole('button', { name: 'Retry upload' }).first(), ready]) {
+    for (const button of [retry.first(), ready]) {
       if (await button.isVisible()) await button.click({ timeout: 500 });
     }
     await expect(ready).toHaveCount(0, { timeout: 2000 });
