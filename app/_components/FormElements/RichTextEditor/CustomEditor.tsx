@@ -21,12 +21,12 @@ export function RichTextEditor({ isLoading = false, ...others }: EditorItselfPro
   const early = useRef<HTMLDivElement>(null);
   const [isReady, setReady] = useState(false);
   const [isCodeHere, setCodeHere] = useState(false);
-  const [isComposing, setComposing] = useState(false);
+  const [isBusy, setBusy] = useState(false);
   const [isCalled, setCalled] = useState(false);
   useEffect(() => void LoadedEditor.fetchCode().then(() => setCodeHere(true)), []);
 
-  // A word that is being composed would be torn apart.
-  const isWelcome = isCodeHere && !isLoading && !isComposing;
+  // A click or a word that is being composed would be torn apart.
+  const isWelcome = isCodeHere && !isLoading && !isBusy;
   useEffect(() => {
     if (!isWelcome) return;
     // Between two events: the click or key that the browser is handing out would go to a field that is there no more.
@@ -36,7 +36,7 @@ export function RichTextEditor({ isLoading = false, ...others }: EditorItselfPro
 
   return (
     <>
-      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} onComposing={setComposing} />}
+      {!isReady && <EarlyText {...props} field={early} isLoading={isLoading} onBusy={setBusy} />}
       {isCalled && (
         // What was written stays when the editor's code can't be loaded.
         <ErrorBoundary>

@@ -5,6 +5,7 @@ import { escape } from 'es-toolkit';
 import {
   type ClipboardEvent,
   type KeyboardEvent,
+  type PointerEvent,
   type RefObject,
   useEffect,
   useImperativeHandle,
@@ -16,6 +17,7 @@ import { getMaxHeight, getMinHeight } from './editorHeights';
 import { closeHTML, openHTML, sanitizeEditable } from './engine/editableHTML';
 import { EMPTY_TEXT, isBlank } from './engine/isBlank';
 import { keepMarksWhole } from './engine/wholeMarks';
+import { putCaretBehind } from './images/putCaretBehind';
 import { isComposing } from './isComposing';
 import { usePasteRoomFiles } from './paste/ImagePasteFormatter';
 import { pasteContent } from './paste/pasteContent';
@@ -27,8 +29,8 @@ interface EarlyTextProps extends EditorProps {
   field: RefObject<HTMLDivElement | null>;
   /** Shows that something is on its way. */
   isLoading: boolean;
-  /** Hears when a word is begun and ended that is made of several keys. */
-  onComposing: (isComposing: boolean) => void;
+  /** Hears when something begins and ends that takes several events: a click, or a word composed of several keys. */
+  onBusy: (isBusy: boolean) => void;
 }
 
 /**
@@ -38,7 +40,7 @@ interface EarlyTextProps extends EditorProps {
 function EarlyText({
   field,
   isLoading,
-  onComposing,
+  onBusy,
   defaultValue = '',
   modelState = defaultValue,
   onChange,
@@ -111,6 +113,18 @@ function EarlyText({
     event.preventDefault();
     onEnterPress?.(event, getHTML());
   };
+  const followPointer = ({ button }: PointerEvent) => {
+    // The browser keeps the end of any other click to itself when its menu opens.
+    if (button !== 0) return;
+    onBusy(true);
+    const ended = new AbortController();
+    const end = () => {
+      ended.abort();
+      onBusy(false);
+    };
+    document.addEventListener('pointerup', end, ended);
+    document.addEventListener('pointercancel', end, ended);
+  };
   const handlePaste = (event: ClipboardEvent) => {
     if (enableRoomImagePasteFormatter && pasteRoomFiles(event)) return;
     event.preventDefault();
@@ -145,8 +159,10 @@ function EarlyText({
             change(() => undefined);
             onChange?.(getHTML());
           }}
-          onCompositionStart={() => onComposing(true)}
-          onCompositionEnd={() => onComposing(false)}
+          onCompositionStart={() => onBusy(true)}
+          onCompositionEnd={() => onBusy(false)}
+          onPointerDown={followPointer}
+          onClick={({ target }) => putCaretBehind(target)}
           onKeyDown={handleKeyDown}
           onPaste={handlePaste}
         />

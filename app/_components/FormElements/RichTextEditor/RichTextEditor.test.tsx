@@ -141,6 +141,7 @@ test('pasted code is there at once, and gets its colours without moving what was
 }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<CustomEditor defaultValue="<pre><code>old</code></pre>" />, { wrapper });
+  await expect.element(page.getByRole('toolbar')).toBeVisible();
   const text = page.getByRole('textbox');
   await text.click();
   document.getSelection()?.selectAllChildren(text.element().querySelector('code') as Element);

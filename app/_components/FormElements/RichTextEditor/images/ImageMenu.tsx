@@ -13,6 +13,7 @@ import { EditorPopover } from '../toolbar/EditorPopover';
 import { StyledActions, StyledForm, StyledSubmit } from '../toolbar/popups/menuElements';
 import { ToolbarButton } from '../toolbar/ToolbarButton';
 import { ImageFrame } from './ImageFrame';
+import { putCaretBehind } from './putCaretBehind';
 
 const PLACES = [
   { title: 'In Line', icon: faGripLines, style: {} },
@@ -30,11 +31,7 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
     const choose = ({ target }: Event) => {
       if (!(target instanceof HTMLImageElement)) return;
       setImage(target);
-      // Browsers leave the caret where it was, even outside of the text, and what is typed then would go nowhere.
-      const behind = document.createRange();
-      behind.setStartAfter(target);
-      document.getSelection()?.removeAllRanges();
-      document.getSelection()?.addRange(behind);
+      putCaretBehind(target);
     };
     engine.element.addEventListener('click', choose);
     return () => engine.element.removeEventListener('click', choose);
