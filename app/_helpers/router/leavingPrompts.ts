@@ -1,5 +1,12 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { createContext, type RefObject, useContext, useEffect, useId, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  type RefObject,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useSyncExternalStore,
+} from 'react';
 
 /**
  * What stands in the way out of the page: something to ask, or something open that Back closes instead. `onLeave` hears
@@ -33,7 +40,8 @@ function useHold(hold: Hold, isActive: boolean) {
   const id = useId();
   const latest = useLatest(hold);
   const dialog = useContext(DialogContext);
-  useEffect(() => {
+  // What has left the screen holds nobody any more, however soon the next way is taken.
+  useLayoutEffect(() => {
     if (!isActive) return;
     holds.set(id, { latest, dialog });
     announce();

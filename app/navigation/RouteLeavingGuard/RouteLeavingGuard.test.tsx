@@ -44,8 +44,6 @@ test('a page with unsaved content is left only when the member confirms, also by
   for (const leave of [() => router.navigate('/'), () => router.navigate(-1)]) {
     await router.navigate('/edit');
     await expect.element(page.getByText('Half written')).toBeVisible();
-    // The question is ready once the page has nothing left to do.
-    await new Promise((idle) => requestIdleCallback(idle));
     void leave();
     await page.getByRole('button', { name: 'Cancel' }).click();
     await expect.element(question).not.toBeInTheDocument();

@@ -284,9 +284,11 @@ test('a profile’s report lists the same rooms and courses as the profile', asy
     ...useProfileReport(),
   }));
   const { getProfileReport: report } = await page.current.getProfileReport({ userId: String(GRETA) });
-  await expect.poll(() => page.current.courses?.length).toBeGreaterThan(0);
-  expect(report.sharedRooms.map(({ loop_id }) => loop_id)).toEqual(page.current.rooms);
-  expect(report.completedCourses.map(({ loop_id }) => loop_id)).toEqual(page.current.courses);
+  expect(report.completedCourses).not.toEqual([]);
+  await expect.poll(() => page.current.rooms).toEqual(report.sharedRooms.map(({ loop_id }) => loop_id));
+  await expect
+    .poll(() => page.current.courses)
+    .toEqual(report.completedCourses.map(({ loop_id }) => loop_id));
   expect(report.attendedEvents[0]).toMatchObject({
     title: expect.any(String),
     start_datetime: expect.any(Number),
