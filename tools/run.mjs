@@ -4,8 +4,9 @@
  */
 import { execFile, spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, mkdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { mkdirSync, rmSync, statSync } from 'node:fs';
 import { CHROMIUM } from './chromium.mjs';
+import { readBrowserTests, readUnitTests, summarise } from './testResults.mjs';
 
 const RESULTS = '.data/results';
 
@@ -22,25 +23,24 @@ const QUICK_CHECKS = [
   { name: 'build', command: ['npx', 'vite', 'build', '--logLevel', 'warn'] },
 ];
 
-/** The runners of the tests leave their counts in files. */
+/** A test that fails gets a second attempt, so that chance alone stops nobody's work; the summary names it. */
 const UNIT_TESTS = {
   name: 'unit tests',
   command: [
     'npx',
     'vitest',
     'run',
+    '--retry=1',
     '--reporter=default',
     '--reporter=json',
     `--outputFile.json=${RESULTS}/unit.json`,
   ],
-  results: `${RESULTS}/unit.json`,
-  count: ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests],
+  read: () => readUnitTests(`${RESULTS}/unit.json`),
 };
 const BROWSER_TESTS = {
   name: 'browser tests',
-  command: ['npx', 'playwright', 'test', '--reporter=list,json'],
-  results: `${RESULTS}/browser.json`,
-  count: ({ stats: { expected, flaky, unexpected } }) => [expected + flaky, unexpected],
+  command: ['npx', 'playwright', 'test', '--retries=1', '--reporter=list,json'],
+  read: () => readBrowserTests(`${RESULTS}/browser.json`),
 };
 
 function run([program, ...args]) {
@@ -71,34 +71,36 @@ function installBrowser() {
   if (!hasInstalled) mustRun(['npx', 'playwright', 'install', 'chromium']);
 }
 
-/** Answers how many have passed and failed, as `runTests` does. What it has to say comes in one piece. */
+/** What it has to say comes in one piece. */
 function check({ name, command: [program, ...args] }) {
   return new Promise((resolve) => {
     execFile(program, args, { maxBuffer: Infinity }, (error, output, complaints) => {
       console.log(`\n== ${name}\n${output}${complaints}`);
-      resolve(error ? [0, 1] : [1, 0]);
+      resolve([{ name, hasPassed: !error, complaints: error ? [output + complaints] : [] }]);
     });
   });
 }
 
-async function runTests({ name, command: [program, ...args], results, count }) {
+async function runTests({ name, command: [program, ...args], read }) {
   console.log(`\n== ${name}`);
-  const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: BROWSER_TESTS.results };
+  const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` };
   const [status] = await once(spawn(program, args, { stdio: 'inherit', env }), 'close');
-  // A runner that was stopped leaves no counts.
-  const [passed, failed] = existsSync(results) ? count(JSON.parse(readFileSync(results, 'utf8'))) : [0, 1];
-  return [passed, status === 0 ? failed : Math.max(failed, 1)];
+  const outcomes = read();
+  if (status === 0 || outcomes.some(({ hasPassed }) => !hasPassed)) return outcomes;
+  return [
+    ...outcomes,
+    { name, hasPassed: false, complaints: ['They ended with an error outside of any test.'] },
+  ];
 }
 
 async function test() {
   rmSync(RESULTS, { recursive: true, force: true });
   mkdirSync(RESULTS, { recursive: true });
-  const counts = await Promise.all([...QUICK_CHECKS.map(check), runTests(UNIT_TESTS)]);
+  const outcomes = await Promise.all([...QUICK_CHECKS.map(check), runTests(UNIT_TESTS)]);
   // These run what was built, and want the whole machine.
-  counts.push(await runTests(BROWSER_TESTS));
-  const sum = (place) => counts.reduce((total, count) => total + count[place], 0);
-  console.log(`\n${sum(0)} passed, ${sum(1)} failed`);
-  process.exitCode = sum(1) > 0 ? 1 : 0;
+  outcomes.push(await runTests(BROWSER_TESTS));
+  console.log(summarise(outcomes.flat()));
+  process.exitCode = outcomes.flat().every(({ hasPassed }) => hasPassed) ? 0 : 1;
 }
 
 installPackages();

@@ -1,0 +1,59 @@
+/**
+ * What the runners of the tests leave in their files, as outcomes: a name, whether it passed in the end, and the
+ * complaints of the attempts that failed.
+ */
+import { existsSync, readFileSync } from 'node:fs';
+import { relative } from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
+
+export const readUnitTests = (file) =>
+  read(file).testResults?.flatMap(({ name, status, message, assertionResults }) => {
+    const place = relative('.', name);
+    const tests = assertionResults
+      .filter(({ status }) => status === 'passed' || status === 'failed')
+      .map(({ fullName, status, failureMessages }) => ({
+        name: `${place} › ${fullName}`,
+        hasPassed: status === 'passed',
+        complaints: failureMessages,
+      }));
+    const isBroken = status === 'failed' && tests.every(({ hasPassed }) => hasPassed);
+    return isBroken ? [...tests, { name: place, hasPassed: false, complaints: [message] }] : tests;
+  }) ?? [];
+
+export const readBrowserTests = (file) => read(file).suites?.flatMap(readSuite) ?? [];
+
+function readSuite({ specs, suites = [] }) {
+  const tests = specs.flatMap(({ file, title, ok, tests }) => ({
+    name: `${file} › ${title}`,
+    hasPassed: ok,
+    complaints: tests.flatMap(({ results }) =>
+      results.flatMap(({ errors }) => errors.map(({ message }) => message)),
+    ),
+  }));
+  return [...tests, ...suites.flatMap(readSuite)];
+}
+
+/** A runner that was stopped leaves no file. */
+function read(file) {
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+}
+
+/** The end of a long log is what is read first, and sometimes all that is kept of it. */
+export function summarise(outcomes) {
+  const failed = outcomes.filter(({ hasPassed }) => !hasPassed);
+  const unsteady = outcomes.filter(({ hasPassed, complaints }) => hasPassed && complaints.length > 0);
+  const list = (title, some) => (some.length > 0 ? [`== ${title}`, ...some.map(describe), ''] : []);
+  return [
+    '',
+    ...list('failed', failed),
+    ...list('passed only at the second attempt: something in them is left to chance', unsteady),
+    `${outcomes.length - failed.length} passed, ${failed.length} failed`,
+  ].join('\n');
+}
+
+function describe({ name, complaints: [complaint = ''] }) {
+  const lines = stripVTControlCharacters(complaint)
+    .split('\n')
+    .filter((line) => line && !line.includes('/node_modules/'));
+  return [name, ...lines.slice(0, 8)].join('\n    ');
+}
