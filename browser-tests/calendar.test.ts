@@ -40,3 +40,14 @@ test('the calendar of a room has its own events, and opens as administrators wis
   await expect(rooms.first()).toContainText('Sports & Outings');
   await expect(rooms.filter({ hasNotText: 'Sports & Outings' })).toHaveCount(0);
 });
+
+test('where the next month has begun already, its events are there', async ({ signIn }) => {
+  const now = new Date();
+  const nextMonth = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1));
+  const ines = await signIn('ines', { timezoneId: 'Asia/Kolkata' });
+  await ines.clock.setFixedTime(nextMonth.getTime() - 3_600_000);
+  const monthYear = `${nextMonth.getUTCMonth() + 1}-${nextMonth.getUTCFullYear()}`;
+  const request = ines.waitForRequest((asked) => asked.postData()?.includes(`"${monthYear}"`) ?? false);
+  await ines.goto('/calendar');
+  await request;
+});

@@ -12,13 +12,18 @@ const PAUSE = 200;
 const monthOf = (day: Date) => `${day.getMonth() + 1}-${day.getFullYear()}`;
 const monthAfter = (day: Date, months: number) => new Date(day.getFullYear(), day.getMonth() + months, 1);
 
+/** The server's own month needs no name. Around the turn of a month, it may be another one there than here. */
+function isServersMonth(monthYear: string) {
+  const now = new Date();
+  return monthYear === monthOf(now) && now.getMonth() === now.getUTCMonth();
+}
+
 /**
  * The events around the day that a calendar shows. Its pages also show the edges of the months beside, so those come
  * along, and the next month is there before the member turns to it.
  */
 export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date }) {
   const { searchEvents, data } = useSearchForEvents();
-  const [today] = useState(() => monthOf(new Date()));
   const known = useRef(new Set<string>());
   /** What has come of those that were asked for. */
   const [months, setMonths] = useState<Record<string, Error | 'here'>>({});
@@ -26,7 +31,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const load = useCallback(
     async (monthYear: string) => {
       known.current.add(monthYear);
-      const input = { ...(roomId && { roomId }), ...(monthYear !== today && { monthYear }) };
+      const input = { ...(roomId && { roomId }), ...(!isServersMonth(monthYear) && { monthYear }) };
       try {
         await searchEvents(Object.keys(input).length > 0 ? input : undefined);
         setMonths((others) => ({ ...others, [monthYear]: 'here' }));
@@ -38,7 +43,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
         );
       }
     },
-    [roomId, searchEvents, today],
+    [roomId, searchEvents],
   );
 
   const month = monthOf(day);

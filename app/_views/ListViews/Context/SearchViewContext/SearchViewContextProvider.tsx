@@ -1,7 +1,7 @@
 import { SearchActionType, useSearchContextState } from 'app/_components/Search/SearchContext';
 import { useForms } from 'app/graphql/hooks/forms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { Fragment, type ReactNode, useMemo, useRef, useState } from 'react';
+import { Fragment, type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { additionalOptionsFieldLabels, getFieldLabels, getFields, getFormOptions } from './filterFields';
 import { SearchViewContext } from './SearchViewContext';
 import { useNamedPicks } from './useNamedPicks';
@@ -29,9 +29,11 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
   const fields = useMemo(() => getFields(forms, formId, disabledLabel), [forms, formId, disabledLabel]);
   const keywordRef = useRef<HTMLInputElement>(null);
 
-  const [wantsMoreOptions, setWantsMoreOptions] = useState<boolean>();
-  const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
   const visits = useSearchAddress();
+  const [showMoreOptions, setShowMoreOptions] = useState(false);
+  const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they open with a search that has some, and stay as they are
+  useLayoutEffect(() => setShowMoreOptions(hasAdditionalOptions), [visits]);
   useNamedPicks(fields);
 
   const updateFields = (fieldUpdates: typeof activeFields) =>
@@ -51,7 +53,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
         fieldLabels: useMemo(() => getFieldLabels(fields), [fields]),
         formOptions: useMemo(() => getFormOptions(forms), [forms]),
         formsError: forms ? undefined : formsError,
-        showMoreOptions: wantsMoreOptions ?? hasAdditionalOptions,
+        showMoreOptions,
         keywordRef,
         onFormChange: setFormId,
         onFieldChange: ({ name, value }) => updateFields({ [name]: value }),
@@ -73,7 +75,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
             updateFields(NO_ADDITIONAL_OPTIONS);
             setExtraFieldProps({ adv_members: [], adv_loops: [] });
           }
-          setWantsMoreOptions(target.checked);
+          setShowMoreOptions(target.checked);
         },
       }}
     >
