@@ -1,6 +1,6 @@
 import { FormPreview } from 'app/_components/FormBuilder/Utils/FormPreview';
 import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
-import { asNewField } from 'app/_components/FormBuilder/Utils/formPayload';
+import { asForm, asNewField } from 'app/_components/FormBuilder/Utils/formPayload';
 import { type EditedForm, mergeForms } from 'app/_components/FormBuilder/Utils/mergeForms';
 import { reload } from 'app/_helpers/auth';
 import { errorMsg } from 'app/_helpers/errorMsg';
@@ -14,13 +14,13 @@ const LIST_LIFETIME = 10 * 60;
 const RELOAD_DELAY = 800;
 
 interface ListAnswer {
-  forms?: FormDefinition[];
+  forms?: Partial<FormDefinition>[];
   /** The server's time in seconds. */
   t?: number;
 }
 
 interface SavedAnswer {
-  form?: FormDefinition;
+  form?: Partial<FormDefinition>;
 }
 
 /** Opens another view; the options bring what it works on. */
@@ -55,19 +55,21 @@ export const getForms = (): Thunk<Promise<void>> => async (dispatch, getState) =
 export async function requestForms(query = '') {
   const answer = await checkedRequest<ListAnswer>(`/form_builder/1/forms.json${query}`);
   if (!answer?.forms) throw new Error(phrase('encountered_error'));
-  return { forms: answer.forms, cachedTime: answer.t ?? null };
+  return { forms: answer.forms.map(asForm), cachedTime: answer.t ?? null };
 }
 
 /** Stores a new form or a copy, then goes on editing it as the server has it. */
 export const saveNewForm =
   (form: FormDefinition): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // That an earlier save succeeded says nothing about this one.
+    errorMsg();
     dispatch({ type: 'FORMS__SAVE_NEW_FORM' });
     try {
       const body = JSON.stringify({ ...form, save_fields: 1, creation_override: 1 });
       const answer = await checkedRequest<SavedAnswer>('/forms.json', { method: 'POST', body });
       if (!answer?.form) throw new Error(phrase('encountered_error'));
-      const saved = { ...answer.form, loops: [] };
+      const saved = { ...asForm(answer.form), loops: [] };
       errorMsg(phrase('form_saved'));
       dispatch({ type: 'FORMS__NEW_FORM_SAVED', updates: { forms: [...getState().forms.forms, saved] } });
       dispatch(setFormBuilderView('edit', { currentForm: saved }));
@@ -86,6 +88,7 @@ let reloadTimer: number | undefined;
 export const saveEditForm =
   (form: EditedForm, opened: FormDefinition): Thunk<Promise<void>> =>
   async (dispatch) => {
+    errorMsg();
     dispatch({ type: 'FORMS__SAVE_EDIT_FORM' });
     try {
       const news = await requestForms();

@@ -126,7 +126,7 @@ function PreviewedField({ field }: { field: FormField }) {
 }
 
 function labelsOf({ label }: FormField): FieldLabels {
-  return typeof label === 'object' ? label : { input: label };
+  return typeof label === 'string' ? { input: label } : (label ?? {});
 }
 
 /** An empty box of one line, unless something else stands there. */

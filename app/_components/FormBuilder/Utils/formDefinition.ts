@@ -12,7 +12,7 @@ export interface FormField {
   name: string;
   type: string;
   /** One text stands in all places. */
-  label?: string | FieldLabels;
+  label?: string | FieldLabels | null;
   required?: 0 | 1;
   /** None, or 0, while the field isn't stored. */
   field_id?: number;

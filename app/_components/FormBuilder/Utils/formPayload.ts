@@ -1,5 +1,14 @@
 import type { FormDefinition, FormField, FormOptions } from './formDefinition';
 
+/** A stored form with all that the builder reads; servers leave out what a form doesn't have. */
+export const asForm = (stored: Partial<FormDefinition>): FormDefinition => ({
+  ...stored,
+  name: stored.name ?? '',
+  description: stored.description ?? '',
+  form_type_name: stored.form_type_name ?? '',
+  fields: stored.fields ?? [],
+});
+
 /** Some servers send an empty list in place of an empty record. */
 export const optionsOf = ({ options }: Pick<FormDefinition, 'options'>): FormOptions =>
   Array.isArray(options) ? {} : (options ?? {});

@@ -57,6 +57,8 @@ const form = (names: string, changes: Partial<FormDefinition> = {}): FormDefinit
 test.each([
   ['changes of different fields both stay', '1:a 2:b', '1:mine 2:b', '1:a 2:theirs', '1:mine 2:theirs', []],
   ['fields added by both stay, each with a name', '1:a', '1:a :new', '1:a 3:new', '1:a 0:new_1 3:new', []],
+  ['… that is free', '1:a', '1:a :new :new_1', '1:a 3:new', '1:a 0:new_2 0:new_1 3:new', []],
+  ['a name goes to who saved it first', '1:a 2:b', '1:new 2:b', '1:a 2:new', '1:new_1 2:new', []],
   ['a field that they removed goes', '1:a 2:b', '1:a 2:b', '1:a', '1:a', []],
   ['… unless it was changed here', '1:a 2:b', '1:a 2:mine', '1:a', '1:a 2:mine', ['mine']],
   ['their order stays where it was left alone here', '1:a 2:b', '1:mine 2:b', '2:b 1:a', '2:b 1:mine', []],

@@ -24,10 +24,9 @@ export function mergeForms(opened: FormDefinition, mine: EditedForm, stored: For
   };
 
   const added = stored.fields.filter(({ field_id }) => !find(opened, field_id));
-  const taken = added.map(({ name }) => name);
   const fields = mine.fields.flatMap((field) => {
     const before = find(opened, field.field_id);
-    if (!before) return { ...field, name: generateName(field.name, taken) };
+    if (!before) return field;
     return (
       choose(field.name, settingsOf(before), settingsOf(field), settingsOf(find(stored, field.field_id))) ??
       []
@@ -51,7 +50,7 @@ export function mergeForms(opened: FormDefinition, mine: EditedForm, stored: For
     const place = stored.fields.findIndex((field) => field.field_id === field_id);
     return place < 0 ? stored.fields.length : place;
   };
-  const all = [...fields, ...added];
+  const all = withOwnNames([...fields, ...added], stored);
 
   const [before, wanted, now] = [optionsOf(opened), optionsOf(mine), optionsOf(stored)];
   const options = Object.keys({ ...now, ...wanted }).map((key) => [
@@ -66,6 +65,19 @@ export function mergeForms(opened: FormDefinition, mine: EditedForm, stored: For
     fields: (haveTheyMoved && !haveIMoved ? sortBy(all, [placeOf]) : all).map(inPlace),
   };
   return { form, replaced: [...replaced] };
+}
+
+/** Both may have given the same name to different fields. The one that isn't stored under it gets a number. */
+function withOwnNames(fields: FormField[], stored: FormDefinition) {
+  const isStored = ({ field_id, name }: FormField) => find(stored, field_id)?.name === name;
+  const taken = fields.filter(isStored).map(({ name }) => name);
+  const wanted = fields.map(({ name }) => name);
+  return fields.map((field) => {
+    if (isStored(field)) return field;
+    const name = taken.includes(field.name) ? generateName(field.name, [...taken, ...wanted]) : field.name;
+    taken.push(name);
+    return { ...field, name };
+  });
 }
 
 /** New fields have no id yet. */

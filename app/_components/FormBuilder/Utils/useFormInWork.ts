@@ -50,7 +50,7 @@ export function useFormInWork(stored: FormDefinition, isNew: boolean) {
     /** The title isn't among the fields: its label stands in the form's options. */
     changeField: (name: string, changes: Partial<FormField>) => {
       const { label } = changes;
-      if (name === 'title') setOption('title_label', (typeof label === 'object' && label.input) || '');
+      if (name === 'title') setOption('title_label', (typeof label === 'object' && label?.input) || '');
       else
         changeFields((fields) =>
           fields.map((field) => (field.name === name ? { ...field, ...changes } : field)),

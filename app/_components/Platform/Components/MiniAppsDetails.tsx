@@ -50,7 +50,8 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
   if (failure) return <FailedLoad error={failure} onRetry={fetchDetails} />;
   if (!detail) return <Loader isRelative size={80} />;
   const { id, name, status } = row;
-  const { metadata, tasks = {} } = detail;
+  const { metadata } = detail;
+  const tasks = detail.tasks ?? {};
   const { ecr_url, rooms, mysql_database_info, postgresql_database_info, initial_build_error } = metadata;
   const sent = lastSent.detail === detail ? lastSent : {};
 

@@ -30,7 +30,7 @@ export interface MiniAppMetadata {
   rooms?: MiniAppRooms;
   /** Whose members may open the app. */
   groups?: MiniAppGroup[] | Record<string, MiniAppGroup>;
-  app_url?: string;
+  app_url?: string | null;
 }
 
 /** A mini app as the server lists it. */
@@ -53,7 +53,7 @@ export interface MiniAppDisplayInfo {
 
 export interface MiniAppDetail {
   /** What the app's containers do. */
-  tasks?: { desiredCount?: number; pendingCount?: number; runningCount?: number; lastEvent?: string };
+  tasks?: { desiredCount?: number; pendingCount?: number; runningCount?: number; lastEvent?: string } | null;
   metadata: MiniAppMetadata;
   plugin_details?: { custom_config_code?: MiniAppDisplayInfo }[] | null;
 }
@@ -61,8 +61,8 @@ export interface MiniAppDetail {
 export const groupsOf = ({ groups }: MiniAppMetadata) => Object.values(groups ?? {}) as MiniAppGroup[];
 
 /** Where the app is served, under its account's domain. */
-export function getAppEndPoint({ app_url = '' }: MiniAppMetadata) {
-  const path = app_url.replace(/^(\w+:)?\/*[^/]*/, '').replace(/^\/+/, '');
+export function getAppEndPoint({ app_url }: MiniAppMetadata) {
+  const path = (app_url ?? '').replace(/^(\w+:)?\/*[^/]*/, '').replace(/^\/+/, '');
   return path && `/${path}`;
 }
 

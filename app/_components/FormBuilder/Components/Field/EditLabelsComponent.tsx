@@ -126,8 +126,9 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
   );
 }
 
-function labelsOf({ label = '' }: FormField): FieldLabels {
-  return typeof label === 'string' ? { input: label, post: label, search: label } : label;
+function labelsOf({ label }: FormField): FieldLabels {
+  const text = label ?? '';
+  return typeof text === 'string' ? { input: text, post: text, search: text } : text;
 }
 
 /** What the type of the form or of the field keeps as it is. */

@@ -58,7 +58,7 @@ export function FieldBody({ field, formType, isMutable, onChange }: FieldBodyPro
         onChange={(_event, checked) => onChange({ values: checked ? 1 : 0 })}
       />
     );
-  if (type === 'label') return <p>{(typeof label === 'object' && label.input) || 'label'}</p>;
+  if (type === 'label') return <p>{(typeof label === 'object' && label?.input) || 'label'}</p>;
   const upload = UPLOADS[type];
   if (upload)
     return (
