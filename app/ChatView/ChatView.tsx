@@ -4,7 +4,7 @@ import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
 import { useLiveRoom } from 'app/graphql/hooks/rooms/useLiveRoom';
 import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
-import { type DragEvent, useState } from 'react';
+import { type DragEvent, useState, useSyncExternalStore } from 'react';
 import { DropOverlay } from './DropOverlay';
 import { RoomContextProvider } from './RoomContext';
 import { ChatBody, ChatFooter, ChatHeader } from './Structure';
@@ -15,6 +15,8 @@ export function ChatView({ roomId: givenId }: { roomId?: number }) {
   const roomId = toInteger(useRouteParams().roomId) || (givenId ?? 0);
   const { isUnavailable } = useLiveRoom(roomId);
   const outbox = useOutbox(roomId);
+  // What was begun for a chat that is gone, or comes back from there, can still be copied.
+  const hasLeftText = useSyncExternalStore(outbox.subscribe, () => isUnavailable && outbox.getText() !== '');
   const [isDragging, setDragging] = useState(false);
   const offerDrop = (event: DragEvent) => {
     if (!event.dataTransfer.types.includes('Files')) return;
@@ -34,8 +36,7 @@ export function ChatView({ roomId: givenId }: { roomId?: number }) {
             <ChatBody key={`body ${roomId}`} roomId={roomId} />
           </>
         )}
-        {/* What was begun for a chat that is gone can still be copied. */}
-        {(!isUnavailable || outbox.getText()) && <ChatFooter key={`footer ${roomId}`} roomId={roomId} />}
+        {(!isUnavailable || hasLeftText) && <ChatFooter key={`footer ${roomId}`} roomId={roomId} />}
       </StyledScreen>
     </RoomContextProvider>
   );

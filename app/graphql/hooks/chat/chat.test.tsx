@@ -92,6 +92,24 @@ test('a message whose answer gets lost arrives once, and the next one after it',
   expect(chat.current.texts).toEqual(['one', 'two']);
 });
 
+test('a message that never gets through comes back, and the next one is sent', async ({ organisation }) => {
+  const tomas = await organisation.colleague('tomas');
+  const chat = await openChat(organisation, await startChat(tomas));
+  const send = window.fetch;
+  const line = vi.spyOn(window, 'fetch').mockImplementation(async (...request) => {
+    const isTooLong = String(request[1]?.body).includes('too long');
+    return isTooLong ? new Response('Content too large', { status: 413 }) : send(...request);
+  });
+  for (const text of ['too long', 'short']) chat.current.sendChatMessage(text);
+  await vi.waitFor(() => {
+    // Nothing waits for its next try.
+    window.dispatchEvent(new Event('online'));
+    expect(chat.current.outbox.getText()).toBe('too long');
+  }, 5000);
+  expect(chat.current.texts).toEqual(['short']);
+  line.mockRestore();
+});
+
 test('refused texts come back in their order, before what was typed since', async ({ organisation }) => {
   // Not one of her chats.
   const chat = await openChat(organisation, 1);

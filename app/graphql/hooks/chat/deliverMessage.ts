@@ -9,9 +9,12 @@ import type { Delivery } from './outbox';
 /** A line can die without a word; after so long the message is sent again. */
 const LONGEST_WAIT = 15_000;
 
+/** A message that fails so often, while the history is answered in between, would hold up all others for good. */
+const MOST_FAILURES = 3;
+
 /**
- * Sends a message until the server has answered, however long the line is down; answers its refusal, if it is one. An
- * answer can get lost while the message has arrived, so before another try the history is asked for it.
+ * Sends a message until the server has answered, however long the line is down; answers why the server doesn't take it, if
+ * it doesn't. An answer can get lost while the message has arrived, so before another try the history is asked for it.
  */
 export function deliverMessage(
   client: ApolloClient,
@@ -19,9 +22,12 @@ export function deliverMessage(
   { message: { uuid, content }, isRepeated, isCurrent }: Delivery,
 ) {
   let mayBeThere = isRepeated;
+  let failures = 0;
+  let failure: unknown;
   return keepTrying(async () => {
     if (mayBeThere && (await isInHistory(client, roomId, uuid))) return undefined;
     if (!isCurrent()) return undefined;
+    if (failures === MOST_FAILURES) return failure;
     mayBeThere = true;
     try {
       await client.mutate({
@@ -35,6 +41,8 @@ export function deliverMessage(
       return undefined;
     } catch (error) {
       if (CombinedGraphQLErrors.is(error)) return error;
+      if (navigator.onLine) failures += 1;
+      failure = error;
       throw error;
     }
   });

@@ -37,11 +37,10 @@ function makeOutbox(owner: string, roomId: number) {
   const repeated = new Set<string>();
 
   const change = (changes: Partial<Unsent>) => {
-    const before = unsent;
     unsent = { ...unsent, ...changes };
     if (unsent.text || unsent.messages.length > 0) keep({ key, owner, id: roomId, input: unsent });
     else forget(key);
-    if (unsent.messages !== before.messages) for (const listener of listeners) listener();
+    for (const listener of listeners) listener();
   };
 
   const withdraw = (gone: readonly ChatMessage[]) =>
