@@ -191,14 +191,51 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await expect(picture).toBeInViewport({ ratio: 1 });
 });
 
-test('a chat that somebody deletes says so, and keeps what was begun', async ({ signIn, platform }) => {
-  const ines = await signIn('ines');
-  const cake = chatNamed(platform, 'Birthday Cake');
-  await ines.goto(cake.address);
-  await composer(ines).fill('Who brings the');
-  await colleague(platform, 'ines').run('mutation ($id: Int!) { deleteRoom(roomId: $id) { id } }', {
-    id: cake.id,
+for (const { what, isSent } of [
+  { what: 'begun', isSent: false },
+  { what: 'sent in vain', isSent: true },
+]) {
+  test(`a chat that somebody deletes says so, and keeps what was ${what}`, async ({ signIn, platform }) => {
+    const ines = await signIn('ines');
+    const cake = chatNamed(platform, 'Birthday Cake');
+    let letThrough = () => {};
+    const isGone = new Promise<void>((resolve) => {
+      letThrough = resolve;
+    });
+    await ines.route('**/graphql?op=SendChatMessage', async (route) => {
+      await isGone;
+      await route.continue();
+    });
+    await ines.goto(cake.address);
+    await composer(ines).fill('Who brings the');
+    if (isSent) await ines.keyboard.press('Enter');
+    await colleague(platform, 'ines').run('mutation ($id: Int!) { deleteRoom(roomId: $id) { id } }', {
+      id: cake.id,
+    });
+    await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
+    letThrough();
+    await expect(composer(ines)).toHaveText('Who brings the');
   });
-  await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
-  await expect(composer(ines)).toHaveText('Who brings the');
+}
+
+test('a name that was begun before the editor came is suggested, and Enter picks it', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  let comes = () => {};
+  const isTime = new Promise<void>((resolve) => {
+    comes = resolve;
+  });
+  await ines.route(/RichTextEditor-.*\.js/, async (route) => {
+    await isTime;
+    await route.continue();
+  });
+  await ines.goto(chatNamed(platform, 'Night Ferry Crew').address);
+  await expect(composer(ines)).toBeFocused();
+  await ines.keyboard.type('@tom');
+  comes();
+  await expect(ines.getByRole('option', { name: 'Tomas Lindqvist' })).toBeVisible();
+  await ines.keyboard.press('Enter');
+  await expect(composer(ines)).toHaveText('@tomas');
 });

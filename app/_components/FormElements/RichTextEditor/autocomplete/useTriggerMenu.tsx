@@ -51,6 +51,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     const stop = selection.onChange(() => open.current && follow());
     element.addEventListener('input', follow);
     element.addEventListener('blur', close);
+    if (engine.goesOn()) follow();
     return () => {
       stop();
       element.removeEventListener('input', follow);

@@ -82,6 +82,7 @@ export function createEngine(
   setHTML(html);
   editor.history.clear();
   let forgetSteps: (() => void) | undefined;
+  let goesOn = false;
 
   element.setAttribute('role', 'textbox');
   element.setAttribute('aria-multiline', 'true');
@@ -199,7 +200,10 @@ export function createEngine(
       if (hadFocus) element.focus({ preventScroll: true });
       if (hadFocus && selected) document.getSelection()?.setBaseAndExtent(...selected);
       if (isTouched) endStep();
+      goesOn = isTouched && hadFocus;
     },
+    /** Whether the member was in the middle of writing when it came. */
+    goesOn: () => goesOn,
     insertHTML,
     paste,
     insertImages(sources: string[]) {
