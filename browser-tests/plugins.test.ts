@@ -174,3 +174,31 @@ test.describe('broken plug-ins', () => {
     });
   });
 });
+
+test('a room’s links lead to the member’s own posts there, and to those that mention them', async ({
+  signIn,
+  platform,
+}) => {
+  const inRoom =
+    "room_id = (SELECT id FROM rooms WHERE name = 'Repairs & Supplies') AND NOT archived AND NOT deleted";
+  const titleOf = (whose: string) =>
+    platform.database.one<{ id: number; title: string }>(
+      `SELECT posts.id, title FROM posts JOIN members ON members.id = member_id WHERE ${inRoom} AND NOT draft AND ${whose}`,
+    );
+  const own = titleOf("username = 'ines'");
+  const mentioning = titleOf("username != 'ines'");
+  platform.database.run(
+    `UPDATE posts SET mentions = '[{"user_id":1,"alias":"ines"}]' WHERE id = ?`,
+    mentioning?.id ?? 0,
+  );
+  const ines = await signIn('ines');
+  for (const [link, post] of [
+    ['View posts you created', own],
+    ['View posts where you were mentioned', mentioning],
+  ] as const) {
+    await ines.goto('/');
+    await ines.getByRole('navigation').getByRole('link', { name: 'Repairs & Supplies' }).click();
+    await ines.getByRole('link', { name: link }).click();
+    await expect(ines.getByRole('tabpanel').getByText(post?.title ?? '')).toBeVisible();
+  }
+});

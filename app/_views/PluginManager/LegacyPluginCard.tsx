@@ -38,22 +38,21 @@ export function LegacyPluginCard({ plugin: { id, options } }: { plugin: ManagedP
           onChange={(_event, checked) => setOn(checked)}
         />
       </StyledHeader>
-      {isOn && (
-        <StyledConversion>
-          <Select
-            label="Select plugin type"
-            options={currentlyAllowedPlugins}
-            value={type}
-            onChange={({ target }) => setType(String(target.value))}
-          />
-          {type && (
-            <div>
-              <T6>Settings:</T6>
-              <SettingsForm key={type} formType={type} type={type} pluginId={id} options={undefined} />
-            </div>
-          )}
-        </StyledConversion>
-      )}
+      {/* Hidden and not gone, for the sake of what has been typed. */}
+      <StyledConversion hidden={!isOn}>
+        <Select
+          label="Select plugin type"
+          options={currentlyAllowedPlugins}
+          value={type}
+          onChange={({ target }) => setType(String(target.value))}
+        />
+        {type && (
+          <div>
+            <T6>Settings:</T6>
+            <SettingsForm key={type} formType={type} type={type} pluginId={id} options={undefined} />
+          </div>
+        )}
+      </StyledConversion>
       <T6>Legacy Config Code: {legacyConfigCode}</T6>
     </StyledCard>
   );
@@ -65,4 +64,7 @@ const StyledConversion = styled.div`
   gap: 0.5rem;
   padding: 0.5rem 0;
   animation: ${fadeIn} 350ms;
+  &[hidden] {
+    display: none;
+  }
 `;

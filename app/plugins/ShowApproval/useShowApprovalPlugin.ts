@@ -3,18 +3,18 @@ import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 
 interface Options {
-  roomIds?: readonly number[];
-  formIds?: readonly number[];
+  roomIds?: readonly number[] | null;
+  formIds?: readonly number[] | null;
 }
 
 /** Whether the member is asked to approve posts like the one on the page: those of some rooms, or of some forms. */
 export function useShowApprovalPlugin() {
   const { saved: post } = usePostContextState();
   const { data } = usePlugins({ type: PluginType.ShowApproval });
-  const { roomIds = [], formIds = [] } = (data[0]?.typeSpecificProps ?? {}) as Options;
-  const isMeant = (ids: readonly number[], id?: number) => id !== undefined && ids.includes(id);
+  const { roomIds, formIds } = (data[0]?.typeSpecificProps ?? {}) as Options;
+  const isMeant = (ids?: readonly number[] | null, id?: number) => id !== undefined && ids?.includes(id);
   return {
-    isShowApprovalPluginActive: isMeant(roomIds, post?.room?.id) || isMeant(formIds, post?.form?.id),
+    isShowApprovalPluginActive: Boolean(isMeant(roomIds, post?.room?.id) || isMeant(formIds, post?.form?.id)),
     post,
   };
 }

@@ -36,6 +36,13 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
   if (!request.withArchived) keep('NOT archived');
   if (request.memberIds.length > 0) keep(`posts.member_id ${oneOf(request.memberIds)}`, ...request.memberIds);
   if (request.roomIds.length > 0) keep(`room_id ${oneOf(request.roomIds)}`, ...request.roomIds);
+  if (request.mentionedIds.length > 0) {
+    const mentioned = "SELECT value ->> 'user_id' FROM json_each(posts.mentions)";
+    keep(
+      `EXISTS (${mentioned} WHERE value ->> 'user_id' ${oneOf(request.mentionedIds)})`,
+      ...request.mentionedIds,
+    );
+  }
   if (request.folder) keep('folder_id IN (SELECT id FROM folders WHERE name = ?)', request.folder);
   if (request.start) keep('posts.created >= ?', startOf(request.start) ?? 0);
   if (request.end) keep('posts.created <= ?', endOf(request.end) ?? 0);

@@ -80,7 +80,8 @@ function findRooms(request: SearchRequest, { database, asker }: Context): Hit[] 
 }
 
 /** Every other filter is about posts. */
-function isPlain({ keyword, formId, hasAttachment, memberIds, roomIds, start, end }: SearchRequest) {
-  const filters = [formId, start, end, ...hasAttachment, ...memberIds, ...roomIds];
+function isPlain(request: SearchRequest) {
+  const { keyword, formId, hasAttachment, memberIds, roomIds, mentionedIds, start, end } = request;
+  const filters = [formId, start, end, ...hasAttachment, ...memberIds, ...roomIds, ...mentionedIds];
   return keyword !== '' && !filters.some(Boolean);
 }

@@ -6,6 +6,8 @@ export interface SearchRequest {
   hasAttachment: ('file' | 'image' | 'video')[];
   memberIds: number[];
   roomIds: number[];
+  /** Members of whom at least one is mentioned. */
+  mentionedIds: number[];
   /** A folder's name. */
   folder: string | null;
   /** Days, as year-month-day. */
@@ -27,13 +29,15 @@ export function readSearchValue(searchValue: string): SearchRequest {
     hasAttachment: (['file', 'image', 'video'] as const).filter((kind) => params.has(`adv_has_${kind}`)),
     memberIds: numbers('adv_members'),
     roomIds: numbers('adv_loops'),
+    mentionedIds: numbers('cc'),
     folder: params.get('folder'),
     start: params.get('adv_start') ?? daysAgo(params.get('days_back')),
     end: params.get('adv_end'),
     withArchived: params.has('adv_include_archived'),
     withDisabled: params.has('adv_search_disabled'),
+    // What begins with "txt_" only names the members and rooms of another filter.
     fields: [...params].filter(
-      ([name, value]) => value && !/^(folder|form_id_i|q|days_back|adv_.*)$/.test(name),
+      ([name, value]) => value && !/^(cc|folder|form_id_i|q|days_back|adv_.*|txt_.*)$/.test(name),
     ),
   };
 }
