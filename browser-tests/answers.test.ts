@@ -58,6 +58,15 @@ test('the platform refuses answers that come too late or from others than it ask
 
   await expect(answer(prepareEvent(platform, { hours: -2 }), 'Attending')).rejects.toThrow('is over');
   await expect(answer(prepareEvent(platform, { seats: 0 }), 'Attending')).rejects.toThrow('seats are taken');
+  const greta = colleague(platform, 'greta');
+  const ines = { postId: prepareEvent(platform, { seats: 0 }), userId: 1 };
+  await greta.run('mutation ($input: AdminCheckInUserInput!) { adminCheckInUser(input: $input) }', {
+    input: ines,
+  });
+  // A check-in by mistake can be taken back, though there was no seat.
+  await greta.run('mutation ($input: AdminSetViewerInputInput!) { adminSetViewerInput(input: $input) }', {
+    input: { ...ines, value: 'Attending' },
+  });
   const eventId = prepareEvent(platform, { hours: 20, lockout: true });
   await answer(eventId, 'Attending');
   await expect(answer(eventId, 'Not Attending')).rejects.toThrow('can’t cancel any more');

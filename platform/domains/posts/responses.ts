@@ -143,5 +143,8 @@ function saveAnswer(post: Post, memberId: number, value: string, context: Contex
 function hasSeat(post: Post, memberId: number, context: Context) {
   const { max_responses } = (valuesOf(post).viewer_input ?? {}) as { max_responses?: number | string | null };
   const isLimited = max_responses !== undefined && max_responses !== null && max_responses !== '';
-  return !isLimited || countAttending(post, context, memberId) < Number(max_responses);
+  if (!isLimited) return true;
+  const others = countAttending(post, context, memberId);
+  // Whoever has a seat keeps it, also where more were checked in than there are seats.
+  return others < Number(max_responses) || countAttending(post, context) > others;
 }
