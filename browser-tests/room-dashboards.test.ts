@@ -109,3 +109,25 @@ test('policies that the server can’t count aren’t shown as none', async ({ s
   await retry.click();
   await expect(greta.getByText('0 of 5 policies accepted by everybody')).toBeVisible();
 });
+
+test('what the server leaves out of its figures counts as none', async ({ signIn }) => {
+  const greta = await signIn('greta');
+  const cursor = { __typename: 'ListCursor', page: 1, lastId: 0, hasMore: false };
+  const answers = [
+    [
+      `/rooms/${HOUSE_RULES}/details?page=policy`,
+      'getPolicyDashboard',
+      { users: null, progress: {}, cursor },
+    ],
+    [`/rooms/${IT_HELP_DESK}/details?page=helpdesk`, 'getHelpDeskDashboard', { summary: null, status: null }],
+    ['/mytraining', 'getTrainingDashboard', { trainingDashboard: { items: [{ id: 1 }] }, cursor }],
+  ] as const;
+  const texts = ['0 of 0 policies', 'There are no open tickets', '0 of 0 courses'];
+  for (const [place, [page, field, answer]] of answers.entries()) {
+    await greta.route(new RegExp(`op=${field}`, 'i'), (route) =>
+      route.fulfill({ json: { data: { [field]: answer } } }),
+    );
+    await greta.goto(page);
+    await expect(greta.getByText(texts[place] ?? '')).toBeVisible();
+  }
+});

@@ -6,8 +6,9 @@ import { T6 } from 'app/theme/typography';
 import { useId } from 'react';
 
 interface ProgressBarProps {
-  completed: number;
-  total: number;
+  /** What the server doesn't tell counts as 0. */
+  completed?: number | null;
+  total?: number | null;
   /** A phrase that may tell `complete`, `total` and `percent`. */
   labelId: PhraseId;
 }
@@ -15,15 +16,13 @@ interface ProgressBarProps {
 /** How much of something is done, in words and as a bar. */
 export function ProgressBar({ completed, total, labelId }: ProgressBarProps) {
   const id = useId();
-  const progress = total ? (completed / total) * 100 : 0;
+  const [complete, all] = [completed ?? 0, total ?? 0];
+  const progress = all ? (complete / all) * 100 : 0;
   return (
     <StyledProgressBar>
       <T6 as="div">
         <div id={id}>
-          <Translate
-            id={labelId}
-            extraProps={{ complete: completed, total, percent: Math.round(progress) }}
-          />
+          <Translate id={labelId} extraProps={{ complete, total: all, percent: Math.round(progress) }} />
         </div>
         <Progress value={progress} aria-labelledby={id} />
       </T6>

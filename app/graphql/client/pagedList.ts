@@ -75,7 +75,8 @@ interface Options {
  */
 export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Answer> {
   const [items = path, holder] = path.split('.').reverse();
-  const itemsOf = (answer: Answer) => (holder ? (answer[holder] as Answer) : answer)[items];
+  // Some servers say null where there is nothing.
+  const itemsOf = (answer: Answer) => (holder ? (answer[holder] as Answer | null) : answer)?.[items] ?? [];
   // From here on the first page is on top, wherever the list shows it.
   const fromTop = growsAtFront ? mirrored : (blocks: readonly Items[]) => blocks;
   const blocksOf = (held: Answer) =>

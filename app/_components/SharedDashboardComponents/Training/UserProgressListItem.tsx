@@ -1,5 +1,4 @@
 import { faEnvelope } from '@fortawesome/free-regular-svg-icons/faEnvelope';
-import type { PhraseId } from '__generated__/phrases';
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { Button } from 'app/_components/FormElements';
@@ -7,12 +6,13 @@ import { useCreatePrivateMessageToAuthor } from 'app/_views/PostViews/postAction
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { ListItem } from 'app/navigation/SplitPane/ListItem';
 import { T4 } from 'app/theme/typography';
+import type { ComponentProps } from 'react';
 import { Footer, type FooterProps } from './Footer';
 import { StyledCover, StyledProgress, StyledRow } from './styledComponents';
 
 interface UserProgressListItemProps {
   user: { id: number; displayName?: string | null; avatarSrc?: string | null; alias?: string | null };
-  progress: { total?: number; completed?: number; labelId: PhraseId };
+  progress: ComponentProps<typeof ProgressBar>;
   footer?: FooterProps;
   showFooter?: boolean;
 }
@@ -20,7 +20,7 @@ interface UserProgressListItemProps {
 /** A member and how far they are, with a button that writes to them. */
 export function UserProgressListItem({
   user,
-  progress: { total = 0, completed = 0, labelId },
+  progress,
   footer = {},
   showFooter = false,
 }: UserProgressListItemProps) {
@@ -38,7 +38,7 @@ export function UserProgressListItem({
         </StyledCover>
         <StyledProgress>
           <T4>{displayName}</T4>
-          <ProgressBar {...{ total, completed, labelId }} />
+          <ProgressBar {...progress} />
         </StyledProgress>
         <Button tertiary width="auto" leftIcon={faEnvelope} title={writeTo} onClick={createPrivateMessage} />
       </StyledRow>

@@ -14,8 +14,8 @@ export const Learner = memo(function Learner({
     <UserProgressListItem
       user={learner}
       progress={{
-        total: typeSpecificProps.totalCourses,
-        completed: typeSpecificProps.coursesCompleted,
+        total: typeSpecificProps?.totalCourses,
+        completed: typeSpecificProps?.coursesCompleted,
         labelId: 'complete_courses_desc',
       }}
       showFooter

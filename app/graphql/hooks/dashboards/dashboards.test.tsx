@@ -206,7 +206,7 @@ test('courses, learners and lessons tell the same story', async ({ organisation,
   await expect
     .poll(() => page.current.learner.data.find(({ id }) => id === roomId))
     .toMatchObject({
-      typeSpecificProps: { lessons: graduate?.typeSpecificProps.lessons },
+      typeSpecificProps: { lessons: graduate?.typeSpecificProps?.lessons },
     });
 });
 

@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 
 /** One course of a learner, which unfolds to its lessons. */
 export function LearnerCourse(course: CourseOfLearner) {
-  const { lessons } = course.typeSpecificProps;
+  const { lessons } = course.typeSpecificProps ?? {};
   const Component = useCallback(() => <Lessons lessons={lessons} />, [lessons]);
   return (
     <CourseProgressListItem

@@ -4,9 +4,9 @@ import type {
   GetAnalyticsDashboardQueryVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import type { Person } from 'app/graphql/hooks/dashboards/records';
+import { type Person, withoutNulls } from 'app/graphql/hooks/dashboards/records';
 import { useLazyQuery } from 'app/graphql/polyfill';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 
 export const GET_ANALYTICS_DASHBOARD: TypedDocumentNode<
   GetAnalyticsDashboardQuery,
@@ -64,7 +64,10 @@ export function useAnalyticsDashboard({ roomId, fetchPolicy = 'cache-first' }: O
   return {
     loading,
     error,
-    data: data?.getAnalyticsDashboard as AnalyticsDashboardData | undefined,
+    data: useMemo(
+      () => withoutNulls(data?.getAnalyticsDashboard as AnalyticsDashboardData | undefined),
+      [data],
+    ),
     isKnown: data !== undefined,
     getAnalyticsDashboard,
     refetch,

@@ -1,8 +1,9 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetHelpDeskDashboardQuery, GetHelpDeskDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { withoutNulls } from 'app/graphql/hooks/dashboards/records';
 import { useLazyQuery } from 'app/graphql/polyfill';
-import { useCallback } from 'react';
+import { useCallback, useMemo } from 'react';
 
 export const GET_HELP_DESK_DASHBOARD: TypedDocumentNode<
   GetHelpDeskDashboardQuery,
@@ -52,7 +53,10 @@ export function useHelpDeskDashboard({ roomId, fetchPolicy = 'cache-first' }: Op
   return {
     loading,
     error,
-    data: data?.getHelpDeskDashboard as HelpDeskDashboardData | undefined,
+    data: useMemo(
+      () => withoutNulls(data?.getHelpDeskDashboard as HelpDeskDashboardData | undefined),
+      [data],
+    ),
     isKnown: data !== undefined,
     getHelpDeskDashboard,
     refetch,

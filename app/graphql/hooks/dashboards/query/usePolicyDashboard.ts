@@ -7,8 +7,8 @@ import {
 import type { GetPolicyDashboardQuery, GetPolicyDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
-import type { Person } from 'app/graphql/hooks/dashboards/records';
-import { useCallback } from 'react';
+import { type Person, withoutNulls } from 'app/graphql/hooks/dashboards/records';
+import { useCallback, useMemo } from 'react';
 
 export enum PolicyDashboardCompleteness {
   all = 'all',
@@ -45,6 +45,7 @@ interface PolicyDashboard {
 }
 
 const NOTHING: Partial<PolicyDashboard> = {};
+const NO_PROGRESS: PolicyDashboard['progress'] = { totalCompleted: 0, policyCount: 0, userCount: 0 };
 
 interface Options {
   roomId: number | string;
@@ -72,11 +73,21 @@ export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Opti
       getNextPage({ input: { roomId: toInteger(roomId), searchValue, completeness } }),
     [getNextPage, roomId],
   );
+  const data = useMemo(
+    () =>
+      held
+        ? ({
+            ...held,
+            progress: { ...NO_PROGRESS, ...withoutNulls(held.progress as object | null) },
+          } as PolicyDashboard)
+        : NOTHING,
+    [held],
+  );
   return {
     ...pages,
     error,
     errorMessage: CombinedGraphQLErrors.is(error) ? (error.errors[0]?.message ?? '') : '',
-    data: (held as PolicyDashboard | undefined) ?? NOTHING,
+    data,
     getPolicyDashboard,
     fetchMore,
   };

@@ -2,8 +2,13 @@ import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo
 import type { GetTrainingDashboardQuery, GetTrainingDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
-import type { CourseRecord, Lesson, Person } from 'app/graphql/hooks/dashboards/records';
-import { useCallback } from 'react';
+import {
+  type CourseRecord,
+  type Lesson,
+  type Person,
+  withoutNulls,
+} from 'app/graphql/hooks/dashboards/records';
+import { useCallback, useMemo } from 'react';
 
 export enum TrainingDashboardType {
   /** The learners of one course. */
@@ -36,7 +41,7 @@ export const GET_TRAINING_DASHBOARD: TypedDocumentNode<
 `;
 
 interface Learner<Props> extends Person {
-  typeSpecificProps: Props;
+  typeSpecificProps?: Props | null;
 }
 
 export interface Dashboards {
@@ -57,6 +62,15 @@ export interface Dashboards {
     progress: { totalCourses: number; totalLessons: number; totalLearners: number };
   };
 }
+
+/** What an answer leaves out. */
+const NO_PROGRESS = {
+  totalCourses: 0,
+  coursesCompleted: 0,
+  totalLessons: 0,
+  totalLearners: 0,
+  totalCompleted: 0,
+};
 
 interface Options<Type> {
   type: Type;
@@ -89,9 +103,14 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
       getNextPage({ input: { roomId: toInteger(roomId), type, searchValue, filterString } }),
     [getNextPage, roomId, type],
   );
+  const data = useMemo(() => {
+    if (!held) return undefined;
+    const dashboard = held.trainingDashboard as Dashboards[Type];
+    return { ...dashboard, progress: { ...NO_PROGRESS, ...withoutNulls(dashboard.progress) } };
+  }, [held]);
   return {
     ...pages,
-    data: held?.trainingDashboard as Dashboards[Type] | undefined,
+    data,
     getTrainingDashboard,
     fetchMore,
   };

@@ -6,8 +6,8 @@ import { useRoomTaskDashboardContext } from '../Context';
 /** How many of the tasks are done. */
 export function Progress() {
   const { progress } = useRoomTaskDashboardContext();
-  const { completedTasks = 0, totalTasks = 0 } = progress ?? {};
-  if (progress && totalTasks === 0) return <NoContent language="no_content_task_dashboard" />;
+  const { completedTasks, totalTasks } = progress ?? {};
+  if (progress && !totalTasks) return <NoContent language="no_content_task_dashboard" />;
   return (
     <KeptPlace isKnown={progress !== undefined}>
       <Section>
