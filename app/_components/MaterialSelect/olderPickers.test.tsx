@@ -30,6 +30,21 @@ test('what was typed is offered only as an address that nobody has', async ({ or
   expect(onChange).toHaveBeenCalledWith([expect.objectContaining({ name: 'lindqvis@elsewhere.example' })]);
 });
 
+test('an address that was typed and not confirmed counts, until it is changed', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
+  const onChange = vi.fn();
+  const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
+  const field = page.getByPlaceholder('search for user or group');
+  for (const [text, taken] of [
+    ['zoe@elsewhere.example', ['zoe@elsewhere.example']],
+    ['zoe', []],
+  ] as const) {
+    await field.fill(text);
+    await userEvent.tab();
+    expect(onChange.mock.lastCall?.[0].map(({ name }: { name: string }) => name)).toEqual(taken);
+  }
+});
+
 test('a member of the suppression list is not offered', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();

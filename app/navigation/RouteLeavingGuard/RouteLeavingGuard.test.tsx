@@ -1,6 +1,7 @@
 import { toLoadedSettings } from 'app/graphql/hooks/settings/loadedSettings';
 import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
+import { useState } from 'react';
 import { createHashRouter, Outlet, RouterProvider } from 'react-router';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
@@ -8,10 +9,11 @@ import { render } from 'vitest-browser-react';
 import { RouteLeavingGuard, UserConfirmation } from '.';
 
 function Editor() {
+  const [text, setText] = useState('');
   return (
     <>
-      Half written
-      <RouteLeavingGuard message="Leave it unsaved?" />
+      <input aria-label="Note" value={text} onChange={({ target }) => setText(target.value)} />
+      <RouteLeavingGuard when={text !== ''} message="Leave it unsaved?" />
     </>
   );
 }
@@ -43,7 +45,10 @@ test('a page with unsaved content is left only when the member confirms, also by
 
   for (const leave of [() => router.navigate('/'), () => router.navigate(-1)]) {
     await router.navigate('/edit');
-    await expect.element(page.getByText('Half written')).toBeVisible();
+    await expect.element(page.getByLabelText('Note')).toBeVisible();
+    page.getByLabelText('Note').element().focus();
+    // However soon after the first letter.
+    document.execCommand('insertText', false, 'L');
     void leave();
     await page.getByRole('button', { name: 'Cancel' }).click();
     await expect.element(question).not.toBeInTheDocument();

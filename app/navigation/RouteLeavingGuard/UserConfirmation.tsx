@@ -2,8 +2,13 @@ import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmAc
 import { Modal } from 'app/_components/Modals/NewModal';
 import { announceLeaving, findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
 import { isNative } from 'app/native/isNative';
-import { useEffect, useRef } from 'react';
-import { useBlocker } from 'react-router';
+import { useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import {
+  type BlockerFunction,
+  IDLE_BLOCKER,
+  UNSAFE_DataRouterContext as RouterContext,
+  UNSAFE_DataRouterStateContext as RouterStateContext,
+} from 'react-router';
 import { DELAY_MESSAGE } from './RouteDelayedRedirect';
 
 const DEFAULT_TIMEOUT = 200;
@@ -17,7 +22,7 @@ export function UserConfirmation() {
 /** Staying puts the address back, also after the browser's own Back. */
 function Guard() {
   const held = useRef<Hold>(undefined);
-  const blocker = useBlocker(({ currentLocation, nextLocation, historyAction }) => {
+  const blocker = useBlockerAtOnce(({ currentLocation, nextLocation, historyAction }) => {
     if (nextLocation.state === UNASKED) return false;
     // The phone's back button asks by itself, so there every step back is the app's own.
     held.current = findHold(historyAction === 'POP' && !isNative());
@@ -38,6 +43,17 @@ function ClosedInstead({ close, stay }: { close: () => void; stay: () => void })
     close();
   }, []);
   return null;
+}
+
+/** The router's own hook holds only two drawings later, and whoever goes back right after a word would lose it. */
+function useBlockerAtOnce(shouldBlock: BlockerFunction) {
+  const key = useId();
+  const router = useContext(RouterContext)?.router;
+  useLayoutEffect(() => {
+    router?.getBlocker(key, shouldBlock);
+  });
+  useLayoutEffect(() => () => router?.deleteBlocker(key), [router, key]);
+  return useContext(RouterStateContext)?.blockers.get(key) ?? IDLE_BLOCKER;
 }
 
 interface QuestionProps {

@@ -1,8 +1,9 @@
 import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
+import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { getSearchUserEntity, getSearchUserGroupEntity } from 'app/graphql/hooks/search';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { type CSSProperties, useMemo } from 'react';
+import { type CSSProperties, type FocusEvent, useMemo, useRef } from 'react';
 import { type LegacySearchHit, type LegacySearchType, useLegacySearch } from './legacySearch';
 
 type Selection = LegacySearchHit | LegacySearchHit[] | '';
@@ -43,12 +44,28 @@ export function LegacySelect({
   const { cdn_url = '' } = useAppSettings();
   const offered = useMemo(() => {
     const isAddress = takesText && !loading && options.length === 0 && inputValue.includes('@');
-    const hits = isAddress ? [addressHit(inputValue)] : options;
+    const hits = isAddress ? [{ ...textHit(inputValue), label: `Add "${inputValue}"` }] : options;
     return hits.map((hit) => toEntity(hit, cdn_url));
   }, [takesText, loading, options, inputValue, cdn_url]);
+
+  const chosen = useRef([value || []].flat());
+  const leftAddress = useRef('');
+  const report = () => {
+    const hits = leftAddress.current ? [...chosen.current, textHit(leftAddress.current)] : chosen.current;
+    onChange(multiple ? hits : (hits[0] ?? ''));
+  };
+  // Whoever leaves a whole address in the field means it. It stays there, so that nothing moves from under a click.
+  const takeTyped = ({ target }: FocusEvent<HTMLElement>) => {
+    const text = takesText && target instanceof HTMLInputElement ? target.value.trim() : '';
+    const address = isEmailAddress(text) ? text : '';
+    if (address === leftAddress.current) return;
+    leftAddress.current = address;
+    report();
+  };
   return (
     <div style={style}>
       <AutoComplete
+        onBlur={takeTyped}
         async
         multiple={multiple}
         placeholder={placeholder}
@@ -62,21 +79,17 @@ export function LegacySelect({
         defaultValue={[value || []].flat().map((hit) => toEntity(hit, cdn_url))}
         onInputChange={(_event, text) => setInputValue(text)}
         onStateChange={(entities) => {
-          const hits = entities.map(toHit);
-          onChange(multiple ? hits : (hits[0] ?? ''));
+          chosen.current = entities.map(toHit);
+          leftAddress.current = '';
+          report();
         }}
       />
     </div>
   );
 }
 
-/** Offered where nobody has the address that was typed. */
-const addressHit = (text: string): LegacySearchHit => ({
-  _id: text,
-  name: text,
-  label: `Add "${text}"`,
-  type: 'unknown',
-});
+/** A name or an address that nobody here bears. */
+const textHit = (text: string): LegacySearchHit => ({ _id: text, name: text, type: 'unknown' });
 
 /** The hit travels along, so that the screen gets back what the server sent. */
 function toEntity(hit: LegacySearchHit, contentServer: string): SearchEntity {
@@ -107,5 +120,5 @@ const withHit = (entity: SearchEntity, hit: LegacySearchHit, email?: string): Se
 
 function toHit({ label, typeSpecificProps }: SearchEntity) {
   const hit = typeSpecificProps.hit as LegacySearchHit | undefined;
-  return hit ?? { _id: label, name: label, type: 'unknown' };
+  return hit ?? textHit(label);
 }
