@@ -86,7 +86,10 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   const [ines, tomas, greta] = [await signIn('ines'), await signIn('tomas'), await signIn('greta')];
   const composer = await startPost(ines);
   await composer.getByRole('tab', { name: 'Private' }).press('Enter');
-  await write(composer, 'Birthday cake', 'Shall we bake one?');
+  await composer.getByLabel('Title').fill('Birthday cake');
+  await expect(composer.getByRole('toolbar', { name: 'Formatting' })).toBeVisible();
+  await ines.keyboard.press('Tab');
+  await ines.keyboard.type('Shall we bake one?');
   await composer.getByRole('button', { name: 'Publish' }).press('Enter');
   await expect(composer.getByText('Choose who gets this post.')).toBeVisible();
 

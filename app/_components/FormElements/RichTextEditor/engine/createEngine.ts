@@ -260,6 +260,8 @@ export function createEngine(
 }
 
 const OPTIONS = {
+  // Left to itself, the library takes the text out of the way of the Tab key.
+  tabIndex: 0,
   toolbar: false,
   showXPathInStatusbar: false,
   showCharsCounter: false,
