@@ -151,7 +151,9 @@ export function MultipleAutoComplete({
   // A phone's keyboard doesn't tell of its backspace in an empty field.
   const isTouched = useMedia(['(pointer: coarse)'], [true], false);
 
-  const changeSelection: KitProps['onChange'] = (_event, next, reason, details) => {
+  const changeSelection: KitProps['onChange'] = (event, next, reason, details) => {
+    const { ctrlKey, metaKey } = event as KeyboardEvent;
+    if (/^(select|create)Option$/.test(reason) && !ctrlKey && !metaKey) setOpen(false);
     const picked = details?.option;
     if (typeof picked === 'string') {
       const created = generateUnknownOption(picked);
@@ -196,6 +198,8 @@ export function MultipleAutoComplete({
           setOpen(true);
         }}
         onClose={() => setOpen(false)}
+        // Where the control closes the list itself, it forgets what the keys have reached whenever it is drawn again.
+        disableCloseOnSelect
         // The control keeps its place in the list by this text, and two members may bear one name.
         getOptionLabel={(option) => (typeof option === 'string' ? option : option.id)}
         isOptionEqualToValue={(option, chosen) => typeof chosen !== 'string' && option.id === chosen.id}

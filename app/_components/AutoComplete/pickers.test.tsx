@@ -55,6 +55,36 @@ test('an answer that comes after a newer one is not shown', async ({ organisatio
   slowed.mockRestore();
 });
 
+test('what the arrow keys have reached stays highlighted while the server is still searching', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onStateChange = vi.fn();
+  const page = await render(
+    <AsyncSearchAutoComplete type="user" multiple allowCreateOption label="To" {...{ onStateChange }} />,
+    { wrapper },
+  );
+  const field = page.getByRole('combobox');
+  await field.click();
+  await expect.element(page.getByRole('option').first()).toBeVisible();
+  const fetch = window.fetch;
+  let isTime = false;
+  const slowed = vi.spyOn(window, 'fetch').mockImplementation(async (...request) => {
+    await vi.waitUntil(() => isTime);
+    return fetch(...request);
+  });
+  await userEvent.keyboard('Tomas');
+  await expect.element(page.getByRole('option', { name: 'Tomas Lindqvist' })).toBeVisible();
+  await userEvent.keyboard('{ArrowUp}');
+  await expect.poll(() => slowed.mock.calls.length).toBe(1);
+  await expect.element(field).toHaveAttribute('aria-activedescendant');
+  isTime = true;
+  await expect.element(page.getByText('Searching...')).not.toBeInTheDocument();
+  await userEvent.keyboard('{Enter}');
+  expect(labelsOf(onStateChange)).toEqual(['Tomas Lindqvist']);
+  slowed.mockRestore();
+});
+
 test('a search that fails says so, until the text changes', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });
