@@ -9,7 +9,7 @@ import { useNotifyRoomUserIsTypingInRoom, useSendChatMessage } from 'app/graphql
 import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { AttachmentButton } from './AttachmentButton';
 import { Instructions } from './Instructions';
 import { RemoteTypingUsers } from './RemoteTypingUsers';
@@ -36,7 +36,13 @@ export function ChatFooter({ roomId }: { roomId: number }) {
     [outbox],
   );
 
-  useEffect(() => {
+  useLayoutEffect(() => {
+    // What came back since the text was read.
+    const text = outbox.getText();
+    if (text !== firstText && editor.current?.getHTML() === firstText) {
+      editor.current.setHTML(text);
+      setDisabled(isEmpty(text));
+    }
     outbox.giveBack = (html) => {
       editor.current?.prependHTML(html);
       takeText(editor.current?.getHTML() ?? html);
@@ -44,7 +50,7 @@ export function ChatFooter({ roomId }: { roomId: number }) {
     return () => {
       outbox.giveBack = outbox.keepBefore;
     };
-  }, [outbox, takeText]);
+  }, [outbox, firstText, takeText]);
 
   const sendMessage = useCallback(() => {
     const html = editor.current?.getHTML() ?? '';
