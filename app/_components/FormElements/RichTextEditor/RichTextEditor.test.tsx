@@ -104,6 +104,7 @@ test('who begins by clicking a picture writes behind it, and its bar goes', asyn
   await expect.element(page.getByRole('textbox')).toHaveTextContent('At the pier');
   const bar = page.getByRole('toolbar', { name: 'Image' });
   await expect.element(bar).not.toBeInTheDocument();
+  await expect.element(page.getByRole('toolbar', { name: 'Formatting' })).toBeVisible();
   await page.getByRole('img', { name: 'Pier' }).click();
   await expect.element(bar).toBeVisible();
   await page.getByRole('button', { name: 'More Misc' }).click();

@@ -21,7 +21,7 @@ interface Options {
 
 /**
  * Runs the engine in its host and tells the owner of changes once the member pauses. `flush` tells at once; nothing
- * that was typed stays untold, whether the focus leaves or the editor goes.
+ * that was typed stays untold, whether the focus leaves, the editor goes or the page.
  */
 export function useEngine({ host, html, early, ...callbacks }: Options) {
   const [engine, setEngine] = useState<Engine | null>(null);
@@ -61,16 +61,19 @@ export function useEngine({ host, html, early, ...callbacks }: Options) {
     tell(newEngine);
     latest.current.onReady();
   }, [host, early, latest, tell, tellSoon]);
-  useEffect(
-    () => () => {
-      if (!created.current) return;
+  useEffect(() => {
+    const tellLastWords = () => {
       tellSoon.cancel();
-      tell(created.current);
+      if (created.current) tell(created.current);
+    };
+    window.addEventListener('pagehide', tellLastWords);
+    return () => {
+      window.removeEventListener('pagehide', tellLastWords);
+      tellLastWords();
       // The next page shows first.
-      afterPaint(created.current.destroy);
-    },
-    [tell, tellSoon],
-  );
+      if (created.current) afterPaint(created.current.destroy);
+    };
+  }, [tell, tellSoon]);
 
   const flush = useCallback(() => {
     tellSoon.cancel();
