@@ -18,9 +18,11 @@ test('a month that could not be had says so and comes by itself; its events open
   await expect(ines.getByRole('button', { name: 'Try again' })).toBeHidden();
 
   await ines.getByRole('button', { name: 'Next page' }).click();
+  // The month after it may still come, and add to the end of the page.
+  await expect(ines.getByText('Loading more events')).toBeHidden();
   const month = await ines.getByRole('main').getByRole('heading').first().innerText();
-  const title = await events.last().innerText();
-  await events.last().click();
+  const title = await events.first().innerText();
+  await events.first().click();
   await expect(ines.getByRole('dialog').getByRole('heading', { name: title })).toBeVisible();
   await ines.keyboard.press('Escape');
   await expect(ines.getByRole('heading', { name: month })).toBeVisible();

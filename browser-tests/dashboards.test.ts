@@ -14,7 +14,7 @@ test('whoever runs courses sees who is behind, down to the lesson, as it happens
   await greta.getByRole('tab', { name: 'Incomplete' }).click();
   await greta.getByRole('textbox', { name: 'Search' }).fill('ines');
   const ines = row(greta, 'Ines Moreau');
-  await expect(greta.getByText('Anouk Visser')).toBeHidden();
+  await expect(greta.getByRole('main').getByRole('listitem')).toHaveCount(1);
   await ines.getByRole('button', { name: 'Show courses' }).click();
   await expect(ines.getByText('2 of 8 completed (25%)')).toBeVisible();
   await ines.getByRole('button', { name: 'Show lessons' }).first().click();

@@ -70,7 +70,8 @@ test('a hostile comment does nothing, neither where it is read nor where it is e
   platform.database.run('DELETE FROM comments WHERE post_id = 3');
   await ines.goto('/posts/3');
   await comment(ines, 'Harmless');
-  await expect(ines.getByText('Harmless')).toBeVisible();
+  const card = ines.getByRole('article', { name: 'Ines Moreau' });
+  await expect(card.getByText('Harmless')).toBeVisible();
   const attack = 'top.attacked = true';
   const hostile = `<p>Words</p><img src="data:image/png,x" onerror="${attack}"><svg onload="${attack}"></svg>
     <iframe srcdoc="<script>${attack}</script>"></iframe><script>${attack}</script>
@@ -83,7 +84,6 @@ test('a hostile comment does nothing, neither where it is read nor where it is e
   await ines.reload();
   await ines.getByRole('button', { name: 'Win' }).click();
   await ines.getByText('More', { exact: true }).click();
-  const card = ines.getByRole('article', { name: 'Ines Moreau' });
   await card.getByRole('button', { name: 'More', exact: true }).click();
   await ines.getByRole('menuitem', { name: 'Edit' }).click();
   await expect(ines.getByRole('textbox').filter({ hasText: 'Words' })).toBeVisible();

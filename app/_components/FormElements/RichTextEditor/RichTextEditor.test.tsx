@@ -93,6 +93,11 @@ test('a field tells its last letter when it is left, and nothing when it is only
   await userEvent.keyboard('!');
   page.getByRole('button', { name: 'Publish' }).element().focus();
   expect(onChange).toHaveBeenCalledExactlyOnceWith('<div>Old <b>text!</b></div>');
+
+  page.getByRole('textbox').element().focus();
+  document.execCommand('insertText', false, '?');
+  window.dispatchEvent(new Event('pagehide'));
+  expect(onChange).toHaveBeenLastCalledWith('<div>Old <b>text!?</b></div>');
 });
 
 test('who begins by clicking a picture writes behind it, and its bar goes', async ({ organisation }) => {
