@@ -1,5 +1,6 @@
 import { InlineFile } from 'app/_components/File';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useSendChatAttachment } from 'app/graphql/hooks/chat/mutations';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -19,6 +20,7 @@ interface FileUploadToastProps {
 export function FileUploadToast({ roomId, uniqueFile: { file, uuid } }: FileUploadToastProps) {
   const { closeSnackbar } = useSnackbar();
   const { sendChatAttachment, loading, error } = useSendChatAttachment({ roomId });
+  useAskBeforeUnload(loading);
   const hasStarted = useRef(false);
 
   useEffect(() => {

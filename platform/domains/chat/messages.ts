@@ -5,8 +5,9 @@ import { memberById } from '../members/records';
 import { announceUnread } from '../notifications/signals';
 import { atomRecord } from '../posts/atoms';
 import type { Attachment } from '../posts/tables';
+import { addMembers } from '../rooms/membership';
 import { roomRecord } from '../rooms/records';
-import { requireOwnRoom, requireRoom } from '../rooms/rights';
+import { membershipOf, requireOwnRoom, requireRoom } from '../rooms/rights';
 import type { Room } from '../rooms/tables';
 import type { ChatMessage } from './tables';
 
@@ -51,7 +52,8 @@ export function addMessage(
   addFile?: (messageId: number) => void,
 ) {
   const { database, asker, events } = context;
-  requireChat(requireOwnRoom(context, roomId));
+  const room = requireOwnRoom(context, roomId);
+  requireChat(room);
   const find = () =>
     database.one<ChatMessage>('SELECT * FROM chat_messages WHERE member_id = ? AND uuid = ?', asker.id, uuid);
   const known = find();
@@ -68,9 +70,16 @@ export function addMessage(
     addFile?.(id);
   });
   const message = find() as ChatMessage;
+  bringBack(room, context);
   events.publish(messageSent, message);
   announceUnread(context, roomId);
   return message;
+}
+
+/** Whoever has left a conversation of two hears when the other goes on with it. */
+function bringBack({ id: roomId, pair }: Room, context: Context) {
+  const left = (pair?.split('-') ?? []).map(Number).filter((id) => !membershipOf(context, roomId, id));
+  if (left.length > 0) addMembers(context, roomId, left);
 }
 
 export function markAllChatMessagesRead({ roomId }: { roomId: number }, context: Context) {

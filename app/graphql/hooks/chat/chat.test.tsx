@@ -1,6 +1,7 @@
 import { type Colleague, type Organisation, test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
 import { CREATE_CHAT_ROOM } from '../rooms/mutations/useCreateChatRoom';
+import { LEAVE_ROOM } from '../rooms/mutations/useLeaveRoom';
 import { GET_USER } from '../user/query/useUser';
 import { GET_CHAT_MESSAGES } from './gql/getChatMessages';
 import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
@@ -117,6 +118,19 @@ test('refused texts come back in their order, before what was typed since', asyn
   chat.current.outbox.keepText('third');
   await vi.waitFor(() => expect(chat.current.outbox.getText()).toBe('firstsecondthird'));
   expect(chat.current.texts).toEqual([]);
+});
+
+test('a direct message also reaches the one who has left the conversation', async ({ organisation }) => {
+  const ines = await organisation.colleague('ines');
+  const tomas = await organisation.colleague('tomas');
+  const { createChatRoom } = await tomas.run(CREATE_CHAT_ROOM, {
+    input: { isDM: true, name: '', userIds: [1] },
+  });
+  const roomId = createChatRoom.id;
+  await ines.run(LEAVE_ROOM, { roomId });
+  await say(tomas, roomId, 'Are you there?');
+  const { getChatMessages } = await ines.run(GET_CHAT_MESSAGES, { roomId });
+  expect(getChatMessages.messages.at(-1)?.content).toBe('Are you there?');
 });
 
 const message = (id: number, userId: number, timestamp: number) =>
