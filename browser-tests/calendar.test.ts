@@ -21,8 +21,9 @@ test('a month that could not be had says so and comes by itself; its events open
   // The month after it may still come, and add to the end of the page.
   await expect(ines.getByText('Loading more events')).toBeHidden();
   const month = await ines.getByRole('main').getByRole('heading').first().innerText();
-  const title = await events.first().innerText();
-  await events.first().click();
+  const event = events.filter({ hasText: /./ }).first();
+  const title = await event.innerText();
+  await event.click();
   await expect(ines.getByRole('dialog').getByRole('heading', { name: title })).toBeVisible();
   await ines.keyboard.press('Escape');
   await expect(ines.getByRole('heading', { name: month })).toBeVisible();
