@@ -1,6 +1,7 @@
 import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { useModalState } from 'app/_components/Modals/useModal';
+import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import type { ReactNode } from 'react';
 import type { Dashboard } from './useDashboard';
@@ -15,7 +16,8 @@ export function DashboardContent({ dashboard, children }: DashboardContentProps)
   const { isKnown, error, retry, update } = dashboard;
   // A task may have been finished in the dialog that closes.
   const { isOpen } = useModalState();
-  useRefreshOn(() => update?.(), [!isOpen]);
+  const wasOpen = usePrevious(isOpen) ?? false;
+  useRefreshOn(() => update?.(), [wasOpen && !isOpen]);
   if (isKnown) return children;
   return error ? <FailedLoad error={error} onRetry={retry} /> : <Loader isRelative size={80} />;
 }

@@ -107,4 +107,7 @@ const StyledLabel = styled(T4)`
   border-radius: 0.375rem;
   background: ${({ theme }) => theme.color.neutral[600]};
   color: ${({ theme }) => theme.color.white};
+  &:empty {
+    display: none;
+  }
 `;

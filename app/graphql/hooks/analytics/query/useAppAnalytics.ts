@@ -54,8 +54,9 @@ const NOTHING: AppAnalytics = {};
 export function useAppAnalytics({ reportType }: { reportType: AnalyticsReportType }) {
   const { loading, error, data, refetch, startPolling, stopPolling } = useQuery(GET_APP_ANALYTICS, {
     variables: { input: { type: reportType } },
-    // A report that was seen before shows at once, and is brought up to date.
+    // A report of an earlier visit shows at once, and is brought up to date; one of this visit stays as it is.
     fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: () => 'cache-first',
   });
   const isRunning = data?.getAppAnalytics.status === 'running';
   useEffect(() => {
