@@ -9,9 +9,10 @@ export const alias = {
   __generated__: join(import.meta.dirname, '__generated__'),
 };
 
-/** What the sign-in page and the signed-in app both use, so that neither brings the other along. */
-const SHARED = new RegExp(
+/** The start itself, and what the sign-in page and the signed-in app both use, so that neither brings the other along. */
+const APP = new RegExp(
   [
+    'app/index\\.tsx',
     'FormElements/(NewInput|NewCheckbox/Checkbox)\\.tsx',
     'es-toolkit/dist/function/debounce|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce',
     'fa(ChevronRight|ClockRotateLeft|MagnifyingGlass)\\.js',
@@ -47,12 +48,17 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 6 },
-            { name: 'react', test: /node_modules[\\/](react|react-dom|scheduler)[\\/]/, priority: 5 },
-            { name: 'app', test: /app[\\/]index\.tsx/, priority: 4 },
-            { name: 'shared', test: SHARED, priority: 3 },
+            {
+              name: 'react',
+              test: /node_modules[\\/](react|react-dom|react-router|scheduler)[\\/]/,
+              priority: 5,
+            },
+            { name: 'app', test: APP, priority: 4 },
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
             { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
+            // What the frame opens, with the component kit. No first picture shows any of it.
+            { name: 'kit', test: /navigation[\\/].*(MobileSidebar|ProfileMenu|LeavingQuestion)|kitTheme/ },
             { name: 'post', test: /PostDetailsComponent/ },
           ],
         },

@@ -1,14 +1,14 @@
 import type { Plugin } from 'vite';
 
 /** The parts of the app in the order in which a page needs them. */
-const PARTS = ['react', 'app', 'shared'];
+const PARTS = ['react', 'app'];
 const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'frame'];
 const PARTS_OF_OTHERS = [...PARTS, 'login'];
 
 /**
  * Has the start page fetch at once what its own code would only ask for after it has come itself, which on a slow line
  * takes as long again. Parts that are fetched together delay each other, and with one alone the line would rest before
- * the next: so there are two at a time.
+ * the next: so there are two at a time, of different sizes, that don't end together.
  */
 export function startAhead(): Plugin {
   let base = '/';

@@ -7,17 +7,19 @@ import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/po
 import { GET_SHOW_HIDE_SETTINGS } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { GET_USER_CLIENT_SETTING } from 'app/graphql/hooks/user/query/useUserClientSettings';
-import { preload } from 'react-dom';
 
 /** The home feed as it opens, word for word as its list asks for it. */
 const HOME_FEED = postListInput({ type: PostListType.home, searchValue: '', showUnread: false });
+
+/** Held, so that the browser still has them when they are drawn. It would complain of preloads that a slow page uses late. */
+const shortcutPictures: HTMLImageElement[] = [];
 
 /** The largest pictures above the feed; otherwise they would be asked for only once everything is drawn. */
 function fetchShortcutPictures(plugins: readonly PluginRecord[]) {
   for (const { type, typeSpecificProps } of plugins) {
     if (type !== PluginType.HomeFeedApps || !Array.isArray(typeSpecificProps)) continue;
     for (const { iconName, iconUrl } of typeSpecificProps)
-      if (!iconName && iconUrl) preload(iconUrl, { as: 'image' });
+      if (!iconName && iconUrl) shortcutPictures.push(Object.assign(new Image(), { src: iconUrl }));
   }
 }
 

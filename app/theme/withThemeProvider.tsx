@@ -1,5 +1,5 @@
-import { ThemeProvider } from '@emotion/react';
-import { createTheme, ThemeProvider as KitThemeProvider, THEME_ID } from '@mui/material/styles';
+import { ThemeContext } from '@emotion/react';
+import DefaultPropsProvider from '@mui/material/DefaultPropsProvider';
 import { asWrapper } from 'app/_helpers/asWrapper';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useMemo } from 'react';
@@ -7,6 +7,7 @@ import { useDarkMode } from './DarkModeContext';
 import type { AppTheme, NeutralScale } from './defaultTheme';
 import styled from './styled';
 import { readableOn, textColorsOf, withReadableColors } from './textColors';
+import { withKitTheme } from './withKitTheme';
 
 /** The surface of cards, and the colour of texts on the sidebar. */
 const DARK = '#222222';
@@ -28,30 +29,23 @@ function adjustTheme(theme: AppTheme): AppTheme {
   return { ...theme, color: { ...color, ...textColorsOf(color) } };
 }
 
-/** Gives the tenant's theme, and the component kit a theme of its own that follows it. */
+/** Of the component kit. */
+const KIT_DEFAULTS = { MuiButtonBase: { disableRipple: true } };
+
+/** Gives the tenant's theme. */
 function AppThemeProvider({ children }: { children: ReactNode }) {
   const { theme } = useSettings().settings;
   const [isDark] = useDarkMode() ?? [false];
   const active = useMemo(() => {
     const readable = withReadableColors(theme);
-    return isDark ? adjustTheme(readable) : readable;
+    return withKitTheme(isDark ? adjustTheme(readable) : readable, isDark);
   }, [isDark, theme]);
-  const kitTheme = useMemo(
-    () => ({
-      [THEME_ID]: createTheme({
-        palette: { mode: isDark ? 'dark' : 'light', primary: { main: active.color.accentText } },
-        typography: { fontFamily: active.font.family },
-        components: { MuiButtonBase: { defaultProps: { disableRipple: true } } },
-      }),
-    }),
-    [isDark, active],
-  );
   return (
-    <KitThemeProvider theme={kitTheme}>
-      <ThemeProvider theme={active}>
+    <DefaultPropsProvider value={KIT_DEFAULTS}>
+      <ThemeContext value={active}>
         <StyledThemeContainer>{children}</StyledThemeContainer>
-      </ThemeProvider>
-    </KitThemeProvider>
+      </ThemeContext>
+    </DefaultPropsProvider>
   );
 }
 

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import Autocomplete, { type AutocompleteProps } from '@mui/material/Autocomplete';
 import { Error } from 'app/_components/elements';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';

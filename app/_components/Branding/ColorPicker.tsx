@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import Popover from '@mui/material/Popover';
 import { Error as ErrorBox } from 'app/_components/elements/Error/Error';
 import { Input } from 'app/_components/FormElements';

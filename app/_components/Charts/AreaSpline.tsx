@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import type { LineChartProps } from '@mui/x-charts/LineChart';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTheme } from 'app/theme/useTheme';

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import type { PieChartProps as KitPieChartProps } from '@mui/x-charts/PieChart';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTheme } from 'app/theme/useTheme';

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import { faCheck } from '@fortawesome/free-solid-svg-icons/faCheck';
 import KitMenu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';

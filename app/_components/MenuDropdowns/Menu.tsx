@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';

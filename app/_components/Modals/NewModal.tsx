@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import { css } from '@emotion/react';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import Fade from '@mui/material/Fade';

@@ -35,7 +35,7 @@ export function SavingToast({ message = 'Saving...', isBlocking = true }: Saving
     };
   }, [message, enqueueSnackbar, closeSnackbar]);
   // Inside what is being saved, which is inert meanwhile, it would let clicks through.
-  return isBlocking && createPortal(<StyledBackdrop open />, document.body);
+  return isBlocking && createPortal(<StyledBackdrop />, document.body);
 }
 
 function ToastContent({ children }: { children: ReactNode }) {

@@ -1,4 +1,4 @@
-import Backdrop from '@mui/material/Backdrop';
+import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { SnackbarProvider as PushyToastHost, type SnackbarProviderProps } from 'notistack';
 import { type ReactNode, useState } from 'react';
@@ -33,11 +33,15 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
       onExited={() => setBackdrop(false)}
     >
       {children}
-      <StyledBackdrop open={hasBackdrop} />
+      {hasBackdrop && <StyledBackdrop />}
     </ToastHost>
   );
 }
 
-export const StyledBackdrop = styled(Backdrop)`
+export const StyledBackdrop = styled.div`
+  position: fixed;
+  inset: 0;
   z-index: 1399;
+  background: rgba(0, 0, 0, 0.5);
+  animation: ${fadeIn} 0.2s;
 `;

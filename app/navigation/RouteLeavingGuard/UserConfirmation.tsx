@@ -1,7 +1,7 @@
-import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
-import { Modal } from 'app/_components/Modals/NewModal';
-import { announceLeaving, findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
+import { preloadable } from 'app/_helpers/preloadable';
+import { findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
 import { isNative } from 'app/native/isNative';
+import { LatePart } from 'app/navigation/LatePart';
 import { useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import {
   type BlockerFunction,
@@ -12,6 +12,8 @@ import {
 import { DELAY_MESSAGE } from './RouteDelayedRedirect';
 
 const DEFAULT_TIMEOUT = 200;
+
+const LeavingQuestion = preloadable(() => import('./LeavingQuestion'));
 
 /** Answers the router, which takes only one that holds it, for all that stands in the way out of a page. */
 export function UserConfirmation() {
@@ -33,7 +35,11 @@ function Guard() {
   const { message, close } = held.current;
   if (close) return <ClosedInstead close={close} stay={() => blocker.reset()} />;
   if (message === DELAY_MESSAGE) return <DelayedRedirect onConfirm={() => blocker.proceed()} />;
-  return <Question message={message} leave={() => blocker.proceed()} stay={() => blocker.reset()} />;
+  return (
+    <LatePart isOpen>
+      <LeavingQuestion message={message} leave={() => blocker.proceed()} stay={() => blocker.reset()} />
+    </LatePart>
+  );
 }
 
 function ClosedInstead({ close, stay }: { close: () => void; stay: () => void }) {
@@ -54,30 +60,6 @@ function useBlockerAtOnce(shouldBlock: BlockerFunction) {
   });
   useLayoutEffect(() => () => router?.deleteBlocker(key), [router, key]);
   return useContext(RouterStateContext)?.blockers.get(key) ?? IDLE_BLOCKER;
-}
-
-interface QuestionProps {
-  message: string;
-  leave: () => void;
-  stay: () => void;
-}
-
-function Question({ message, leave, stay }: QuestionProps) {
-  const isLeaving = useRef(false);
-  const confirm = () => {
-    isLeaving.current = true;
-    announceLeaving();
-    leave();
-  };
-  // The browser's Back comes late: the dialog closes before it, and must not take the answer back.
-  const close = () => {
-    if (!isLeaving.current) stay();
-  };
-  return (
-    <Modal title="Unsaved Content" handleClose={close} depth={0}>
-      <ConfirmActionModalBody message={message} confirmAction={confirm} closeModal={close} />
-    </Modal>
-  );
 }
 
 function DelayedRedirect({ onConfirm }: { onConfirm: () => void }) {

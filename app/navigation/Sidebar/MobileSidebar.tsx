@@ -1,5 +1,5 @@
+import 'app/theme/kitTheme';
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
-import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
@@ -12,16 +12,13 @@ import { StyledColumn, StyledMenuArea, StyledSearchRow } from './sidebarStyles';
 const SWIPE_STRIP = 10;
 
 /** Slides in below the header, which stays in reach. */
-export function MobileSidebar({ children }: { children: ReactNode }) {
+export default function MobileSidebar({ children }: { children: ReactNode }) {
   const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
   const label = useTranslate({ id: 'menu' });
   // The menu is drawn when it is first opened, and then stays as the member left it.
   const [wasOpened, setOpened] = useState(isSidebarOpen);
   if (isSidebarOpen && !wasOpened) setOpened(true);
   useCloseOnBack(toggleSidebar(false), isSidebarOpen);
-  // A closed drawer measures itself too, which the first page needn't wait for.
-  const isPainted = useIsPainted();
-  if (!isPainted && !isSidebarOpen) return null;
   return (
     <StyledDrawer
       open={isSidebarOpen}

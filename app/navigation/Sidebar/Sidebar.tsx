@@ -1,15 +1,20 @@
 import { Menu } from 'app/_components/MenuRedesign/Menu';
+import { preloadable } from 'app/_helpers/preloadable';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { LatePart } from 'app/navigation/LatePart';
 import { DesktopSidebar } from './DesktopSidebar';
-import { MobileSidebar } from './MobileSidebar';
+
+const MobileSidebar = preloadable(() => import('./MobileSidebar'));
 
 /** The menu beside the page: a column on wide screens, a drawer on others. */
 export function Sidebar() {
-  const { isMobile, isTablet } = useFrameDrawers();
+  const { isMobile, isTablet, isSidebarOpen } = useFrameDrawers();
   return isMobile || isTablet ? (
-    <MobileSidebar>
-      <Menu />
-    </MobileSidebar>
+    <LatePart isOpen={isSidebarOpen}>
+      <MobileSidebar>
+        <Menu />
+      </MobileSidebar>
+    </LatePart>
   ) : (
     <DesktopSidebar>
       <Menu />

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import { css } from '@emotion/react';
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import { css } from '@emotion/react';
 import Popover from '@mui/material/Popover';
 import { Loader } from 'app/_components/elements/NewLoader';

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import { faAngleDown } from '@fortawesome/free-solid-svg-icons/faAngleDown';
 import { faAngleUp } from '@fortawesome/free-solid-svg-icons/faAngleUp';
 import Collapse from '@mui/material/Collapse';

@@ -1,7 +1,7 @@
 import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleExclamation';
-import Fade from '@mui/material/Fade';
 import { Icon } from 'app/_components/Icon/Icon';
 import { DEFAULT_THEME } from 'app/theme/defaultTheme';
+import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type HTMLAttributes, type ReactNode, useEffect, useState } from 'react';
@@ -26,12 +26,10 @@ export function Error({ error, fadeOutTimeout, children, ...rest }: ErrorProps) 
     return () => window.clearTimeout(timer);
   }, [fadeOutTimeout]);
   return (
-    <Fade in={isShown}>
-      <StyledError role="alert" {...rest}>
-        <StyledIcon icon={faCircleExclamation} />
-        <StyledText>{error ? error.message : children}</StyledText>
-      </StyledError>
-    </Fade>
+    <StyledError role="alert" data-hidden={!isShown} {...rest}>
+      <StyledIcon icon={faCircleExclamation} />
+      <StyledText>{error ? error.message : children}</StyledText>
+    </StyledError>
   );
 }
 
@@ -47,6 +45,14 @@ const StyledError = styled.div`
   background: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).neutral[600]};
   color: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).white};
   word-break: keep-all;
+  animation: ${fadeIn} 0.2s;
+  transition:
+    opacity 0.2s,
+    visibility 0.2s;
+  &[data-hidden='true'] {
+    visibility: hidden;
+    opacity: 0;
+  }
 `;
 
 const StyledIcon = styled(Icon)`

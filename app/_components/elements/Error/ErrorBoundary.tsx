@@ -11,7 +11,7 @@ interface ErrorBoundaryProps {
   /** Leaves nothing in the place of what has failed. */
   isSilent?: boolean;
   /** Hears of a failure, and of its end. */
-  onError?: (hasFailed: boolean) => void;
+  onError?: (hasFailed: boolean, error?: Error) => void;
   /** Another value gives what has failed another try. */
   resetKey?: string;
   children: ReactNode;
@@ -26,7 +26,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
   }
 
   override componentDidCatch(error: Error) {
-    this.props.onError?.(true);
+    this.props.onError?.(true, error);
     if (error instanceof MissingCode) void error.arrival.then(() => this.drawAgain());
   }
 

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import Popper from '@mui/material/Popper';
 import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';

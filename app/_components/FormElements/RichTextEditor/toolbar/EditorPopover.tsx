@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import Popover from '@mui/material/Popover';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';

@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import KitAutocomplete, { type AutocompleteProps as KitProps } from '@mui/material/Autocomplete';
 import { AutoCompleteField } from 'app/_components/AutoComplete/AutoCompleteField';
 import { AutoCompletePopup } from 'app/_components/AutoComplete/AutoCompletePopup';

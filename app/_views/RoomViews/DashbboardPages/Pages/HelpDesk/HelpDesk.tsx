@@ -1,3 +1,4 @@
+import 'app/theme/kitTheme';
 import Grow from '@mui/material/Grow';
 import { DashboardContent } from 'app/_components/SharedDashboardComponents/DashboardContent';
 import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';

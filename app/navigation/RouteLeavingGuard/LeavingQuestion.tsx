@@ -1,0 +1,29 @@
+import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
+import { Modal } from 'app/_components/Modals/NewModal';
+import { announceLeaving } from 'app/_helpers/router/leavingPrompts';
+import { useRef } from 'react';
+
+interface LeavingQuestionProps {
+  message: string;
+  leave: () => void;
+  stay: () => void;
+}
+
+/** Asks whether unsaved content may be lost. */
+export default function LeavingQuestion({ message, leave, stay }: LeavingQuestionProps) {
+  const isLeaving = useRef(false);
+  const confirm = () => {
+    isLeaving.current = true;
+    announceLeaving();
+    leave();
+  };
+  // The browser's Back comes late: the dialog closes before it, and must not take the answer back.
+  const close = () => {
+    if (!isLeaving.current) stay();
+  };
+  return (
+    <Modal title="Unsaved Content" handleClose={close} depth={0}>
+      <ConfirmActionModalBody message={message} confirmAction={confirm} closeModal={close} />
+    </Modal>
+  );
+}
