@@ -9,6 +9,7 @@ const refuse = (page: Page, operation: string, message: string) =>
 
 test('an administrator adds a tool, a tile, a greeting and terms, and members have them at their next start', async ({
   signIn,
+  platform,
 }) => {
   const greta = await signIn('greta');
   await greta.goto('/plugin-manager');
@@ -32,11 +33,20 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await greta.getByRole('button', { name: 'Save' }).click();
   await expect(greta.getByText('Somebody is mending the links')).toBeVisible();
   await expect(greta.getByLabel('Link name')).toHaveValue('Watch List');
+  // A colleague has changed another of its options.
+  const ownTool = "description = 'Free for a tool of your own'";
+  platform.database.run(
+    `UPDATE plugins SET options = json_set(options, '$.mobileUrl', '/there') WHERE ${ownTool}`,
+  );
   await greta.getByRole('button', { name: 'Save' }).click();
 
   const own = card('Watch List');
   const isActive = own.getByRole('switch', { name: 'active' });
   await expect(own.getByRole('button', { name: 'Edit' })).toBeVisible();
+  const { options } = platform.database.one<{ options: string }>(
+    `SELECT options FROM plugins WHERE ${ownTool}`,
+  ) ?? { options: '{}' };
+  expect(JSON.parse(options)).toMatchObject({ title: 'Watch List', mobileUrl: '/there' });
   await refuse(greta, 'SetPluginActive', 'The switch is stuck');
   await isActive.click();
   await expect(greta.getByText('The switch is stuck')).toBeVisible();
@@ -179,26 +189,22 @@ test('a room’s links lead to the member’s own posts there, and to those that
   signIn,
   platform,
 }) => {
-  const inRoom =
-    "room_id = (SELECT id FROM rooms WHERE name = 'Repairs & Supplies') AND NOT archived AND NOT deleted";
-  const titleOf = (whose: string) =>
-    platform.database.one<{ id: number; title: string }>(
-      `SELECT posts.id, title FROM posts JOIN members ON members.id = member_id WHERE ${inRoom} AND NOT draft AND ${whose}`,
+  const change = (values: string, author: string) =>
+    platform.database.run(
+      `UPDATE posts SET ${values} WHERE id = (
+         SELECT id FROM posts WHERE member_id ${author} AND NOT (draft OR deleted OR archived)
+         AND room_id = (SELECT id FROM rooms WHERE name = 'Repairs & Supplies'))`,
     );
-  const own = titleOf("username = 'ines'");
-  const mentioning = titleOf("username != 'ines'");
-  platform.database.run(
-    `UPDATE posts SET mentions = '[{"user_id":1,"alias":"ines"}]' WHERE id = ?`,
-    mentioning?.id ?? 0,
-  );
+  change("title = 'A wobbly bench'", '= 1');
+  change(`title = 'A bench for Ines', mentions = '[{"user_id":1,"alias":"ines"}]'`, '!= 1');
   const ines = await signIn('ines');
-  for (const [link, post] of [
-    ['View posts you created', own],
-    ['View posts where you were mentioned', mentioning],
+  for (const [link, title] of [
+    ['View posts you created', 'A wobbly bench'],
+    ['View posts where you were mentioned', 'A bench for Ines'],
   ] as const) {
     await ines.goto('/');
     await ines.getByRole('navigation').getByRole('link', { name: 'Repairs & Supplies' }).click();
     await ines.getByRole('link', { name: link }).click();
-    await expect(ines.getByRole('tabpanel').getByText(post?.title ?? '')).toBeVisible();
+    await expect(ines.getByRole('tabpanel').getByText(title)).toBeVisible();
   }
 });

@@ -11,6 +11,7 @@ export const SAMPLE_SIGN_INS = [
   { username: 'greta', role: 'administrator' },
   { username: 'support', role: 'super administrator' },
   { username: 'oskar', role: 'member, signs in at an outside provider' },
+  { username: 'deskhelper', role: 'the maker’s support, who hides and restyles parts of the app' },
 ] as const;
 
 const NAMES = [

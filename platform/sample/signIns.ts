@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import type { Database } from '../database';
 import { findMember, hashPassword } from '../domains/members/sessions';
+import { SAMPLE_PASSWORD } from './people';
 
 /** Members of an outside provider. Its pages may run inside the phone app for the second one. */
 const SINGLE_SIGN_ON = [
@@ -27,4 +28,14 @@ export function addWaysToSignIn(database: Database) {
     'marisol',
   );
   database.run('INSERT INTO unclaimed_members VALUES (?, ?)', id, dateOfBirth);
+  addMakersSupport(database);
+}
+
+/** The account that the client knows by its name, in no room of the organisation. */
+function addMakersSupport(database: Database) {
+  database.run(
+    `INSERT INTO members (username, email, password, display_name, alias, admin_level)
+     VALUES ('deskhelper', 'deskhelper@taluvren.example', ?, 'Remote Helper', 'deskhelper', 'super')`,
+    hashPassword(SAMPLE_PASSWORD),
+  );
 }

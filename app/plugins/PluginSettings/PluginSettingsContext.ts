@@ -14,6 +14,8 @@ export interface PluginSettings {
   /** Changes one option; without a name, the value takes the place of all. */
   setOption: (option: { name?: string | null; value: unknown }) => void;
   hasChanged: boolean;
+  /** The options to save: the changes made on what the server has by now, which a colleague may have changed. */
+  readOptions: () => Promise<PluginOptions>;
   /** What a save makes of the plug-in; nothing leaves its type as it is. */
   type?: string;
   acl: AccessRule;

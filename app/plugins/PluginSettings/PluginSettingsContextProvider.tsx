@@ -1,3 +1,5 @@
+import { useApolloClient } from '@apollo/client/react';
+import { GET_ALL_PLUGINS } from 'app/graphql/hooks/plugins/query/useAllPlugins';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import {
   type AccessRule,
@@ -7,6 +9,15 @@ import {
 } from './PluginSettingsContext';
 
 const EVERYBODY: AccessRule = { security: 'all', includeUserGroupIds: [], excludeUserGroupIds: [] };
+
+interface Changes {
+  /** In place of all options. */
+  whole?: PluginOptions;
+  single?: PluginOptions;
+}
+
+const withChanges = (saved: PluginOptions | null | undefined, { whole, single }: Changes): PluginOptions =>
+  single ? { ...(whole ?? saved), ...single } : (whole ?? saved ?? {});
 
 interface ProviderProps {
   defaultOptions: PluginOptions | null | undefined;
@@ -24,7 +35,8 @@ export function PluginSettingsContextProvider({
   acl: savedRule,
   children,
 }: ProviderProps) {
-  const [changes, setChanges] = useState<{ whole?: PluginOptions; single?: PluginOptions }>({});
+  const client = useApolloClient();
+  const [changes, setChanges] = useState<Changes>({});
   const [changedRule, setChangedRule] = useState<AccessRule>();
 
   const setOption = useCallback<PluginSettings['setOption']>(({ name, value }) => {
@@ -38,12 +50,20 @@ export function PluginSettingsContextProvider({
   );
 
   const settings = useMemo(() => {
-    const whole = changes.whole ?? defaultOptions ?? {};
-    const options = changes.single ? { ...whole, ...changes.single } : whole;
+    const options = withChanges(defaultOptions, changes);
+    const readOptions = async () => {
+      // A plug-in that is being converted begins without its older options.
+      if (defaultOptions === undefined) return options;
+      const { data } = await client
+        .query({ query: GET_ALL_PLUGINS, fetchPolicy: 'network-only' })
+        .catch(() => ({ data: undefined }));
+      const newest = data?.getAllPlugins.find(({ id }) => id === pluginId);
+      return newest ? withChanges(newest.options as PluginOptions | null, changes) : options;
+    };
     const hasACLChanged = !isSame(savedRule, acl);
     const hasChanged = hasACLChanged || !isSame(defaultOptions ?? {}, options);
-    return { pluginId, type, options, setOption, hasChanged, acl, setACL, hasACLChanged };
-  }, [changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL]);
+    return { pluginId, type, options, setOption, hasChanged, readOptions, acl, setACL, hasACLChanged };
+  }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL]);
   return <PluginSettingsContext value={settings}>{children}</PluginSettingsContext>;
 }
 

@@ -16,7 +16,7 @@ interface SaveButtonProps {
 
 /** Only there while there is something to save. */
 export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
-  const { pluginId, options, type, acl, hasChanged, hasACLChanged } = usePluginSettings();
+  const { pluginId, readOptions, type, acl, hasChanged, hasACLChanged } = usePluginSettings();
   const { updatePlugin } = useUpdatePlugin({ pluginId });
   const { enqueueSnackbar } = useSnackbar();
   const toastFailure = useFailureToast();
@@ -28,7 +28,7 @@ export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
     try {
       await toastFailure(
         updatePlugin({
-          options,
+          options: await readOptions(),
           ...(type && { type }),
           ...(hasACLChanged && { acl: { security, includeUserGroupIds, excludeUserGroupIds } }),
         }),

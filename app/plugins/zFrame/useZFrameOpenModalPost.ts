@@ -1,6 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useOpenUserProfileModal } from 'app/_components/Modals/hooks';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyPost } from 'app/graphql/hooks/posts/query/useLazyPost';
 import { useRef } from 'react';
 import { useZFrame } from './useZFrame';
@@ -27,8 +28,8 @@ export function useZFrameOpenModalPost() {
       if (request === latest.current) enqueueError((error as Error).message);
     }
   };
-  useZFrame<{ value?: unknown }>(
-    ZFrameAction.openModalPost,
-    ({ e }) => void open(Number.parseInt(String(e.data.value), 10)),
-  );
+  useZFrame<{ value?: number | string }>(ZFrameAction.openModalPost, ({ e }) => {
+    const postId = toInteger(e.data.value);
+    if (postId) void open(postId);
+  });
 }
