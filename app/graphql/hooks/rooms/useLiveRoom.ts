@@ -5,7 +5,6 @@ import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import { takeNewRoom } from 'app/graphql/hooks/rooms/askForRoom';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
-import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
 import { useCallback, useEffect } from 'react';
 
@@ -19,14 +18,11 @@ export function useLiveRoom(roomId: number) {
   const room = useRoom({ roomId });
   const { userListHasChanged } = useUserListSubscription({ roomId, skip: room.data.id === undefined });
   useRefreshOn(refresh, [userListHasChanged]);
-  // A private room opens to the member as soon as somebody adds them to it.
-  const ownRoomIds = useUser().data?.homefeedRoomIds;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: also runs when the member's rooms change
   useEffect(() => {
     if (takeNewRoom(roomId)) return;
     // A room that was seen before shows first, and is asked for again afterwards.
     return afterPaint(refresh);
-  }, [refresh, roomId, ownRoomIds]);
+  }, [refresh, roomId]);
   /** The server has answered that there is no such room for this member. */
   const isUnavailable = !room.loading && !room.error && room.data.id === undefined;
   return { ...room, isUnavailable };
