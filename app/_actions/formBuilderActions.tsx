@@ -62,7 +62,6 @@ export async function requestForms(query = '') {
 export const saveNewForm =
   (form: FormDefinition): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    // That an earlier save succeeded says nothing about this one.
     errorMsg();
     dispatch({ type: 'FORMS__SAVE_NEW_FORM' });
     try {

@@ -124,6 +124,7 @@ export const saveRoom =
   (room: RoomCreatorState, opened: RoomInfo): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (getState().roomCreator.loading) return;
+    errorMsg();
     if (!room.loop_id) return dispatch(createOrUpdateRoom(cleanStateForSaving(opened, room)));
     const visit = latestVisit;
     dispatch(setSaving(true));

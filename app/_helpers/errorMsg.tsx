@@ -11,7 +11,8 @@ let shown: SnackbarKey | undefined;
 
 /**
  * The older screens' one banner, for failures and short confirmations alike: a toast of the app, which stays when the
- * screen is left. A failure comes as the error itself, a confirmation as its text; nothing takes the banner away.
+ * screen is left. A failure comes as the error itself, a confirmation as its text; nothing takes the banner away, as
+ * each new attempt does: what became of the last says nothing about it.
  */
 export function errorMsg(message?: unknown, time = 10_000) {
   window.clearTimeout(zelto().errorTimeout);

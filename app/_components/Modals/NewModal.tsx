@@ -136,6 +136,7 @@ const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
 const StyledTitle = styled(T4)`
   display: block;
   margin: 0 2rem 0.5rem 0;
+  overflow-wrap: anywhere;
   color: ${({ theme }) => theme.color.neutral[600]};
 `;
 

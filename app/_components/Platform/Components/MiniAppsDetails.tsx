@@ -65,6 +65,7 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
     { query = '', body }: { query?: string; body?: object } = {},
   ) => {
     dispatch(hideModal());
+    errorMsg();
     setActions((count) => count + 1);
     try {
       const address = `/${segment}/${account_id}/platform/${id}.json${query}`;

@@ -11,6 +11,7 @@ export function useSubmission(send: () => Promise<unknown>) {
     // The browser would put what was typed into the address.
     event.preventDefault();
     if (isSending) return;
+    errorMsg();
     setSending(true);
     await send().catch(errorMsg);
     setSending(false);
