@@ -8,6 +8,7 @@ export interface ColorValue {
 }
 
 export function createColor(text: string): ColorValue {
-  const hex = /^\s*#?([\da-f]{6})\s*$/i.exec(text)?.[1]?.toLowerCase();
-  return hex ? { text, hex } : { text, hex: '', error: 'not_a_color' };
+  const digits = /^\s*#?([\da-f]{3}|[\da-f]{6})\s*$/i.exec(text)?.[1]?.toLowerCase();
+  if (!digits) return { text, hex: '', error: 'not_a_color' };
+  return { text, hex: digits.length === 3 ? digits.replace(/./g, '$&$&') : digits };
 }

@@ -7,7 +7,7 @@ import { notificationTexts } from './notificationTexts';
 import { richTexts } from './richText';
 
 beforeAll(() => {
-  zelto().appSettings = { main_domain_name: 'acme.example', cdn_url: 'https://files.example' };
+  zelto().appSettings = { main_domain_name: 'acme.com', cdn_url: 'https://files.com' };
   translator.current = (id, values) => `${id}(${values?.name ?? ''})`;
 });
 
@@ -25,9 +25,10 @@ test.each([
     `<p>Visit ${outside('http://example.com', 'example.com')} today</p>`,
   ],
   ['an ending that needs its scheme', 'example.io', '<p>example.io</p>'],
+  ['an ending that is never linked', 'https://example.space', '<p>https://example.space</p>'],
   [
     'a page of the app',
-    'https://acme.example/rooms/1/posts/5-our-plan',
+    'https://acme.com/rooms/1/posts/5-our-plan',
     '<p><a href="/rooms/1/posts/5-our-plan" class="richPostLink appLink">our plan</a></p>',
   ],
   [
@@ -64,11 +65,11 @@ test('records of outside scripts name the pictures and links of a text, and the 
   vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json({ display_user_name: 'Ann Lee' }));
   const links = () => {
     const page = document.createElement('div');
-    const addresses = 'https://acme.example/loops/5/posts https://acme.example/members/9/profiles';
+    const addresses = 'https://acme.com/loops/5/posts https://acme.com/members/9/profiles';
     page.innerHTML = String(richTexts.richText(`INLINE_IMAGE:7 ${addresses}`));
     return [...page.querySelectorAll('a')].map(({ textContent }) => textContent);
   };
-  expect(links()).toEqual(['files.example/a/b.png', 'News', 'acme.example/members/9/profiles']);
+  expect(links()).toEqual(['files.com/a/b.png', 'News', 'acme.com/members/9/profiles']);
   await vi.waitFor(() => expect(links()[2]).toBe('Ann Lee'));
   expect(window.fetch).toHaveBeenCalledOnce();
 });

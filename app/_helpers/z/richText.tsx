@@ -30,6 +30,8 @@ const CLICKS = {
 /** Without a scheme, only names with one of these endings are addresses. */
 const BARE_ADDRESS =
   /^[^/?#:]+\.(com|de|org|jp|uk|net|edu|cn|it|mo|fr|ru|nl|pl|ca|cz|ch|au|br|kr|us|se|at|dk|es|be|no|tw|hu|info|fi|tv|biz|gov|int|mil|pro|co)([/?#:]|$)/i;
+/** With one, any ending of two to four letters will do. */
+const FULL_ADDRESS = /^\w+:\/\/[^/?#:]+\.[a-z]{2,4}([/?#:]|$)/i;
 const MENTION = /(?<=^|[\s>"'[(])@[\w.-]*\w/g;
 const PHONE_NUMBER = /(?<!\w)(\+\d{1,2}\s)?(\(\d{3}\)|\d{3})[\s.-]?\d{3}[\s.-]\d{4}\b/g;
 /** Each may become a player, and a page with thousands of them would stand still. */
@@ -94,7 +96,7 @@ function addressFinder(): Finder {
   let left = MOST_LINKS;
   return (text) =>
     find(text, 'url', { defaultProtocol: 'http' })
-      .filter(({ value }) => /^\w+:\/\//.test(value) || BARE_ADDRESS.test(value))
+      .filter(({ value }) => FULL_ADDRESS.test(value) || BARE_ADDRESS.test(value))
       .splice(0, left)
       .map(({ start, end, value, href }) => {
         left -= 1;

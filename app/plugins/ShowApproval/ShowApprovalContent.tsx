@@ -25,9 +25,10 @@ export default function ShowApprovalContent({ postId }: { postId: number }) {
 
   const approve = async () => {
     const { data } = await toastFailure(approvePost());
-    const room = data?.approvePost.room;
+    const { id, room } = data?.approvePost ?? {};
     // Whoever has left meanwhile stays where they are.
-    if (room && isHere.current) void navigate(addressOf(routes.roomPost, { roomId: room.id, postId }));
+    if (id && room && isHere.current)
+      void navigate(addressOf(routes.roomPost, { roomId: room.id, postId: id }));
   };
   return (
     <>
