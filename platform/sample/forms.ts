@@ -17,7 +17,7 @@ interface SampleForm {
   fields: Field[];
 }
 
-const BODY: Field = { name: 'body', type: 'textarea', search_rules: 'string' };
+const BODY: Field = { name: 'body', type: 'textarea', label: { search: 'Text' }, search_rules: 'string' };
 
 const contact = (input: string): Field => ({
   name: 'contact',

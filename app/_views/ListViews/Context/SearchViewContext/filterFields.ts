@@ -51,8 +51,8 @@ const disabledMembers = (label: string): FilterField => ({
 });
 
 /** Many forms name a field only for those who write, or not at all. */
-export const getFieldLabel = ({ label, name }: Pick<FilterField, 'label' | 'name'>) =>
-  label.search || label.input || name;
+export const getFieldLabel = ({ label, name }: { label: FilterField['label'] | null; name: string }) =>
+  label?.search || label?.input || name;
 
 /** Filters that only come with a link, as from the figures of a help desk. */
 const linkedFieldLabels = { days_back: 'Days back', folder: 'Folder' };
