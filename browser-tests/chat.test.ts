@@ -206,7 +206,8 @@ for (const { what, isSent } of [
       await isGone;
       await route.continue();
     });
-    await ines.goto(cake.address);
+    // Its pictures can't be had any more afterwards.
+    await ines.goto(cake.address, { waitUntil: 'networkidle' });
     await composer(ines).fill('Who brings the');
     if (isSent) await ines.keyboard.press('Enter');
     await colleague(platform, 'ines').run('mutation ($id: Int!) { deleteRoom(roomId: $id) { id } }', {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
+import { allIsSaved, colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
 import { FILES, weakenLine } from './weakLine';
 
 /** Writing asks a lot of a busy machine. */
@@ -187,6 +187,7 @@ test('a comment that was written on at another device is not lost to an old comp
   await writer(ines).pressSequentially('Milk');
   const stored = () => platform.database.all("SELECT body FROM comments WHERE draft AND body LIKE '%Milk%'");
   await expect.poll(stored).toEqual([{ body: '<p>Milk</p>' }]);
+  await allIsSaved(ines);
   platform.database.run("UPDATE comments SET body = '<p>Milk, bread</p>' WHERE body = '<p>Milk</p>'");
 
   await ines.clock.fastForward('05:00');
@@ -194,6 +195,7 @@ test('a comment that was written on at another device is not lost to an old comp
   await writer(ines).pressSequentially(', tea');
   await ines.getByRole('button', { name: 'Keep mine' }).click();
   await expect.poll(stored).toEqual([{ body: '<p>Milk, tea</p>' }]);
+  await allIsSaved(ines);
   platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");
   await ines.clock.fastForward('05:00');
   await ines.getByRole('button', { name: 'Post comment' }).click();

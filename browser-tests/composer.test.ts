@@ -1,5 +1,5 @@
 import type { Locator, Page, Route } from '@playwright/test';
-import { expect as expectSoon, test } from './fixtures';
+import { allIsSaved, expect as expectSoon, test } from './fixtures';
 import { breakLine, FILES, weakenLine } from './weakLine';
 
 /** Writing a post asks a lot of a busy machine. */
@@ -227,6 +227,7 @@ test('a composer that was left open takes nothing away that the draft got at ano
   const stored = () =>
     platform.database.one<{ fields: string }>("SELECT fields FROM posts WHERE title = 'Shopping'")?.fields;
   await expect.poll(stored).toContain('Milk');
+  await allIsSaved(ines);
   platform.database.run(
     "UPDATE posts SET fields = replace(fields, 'Milk', 'Milk, bread') WHERE title = 'Shopping'",
   );

@@ -127,6 +127,14 @@ export async function comment(member: Page, text: string) {
   await member.getByRole('button', { name: 'Post comment' }).click();
 }
 
+/** The page has heard that the server has every word; until then the device keeps them, too. */
+export const allIsSaved = (member: Page) =>
+  expect
+    .poll(() =>
+      member.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('kept-draft'))),
+    )
+    .toEqual([]);
+
 /** The topmost post of the list on screen. */
 export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();
 

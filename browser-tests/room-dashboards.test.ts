@@ -54,6 +54,11 @@ test('a task that is finished in its dialog leaves the list and counts at once',
   const task = greta.getByRole('button', { name: 'Wash the flags' });
   await task.click();
   const dialog = greta.getByRole('dialog');
+  // The change is still on its way as the dialog closes.
+  await greta.route(/op=Publish/, async (route) => {
+    await greta.waitForTimeout(500);
+    await route.continue();
+  });
   await dialog.getByRole('button', { name: 'completed', exact: true }).click();
   await dialog.getByRole('button', { name: 'Close' }).click();
   await expect(greta.getByText('11 of 12 tasks completed')).toBeVisible();

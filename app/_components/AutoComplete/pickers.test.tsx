@@ -40,7 +40,7 @@ test('an answer that comes after a newer one is not shown', async ({ organisatio
   let isNewerShown = false;
   const slowed = vi.spyOn(window, 'fetch').mockImplementation(async (address, init) => {
     const answer = await fetch(address, init);
-    if (String(init?.body).includes('"tomas"')) await vi.waitUntil(() => isNewerShown, 15_000);
+    if (String(init?.body).includes('"tomas"')) await vi.waitUntil(() => isNewerShown);
     return answer;
   });
   await userEvent.keyboard('tomas');

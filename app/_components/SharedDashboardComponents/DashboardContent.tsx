@@ -2,6 +2,7 @@ import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { useModalState } from 'app/_components/Modals/useModal';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
+import { changesAreAnswered } from 'app/graphql/client/changes';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import type { ReactNode } from 'react';
 import type { Dashboard } from './useDashboard';
@@ -17,7 +18,7 @@ export function DashboardContent({ dashboard, children }: DashboardContentProps)
   // A task may have been finished in the dialog that closes.
   const { isOpen } = useModalState();
   const wasOpen = usePrevious(isOpen) ?? false;
-  useRefreshOn(() => update?.(), [wasOpen && !isOpen]);
+  useRefreshOn(() => changesAreAnswered().then(update), [wasOpen && !isOpen]);
   if (isKnown) return children;
   return error ? <FailedLoad error={error} onRetry={retry} /> : <Loader isRelative size={80} />;
 }

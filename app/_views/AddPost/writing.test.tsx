@@ -47,7 +47,7 @@ test.for([
 
     await page.getByRole('textbox', { name: 'Title' }).click();
     await userEvent.keyboard('Tea & scones');
-    await vi.waitFor(async () => expect(await find(colleague, 'drafts', 'Tea')).toHaveLength(1), 10_000);
+    await vi.waitFor(async () => expect(await find(colleague, 'drafts', 'Tea')).toHaveLength(1));
     const text = page.container.querySelector<HTMLElement>('[contenteditable=true]') as HTMLElement;
     await userEvent.click(text);
     await userEvent.keyboard('One ');
@@ -103,6 +103,6 @@ test('what was written when the session ended is saved for its member, and for n
 
   const ines = await organisation.signIn('ines');
   await ines.use(useResumeDrafts);
-  await vi.waitFor(async () => expect(await find(colleague, 'drafts', 'Last words')).toHaveLength(1), 5000);
-  expect(JSON.stringify(localStorage)).not.toContain('Last words');
+  await vi.waitFor(async () => expect(await find(colleague, 'drafts', 'Last words')).toHaveLength(1));
+  await vi.waitFor(() => expect(JSON.stringify(localStorage)).not.toContain('Last words'));
 });

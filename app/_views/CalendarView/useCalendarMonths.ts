@@ -3,6 +3,7 @@ import { useModalState } from 'app/_components/Modals/useModal';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { nextTry } from 'app/_helpers/nextTry';
+import { changesAreAnswered } from 'app/graphql/client/changes';
 import { useSearchForEvents } from 'app/graphql/hooks/search';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
@@ -69,7 +70,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const { isOpen } = useModalState();
   const wasOpen = usePrevious(isOpen);
   useEffect(() => {
-    if (wasOpen && !isOpen) void load(month);
+    if (wasOpen && !isOpen) void changesAreAnswered().then(() => load(month));
   }, [wasOpen, isOpen, month, load]);
 
   const answer = months[month];

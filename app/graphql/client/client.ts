@@ -9,7 +9,8 @@ import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import { localState } from 'app/graphql/local';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
-import { from, mergeMap, Observable } from 'rxjs';
+import { from, mergeMap, NEVER, Observable } from 'rxjs';
+import { changes } from './changes';
 import { inTurn } from './inTurn';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
@@ -72,6 +73,12 @@ export async function getClient(appSettings: AppSettings) {
     uri: ({ operationName }) => `${uri}/graphql?op=${operationName}`,
     fetch: (...request) => fetch(...request).finally(noteAnswer),
   });
+  // What is tried again, or was waiting, would else leave with the keys of whoever signs in next.
+  let hasEnded = false;
+  onSessionChange(() => {
+    hasEnded = true;
+  });
+  const ownSession = new ApolloLink((operation, forward) => (hasEnded ? NEVER : forward(operation)));
   const sharedRequests = makeSharedRequests();
   const client = new ApolloClient({
     cache,
@@ -80,9 +87,11 @@ export async function getClient(appSettings: AppSettings) {
     queryDeduplication: false,
     link: ApolloLink.from([
       lateSubscriptions,
+      changes,
       inTurn,
       // Each try takes the keys of its own moment.
       lostAnswers,
+      ownSession,
       sessionHeaders,
       endedSessions,
       sharedRequests.link,

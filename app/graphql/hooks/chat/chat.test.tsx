@@ -48,7 +48,7 @@ function useChat(roomId: number) {
 test('messages of both sides stand once and in the same order everywhere', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const roomId = await startChat(tomas);
-  for (let number = 1; number <= 60; number++) await say(tomas, roomId, `old ${number}`);
+  await Promise.all(Array.from({ length: 60 }, (_, number) => say(tomas, roomId, `old ${number}`)));
   const chat = await openChat(organisation, roomId);
   await vi.waitFor(() => expect(chat.current.texts).toHaveLength(50));
   expect(chat.current.initialLoad).toBe(true);
@@ -87,7 +87,7 @@ test('a message whose answer gets lost arrives once, and the next one after it',
   });
   chat.current.sendChatMessage('one');
   chat.current.sendChatMessage('two');
-  await vi.waitFor(() => expect(chat.current.outbox.getMessages()).toEqual([]), 5000);
+  await vi.waitFor(() => expect(chat.current.outbox.getMessages()).toEqual([]));
   const { getChatMessages } = await tomas.run(GET_CHAT_MESSAGES, { roomId });
   expect(getChatMessages.messages.map(({ content }) => content)).toEqual(['one', 'two']);
   expect(chat.current.texts).toEqual(['one', 'two']);

@@ -148,7 +148,7 @@ test.each(pastes)('pasted: %s', async (_name, before, word, pasted, after) => {
 test('undo takes back one thing at a time, however fast they were done', async () => {
   const { getHTML, insertHTML, run } = open('<p>One</p>');
   clickBehind('One');
-  await userEvent.keyboard(' two');
+  await userEvent.keyboard('s');
   insertHTML('<b>three</b>');
   clickBehind('One');
   await userEvent.keyboard('!');
@@ -160,15 +160,15 @@ test('undo takes back one thing at a time, however fast they were done', async (
     steps.push(getHTML());
   }
   expect(steps).toEqual([
-    '<p style="text-align: center;">One!? two<b>three</b></p>',
-    '<p style="text-align: center;">One! two<b>three</b></p>',
-    '<p>One! two<b>three</b></p>',
-    '<p>One two<b>three</b></p>',
-    '<p>One two</p>',
+    '<p style="text-align: center;">One!?s<b>three</b></p>',
+    '<p style="text-align: center;">One!s<b>three</b></p>',
+    '<p>One!s<b>three</b></p>',
+    '<p>Ones<b>three</b></p>',
+    '<p>Ones</p>',
     '<p>One</p>',
   ]);
   run('redo');
-  expect(getHTML()).toBe('<p>One two</p>');
+  expect(getHTML()).toBe('<p>Ones</p>');
 });
 
 test('an image that the member deletes is reported, one that the owner replaces isn’t', async () => {

@@ -1,0 +1,27 @@
+import { ApolloLink } from '@apollo/client';
+import { OperationTypeNode } from 'graphql';
+import { finalize } from 'rxjs';
+
+let underway = 0;
+const waiting = new Set<() => void>();
+
+function noteAnswer() {
+  underway -= 1;
+  if (underway > 0) return;
+  for (const goOn of waiting) goOn();
+  waiting.clear();
+}
+
+/** Knows which changes the server hasn't answered yet. */
+export const changes = new ApolloLink((operation, forward) => {
+  if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  underway += 1;
+  return forward(operation).pipe(finalize(noteAnswer));
+});
+
+/** Settles when no change is on its way any more: what is asked for any sooner may not know of it. */
+export const changesAreAnswered = () =>
+  new Promise<void>((settle) => {
+    if (underway === 0) settle();
+    else waiting.add(settle);
+  });

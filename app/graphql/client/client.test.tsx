@@ -1,0 +1,19 @@
+import { announceSessionChange } from 'app/_helpers/auth/sessionChange';
+import { LIKE_POST } from 'app/graphql/hooks/posts/mutations/useLikePost';
+import { test } from 'app/testing/organisation';
+import { expect, vi } from 'vitest';
+import { REPEATABLE } from './lostAnswers';
+
+test('what one member has begun never leaves in the session of the next', async ({ organisation }) => {
+  const { client } = await organisation.signIn('ines');
+  const fetch = vi.spyOn(window, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  // It is tried again within a second.
+  void client.mutate({ mutation: LIKE_POST, variables: { postId: 1 }, context: REPEATABLE });
+  await expect.poll(() => fetch.mock.calls.length).toBe(1);
+  announceSessionChange();
+  await organisation.signIn('tomas');
+  fetch.mockClear();
+  await new Promise((passed) => setTimeout(passed, 1500));
+  expect(fetch).not.toHaveBeenCalled();
+  fetch.mockRestore();
+});
