@@ -29,6 +29,12 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await greta.getByRole('combobox', { name: 'Open this link in' }).click();
   await greta.getByRole('option', { name: 'IFrame' }).click();
   await greta.getByLabel('Link name').fill('Watch List');
+  // A look elsewhere takes nothing of it.
+  await greta.getByRole('tab', { name: 'Redesign Plugins' }).click();
+  await greta.getByRole('tab', { name: 'Menu Link Plugins' }).click();
+  await greta.getByRole('main').getByRole('textbox', { name: 'Search' }).fill('roster');
+  await expect(greta.getByLabel('Link name')).toBeHidden();
+  await greta.getByRole('main').getByRole('textbox', { name: 'Search' }).fill('');
   await refuse(greta, 'UpdatePlugin', 'Somebody is mending the links');
   await greta.getByRole('button', { name: 'Save' }).click();
   await expect(greta.getByText('Somebody is mending the links')).toBeVisible();

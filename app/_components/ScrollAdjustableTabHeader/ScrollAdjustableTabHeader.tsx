@@ -13,6 +13,8 @@ export interface TabDefinition {
   label: ReactNode;
   /** What the panel shows while the tab is selected. */
   component: ReactNode;
+  /** Once shown, the panel keeps what was done in it while other tabs are selected. */
+  isKept?: boolean;
   /** A count beside the label; neither 0 nor an empty text shows. */
   badgeText?: string | number;
   disabled?: boolean;
@@ -74,8 +76,8 @@ export function ScrollAdjustableTabHeader({
             {...panelMark}
           >
             {tabs
-              ? tabs.map(({ id, component }, index) => (
-                  <ScrollTabPanel key={id} value={index}>
+              ? tabs.map(({ id, component, isKept }, index) => (
+                  <ScrollTabPanel key={id} value={index} isKept={isKept}>
                     {component}
                   </ScrollTabPanel>
                 ))

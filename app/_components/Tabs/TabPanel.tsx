@@ -1,17 +1,26 @@
 import styled from 'app/theme/styled';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTabContext } from './TabContext';
 
 export interface PanelProps {
   /** The index of the item that shows this panel. */
   value: number;
+  /** Once shown, the content keeps what was done in it while other tabs are selected. */
+  isKept?: boolean;
   children?: ReactNode;
 }
 
-/** The content of one tab; it starts afresh whenever the tab is selected. */
-export function TabPanel({ value, children }: PanelProps) {
-  const { selectedIndex } = useTabContext();
-  return selectedIndex === value ? <StyledPanel role="tabpanel">{children}</StyledPanel> : null;
+/** The content of one tab; unless it is kept, it starts afresh whenever the tab is selected. */
+export function TabPanel({ value, isKept = false, children }: PanelProps) {
+  const isSelected = useTabContext().selectedIndex === value;
+  const [wasShown, setWasShown] = useState(isSelected);
+  if (isSelected && !wasShown) setWasShown(true);
+  if (!isSelected && !(isKept && wasShown)) return null;
+  return (
+    <StyledPanel role="tabpanel" hidden={!isSelected}>
+      {children}
+    </StyledPanel>
+  );
 }
 
 export const StyledPanel = styled.div`

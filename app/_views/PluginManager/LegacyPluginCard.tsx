@@ -6,6 +6,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useState } from 'react';
 import { SettingsForm, StyledCard, StyledHeader, StyledTitle } from './cardParts';
+import { useOpenFormsContext } from './OpenFormsContext';
 
 const currentlyAllowedPlugins = [
   PluginType.HomeFeedApps,
@@ -17,9 +18,11 @@ const currentlyAllowedPlugins = [
 ].map((type) => ({ value: type, label: type }));
 
 /** A plug-in of the older framework, which can be made one of today's. */
-export function LegacyPluginCard({ plugin: { id, options } }: { plugin: ManagedPlugin }) {
+export function LegacyPluginCard({ plugin }: { plugin: ManagedPlugin }) {
+  const { id, options } = plugin;
   const { pluginUniqueId, legacyConfigCode } = (options ?? {}) as Record<string, string | undefined>;
-  const [isOn, setOn] = useState(false);
+  const { isOpen, setOpen } = useOpenFormsContext();
+  const isOn = isOpen(plugin);
   const [type, setType] = useState('');
   return (
     <StyledCard>
@@ -35,7 +38,7 @@ export function LegacyPluginCard({ plugin: { id, options } }: { plugin: ManagedP
           label="Turn on for redesign"
           variant={CheckboxVariant.switch}
           checked={isOn}
-          onChange={(_event, checked) => setOn(checked)}
+          onChange={(_event, checked) => setOpen(plugin, checked)}
         />
       </StyledHeader>
       {/* Hidden and not gone, for the sake of what has been typed. */}

@@ -14,14 +14,15 @@ import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
-import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { ActivePluginSwitch } from './ActivePluginSwitch';
 import { EditPencil, SettingsForm, StyledCard, StyledHeader, StyledTitle } from './cardParts';
+import { useOpenFormsContext } from './OpenFormsContext';
 
 export function MenuLinkPluginCard({ plugin }: { plugin: ManagedPlugin }) {
   const { id, type, isLegacy, acl } = plugin;
-  const [isOpen, setOpen] = useState(false);
+  const forms = useOpenFormsContext();
+  const isOpen = forms.isOpen(plugin);
   if (!plugin.options) return null;
   const options = plugin.options as MenuLinkOptions;
   return (
@@ -33,7 +34,7 @@ export function MenuLinkPluginCard({ plugin }: { plugin: ManagedPlugin }) {
           <LinkLine options={options} />
         </StyledTitle>
         {isLegacy && <Glyph icon={faClockRotateLeft} />}
-        {!isOpen && <EditPencil onClick={() => setOpen(true)} />}
+        {!isOpen && <EditPencil onClick={() => forms.setOpen(plugin, true)} />}
         <ActivePluginSwitch plugin={plugin} />
       </StyledHeader>
       {isOpen && (
@@ -43,7 +44,7 @@ export function MenuLinkPluginCard({ plugin }: { plugin: ManagedPlugin }) {
           options={plugin.options as PluginOptions}
           acl={acl}
           type={isLegacy ? PluginType.MenuLink : undefined}
-          onCancel={() => setOpen(false)}
+          onCancel={() => forms.setOpen(plugin, false)}
         />
       )}
     </StyledCard>

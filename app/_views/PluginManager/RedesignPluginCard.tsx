@@ -2,14 +2,15 @@ import { Icon } from 'app/_components/Icon';
 import type { ManagedPlugin } from 'app/graphql/hooks/plugins/query/useAllPlugins';
 import type { PluginOptions } from 'app/plugins/PluginSettings/PluginSettingsContext';
 import { T6 } from 'app/theme/typography';
-import { useState } from 'react';
 import { ActivePluginSwitch } from './ActivePluginSwitch';
 import { EditPencil, SettingsForm, StyledCard, StyledHeader, StyledTitle } from './cardParts';
+import { useOpenFormsContext } from './OpenFormsContext';
 import { OTHER_ICON, pluginTypeIconMap } from './pluginTypeIconMap';
 
 export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
   const { id, type, description, options, acl } = plugin;
-  const [isOpen, setOpen] = useState(false);
+  const forms = useOpenFormsContext();
+  const isOpen = forms.isOpen(plugin);
   return (
     <StyledCard>
       <StyledHeader>
@@ -17,7 +18,7 @@ export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
         <StyledTitle>
           <T6>ID: {id}</T6>
         </StyledTitle>
-        {!isOpen && <EditPencil onClick={() => setOpen(true)} />}
+        {!isOpen && <EditPencil onClick={() => forms.setOpen(plugin, true)} />}
         <ActivePluginSwitch plugin={plugin} />
       </StyledHeader>
       <div>
@@ -32,7 +33,7 @@ export function RedesignPluginCard({ plugin }: { plugin: ManagedPlugin }) {
           pluginId={id}
           options={options as PluginOptions | null}
           acl={acl}
-          onCancel={() => setOpen(false)}
+          onCancel={() => forms.setOpen(plugin, false)}
         />
       )}
     </StyledCard>

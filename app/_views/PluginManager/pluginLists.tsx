@@ -8,13 +8,11 @@ import { withSearchPlugin } from './withSearchPlugin';
 
 /** A record that can't be shown leaves the others standing. */
 const listOf = (Card: ComponentType<{ plugin: ManagedPlugin }>) =>
-  withSearchPlugin(({ plugins }) =>
-    plugins.map((plugin) => (
-      <ErrorBoundary key={plugin.id}>
-        <Card plugin={plugin} />
-      </ErrorBoundary>
-    )),
-  );
+  withSearchPlugin(({ plugin }) => (
+    <ErrorBoundary>
+      <Card plugin={plugin} />
+    </ErrorBoundary>
+  ));
 
 export const MenuLinkPlugins = listOf(MenuLinkPluginCard);
 export const RedesignPlugins = listOf(RedesignPluginCard);

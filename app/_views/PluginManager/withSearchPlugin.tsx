@@ -8,17 +8,20 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type ComponentType, memo, useState } from 'react';
+import { useOpenFormsContext } from './OpenFormsContext';
 
 interface PluginsProps {
   plugins: readonly ManagedPlugin[];
 }
 
-/** Puts a search above a list of plug-ins. */
-export function withSearchPlugin(List: ComponentType<PluginsProps>) {
+/** Lists plug-ins below a search. One that it leaves out while its settings are being changed is hidden and not gone. */
+export function withSearchPlugin(Item: ComponentType<{ plugin: ManagedPlugin }>) {
   return memo(({ plugins }: PluginsProps) => {
     const [text, setText] = useState('');
     const searchText = useTranslate({ id: 'search' });
+    const { isOpen } = useOpenFormsContext();
     const found = plugins.filter((plugin) => nameOf(plugin).toLowerCase().includes(text.toLowerCase()));
+    const kept = plugins.filter((plugin) => found.includes(plugin) || isOpen(plugin));
     return (
       <StyledColumn>
         <Input
@@ -27,7 +30,11 @@ export function withSearchPlugin(List: ComponentType<PluginsProps>) {
           value={text}
           onChange={({ target }) => setText(target.value)}
         />
-        <List plugins={found} />
+        {kept.map((plugin) => (
+          <div key={plugin.id} hidden={!found.includes(plugin)}>
+            <Item plugin={plugin} />
+          </div>
+        ))}
         {found.length === 0 && (
           <StyledNothing>
             <Icon icon={faFaceFrown} />
@@ -55,6 +62,10 @@ const StyledColumn = styled.div`
   max-width: 100%;
   margin: 0 auto;
   padding: 0.5rem;
+  /* One without options shows nothing. */
+  > :empty {
+    display: none;
+  }
 `;
 
 const StyledNothing = styled.div`

@@ -1,5 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { GET_ALL_PLUGINS } from 'app/graphql/hooks/plugins/query/useAllPlugins';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import {
   type AccessRule,
@@ -36,6 +38,7 @@ export function PluginSettingsContextProvider({
   children,
 }: ProviderProps) {
   const client = useApolloClient();
+  const question = useTranslate({ id: 'unsaved_changes_label' });
   const [changes, setChanges] = useState<Changes>({});
   const [changedRule, setChangedRule] = useState<AccessRule>();
 
@@ -64,7 +67,13 @@ export function PluginSettingsContextProvider({
     const hasChanged = hasACLChanged || !isSame(defaultOptions ?? {}, options);
     return { pluginId, type, options, setOption, hasChanged, readOptions, acl, setACL, hasACLChanged };
   }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL]);
-  return <PluginSettingsContext value={settings}>{children}</PluginSettingsContext>;
+  const isEdited = settings.hasChanged && Boolean(changes.whole ?? changes.single ?? changedRule);
+  return (
+    <PluginSettingsContext value={settings}>
+      <RouteLeavingGuard when={isEdited} message={question} />
+      {children}
+    </PluginSettingsContext>
+  );
 }
 
 const isSame = (saved: unknown, edited: unknown) => JSON.stringify(saved) === JSON.stringify(edited);
