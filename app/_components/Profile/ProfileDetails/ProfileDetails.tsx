@@ -7,12 +7,15 @@ import { SettingsColumn } from 'app/_components/Profile/SettingsColumn';
 import { TopLabel } from 'app/_components/Profile/TopLabel';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
+import { bringIntoView } from 'app/_helpers/scrollPane';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
+import { useLayoutEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 import { DownloadReportButton } from './DownloadReportButton';
 import { EditButton } from './EditButton';
@@ -29,6 +32,13 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
   const { isMobile } = useMobileDesktopMedia();
   const navigate = useNavigate();
   const isEdited = mode === ModeType.edit;
+  const cover = useRef<HTMLDivElement>(null);
+  const wasEdited = usePrevious(isEdited);
+  // The button that saves stands at the end of a long form.
+  useLayoutEffect(() => {
+    if (wasEdited && !isEdited && cover.current)
+      bringIntoView(cover.current, { toTop: true, isInstant: true });
+  }, [wasEdited, isEdited]);
   const jobTitle = valueOf(user, 'job_title');
   const openPosts = () =>
     void navigate(addressOf(routes.search, {}, { adv_sort_relevance: 1, adv_members: user.id }));
@@ -36,6 +46,7 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
     <>
       {isEdited && <TopLabel label={<Translate id="profile" />} />}
       <StyledCover
+        ref={cover}
         style={
           user.backgroundUrl ? { backgroundImage: `url(${JSON.stringify(user.backgroundUrl)})` } : undefined
         }
