@@ -19,6 +19,7 @@ export function describeReverted(error: unknown) {
 /**
  * Runs a mutation whose effect shows before the server has answered. When the server refuses, the cache goes back to
  * what it was and a toast says so. The mutate promise never rejects: no `data` in its outcome means failure.
+ * Whoever changes the same thing again before that, such as a like, has the last word: one change follows the other.
  */
 export function useMutationWithOptimisticResponse<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
@@ -30,8 +31,12 @@ export function useMutationWithOptimisticResponse<Data, Variables extends Operat
     onError: (error) => enqueueError(describeReverted(error)),
   });
   const mutateSafely = useCallback(
-    (...call: Parameters<typeof mutate>): Promise<ApolloClient.MutateResult<Data>> =>
-      mutate(...call).catch((error) => ({ data: undefined, error })),
+    (change: useMutation.MutationFunctionOptions<Data, Variables> & { variables: Variables }) => {
+      const context = { turn: JSON.stringify(change.variables), ...change.context };
+      return mutate({ ...change, context }).catch(
+        (error): ApolloClient.MutateResult<Data> => ({ data: undefined, error }),
+      );
+    },
     [mutate],
   );
   return [mutateSafely, state] as const;

@@ -147,18 +147,26 @@ test('a field that readers may change where it stands shows its new value at onc
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');
-  const postId = await newestPostIn(await organisation.colleague('ines'), 'IT Help Desk');
+  const colleague = await organisation.colleague('ines');
+  const postId = await newestPostIn(colleague, 'IT Help Desk');
   const post = await ines.use(() => ({ ...usePost({ postId }), ...usePublishPostFormField({ postId }) }));
   await expect.poll(() => post.current.data?.content?.form).toBeDefined();
   const status = () => {
     const form = post.current.data?.content?.form as { ticket_status?: { value: string } } | undefined;
     return form?.ticket_status?.value;
   };
-  const changing = post.current.publishPostFormField({
-    formFieldName: 'ticket_status',
-    formFieldValue: 'In Progress',
-  });
+  const change = (formFieldValue: string) =>
+    post.current.publishPostFormField({ formFieldName: 'ticket_status', formFieldValue });
+  const changing = change('In Progress');
   await expect.poll(status).toBe('In Progress');
   expect((await changing).data?.publishPost.id).toBe(postId);
   expect(status()).toBe('In Progress');
+
+  // The first of two quick changes is held up on its way.
+  const delays = [300, 0];
+  troubleServer({ delay: () => delays.shift() ?? 0 });
+  await Promise.all([change('Assigned'), change('Closed')]);
+  const { getPost } = await colleague.run(GET_POST, { postId });
+  expect(getPost.content.form).toMatchObject({ ticket_status: { value: 'Closed' } });
+  await expect.poll(status).toBe('Closed');
 });
