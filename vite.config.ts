@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defaultClientConditions, defineConfig } from 'vite';
 import { namedIcons } from './tools/namedIcons.ts';
 import { startAhead } from './tools/startAhead.ts';
 
@@ -18,6 +18,8 @@ const APP = new RegExp(
     'fa(ChevronRight|ClockRotateLeft|MagnifyingGlass)\\.js',
   ].join('|'),
 );
+
+const LATER = /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme)\.tsx?$/;
 
 export default defineConfig({
   plugins: [
@@ -37,7 +39,8 @@ export default defineConfig({
       load: (id) => (/jodit\/esm\/languages\.js$/.test(id) ? 'export default {};' : undefined),
     },
   ],
-  resolve: { alias },
+  // What Apollo is made with comes in today's JavaScript only under this name.
+  resolve: { alias, conditions: ['es2015', ...defaultClientConditions] },
   cacheDir: '.data/vite',
   build: {
     target: 'es2022',
@@ -57,8 +60,8 @@ export default defineConfig({
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
             { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
-            // What the frame opens, with the component kit. No first picture shows any of it.
-            { name: 'kit', test: /navigation[\\/].*(MobileSidebar|ProfileMenu|LeavingQuestion)|kitTheme/ },
+            // What the frame has ready once its first picture shows: its menus with the component kit, and unsent texts.
+            { name: 'later', test: LATER },
             { name: 'post', test: /PostDetailsComponent/ },
           ],
         },

@@ -1,11 +1,12 @@
-import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
-import { useResumeMessages } from 'app/graphql/hooks/chat/useOutboxes';
-import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
+import { preloadable } from 'app/_helpers/preloadable';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
+import { LatePart } from 'app/navigation/LatePart';
 import { Navigator } from 'app/navigation/Navigator';
 import { lazy } from 'react';
 import { useMatch } from 'react-router';
 import { AppContainer } from './AppContainer';
+
+const AfterStart = preloadable(() => import('./AfterStart'));
 
 /** The page of shared components; the production build leaves it out. */
 const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) : null;
@@ -19,7 +20,9 @@ export default function Frame() {
           <Screens />
         </AppContainer>
       </OnlinePresenceContextProvider>
-      <AppNotifications />
+      <LatePart>
+        <AfterStart />
+      </LatePart>
     </>
   );
 }
@@ -31,10 +34,3 @@ function Screens() {
 }
 
 const navigator = <Navigator />;
-
-function AppNotifications() {
-  useInitializePushNotifications();
-  useResumeDrafts();
-  useResumeMessages();
-  return null;
-}

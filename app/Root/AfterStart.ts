@@ -1,0 +1,11 @@
+import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitializePushNotifications';
+import { useResumeMessages } from 'app/graphql/hooks/chat/useOutboxes';
+import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
+
+/** What the signed-in app goes on with once its first page shows. */
+export default function AfterStart() {
+  useInitializePushNotifications();
+  useResumeDrafts();
+  useResumeMessages();
+  return null;
+}
