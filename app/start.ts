@@ -1,4 +1,4 @@
-import './_fonts';
+import './_fonts/assistant.css';
 import { forgetHeaders, getCookie, syncCookiesToLocalStorage } from './_helpers/auth/storage';
 import { zelto } from './_helpers/zelto';
 import { askForSettings } from './graphql/hooks/settings/fetchSettings';
