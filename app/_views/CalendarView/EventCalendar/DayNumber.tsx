@@ -8,6 +8,7 @@ import { memo } from 'react';
 interface DayNumberProps {
   /** Midnight, in milliseconds. */
   time: number;
+  isToday: boolean;
   isSelected?: boolean;
   /** Belongs to the month before or after. */
   isFaded?: boolean;
@@ -15,22 +16,23 @@ interface DayNumberProps {
 }
 
 /** A day to choose; today stands out. */
-export const DayNumber = memo(({ time, isSelected = false, isFaded = false, onClick }: DayNumberProps) => {
-  const date = new Date(time);
-  const isToday = dayjs().isSame(date, 'day');
-  return (
-    <StyledNumber
-      type="button"
-      look={{ isFaded, isSelected, isToday }}
-      aria-label={dayjs(date).format('dddd, D MMMM YYYY')}
-      aria-current={isToday ? 'date' : undefined}
-      aria-pressed={isSelected || undefined}
-      onClick={() => onClick(date)}
-    >
-      {date.getDate()}
-    </StyledNumber>
-  );
-});
+export const DayNumber = memo(
+  ({ time, isToday, isSelected = false, isFaded = false, onClick }: DayNumberProps) => {
+    const date = new Date(time);
+    return (
+      <StyledNumber
+        type="button"
+        look={{ isFaded, isSelected, isToday }}
+        aria-label={dayjs(date).format('dddd, D MMMM YYYY')}
+        aria-current={isToday ? 'date' : undefined}
+        aria-pressed={isSelected || undefined}
+        onClick={() => onClick(date)}
+      >
+        {date.getDate()}
+      </StyledNumber>
+    );
+  },
+);
 
 const StyledNumber = styled('button', { shouldForwardProp: (name) => name !== 'look' })<{
   look: Record<'isFaded' | 'isSelected' | 'isToday', boolean>;

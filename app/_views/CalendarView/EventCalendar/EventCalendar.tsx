@@ -2,14 +2,15 @@ import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import dayjs from 'dayjs';
-import { memo, useRef } from 'react';
+import { memo, useRef, useState } from 'react';
 import type { CalendarEvent } from './CalendarEvent';
 import { DayNumber } from './DayNumber';
-import { daysBetween, daysOf, type PageType, turnPage } from './days';
+import { dayAfter, daysBetween, daysOf, type PageType, turnPage } from './days';
 import { EventList } from './EventList';
 import { MonthGrid } from './MonthGrid';
 
@@ -33,11 +34,17 @@ interface EventCalendarProps {
 
 const TITLES: Record<PageType, string> = { day: 'ddd, D MMMM YYYY', week: 'MMMM YYYY', month: 'MMMM YYYY' };
 
+const MINUTE = 60_000;
+const startOfToday = () => dayAfter(new Date()).getTime();
+
 /** One page of a calendar, and the way to others. */
 export const EventCalendar = memo(
   ({ view, day, events, isKnown, onPageChange, onDayClick, onEventClick }: EventCalendarProps) => {
     const { translate } = useTranslation();
     const type = view.calendar?.type ?? view.eventList?.type ?? 'month';
+    // The page may stay open overnight.
+    const [today, setToday] = useState(startOfToday);
+    useInterval(() => setToday(startOfToday()), MINUTE);
     const list = useRef<HTMLDivElement>(null);
     const showDay = (date: Date) => {
       onPageChange(date);
@@ -66,7 +73,9 @@ export const EventCalendar = memo(
             onClick={() => onPageChange(turnPage(day, type, 1))}
           />
         </StyledHeader>
-        {view.calendar?.type === 'month' && <MonthGrid {...{ day, events, onEventClick, onDayClick }} />}
+        {view.calendar?.type === 'month' && (
+          <MonthGrid {...{ day, today, events, onEventClick, onDayClick }} />
+        )}
         {view.calendar?.type === 'week' && (
           <StyledStrip>
             {daysOf(day, 'week').map((date) => (
@@ -74,6 +83,7 @@ export const EventCalendar = memo(
                 {dayjs(date).format('ddd')}
                 <DayNumber
                   time={date.getTime()}
+                  isToday={date.getTime() === today}
                   isSelected={daysBetween(date, day) === 0}
                   onClick={showDay}
                 />

@@ -16,13 +16,15 @@ const LANE_HEIGHT = 20;
 
 interface MonthGridProps {
   day: Date;
+  /** Its midnight, in milliseconds. */
+  today: number;
   events: readonly CalendarEvent[];
   onEventClick: (event: CalendarEvent) => void;
   onDayClick: (day: Date) => void;
 }
 
 /** A month with its events as bars, as many as there is room for. */
-export const MonthGrid = memo(({ day, events, onEventClick, onDayClick }: MonthGridProps) => {
+export const MonthGrid = memo(({ day, today, events, onEventClick, onDayClick }: MonthGridProps) => {
   const weeks = weeksOf(day);
   const [lanes, setLanes] = useState(3);
   const measure = useElementSize(({ height }) =>
@@ -39,7 +41,7 @@ export const MonthGrid = memo(({ day, events, onEventClick, onDayClick }: MonthG
         {weeks.map((firstDay) => (
           <Week
             key={firstDay.getTime()}
-            {...{ firstDay, lanes, events, onEventClick, onDayClick }}
+            {...{ firstDay, today, lanes, events, onEventClick, onDayClick }}
             month={day.getMonth()}
           />
         ))}
@@ -54,7 +56,7 @@ interface WeekProps extends Omit<MonthGridProps, 'day'> {
   lanes: number;
 }
 
-function Week({ firstDay, month, lanes, events, onEventClick, onDayClick }: WeekProps) {
+function Week({ firstDay, today, month, lanes, events, onEventClick, onDayClick }: WeekProps) {
   const { bars, more } = layOutWeek(events, firstDay, lanes);
   return (
     <div className="week">
@@ -62,7 +64,12 @@ function Week({ firstDay, month, lanes, events, onEventClick, onDayClick }: Week
         const date = dayAfter(firstDay, index);
         return (
           <div key={date.getTime()} className="day" style={{ gridColumn: index + 1 }}>
-            <DayNumber time={date.getTime()} isFaded={date.getMonth() !== month} onClick={onDayClick} />
+            <DayNumber
+              time={date.getTime()}
+              isToday={date.getTime() === today}
+              isFaded={date.getMonth() !== month}
+              onClick={onDayClick}
+            />
             {leftOut > 0 && (
               <button
                 type="button"
