@@ -83,6 +83,12 @@ const SECTIONS: { id: string; title?: string; children?: string[]; expand?: 0; o
     children: ['chatsLanding'],
     options: { ...FIXED, allowCreate: true, creationType: 'chat', alwaysVisible: true },
   },
+  {
+    id: 'sectionDirectMessages',
+    title: 'Direct Messages',
+    children: ['directMessagesLanding'],
+    options: { ...FIXED, allowCreate: true, creationType: 'directMessage', alwaysVisible: true },
+  },
   { id: 'sectionApps', title: 'Apps', children: ['pluginsLanding'], options: MOVABLE },
   {
     id: 'sectionManage',
@@ -95,7 +101,13 @@ const SECTIONS: { id: string; title?: string; children?: string[]; expand?: 0; o
 ];
 
 /** Where new rooms, chats, plug-ins and pages come in until somebody gives them a place. */
-const LANDING_ZONES = { rooms: 'New Rooms', chats: 'Chats', plugins: 'Apps', pages: 'Pages' };
+const LANDING_ZONES = {
+  rooms: 'New Rooms',
+  chats: 'Chats',
+  directMessages: 'Direct Messages',
+  plugins: 'Apps',
+  pages: 'Pages',
+};
 
 const TOP = [
   'pagesLanding',
@@ -106,6 +118,7 @@ const TOP = [
   'sectionLearning',
   'sectionHelp',
   'sectionChats',
+  'sectionDirectMessages',
   'sectionApps',
   'roomsLanding',
   'sectionManage',

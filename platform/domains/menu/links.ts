@@ -7,7 +7,7 @@ import { foldersOf, type Room } from '../rooms/tables';
 import type { MenuPage } from './tables';
 
 /** The kinds of links; a landing zone gathers those of one kind. */
-export type LinkKind = 'chats' | 'pages' | 'plugins' | 'rooms';
+export type LinkKind = 'chats' | 'directMessages' | 'pages' | 'plugins' | 'rooms';
 
 interface MenuLink {
   __typename: 'Link';
@@ -61,7 +61,7 @@ function roomLinks(context: Context): MenuLink[] {
         id: `l${room.id}`,
         value: name(),
         href: isChat ? `/rooms/${room.id}/chat` : `/rooms/${room.id}`,
-        kind: isChat ? 'chats' : 'rooms',
+        kind: isPair ? 'directMessages' : isChat ? 'chats' : 'rooms',
         // Beside a picture, the app wouldn't say whether the other one is online.
         iconName: isPair ? 'faComment' : picture ? undefined : iconFor(formType),
         iconUrl: picture,
