@@ -12,9 +12,10 @@ function noteAnswer() {
   waiting.clear();
 }
 
-/** Knows which changes the server hasn't answered yet. */
+/** Knows which changes the server hasn't answered yet. What changes nothing may wait for a socket forever. */
 export const changes = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== OperationTypeNode.MUTATION) return forward(operation);
+  const isMutation = operation.operationType === OperationTypeNode.MUTATION;
+  if (!isMutation || operation.getContext().changesNothing) return forward(operation);
   underway += 1;
   return forward(operation).pipe(finalize(noteAnswer));
 });
