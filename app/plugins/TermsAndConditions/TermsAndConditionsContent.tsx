@@ -24,7 +24,7 @@ export default function TermsAndConditionsContent({ plugins }: { plugins: readon
   // A failure is told below the terms.
   const accept = () =>
     acceptTermsAndConditions().then(
-      () => setAccepted(true),
+      ({ data: answer }) => setAccepted(answer?.acceptTermsAndConditions.termsAndConditionsAccepted === true),
       () => undefined,
     );
   return (
