@@ -89,3 +89,38 @@ test('two administrators change one form, and nothing is lost unasked', async ({
   await expect(support.getByLabel('Description')).toHaveValue('For everybody');
   await expect(support.locator('[data-field]')).toContainText([/^title/, /^motto/, /^body/, /^cost/]);
 });
+
+test('a field gets another name while a member writes in it, and not a word is lost', async ({
+  signIn,
+  platform: { database },
+}) => {
+  const formId = database.run("INSERT INTO forms (name, type) VALUES ('Find', 'custom')");
+  database.run(
+    `INSERT INTO form_fields (form_id, position, name, type, label) VALUES (?, 0, 'note', 'input', '"Note"')`,
+    formId,
+  );
+  database.run(
+    "INSERT INTO folders (room_id, name, form_id, form_type) VALUES (1, 'Finds', ?, 'custom')",
+    formId,
+  );
+  const [greta, ines] = [await signIn('greta'), await signIn('ines')];
+  await ines.goto('/rooms/1');
+  await ines.getByRole('button', { name: 'New post' }).click();
+  const composer = ines.locator('#right-drawer');
+  await composer.getByLabel('Folder', { exact: true }).click();
+  await ines.getByRole('option', { name: 'Finds', exact: true }).click();
+  await composer.getByLabel('Title').fill('A glove');
+  await composer.getByLabel('Note').fill('At the');
+
+  await openForm(greta, 'Find');
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  await renameField(greta, 'note', 'place');
+  await save(greta);
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  await saved(greta);
+
+  await composer.getByLabel('Note').fill('At the pier');
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.getByRole('heading', { name: 'A glove' })).toBeVisible();
+  await expect(ines.getByText('At the pier')).toBeVisible();
+});

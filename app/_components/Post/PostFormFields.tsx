@@ -28,13 +28,17 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
   formId,
   roomId,
 }: PostFormFieldsProps) {
-  const { mode, isPrivate } = usePostContextState();
+  const { mode, isPrivate, saved } = usePostContextState();
   const { loading, error, data: form, refetch } = useForm({ formId });
   const renewForm = useRenewForm();
   const isWriting = mode !== PostContextMode.view;
+  // Administrators have changed the form since it was loaded.
+  const unknownField =
+    form &&
+    Object.keys(saved?.content?.form ?? {}).find((name) => !form.fields.some((field) => field.name === name));
   useEffect(() => {
-    if (isWriting) renewForm(formId);
-  }, [isWriting, formId, renewForm]);
+    if (isWriting || unknownField) renewForm(formId);
+  }, [isWriting, unknownField, formId, renewForm]);
   if (loading) return <Loader size={30} isRelative text="Loading post details" />;
   if (!form) return error && <FailedLoad error={error} onRetry={refetch} />;
   const { fields, options } = form;

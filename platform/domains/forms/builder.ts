@@ -154,8 +154,9 @@ const roomsWith = ({ id }: Form, database: Database) =>
   );
 
 function builderField(field: FormField): BuilderField {
+  const { formerNames: _, ...settings } = JSON.parse(field.builder);
   return {
-    ...JSON.parse(field.builder),
+    ...settings,
     field_id: field.id,
     form_id: field.form_id,
     sort_index: field.position,

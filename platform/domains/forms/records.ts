@@ -29,6 +29,14 @@ export function fieldsOf(database: Database, formId: number) {
   );
 }
 
+/** Whoever was writing while a field got another name still sends its value under the old one. */
+export const formerNamesOf = ({ builder }: Pick<FormField, 'builder'>) =>
+  (JSON.parse(builder) as { formerNames?: string[] }).formerNames ?? [];
+
+/** The field to which a value of this name belongs. */
+export const findField = (fields: FormField[], wanted: string) =>
+  fields.find(({ name }) => name === wanted) ?? fields.find((field) => formerNamesOf(field).includes(wanted));
+
 function fieldRecord(field: FormField) {
   return {
     id: field.id,

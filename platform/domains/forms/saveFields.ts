@@ -1,6 +1,7 @@
 import { refuse } from '../../context';
 import type { Database } from '../../database';
 import type { BuilderField } from './builder';
+import { formerNamesOf } from './records';
 import type { FormField } from './tables';
 
 type StoredField = FormField & { removed: 0 | 1 };
@@ -33,7 +34,10 @@ export function saveFields(database: Database, formId: number, given: BuilderFie
     const name = namesake && !isBack ? freeName(field.name, [...stored, ...given]) : field.name;
     if (before && before.name !== name) newNames.set(before.name, name);
     const id = before?.id ?? (isBack ? namesake?.id : undefined) ?? addField(database, formId);
-    writeField(database, id, { ...field, name }, position);
+    const formerNames = before
+      ? [...formerNamesOf(before), before.name].filter((other) => other !== name)
+      : [];
+    writeField(database, id, { ...field, name }, position, formerNames);
   });
   unknown.forEach(({ id }, index) => {
     database.run('UPDATE form_fields SET position = ? WHERE id = ?', given.length + index, id);
@@ -57,7 +61,13 @@ function freeName(wanted: string, taken: { name: string }[]) {
 const addField = (database: Database, formId: number) =>
   database.run("INSERT INTO form_fields (form_id, position, name, type) VALUES (?, 0, '', '')", formId);
 
-function writeField(database: Database, id: number, field: BuilderField, position: number) {
+function writeField(
+  database: Database,
+  id: number,
+  field: BuilderField,
+  position: number,
+  formerNames: string[],
+) {
   const { type, search_rules = 'none', disabledLabels, disabledValues, hideRequired } = field;
   database.run(
     `UPDATE form_fields SET removed = 0, position = ?, name = ?, type = ?, label = ?, required = ?, editable = ?,
@@ -74,7 +84,7 @@ function writeField(database: Database, id: number, field: BuilderField, positio
     // The builder speaks of several boxes, of which one can be ticked.
     type === 'checkbox' && search_rules === 'checkbox' ? 'boolean' : search_rules || 'none',
     field.security === 'owners_only' ? 'owners_only' : 'all',
-    JSON.stringify({ disabledLabels, disabledValues, hideRequired }),
+    JSON.stringify({ disabledLabels, disabledValues, hideRequired, formerNames: [...new Set(formerNames)] }),
     id,
   );
 }

@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../../context';
 import { fold } from '../../words';
-import { fieldsOf, labelsOf } from '../forms/records';
+import { fieldsOf, findField, labelsOf } from '../forms/records';
 import { holdsFiles, mentioned, storedValue, toList } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import { attachFiles, type FileInput } from './filing';
@@ -32,9 +32,10 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
     const start = fields[field.name] ? undefined : startOf(field, post);
     if (start) fields[field.name] = start;
   }
-  for (const [name, given] of Object.entries(content.form ?? {})) {
-    const field = formFields.find((candidate) => candidate.name === name);
+  for (const [wanted, given] of Object.entries(content.form ?? {})) {
+    const field = findField(formFields, wanted);
     if (!field) continue;
+    const { name } = field;
     if (!mayFill(context, post, field)) refuse(`You can't change “${labelsOf(field).post || name}”.`);
     const value = isEntry(given) ? given.value : given;
     fields[name] = { name, value: toStored(context, post, field, value) };
