@@ -46,10 +46,15 @@ export function LongList<Item extends { id: number }>({
   const isReturn = useNavigationType() === 'POP';
   const { panelRef } = useScrollContext();
   const [known] = useState(() => recallList({ name, panel: panelRef.current, isReturn }));
-  const [isPlaced, setPlaced] = useState(!isReturn || known.rows.length === 0);
-  useLayoutEffect(() => setPlaced(true), []);
-  const getPanel = useCallback(() => (isPlaced ? panelAround(list.current) : null), [isPlaced]);
+  const mustFindPlace = isReturn && known.rows.length > 0;
   const isPainted = useIsPainted();
+  const [isReady, setReady] = useState(!mustFindPlace && !known.isFirst);
+  useLayoutEffect(() => {
+    // The first rows that the app shows are on screen before anything is measured, unless some are missing.
+    if (!known.isFirst || !fillsPanel(list.current)) setReady(true);
+  }, [known]);
+  const canMeasure = isReady || isPainted;
+  const getPanel = useCallback(() => (canMeasure ? panelAround(list.current) : null), [canMeasure]);
   const [, drawAgain] = useReducer((count: number) => count + 1, 0);
 
   const measuredSpace = useSpaceAbove({ list, getPanel, items, known: known.spaceAbove });
@@ -59,7 +64,7 @@ export function LongList<Item extends { id: number }>({
     getItemKey: useCallback((index: number) => items[index]?.id ?? 0, [items]),
     getScrollElement: getPanel,
     // Lets the first drawing have its rows, before anything is measured.
-    initialRect: isPlaced ? known.panelSize : undefined,
+    initialRect: canMeasure || !mustFindPlace ? known.panelSize : undefined,
     initialOffset: known.offset,
     estimateSize: () => USUAL_HEIGHT,
     scrollMargin: spaceAbove,
@@ -103,7 +108,7 @@ export function LongList<Item extends { id: number }>({
           item && (
             <li
               key={key}
-              ref={rows.measureElement}
+              ref={canMeasure ? rows.measureElement : undefined}
               data-index={index}
               aria-setsize={items.length}
               aria-posinset={index + 1}
@@ -115,6 +120,13 @@ export function LongList<Item extends { id: number }>({
       })}
     </StyledList>
   );
+}
+
+/** Whether the drawn rows reach the end of the screen. */
+function fillsPanel(list: Element | null) {
+  const end = list?.lastElementChild?.getBoundingClientRect().bottom;
+  const panel = panelAround(list);
+  return end !== undefined && panel !== null && end >= panel.getBoundingClientRect().bottom;
 }
 
 const StyledList = styled.ul`

@@ -37,6 +37,8 @@ export function recallList({ name, panel, isReturn }: Recall) {
   return {
     ...known,
     panelSize: panelSize ?? firstPanelSize(),
+    /** No list has been on this page yet. */
+    isFirst: isReturn && panelSize === null,
     offset: panel && !isReturn ? (offset ?? 0) : offset,
   };
 }
