@@ -24,5 +24,5 @@ export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables>
 /** All forms, for whoever lets a member choose one. */
 export function useForms() {
   const { loading, error, data } = useQuery(GET_FORMS);
-  return { loading, error, data: data?.getForms };
+  return { loading, error, data: data?.getForms ?? undefined };
 }

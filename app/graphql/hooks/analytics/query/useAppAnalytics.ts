@@ -58,7 +58,7 @@ export function useAppAnalytics({ reportType }: { reportType: AnalyticsReportTyp
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: () => 'cache-first',
   });
-  const isRunning = data?.getAppAnalytics.status === 'running';
+  const isRunning = data?.getAppAnalytics?.status === 'running';
   useEffect(() => {
     if (!isRunning) return;
     startPolling(POLL_INTERVAL);

@@ -8,7 +8,8 @@ type Room = Event['room'];
 /** What one request found, by what it asked for. */
 interface Answer {
   request: string;
-  events: readonly Event[];
+  /** Some servers say null where there are none. */
+  events: readonly Event[] | null;
 }
 
 interface LoadedEvents {
@@ -22,7 +23,7 @@ interface LoadedEvents {
 export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
   return {
     answers: [answer, ...answers.filter(({ request }) => request !== answer.request)],
-    rooms: uniqBy([...rooms, ...answer.events.map(({ room }) => room)], ({ id }) => id),
+    rooms: uniqBy([...rooms, ...(answer.events ?? []).map(({ room }) => room)], ({ id }) => id),
   };
 }
 
@@ -31,7 +32,7 @@ export function toCalendar({ answers, rooms }: LoadedEvents, colors: readonly st
   const eventRooms = rooms.map((room, index) => ({ ...room, color: colors[index % colors.length] ?? '' }));
   const colorOf = new Map(eventRooms.map(({ id, color }) => [id, color]));
   const events = uniqBy(
-    answers.flatMap((answer) => answer.events),
+    answers.flatMap((answer) => answer.events ?? []),
     ({ id }) => id,
   );
   const allEvents = events.map((event) => ({
