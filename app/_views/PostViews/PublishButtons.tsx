@@ -51,6 +51,8 @@ function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
       const published = await publishChanges(postId);
       if (!published) return;
       post.setMode(PostContextMode.view);
+      // The button stands at the end of the form, where comments come up now.
+      post.setShouldScrollUp();
       refreshLists(`rooms-${published.room?.id}`, published.isPrivate ? 'privatePosts' : 'home');
     } catch (error) {
       if (post.translateAndSetValidationErrors(error)) return;
