@@ -3,7 +3,7 @@ import { isAtLeast } from '../members/rights';
 import { menuLinksFor } from '../plugins/menuLinks';
 import { roomRecord } from '../rooms/records';
 import { iconFor } from '../rooms/roomProps';
-import { foldersOf, type Room } from '../rooms/tables';
+import { foldersOf, type Room, roomAddress } from '../rooms/tables';
 import type { MenuPage } from './tables';
 
 /** The kinds of links; a landing zone gathers those of one kind. */
@@ -60,7 +60,7 @@ function roomLinks(context: Context): MenuLink[] {
         __typename: 'Link',
         id: `l${room.id}`,
         value: name(),
-        href: isChat ? `/rooms/${room.id}/chat` : `/rooms/${room.id}`,
+        href: roomAddress(room),
         kind: isPair ? 'directMessages' : isChat ? 'chats' : 'rooms',
         // Beside a picture, the app wouldn't say whether the other one is online.
         iconName: isPair ? 'faComment' : picture ? undefined : iconFor(formType),

@@ -12,7 +12,7 @@ import { roomChanged } from './events';
 import { roomRecord } from './records';
 import { membershipOf, requireOwnRoom, requireRoom, requireRoomToManage } from './rights';
 import { follow, stopFollowing } from './subscriptions';
-import { optionsOf, type Room } from './tables';
+import { optionsOf, type Room, roomAddress } from './tables';
 
 export const membershipMutations = {
   addMembersToRoom: ({ input: { roomId, userIds } }: { input: AddMembersToRoomInput }, context: Context) => {
@@ -69,11 +69,11 @@ function requireRoomOfMany(context: Context, roomId: number): Room {
 }
 
 /** Adds members and tells them. */
-export function inviteMembers(context: Context, { id, name }: Room, memberIds: readonly number[]) {
+export function inviteMembers(context: Context, room: Room, memberIds: readonly number[]) {
   const title = `${context.asker.display_name} added you to a room`;
-  for (const member of addMembers(context, id, memberIds)) {
+  for (const member of addMembers(context, room.id, memberIds)) {
     if (member.id === context.asker.id) continue;
-    deliver(context, member, 'added_to_room', { title, body: name, route: `/rooms/${id}` });
+    deliver(context, member, 'added_to_room', { title, body: room.name, route: roomAddress(room) });
   }
 }
 

@@ -71,3 +71,7 @@ export function foldersOf({ id }: Pick<Room, 'id'>, { database }: { database: Da
 export function optionsOf({ options }: Pick<Room, 'options'>): RoomOptions {
   return JSON.parse(options);
 }
+
+/** Where the app shows the room. */
+export const roomAddress = ({ id, type }: Pick<Room, 'id' | 'type'>) =>
+  type === 'room' ? `/rooms/${id}` : `/rooms/${id}/chat`;
