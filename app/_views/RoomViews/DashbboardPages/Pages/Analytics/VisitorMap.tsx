@@ -1,17 +1,23 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { HeatMap } from 'app/_components/Map';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
+import { useMemo } from 'react';
 import { useAnalyticsContext } from './Context';
 
 /** Where the visitors are at home. */
 export function VisitorMap() {
-  const { mapData = [] } = useAnalyticsContext().data;
-  if (mapData.length === 0) return null;
+  const { mapData } = useAnalyticsContext().data;
+  // Nobody knows where some visitors are.
+  const places = useMemo(
+    () => mapData?.filter(({ latitude, longitude }) => Number.isFinite(Number(latitude) + Number(longitude))),
+    [mapData],
+  );
+  if (!places?.length) return null;
   return (
     <Section>
       <StyledLabel id="visitor_map" />
       <ErrorBoundary>
-        <HeatMap data={mapData} />
+        <HeatMap data={places} />
       </ErrorBoundary>
     </Section>
   );
