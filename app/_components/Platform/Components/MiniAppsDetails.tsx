@@ -11,14 +11,7 @@ import { CONFIG } from 'app/config';
 import styled from 'app/theme/styled';
 import { type ReactNode, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import {
-  getAppEndPoint,
-  getAppInfo,
-  groupsOf,
-  type MiniAppDetail,
-  type MiniAppGroup,
-  type MiniAppRow,
-} from '../Utils/miniApps';
+import { getAppEndPoint, getAppInfo, groupsOf, type MiniAppGroup, type MiniAppRow } from '../Utils/miniApps';
 import { useMiniAppDetail } from '../Utils/useMiniAppDetail';
 import { DatabaseInfoController } from '../Views/DatabaseInfoController';
 import { RoomsInfo } from '../Views/RoomsInfo';
@@ -34,8 +27,6 @@ interface MiniAppsDetailsProps {
 
 /** What was sent last. The server may refuse it, and then nobody wants to type it again. */
 interface Sent {
-  /** What the panel showed then. */
-  detail?: MiniAppDetail;
   endpoint?: string;
   groups?: MiniAppGroup[];
 }
@@ -45,7 +36,7 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
   const dispatch = useDispatch<LegacyDispatch>();
   const { detail, failure, fetchDetails } = useMiniAppDetail(row, account_id);
   const [actions, setActions] = useState(0);
-  const [lastSent, setLastSent] = useState<Sent>({});
+  const [sent, setSent] = useState<Sent>({});
 
   if (failure) return <FailedLoad error={failure} onRetry={fetchDetails} />;
   if (!detail) return <Loader isRelative size={80} />;
@@ -53,7 +44,6 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
   const { metadata } = detail;
   const tasks = detail.tasks ?? {};
   const { ecr_url, rooms, mysql_database_info, postgresql_database_info, initial_build_error } = metadata;
-  const sent = lastSent.detail === detail ? lastSent : {};
 
   const open = (title: string, body: ReactNode, isTall = false) =>
     dispatch(openGenericModal({ title, body, showButton: false }, isTall));
@@ -67,14 +57,21 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
     dispatch(hideModal());
     errorMsg();
     setActions((count) => count + 1);
+    let isDone = false;
     try {
       const address = `/${segment}/${account_id}/platform/${id}.json${query}`;
       await checkedRequest(address, { method, body: body && JSON.stringify(body) });
       await refresh();
+      isDone = true;
     } catch (error) {
       errorMsg(error);
     }
     setActions((count) => count - 1);
+    return isDone;
+  };
+  const send = async (changed: Sent, segment: string, body: object) => {
+    setSent(changed);
+    if (await act('POST', segment, { body })) setSent({});
   };
 
   const confirmDeploy = (taskCount: 0 | 1) =>
@@ -84,13 +81,11 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
       dispatch(hideModal());
       return;
     }
-    setLastSent({ detail, endpoint });
-    void act('POST', 'set_app_endpoint', { body: { app_endpoint: endpoint } });
+    void send({ endpoint }, 'set_app_endpoint', { app_endpoint: endpoint });
   };
   const confirmGroupPermissions = (groups: MiniAppGroup[]) => {
-    setLastSent({ detail, groups });
     const group_ids = groups.map(({ group_id }) => Number(group_id));
-    void act('POST', 'add_mini_app_permission', { body: { group_ids } });
+    void send({ groups }, 'add_mini_app_permission', { group_ids });
   };
   const navigateToRoom = (roomId: number | string, kind: 'chat' | 'loop') => () => {
     dispatch(hideModal());
