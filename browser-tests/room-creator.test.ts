@@ -187,3 +187,30 @@ test('only who runs a room changes it, and a new room by others has its creator 
     { member_id: 2, is_admin: 1 },
   ]);
 });
+
+test('a folder is deleted while a member writes in it, and the post finds another one', async ({
+  signIn,
+}) => {
+  const [greta, ines] = [await signIn('greta'), await signIn('ines')];
+  await ines.goto('/rooms/1');
+  await button(ines, 'New post').click();
+  const composer = ines.locator('#right-drawer');
+  const choose = async (folder: string) => {
+    await composer.getByLabel(/^Folder/).click();
+    await ines.getByRole('option', { name: folder, exact: true }).click();
+  };
+  await choose('Questions');
+  await composer.getByLabel('Title').fill('Whose boat is this?');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+
+  await greta.goto('/rooms/1/edit?page=2');
+  await greta.getByRole('group', { name: 'Questions' }).getByRole('button', { name: 'Remove' }).click();
+  await button(greta, 'Yes').click();
+  await expect(greta.getByLabel('Folder Name')).toHaveCount(2);
+
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.getByText('This folder is not here any more.')).toBeVisible();
+  await choose('General');
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.getByRole('heading', { name: 'Whose boat is this?' })).toBeVisible();
+});

@@ -73,7 +73,10 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
 
 /** A folder in which the asker may post. */
 function requireFolder(context: Context, folderId: number) {
-  const folder = context.database.one<Folder>('SELECT * FROM folders WHERE id = ?', folderId);
+  const folder = context.database.one<Folder>(
+    'SELECT * FROM folders WHERE id = ? AND room_id NOT IN (SELECT id FROM rooms WHERE deleted)',
+    folderId,
+  );
   if (!folder) return refuse('This folder is not here any more.');
   const room = requireRoom(context, folder.room_id);
   const place = membershipOf(context, folder.room_id, context.asker.id);

@@ -249,9 +249,13 @@ function readOptions(given: GivenRoom, before: RoomOptions, { asker }: Context):
   };
 }
 
-/** A deleted folder lies in a deleted room of its own, where nobody can read its posts. */
+/**
+ * A deleted folder lies in a deleted room of its own, where nobody can read its posts. What isn't published yet stays
+ * with its author, who chooses another folder.
+ */
 function bury({ id, name }: Folder, { database }: Context) {
   database.together(() => {
+    database.run('UPDATE posts SET folder_id = NULL WHERE folder_id = ? AND draft', id);
     const grave = database.run('INSERT INTO rooms (name, deleted) VALUES (?, 1)', name);
     database.run('UPDATE posts SET room_id = ? WHERE folder_id = ?', grave, id);
     database.run('DELETE FROM folder_followers WHERE folder_id = ?', id);

@@ -1,8 +1,9 @@
 import { faTag } from '@fortawesome/free-solid-svg-icons/faTag';
 import { ModeType, useProfileContext } from 'app/_components/Profile/ProfileContext';
-import { useForm } from 'app/graphql/hooks/forms';
+import { useForm, useRenewForm } from 'app/graphql/hooks/forms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import { useEffect } from 'react';
 import { CustomFieldUserProfileAttribute } from './CustomFieldUserProfileAttribute';
 import { ProfileEmails } from './ProfileEmails';
 import { ProfileForm } from './ProfileForm';
@@ -11,7 +12,13 @@ import { UserProfileAttribute } from './UserProfileAttribute';
 /** The fields of the organisation's profile form, to read or to fill in. */
 export function ProfileFormContents({ user }: { user: MemberProfile }) {
   const { mode } = useProfileContext();
-  const { data: form } = useForm({ formId: user.form?.id });
+  const formId = user.form?.id;
+  const { data: form } = useForm({ formId });
+  const renewForm = useRenewForm();
+  // Administrators may have changed it since it was loaded.
+  useEffect(() => {
+    if (formId) renewForm(formId);
+  }, [formId, renewForm]);
   if (!form) return null;
   if (mode === ModeType.view)
     return (
