@@ -19,8 +19,6 @@ const APP = new RegExp(
   ].join('|'),
 );
 
-const LATER = /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme)\.tsx?$/;
-
 export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
@@ -51,6 +49,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 6 },
+            // With the router it ends well after the app, which comes beside it (see `startAhead`).
             {
               name: 'react',
               test: /node_modules[\\/](react|react-dom|react-router|scheduler)[\\/]/,
@@ -61,7 +60,7 @@ export default defineConfig({
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
             { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
             // What the frame has ready once its first picture shows: its menus with the component kit, and unsent texts.
-            { name: 'later', test: LATER },
+            { name: 'later', test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme)\.tsx?$/ },
             { name: 'post', test: /PostDetailsComponent/ },
           ],
         },
