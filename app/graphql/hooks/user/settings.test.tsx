@@ -1,5 +1,5 @@
 import { test } from 'app/testing/organisation';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import {
   useAcceptTermsAndConditions,
   useResetClientTutorials,
@@ -11,6 +11,7 @@ import {
   useUserClientTutorialSettings,
   useUserNotificationsSettings,
 } from '.';
+import { GET_USER_NOTIFICATIONS_SETTING } from './query/useUserNotificationsSettings';
 
 const INES = { userId: 1 };
 
@@ -67,4 +68,34 @@ test('of two switches moved at once, none flips back meanwhile', async ({ organi
   await expect.poll(() => likes.current.setting).toMatchObject({ email: false, push: false });
   await expect.poll(() => likes.current.loading).toBe(false);
   expect(shown).not.toContain('push true, email false');
+});
+
+test('a switch that is moved back at once ends there, however slow the first change is', async ({
+  organisation,
+}) => {
+  const ines = await organisation.signIn('ines');
+  const likes = await ines.use(() => ({
+    setting: useUserNotificationsSettings(INES).data?.detailSettings.find(({ name }) => name === 'likes'),
+    ...useSetUserNotificationSetting({ ...INES, settingName: 'likes' }),
+  }));
+  await expect.poll(() => likes.current.setting?.email).toBe(true);
+  const send = window.fetch;
+  let changes = 0;
+  const line = vi.spyOn(window, 'fetch').mockImplementation(async (...request) => {
+    if (String(request[0]).includes('SetUserNotificationSetting')) changes += 1;
+    if (changes === 1) await new Promise((over) => setTimeout(over, 300));
+    return send(...request);
+  });
+  for (const on of [false, true]) likes.current.setUserNotificationSetting({ settingType: 'email', on });
+  await expect.poll(() => changes).toBe(2);
+  await expect.poll(() => likes.current.loading).toBe(false);
+  line.mockRestore();
+  const { data } = await ines.client.query({
+    query: GET_USER_NOTIFICATIONS_SETTING,
+    variables: INES,
+    fetchPolicy: 'network-only',
+  });
+  expect(data?.getUserNotificationSettings.detailSettings).toContainEqual(
+    expect.objectContaining({ name: 'likes', email: true }),
+  );
 });

@@ -5,6 +5,7 @@ import type {
   SubscribeRoomToNotificationsMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
@@ -22,7 +23,9 @@ export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
 
 /** Notifies the member of the room's posts from now on, in all of its folders. */
 export function useSubscribeToRoom({ roomId }: { roomId: number | string }) {
-  const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_ROOM);
+  const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_ROOM, {
+    context: { ...REPEATABLE, turn: `following room ${roomId}` },
+  });
   const subscribeToRoom = useCallback(() => {
     const id = toInteger(roomId);
     return mutate({

@@ -5,6 +5,7 @@ import type {
   UnsubscribeFromFolderMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { followRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
@@ -26,7 +27,9 @@ interface Options {
 }
 
 export function useUnsubscribeFromFolder({ folderId, roomId }: Options) {
-  const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_FOLDER);
+  const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_FOLDER, {
+    context: { ...REPEATABLE, turn: `following room ${roomId}` },
+  });
   const unsubscribeFromFolder = useCallback(() => {
     const id = toInteger(folderId);
     return mutate({

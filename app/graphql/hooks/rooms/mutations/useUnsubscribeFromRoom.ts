@@ -5,6 +5,7 @@ import type {
   UnsubscribeRoomToNotificationsMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
@@ -22,7 +23,9 @@ export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
 
 /** Notifies the member no longer of the room's posts, in none of its folders. */
 export function useUnsubscribeFromRoom({ roomId }: { roomId: number | string }) {
-  const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_ROOM);
+  const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_ROOM, {
+    context: { ...REPEATABLE, turn: `following room ${roomId}` },
+  });
   const unsubscribeFromRoom = useCallback(() => {
     const id = toInteger(roomId);
     return mutate({

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetUserAsExternalMutation, SetUserAsExternalMutationVariables } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useCallback } from 'react';
 
 export const SET_USER_AS_EXTERNAL: TypedDocumentNode<
@@ -17,7 +18,9 @@ export const SET_USER_AS_EXTERNAL: TypedDocumentNode<
 
 /** Marks a member as somebody from outside. */
 export function useSetUserAsExternal({ userId }: { userId: number }) {
-  const [mutate, { loading, error }] = useMutation(SET_USER_AS_EXTERNAL);
+  const [mutate, { loading, error }] = useMutation(SET_USER_AS_EXTERNAL, {
+    context: { ...REPEATABLE, turn: `account of ${userId}` },
+  });
   const setUserAsExternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
   return { setUserAsExternal, loading, error };
 }

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetUserAsInternalMutation, SetUserAsInternalMutationVariables } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useCallback } from 'react';
 
 export const SET_USER_AS_INTERNAL: TypedDocumentNode<
@@ -17,7 +18,9 @@ export const SET_USER_AS_INTERNAL: TypedDocumentNode<
 
 /** Marks a member as one of the organisation. */
 export function useSetUserAsInternal({ userId }: { userId: number }) {
-  const [mutate, { loading, error }] = useMutation(SET_USER_AS_INTERNAL);
+  const [mutate, { loading, error }] = useMutation(SET_USER_AS_INTERNAL, {
+    context: { ...REPEATABLE, turn: `account of ${userId}` },
+  });
   const setUserAsInternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
   return { setUserAsInternal, loading, error };
 }

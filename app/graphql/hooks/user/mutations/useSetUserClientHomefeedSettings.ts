@@ -5,6 +5,7 @@ import type {
   SetUserClientHomefeedSettingsMutation,
   SetUserClientHomefeedSettingsMutationVariables,
 } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useCallback } from 'react';
 
 export const SET_USER_CLIENT_HOMEFEED_SETTINGS: TypedDocumentNode<
@@ -21,7 +22,9 @@ export const SET_USER_CLIENT_HOMEFEED_SETTINGS: TypedDocumentNode<
 
 /** Chooses the list that the home page opens with. */
 export function useSetUserClientHomefeedSettings({ userId }: { userId: number }) {
-  const [mutate, { loading, error }] = useMutation(SET_USER_CLIENT_HOMEFEED_SETTINGS);
+  const [mutate, { loading, error }] = useMutation(SET_USER_CLIENT_HOMEFEED_SETTINGS, {
+    context: { ...REPEATABLE, turn: `home page of ${userId}` },
+  });
   const setUserClientHomefeedSettings = useCallback(
     (homefeedList: HomefeedListType) => mutate({ variables: { input: { userId, homefeedList } } }),
     [mutate, userId],

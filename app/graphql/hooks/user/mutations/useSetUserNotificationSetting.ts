@@ -6,6 +6,7 @@ import type {
   SetUserNotificationSettingMutationVariables,
 } from '__generated__/operations';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import {
   GET_USER_NOTIFICATIONS_SETTING,
   NOTIFICATION_SETTINGS_FIELDS,
@@ -37,7 +38,9 @@ interface Change {
 /** Switches one kind of notification on or off, at once on screen; a refusal takes that back and says so. */
 export function useSetUserNotificationSetting({ userId, settingName }: Options) {
   const { cache } = useApolloClient();
-  const [mutate, { loading, error }] = useMutation(SET_USER_NOTIFICATION_SETTING);
+  const [mutate, { loading, error }] = useMutation(SET_USER_NOTIFICATION_SETTING, {
+    context: { ...REPEATABLE, turn: `notifications of ${userId}` },
+  });
   const toastFailure = useFailureToast();
   const setUserNotificationSetting = useCallback(
     ({ settingType, on }: Change) => {
