@@ -25,6 +25,8 @@ const saved: SavedPost = {
       assigned_to: { value: [{ user_id: 5 }, { group_id: 7 }] },
       prereq_ids: { value: [{ alt_post_id: 'A-1' }, { alt_post_id: 'B-2' }] },
       photos: { value: [file(3)] },
+      contact: { value: { button_label: 'Ask' } },
+      viewer_input: { value: { max_responses: '5', total_attending: 2 } },
     },
   },
 };
@@ -34,6 +36,8 @@ const types = {
   assigned_to: 'mention',
   prereq_ids: 'prereq_ids',
   photos: 'images',
+  contact: 'contact',
+  viewer_input: 'viewer_input',
 };
 const form = { fields: Object.entries(types).map(([name, type]) => ({ name, type })) } as FormDefinition;
 
@@ -65,6 +69,12 @@ test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState
   ['an empty field', field('place', '<p><br></p>'), field('place', '<p>Pier</p>')],
   ['named members and groups', field('assigned_to', 'users-5,groups-7'), field('assigned_to', 'users-5')],
   ['lessons to complete first', field('prereq_ids', 'A-1,B-2'), field('prereq_ids', 'B-2')],
+  ['a contact', field('contact', { button_label: 'Ask', id: undefined }), field('contact', { id: 5 })],
+  [
+    'the number of seats',
+    field('viewer_input', { max_responses: '5', total_attending: 1 }),
+    field('viewer_input', { max_responses: '6', total_attending: 2 }),
+  ],
   ['the files of a field', field('photos', [item(3)]), field('photos', [])],
 ])('a post is edited when %s differs from what is saved', ([, same, changed]) => {
   const isEdited = (edits: Partial<EditorState>) =>

@@ -1,7 +1,8 @@
 import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
-import { isEqual } from 'es-toolkit';
+import { isEqual, isPlainObject, omitBy } from 'es-toolkit';
 import type { FileItem } from '../../fieldTypes/FileAttachments/FileItem';
 import { holdsFiles } from '../../fieldTypes/FileAttachments/holdsFiles';
+import type { ViewerInputValue } from '../../fieldTypes/ViewerInput/viewerInputTypes';
 import { isBlank } from '../isBlank';
 import { savedValueOf } from '../savedValueOf';
 import type { Comparison } from './checkIfPostIsEdited';
@@ -26,8 +27,19 @@ function hasValueChanged(type: string, value: unknown, savedValue: unknown) {
   if (holdsFiles(type)) return haveFilesChanged(value as FileItem[], savedValue);
   const toText = writtenForms[type];
   if (toText) return !isEqual(toTexts(value), toRecords(savedValue).map(toText));
-  return !isEqual(value, savedValue) && !(isBlank(value) && isBlank(savedValue));
+  return !isEqual(toSent(value), toSent(savedValue)) && !(isBlank(value) && isBlank(savedValue));
 }
+
+/** The server doesn't hear of keys without a value, and counts by itself who is coming. */
+function toSent(value: unknown) {
+  if (!isPlainObject(value)) return value;
+  return omitBy(value, (entry, key) => (entry ?? null) === null || COUNTED.includes(key));
+}
+
+const COUNTED: readonly PropertyKey[] = [
+  'viewer_input',
+  'total_attending',
+] satisfies (keyof ViewerInputValue)[];
 
 type SavedEntry = Record<string, string | number | undefined>;
 
