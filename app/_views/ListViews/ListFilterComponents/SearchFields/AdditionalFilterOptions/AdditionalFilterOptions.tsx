@@ -79,7 +79,7 @@ const open = keyframes`
 `;
 
 const StyledOptions = styled.div`
-  padding: 0.5rem 0 3rem;
+  padding-top: 0.5rem;
   @media (prefers-reduced-motion: no-preference) {
     animation: ${open} 350ms;
   }
