@@ -212,5 +212,6 @@ test('a room’s links lead to the member’s own posts there, and to those that
     await ines.getByRole('navigation').getByRole('link', { name: 'Repairs & Supplies' }).click();
     await ines.getByRole('link', { name: link }).click();
     await expect(ines.getByRole('tabpanel').getByText(title)).toBeVisible();
+    await expect(ines.getByText(/^(Members|Mentions): Ines Moreau$/)).toBeVisible();
   }
 });

@@ -55,7 +55,7 @@ export const getFieldLabel = ({ label, name }: { label: FilterField['label'] | n
   label?.search || label?.input || name;
 
 /** Filters that only come with a link, as from the figures of a help desk. */
-const linkedFieldLabels = { days_back: 'Days back', folder: 'Folder' };
+const linkedFieldLabels = { cc: 'Mentions', days_back: 'Days back', folder: 'Folder' };
 
 /** What the chips call the filters. */
 export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {

@@ -26,7 +26,7 @@ export function useNamedPicks(fields: readonly FilterField[]) {
         }),
       );
     const mentions = fields.filter(({ searchType }) => searchType === 'mention').map(({ name }) => name);
-    for (const name of ['adv_members', 'adv_loops', ...mentions]) {
+    for (const name of ['adv_members', 'adv_loops', 'cc', ...mentions]) {
       if (!state.fields[name] || state.extraFieldProps[name]) continue;
       const lookUp = name === 'adv_loops' ? nameRooms : nameMembers;
       const value = state.fields[name];
