@@ -288,7 +288,10 @@ test('those who follow the room hear of a post, unless nobody is to be notified'
   }
 });
 
-test('a refusal is said plainly and leaves the text where it is', async ({ signIn, platform }) => {
+test('a refusal is said plainly and leaves the text where it is, for another room', async ({
+  signIn,
+  platform,
+}) => {
   const ines = await signIn('ines');
   const composer = await startPost(ines);
   const publish = composer.getByRole('button', { name: 'Publish' });
@@ -306,6 +309,13 @@ test('a refusal is said plainly and leaves the text where it is', async ({ signI
   await expect(ines.getByText(/Error publishing post\. .*no access/)).toBeVisible();
   await expect(composer.getByLabel('Title')).toHaveValue('Too late');
   await expect(bodyOf(composer)).toHaveText('No title yet');
+
+  await composer.getByRole('button', { name: 'Change' }).click();
+  await choose(ines.getByRole('dialog'), 'Room', 'Ferry Crews');
+  await choose(ines.getByRole('dialog'), 'Folder', 'General');
+  await publish.click();
+  await expect(ines.getByRole('heading', { name: 'Too late' })).toBeVisible();
+  await expect(ines.getByText('No title yet')).toBeVisible();
 });
 
 test('a draft moves to another room with its text, or begins anew where posts have other fields', async ({

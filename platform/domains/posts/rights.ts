@@ -23,12 +23,13 @@ export function readableBy({ asker }: Pick<Context, 'asker'>) {
   return [asker.id, asker.id, asker.id, asker.id, asker.id] as const;
 }
 
-/** The post, if the asker may read it. */
+/** The post, if the asker may read it. A draft is its author's, who can move it out of a room that is gone. */
 export function findPost(context: Reader, postId: number) {
   return context.database.one<Post>(
-    `SELECT * FROM posts WHERE id = ? AND ${READABLE}`,
+    `SELECT * FROM posts WHERE id = ? AND (${READABLE} OR (draft AND posts.member_id = ?))`,
     postId,
     ...readableBy(context),
+    context.asker.id,
   );
 }
 
