@@ -184,8 +184,6 @@ test('an address of the app can’t change who is signed in, and gives the key t
   const member = signedInMember(page);
   await signInAs(page, 'ines');
   await member;
-  // While the app's code is still coming, this browser may fail to open the window that stands for the phone's own.
-  await page.getByRole('main').getByRole('link').first().waitFor();
   const keys = () =>
     page.evaluate(() => ['session_key', 'main_domain'].map((name) => localStorage.getItem(name)));
   const before = await keys();

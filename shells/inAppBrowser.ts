@@ -11,10 +11,19 @@ export function makeInAppBrowser(log: (call: string) => void): HybridShell['inAp
     open: (url, target) => {
       log(`${target} ${url}`);
       if (target === '_blank') return openInside(url);
-      window.open(url, '_blank');
+      openOutside(url);
       return { addEventListener: () => undefined, executeScript: () => undefined, close: () => undefined };
     },
   };
+}
+
+function openOutside(url: string) {
+  try {
+    window.open(url, '_blank');
+  } catch {
+    // Chromium refuses a window at some moments, for which the phone's own browser has no like.
+    setTimeout(openOutside, 100, url);
+  }
 }
 
 /** A frame over the app. Scripts reach only into pages of the app's own server, as the browser demands. */

@@ -20,6 +20,8 @@ async function compose(organisation: Organisation) {
   await page.getByRole('combobox', { name: 'Folder' }).click();
   await page.getByRole('option', { name: 'News' }).click();
   await expect.element(page.getByRole('textbox', { name: 'Title' })).toBeVisible();
+  // With the editor's own field, not the one that stands in for it.
+  await expect.element(page.getByRole('toolbar')).toBeVisible();
   return page;
 }
 
