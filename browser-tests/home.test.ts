@@ -73,6 +73,27 @@ test('notifications come in live, count, and are read with their post', async ({
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
 });
 
+test('who marks everything as read before live events flow sees it read', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  // Not so late that everything would be asked for again.
+  await ines.clock.setFixedTime(Date.now());
+  let connect = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    connect = resolve;
+  });
+  await ines.routeWebSocket('**/graphql', async (socket) => {
+    await isLate;
+    socket.connectToServer();
+  });
+  await ines.goto('/notifications');
+  const answer = ines.waitForResponse(/op=MarkAllRead/);
+  const markAllRead = ines.getByRole('button', { name: 'Mark all read' });
+  await markAllRead.click();
+  await answer;
+  connect();
+  await expect(markAllRead).toBeHidden();
+});
+
 test('who prefers notifications starts with them', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await colleague(platform, 'ines').run(

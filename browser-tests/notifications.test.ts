@@ -6,8 +6,12 @@ test('a mention appears where the member is, and leads to the post', async ({ si
   await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
 
   const post = platform.database.one<{ id: number }>('SELECT max(id) AS id FROM posts WHERE room_id = 1');
-  await colleague(platform, 'greta').comment(post?.id ?? 0, '<p>Is this yours, @ines?</p>');
-
-  await ines.getByText('Greta Halloran mentioned you').click();
+  const notice = ines.getByText('Greta Halloran mentioned you').first();
+  await expect(async () => {
+    // What happens while the socket is still being opened isn't heard.
+    await colleague(platform, 'greta').comment(post?.id ?? 0, '<p>Is this yours, @ines?</p>');
+    await expect(notice).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await notice.click();
   await expect(ines).toHaveURL(`/posts/${post?.id}`);
 });

@@ -4,9 +4,14 @@ import { finalize } from 'rxjs';
 
 let underway = 0;
 const waiting = new Set<() => void>();
+const listeners = new Set<() => void>();
+
+/** Hears of every change that has been answered. */
+export const onChange = (listener: () => void) => void listeners.add(listener);
 
 function noteAnswer() {
   underway -= 1;
+  for (const listener of listeners) listener();
   if (underway > 0) return;
   for (const goOn of waiting) goOn();
   waiting.clear();

@@ -3,6 +3,7 @@ import { getAuthHeaders } from 'app/_helpers/auth';
 import { nextTry, tryNow } from 'app/_helpers/nextTry';
 import type { AppSettings } from 'app/types/appSettings';
 import { createClient } from 'graphql-ws';
+import { onChange } from './changes';
 import { announceReconnection } from './reconnection';
 
 /** Normally the socket stands as soon as the first answer is here. After this long, a list may have missed news. */
@@ -23,6 +24,11 @@ export function getWSLink({ graphql_server }: AppSettings) {
   let firstAnswer: number | undefined;
   let silence = 0;
   let hasMissedNews = false;
+  let isHearing = false;
+  // Screens learn of much that the member does from the live event of it.
+  onChange(() => {
+    if (!isHearing) hasMissedNews = true;
+  });
   const socket = createClient({
     url: `${scheme}://${host}/graphql`,
     lazy: true,
@@ -38,11 +44,11 @@ export function getWSLink({ graphql_server }: AppSettings) {
       },
       connected: (line) => {
         tryNow();
-        hasMissedNews = hasBeenOpen || (firstAnswer !== undefined && Date.now() - firstAnswer > SOON);
+        hasMissedNews ||= hasBeenOpen || (firstAnswer !== undefined && Date.now() - firstAnswer > SOON);
         hasBeenOpen = true;
         // Its answer tells that the server has begun all subscriptions again, which leave before it. What is asked for
         // any earlier could miss what happens until then.
-        if (hasMissedNews) window.setTimeout(() => (line as WebSocket).send(PING));
+        window.setTimeout(() => (line as WebSocket).send(PING));
       },
       ping: (isFromServer) => {
         if (!isFromServer) silence = window.setTimeout(() => socket.terminate(), LONGEST_SILENCE);
@@ -51,8 +57,12 @@ export function getWSLink({ graphql_server }: AppSettings) {
         window.clearTimeout(silence);
         if (hasMissedNews) announceReconnection();
         hasMissedNews = false;
+        isHearing = true;
       },
-      closed: () => window.clearTimeout(silence),
+      closed: () => {
+        window.clearTimeout(silence);
+        isHearing = false;
+      },
     },
   });
   const noteAnswer = () => {
