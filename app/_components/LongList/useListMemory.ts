@@ -37,7 +37,7 @@ export function recallList({ name, panel, isReturn }: Recall) {
   return {
     ...known,
     panelSize: panelSize ?? firstPanelSize(),
-    /** No list has been on this page yet. */
+    /** The app begins with this list. */
     isFirst: isReturn && panelSize === null,
     offset: panel && !isReturn ? (offset ?? 0) : offset,
   };
