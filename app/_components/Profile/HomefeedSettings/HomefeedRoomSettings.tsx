@@ -1,5 +1,5 @@
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
-import { Loader } from 'app/_components/elements';
+import { Error as ErrorBox, Loader } from 'app/_components/elements';
 import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { RoomsVisibility, useRooms } from 'app/graphql/hooks/rooms/query/useRooms';
@@ -14,7 +14,7 @@ export function HomefeedRoomSettings() {
   const loadingText = useTranslate({ id: 'loading_homefeed_room_settings' });
   const placeholder = useTranslate({ id: 'find_rooms_in_list' });
   if (loading && rooms.length === 0) return <Loader isRelative size={40} text={`${loadingText}...`} />;
-  if (error) return null;
+  if (error) return <ErrorBox error={error} />;
   return (
     <>
       <Input

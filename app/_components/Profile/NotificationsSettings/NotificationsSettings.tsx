@@ -1,3 +1,4 @@
+import { Error as ErrorBox } from 'app/_components/elements';
 import { Label } from 'app/_components/FormElements';
 import { HomefeedListSwitchSetting } from 'app/_components/Profile/HomefeedListSwitchSetting';
 import { SettingsColumn } from 'app/_components/Profile/SettingsColumn';
@@ -12,8 +13,8 @@ import { StyledCell, StyledTable } from './styledComponents';
 
 /** What a member is notified of, and how. */
 export function NotificationsSettings({ user: { id: userId } }: { user: MemberProfile }) {
-  const { data } = useUserNotificationsSettings({ userId });
-  if (!data) return null;
+  const { data, error } = useUserNotificationsSettings({ userId });
+  if (!data) return error && <ErrorBox error={error} />;
   const { globalEmail, globalPush, detailSettings, chatInactiveTimeMinutes } = data;
   return (
     <>

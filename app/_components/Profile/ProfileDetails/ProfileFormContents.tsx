@@ -1,4 +1,5 @@
 import { faTag } from '@fortawesome/free-solid-svg-icons/faTag';
+import { Error as ErrorBox } from 'app/_components/elements';
 import { ModeType, useProfileContext } from 'app/_components/Profile/ProfileContext';
 import { useForm, useRenewForm } from 'app/graphql/hooks/forms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -13,13 +14,13 @@ import { UserProfileAttribute } from './UserProfileAttribute';
 export function ProfileFormContents({ user }: { user: MemberProfile }) {
   const { mode } = useProfileContext();
   const formId = user.form?.id;
-  const { data: form } = useForm({ formId });
+  const { data: form, error } = useForm({ formId });
   const renewForm = useRenewForm();
   // Administrators may have changed it since it was loaded.
   useEffect(() => {
     if (formId) renewForm(formId);
   }, [formId, renewForm]);
-  if (!form) return null;
+  if (!form) return error && <ErrorBox error={error} />;
   if (mode === ModeType.view)
     return (
       <>

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { ToggleCategoryMutation, ToggleCategoryMutationVariables } from '__generated__/operations';
+import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 
 export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
   ToggleCategoryMutation,
@@ -16,6 +17,9 @@ export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
 
 /** Has the server remember that a category is open or closed; the menu on screen moves by itself. */
 export function useToggleCategoryOpenState({ id, isOpen }: { id: string; isOpen: boolean }) {
-  const [toggle, { loading, error }] = useMutation(TOGGLE_CATEGORY_OPEN_STATE, { variables: { id, isOpen } });
+  const [toggle, { loading, error }] = useMutation(TOGGLE_CATEGORY_OPEN_STATE, {
+    variables: { id, isOpen },
+    context: { ...REPEATABLE, turn: `category ${id}` },
+  });
   return { toggle, loading, error };
 }
