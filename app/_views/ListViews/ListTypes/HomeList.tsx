@@ -70,7 +70,6 @@ export function HomeList() {
         type={PostListType.home}
         searchValue={searchValue}
         showUnread={showUnread}
-        padded
         shouldRefetch={[homefeedHasNewPost, allPostsReadHomefeedRefetch]}
       />
     </ListPanel>

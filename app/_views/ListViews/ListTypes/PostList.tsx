@@ -30,7 +30,7 @@ interface PostListProps {
   folderValue?: string | number;
   /** Further filters, as they stand in the address. */
   extraParams?: string;
-  /** Leaves free space below the last row, for floating buttons. */
+  /** Leaves free space below the last row. */
   padded?: boolean;
   /** Loads what is new whenever it, or one of them, becomes true. */
   shouldRefetch?: boolean | readonly boolean[];

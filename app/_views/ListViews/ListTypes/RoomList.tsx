@@ -86,7 +86,6 @@ export function RoomList({ roomId }: { roomId: string }) {
           showUnread={showUnread}
           folderValue={folderValue}
           extraParams={extraParams}
-          padded
           shouldRefetch={[roomHasNewPost, allPostsReadRoomRefetch]}
         />
       </ListPanel>
