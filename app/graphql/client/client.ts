@@ -19,7 +19,7 @@ import { makePersistor } from './persistor';
 import { onReconnection } from './reconnection';
 import { makeSharedRequests } from './sharedRequests';
 import { threadInParts } from './threadInParts';
-import { typePolicies } from './typePolicies';
+import { dataIdFromObject, typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
 
 const endedSessions = new ErrorLink(({ error, operation }) => {
@@ -58,7 +58,7 @@ let forgetOlderClient: (() => void) | undefined;
 
 /** Builds the client for the tenant's GraphQL server, with the persistor of its cache. */
 export async function getClient(appSettings: AppSettings) {
-  const cache = new OrderedCache({ typePolicies });
+  const cache = new OrderedCache({ typePolicies, dataIdFromObject });
   const persistor = makePersistor(cache);
   if (
     window.location.hostname === 'localhost' &&

@@ -1,5 +1,9 @@
 import type { FieldMergeFunction, FieldPolicy, TypePolicies } from '@apollo/client';
-import type { KeyArgsFunction } from '@apollo/client/cache';
+import {
+  defaultDataIdFromObject,
+  type InMemoryCacheConfig,
+  type KeyArgsFunction,
+} from '@apollo/client/cache';
 import { pagedList } from './pagedList';
 import { joinThread } from './threadInParts';
 
@@ -47,6 +51,13 @@ export const pagedLists: Record<string, FieldPolicy> = {
   getPolicyDashboard: pagedList('users'),
   getTrainingDashboard: pagedList('trainingDashboard.items'),
 };
+
+/**
+ * The record that an object of an answer belongs to. Statistics of a post's answers have none: some servers give those
+ * of all answers the same id, and each server has a name of its own for their type.
+ */
+export const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (object, context) =>
+  'users' in object && 'counts' in object ? undefined : defaultDataIdFromObject(object, context);
 
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {

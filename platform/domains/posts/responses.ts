@@ -34,7 +34,8 @@ export const responseQueries = {
     const requested = answers.filter(isAnswered(responseFilter));
     const wanted = fold(searchQuery ?? '').trim();
     return {
-      id: JSON.stringify([postId, responseFilter, searchQuery ?? '']),
+      // As on other servers, which tell the figures of one post apart by what was asked for.
+      id: String(postId),
       users: requested
         .filter(({ member }) =>
           [member.display_name, member.alias].some((name) => fold(name).includes(wanted)),
