@@ -4,7 +4,6 @@ import type {
   SetHideRoomPostsFromHomefeedMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { forgetHomefeed } from 'app/graphql/hooks/rooms/cacheUpdates/forgetRoomLists';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
@@ -25,9 +24,6 @@ export const SET_HIDE_ROOM_POSTS_FROM_HOMEFEED: TypedDocumentNode<
 export function useSetHideRoomPostsFromHomefeed({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(
     SET_HIDE_ROOM_POSTS_FROM_HOMEFEED,
-    {
-      context: { ...REPEATABLE, turn: `home feed from ${roomId}` },
-    },
   );
   const setHideRoomPostsFromHomefeed = useCallback(() => {
     const id = toInteger(roomId);

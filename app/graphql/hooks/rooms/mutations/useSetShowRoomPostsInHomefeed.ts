@@ -4,7 +4,6 @@ import type {
   SetShowRoomPostsInHomefeedMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { forgetHomefeed } from 'app/graphql/hooks/rooms/cacheUpdates/forgetRoomLists';
 import { refreshUser } from 'app/graphql/hooks/rooms/refreshUser';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
@@ -25,9 +24,6 @@ export const SET_SHOW_ROOM_POSTS_IN_HOMEFEED: TypedDocumentNode<
 export function useSetShowRoomPostsInHomefeed({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(
     SET_SHOW_ROOM_POSTS_IN_HOMEFEED,
-    {
-      context: { ...REPEATABLE, turn: `home feed from ${roomId}` },
-    },
   );
   const setShowRoomPostsInHomefeed = useCallback(() => {
     const id = toInteger(roomId);

@@ -54,7 +54,6 @@ export function useSetUserNotificationSetting({ userId, settingName }: Options) 
       );
       const result = mutate({
         variables: { input: { userId, settingName, settingType, on } },
-        context: { turn: `notification settings of ${userId}` },
         optimisticResponse: settings &&
           detailSettings && { setUserNotificationSetting: { ...settings, detailSettings } },
       });

@@ -1,6 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { SubscribeToUserMutation, SubscribeToUserMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 
@@ -16,9 +15,7 @@ export const SUBSCRIBE_TO_USER: TypedDocumentNode<SubscribeToUserMutation, Subsc
 
 /** Follows a member, at once on screen; a refusal takes it back and says so. */
 export function useSubscribeToUser({ userId }: { userId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_USER, {
-    context: { ...REPEATABLE, turn: `following member ${userId}` },
-  });
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_USER);
   const subscribeToUser = useCallback(() => {
     void mutate({
       variables: { userId },

@@ -3,7 +3,6 @@ import type {
   UnsubscribeFromUserMutation,
   UnsubscribeFromUserMutationVariables,
 } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
 
@@ -21,9 +20,7 @@ export const UNSUBSCRIBE_FROM_USER: TypedDocumentNode<
 
 /** Follows a member no longer, at once on screen; a refusal takes it back and says so. */
 export function useUnsubscribeFromUser({ userId }: { userId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_USER, {
-    context: { ...REPEATABLE, turn: `following member ${userId}` },
-  });
+  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_USER);
   const unsubscribeFromUser = useCallback(() => {
     void mutate({
       variables: { userId },
