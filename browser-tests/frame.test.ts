@@ -1,4 +1,4 @@
-import { expect, firstPost, test } from './fixtures';
+import { comment, expect, firstPost, test } from './fixtures';
 
 const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 
@@ -129,6 +129,15 @@ test('a list on a phone stays in front while it is filtered, though a post was o
   await ines.getByRole('switch', { name: 'Show only unread' }).check();
   await expect(ines).toHaveURL(/posts\/\d+\?unread=1/);
   await expect(ines.getByRole('button', { name: 'Menu', exact: true })).toBeVisible();
+});
+
+test('a post on a phone keeps its place while it is commented on', async ({ signIn }) => {
+  const ines = await signIn('ines', { viewport: phone.viewport });
+  await ines.goto('/');
+  await firstPost(ines).click();
+  await comment(ines, 'On my way');
+  await expect(ines.getByRole('article', { name: 'Ines Moreau' }).getByText('On my way')).toBeVisible();
+  expect((await ines.getByRole('article').first().boundingBox())?.x).toBe(0);
 });
 
 test('the welcome to the new interface comes until it was read', async ({ signIn }) => {

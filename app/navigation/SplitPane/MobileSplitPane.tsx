@@ -64,10 +64,12 @@ function useNoteWayBack() {
   }, [key, showDetails, isStepOn, openedFromList]);
 }
 
+/** Clipped, since what is only hidden would be scrolled by a button that gets the focus, and show both slides. */
 const StyledWindow = styled.div`
   width: 100%;
   height: 100%;
   overflow: hidden;
+  overflow: clip;
 `;
 
 const StyledSlides = styled.div`
