@@ -70,9 +70,13 @@ export function withoutOtherParts(options: Cache.WriteOptions): Cache.WriteOptio
 }
 
 /** The thread as far as its parts have come, in the order of the server. */
-export const joinThread: FieldMergeFunction<readonly Reference[]> = (held = [], incoming, { extensions }) => {
+export const joinThread: FieldMergeFunction<readonly Reference[] | null> = (
+  held,
+  incoming,
+  { extensions },
+) => {
   const part = extensions?.[PART] as Part | undefined;
-  if (!part) return [...incoming];
-  const known = keyBy([...held, ...incoming], ({ __ref }) => __ref);
+  if (!part) return [...(incoming ?? [])];
+  const known = keyBy([...(held ?? []), ...(incoming ?? [])], ({ __ref }) => __ref);
   return part.thread.flatMap(({ id }) => known[`PostComment:${id}`] ?? []);
 };

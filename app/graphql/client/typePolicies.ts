@@ -8,7 +8,7 @@ import { pagedList } from './pagedList';
 import { joinThread } from './threadInParts';
 
 /** The newest answer holds the whole list; nothing of the older one survives. */
-const replace: FieldMergeFunction<unknown[]> = (_existing, incoming) => incoming && [...incoming];
+const replace: FieldMergeFunction<unknown[] | null> = (_existing, incoming) => [...(incoming ?? [])];
 
 type RoomProps = Record<string, unknown>;
 
