@@ -26,7 +26,7 @@ export function walkMenu({ ids, ...tree }: Tree, around: readonly string[] = [])
     const item = tree.menuItems[id];
     // A menu that was edited into a circle must still have an end.
     if (!item || around.includes(id)) return [];
-    const isOpen = tree.openStates[id] ?? Boolean(item.expand ?? true);
+    const isOpen = tree.openStates[id] ?? (item.expand === undefined || Boolean(item.expand));
     const row = { place: [...around, id].join('/'), item, parent: around.at(-1), isOpen };
     const children = isOpen && !tree.isFlat && item.children ? item.children : [];
     return [row, ...walkMenu({ ids: children, ...tree }, [...around, id])];
