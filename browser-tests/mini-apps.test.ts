@@ -25,8 +25,9 @@ test('however late the answers come, a click acts on the app in whose row it was
   // The next answers' seconds; all others come at once.
   const delays: number[] = [];
   await greta.route(/\/apps\/.*\.json/, async (route) => {
+    const seconds = delays.shift() ?? 0;
     const response = await route.fetch();
-    await new Promise((resolve) => setTimeout(resolve, (delays.shift() ?? 0) * 1000));
+    await new Promise((resolve) => setTimeout(resolve, seconds * 1000));
     await route.fulfill({ response });
   });
   await greta.goto('/platform');

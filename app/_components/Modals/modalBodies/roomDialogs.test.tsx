@@ -1,7 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useIsRoomAdmin, useRoom } from 'app/graphql/hooks/rooms';
 import { test } from 'app/testing/organisation';
-import { expect } from 'vitest';
+import { expect, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 
 /** A group chat that Ines has started. */
@@ -70,12 +70,15 @@ test('a help desk’s own address can be copied and set', async ({ organisation 
   const confirmAction = (address: string) => saved.push(address);
   dialogs.current.openModal(ModalType.folderEmail, {}, { type: 'help_desk', ...folder, confirmAction });
 
+  // Tests that run at the same time share the clipboard itself.
+  const copied = vi.fn(() => document.getSelection()?.toString());
+  document.addEventListener('copy', copied, { once: true });
   await page.getByRole('button', { name: 'Copy' }).click();
   await expect.element(page.getByText('Copied to clipboard')).toBeVisible();
   const address = page.getByRole('textbox', { name: 'Email address' });
   await expect.element(address).toHaveValue(folder.defaultInboundEmail);
   await expect.element(page.getByRole('button', { name: 'Submit' })).not.toBeInTheDocument();
-  await address.clear();
-  await userEvent.keyboard('{ControlOrMeta>}v{/ControlOrMeta}{Enter}');
+  await address.fill(copied.mock.results[0]?.value ?? '');
+  await userEvent.keyboard('{Enter}');
   expect(saved).toEqual([folder.email]);
 });
