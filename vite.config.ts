@@ -14,7 +14,7 @@ const APP = new RegExp(
   [
     'app/index\\.tsx',
     'FormElements/(NewInput|NewCheckbox/Checkbox)\\.tsx',
-    'es-toolkit/dist/function/debounce|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce',
+    'es-toolkit/dist/function/debounce|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce|loginRoutes',
     'fa(ChevronRight|ClockRotateLeft|MagnifyingGlass)\\.js',
   ].join('|'),
 );

@@ -31,8 +31,11 @@ const goWithinApp = (page: Page, path: string) =>
     window.dispatchEvent(new PopStateEvent('popstate'));
   }, path);
 
-test('after signing in a member is on the page that was opened', async ({ page }) => {
-  await page.goto('/posts/3?from=mail');
+test('after signing in a member is on the page that was opened, and Back leads to no form', async ({
+  page,
+}) => {
+  await page.goto('/about');
+  await page.goto('/posts/3?from=mail#end');
   await signInAs(page, 'ines', 'a wrong one');
   await expect(page.getByRole('alert')).toHaveText('That username and password do not match.');
 
@@ -40,7 +43,11 @@ test('after signing in a member is on the page that was opened', async ({ page }
   await signInAs(page, 'ines');
 
   expect(await member).toBe('Ines Moreau');
-  await expect(page).toHaveURL('/posts/3?from=mail');
+  await expect(page).toHaveURL('/posts/3?from=mail#end');
+  await page.goBack();
+  await expect(page).toHaveURL('/');
+  await expect(firstPost(page)).toBeVisible();
+  await expect(page.getByText('Route not found')).toBeHidden();
 });
 
 test('the next member on the same page gets nothing of the last one', async ({ page }) => {

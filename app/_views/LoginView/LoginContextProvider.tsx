@@ -2,6 +2,7 @@ import { isLoggedIn } from 'app/_helpers/auth';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { useHandleOpenURL } from 'app/_helpers/auth/useHandleOpenUrl';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { isLoginRoute, loginRoutes } from 'app/_helpers/router/loginRoutes';
 import {
   LoginContext,
   type LoginContextValue,
@@ -11,7 +12,6 @@ import {
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useState, useTransition } from 'react';
 import { Navigate, useLocation, useNavigate } from 'react-router';
-import { isLoginRoute, loginRoutes } from './loginRoutes';
 
 const PELNA_ZELAPP_IDS = [2537, 2384, 242];
 
@@ -82,12 +82,12 @@ function useTypedUsername() {
 }
 
 function useSavedRedirect() {
-  const { pathname, search } = useLocation();
+  const { pathname, search, hash } = useLocation();
   const [savedRedirect, setSavedRedirect] = useState('/');
   useEffect(() => {
     if (isLoginRoute(pathname)) return;
-    setSavedRedirect(pathname === '/' || pathname === '/logout' ? '/' : `${pathname}${search}`);
-  }, [pathname, search]);
+    setSavedRedirect(pathname === '/' || pathname === '/logout' ? '/' : `${pathname}${search}${hash}`);
+  }, [pathname, search, hash]);
   return savedRedirect;
 }
 
@@ -99,7 +99,8 @@ function useEnterApp() {
   const enterApp = (path: string) =>
     startEntering(() => {
       setLoggedIn(true);
-      void navigate(path);
+      // Back would else lead to the sign-in page, which nobody who is signed in can see.
+      void navigate(path, { replace: true });
     });
   return { enterApp, isEntering };
 }

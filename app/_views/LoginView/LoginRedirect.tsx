@@ -1,8 +1,8 @@
 import { getMainDomain, isGenericNativeApp } from 'app/_helpers/auth';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { isNative } from 'app/native/isNative';
 import { Navigate } from 'react-router';
-import { loginRoutes } from './loginRoutes';
 
 /** Sends whoever comes from another address to the form that an app of this kind begins with. */
 export function LoginRedirect() {

@@ -1,5 +1,6 @@
 import { takeEndedSession } from 'app/_helpers/auth/storage';
 import { preloadable } from 'app/_helpers/preloadable';
+import { isLoginRoute, type LoginRoute, loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { preloadSignedInParts } from 'app/Root/signedInParts';
 import styled from 'app/theme/styled';
 import { type ComponentType, useEffect } from 'react';
@@ -13,7 +14,6 @@ import { NewPasswordForm } from './forms/NewPasswordForm';
 import { SendResetPasswordRequestForm } from './forms/SendResetPasswordRequestForm';
 import { LoginContextProvider } from './LoginContextProvider';
 import { LoginRedirect } from './LoginRedirect';
-import { isLoginRoute, type LoginRoute, loginRoutes } from './loginRoutes';
 import { useLoginToast } from './useLoginToast';
 
 /** Those that show rich text need code of their own. */

@@ -1,10 +1,10 @@
 import { RichTextEditor } from 'app/_components/FormElements/RichTextEditor';
 import { ToastVariant } from 'app/_components/ToastNotifications';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useRequestAccess } from 'app/graphql/hooks/session';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { type FormEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { loginRoutes } from '../loginRoutes';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';

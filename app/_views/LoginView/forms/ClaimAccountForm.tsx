@@ -1,9 +1,9 @@
 import { Input } from 'app/_components/FormElements/NewInput';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useClaimAccountAndAutoLogIn } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { FormEvent } from 'react';
-import { loginRoutes } from '../loginRoutes';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';
 import { Field, SubmitButton, UsernameField } from './fields';

@@ -1,11 +1,11 @@
 import { faRightToBracket } from '@fortawesome/free-solid-svg-icons/faRightToBracket';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { isGenericNativeApp } from 'app/_helpers/auth';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useNavigate } from 'react-router';
-import { loginRoutes } from '../loginRoutes';
 import { FormContainer } from './FormContainer';
 import { Link } from './Link';
 

@@ -1,4 +1,5 @@
 import { ToastVariant } from 'app/_components/ToastNotifications';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useSendResetPasswordRequest } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
@@ -6,7 +7,6 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { type FormEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { loginRoutes } from '../loginRoutes';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
 import { FormDescription } from './FormDescription';

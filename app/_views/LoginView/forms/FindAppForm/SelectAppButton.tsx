@@ -2,6 +2,7 @@ import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight
 import { Button } from 'app/_components/FormElements/NewButton';
 import { reload, setMainDomain } from 'app/_helpers/auth';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import type { FoundApp } from 'app/graphql/hooks/session/query/useFindMyApp';
 import { isNative } from 'app/native/isNative';
@@ -9,7 +10,6 @@ import styled from 'app/theme/styled';
 import { T5 } from 'app/theme/typography';
 import { type MouseEvent, memo } from 'react';
 import { useNavigate } from 'react-router';
-import { loginRoutes } from '../../loginRoutes';
 
 /** Makes the phone app the chosen organisation's. A browser already is at its address. */
 export const SelectAppButton = memo(({ domain }: { domain: FoundApp }) => {

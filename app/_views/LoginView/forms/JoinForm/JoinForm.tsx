@@ -1,5 +1,6 @@
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox/Checkbox';
 import { ToastVariant } from 'app/_components/ToastNotifications';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { CONFIG } from 'app/config';
 import { useJoinAndAutoLogIn } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
@@ -9,7 +10,6 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { FormEvent, MouseEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { loginRoutes } from '../../loginRoutes';
 import { useLoginToast } from '../../useLoginToast';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';

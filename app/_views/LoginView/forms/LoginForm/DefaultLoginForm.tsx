@@ -1,7 +1,7 @@
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
-import { loginRoutes } from '../../loginRoutes';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';
 import { Field, SubmitButton, UsernameField } from '../fields';

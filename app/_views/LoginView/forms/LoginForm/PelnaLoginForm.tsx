@@ -1,5 +1,6 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useLoginWithAuthTypeCheck, useVerifyJoinNow } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { JoinNowUserType } from 'app/graphql/hooks/session/query/useVerifyJoinNow';
@@ -8,7 +9,6 @@ import styled from 'app/theme/styled';
 import { T2, T5 } from 'app/theme/typography';
 import type { FormEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { loginRoutes } from '../../loginRoutes';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';
 import { UsernameField } from '../fields';
