@@ -87,7 +87,7 @@ function List() {
   useLayoutEffect(() => {
     fetchMore = list.fetchMore;
     shown?.();
-  }, [list.fetchMore]);
+  });
   return <p>{list.postList?.length} posts</p>;
 }
 
@@ -98,11 +98,12 @@ createRoot(document.body).render(
 );
 
 /** Answers, and waits until the list stands on the page anew. */
-async function answer(subscriber: Subscriber<Answer> | undefined, data: object) {
+async function answer(from: keyof typeof waiting, data: object) {
   const isShown = new Promise<void>((resolve) => {
     shown = resolve;
   });
-  subscriber?.next({ data: data as Answer['data'] });
+  waiting[from]?.next({ data: data as Answer['data'] });
+  if (from === 'page') waiting.page?.complete();
   await isShown;
 }
 
@@ -113,14 +114,13 @@ const changes = {
     const loading = fetchMore();
     await rest();
     return async () => {
-      await answer(waiting.page, makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
-      waiting.page?.complete();
+      await answer('page', makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
       await loading;
     };
   },
   async event() {
     const postPublished = { ...makePost(CHANGED_POST), totalComments: count + 10 };
-    return () => answer(waiting.events, { postPublished });
+    return () => answer('events', { postPublished });
   },
 };
 
