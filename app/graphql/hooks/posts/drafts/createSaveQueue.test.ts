@@ -96,3 +96,13 @@ test('a flush ends when the newest text has arrived, or says why it has not', as
   await vi.advanceTimersByTimeAsync(1100);
   await second;
 });
+
+test('what the server has is not sent to it again, however often it is handed in', async () => {
+  const { queue, arrived, device } = open();
+  for (let times = 0; times < 3; times += 1) {
+    queue.save('On my way', 0);
+    await vi.advanceTimersByTimeAsync(5000);
+  }
+  expect(arrived).toEqual(['On my way']);
+  expect(device.text).toBeUndefined();
+});

@@ -123,7 +123,8 @@ export function createSaveQueue<Input, Saved = unknown>({
     },
     /** Takes the text as it is now, and sends it once it has stayed so for `delay` milliseconds. */
     save(input: Input, delay: number) {
-      if (isEqual(input, newest)) return;
+      // A server that keeps something in another form would else be sent it again after each of its answers.
+      if (isEqual(input, newest ?? lastSaved)) return;
       newest = input;
       failures = 0;
       keep(unsaved());
@@ -155,6 +156,7 @@ export function createSaveQueue<Input, Saved = unknown>({
     async drop() {
       clearTimeout(timer);
       newest = undefined;
+      lastSaved = undefined;
       keep(undefined);
       tell();
       await running;
