@@ -6,15 +6,28 @@ import { type ComponentType, Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import ModalWrapper from './NewModalWrapper';
 
+/** Else a long sentence would make its dialog as wide as the window. */
+const TEXT_WIDTH = '32rem';
+
 const ConfirmModal = ({ body, ...frame }: LegacyModalProps) => (
   <ModalWrapper {...frame}>
-    <div className="confirmModalBody">{body}</div>
+    <div className="confirmModalBody" style={{ maxWidth: TEXT_WIDTH }}>
+      {body}
+    </div>
   </ModalWrapper>
 );
 
 const GenericModal = ({ body, style, ...frame }: LegacyModalProps) => (
   <ModalWrapper {...frame}>
-    <div style={{ ...style, transform: 'translate3d(0,0,0)' }}>{body}</div>
+    <div
+      style={{
+        maxWidth: typeof body === 'string' ? TEXT_WIDTH : undefined,
+        ...style,
+        transform: 'translate3d(0,0,0)',
+      }}
+    >
+      {body}
+    </div>
   </ModalWrapper>
 );
 

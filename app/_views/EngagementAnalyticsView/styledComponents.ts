@@ -7,7 +7,6 @@ import { Link } from 'react-router';
 
 export const StyledTable = styled.table`
   width: 100%;
-  table-layout: fixed;
   border-collapse: separate;
   border-spacing: 0 0.5rem;
 `;
@@ -28,8 +27,9 @@ export const StyledRow = styled.tr`
   }
 `;
 
-/** The first of them is four times as wide as each of the others. */
+/** The first of them is four times as wide as each of the others, as long as their headings fit. */
 const cell = css`
+  width: 17%;
   padding: 0.25rem;
   text-align: center;
   &:first-of-type {

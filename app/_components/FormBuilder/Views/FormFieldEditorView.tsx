@@ -185,6 +185,10 @@ const StyledForm = styled.div`
   min-width: 0;
   padding: 1rem;
   overflow-y: auto;
+  /* Else the field for the name would take the room that a short form leaves. */
+  > * {
+    flex: none;
+  }
   @media (max-width: 800px) {
     flex: none;
     overflow: visible;

@@ -216,8 +216,14 @@ const StyledTable = styled.table`
       td[data-column='Container'] {
         font-size: inherit;
       }
+      td[data-label],
+      td[data-label] > [role='img'] {
+        display: flex;
+        align-items: center;
+        gap: 0.25rem;
+      }
       td[data-label]::before {
-        content: attr(data-label) ' ';
+        content: attr(data-label);
       }
     }
   `}
