@@ -1,4 +1,5 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { isAndroidApp } from 'app/native/isNative';
 import { useNativeContext } from 'app/native/NativeContext';
@@ -27,6 +28,7 @@ export function useUniversalDropzone({
 }: UniversalDropzoneOptions) {
   const { adjustStatusBarOverlay } = useNativeContext();
   const { openModal } = useModal();
+  const { enqueueError } = useErrorSnackbar();
 
   const handOver = (files: UploadableFile[]) => {
     // The phone's file chooser leaves the status bar out of place.
@@ -37,7 +39,12 @@ export function useUniversalDropzone({
   const { getRootProps, getInputProps, ...zone } = useDropzone({
     ...options,
     accept: accept ? Object.fromEntries(accept.split(',').map((type) => [type.trim(), []])) : undefined,
-    onDrop: callback ? handOver : onDrop,
+    onDrop: callback
+      ? (files, [refused]) => {
+          handOver(files);
+          if (refused) enqueueError(refused.errors[0]?.message);
+        }
+      : onDrop,
     onFileDialogCancel: () => {
       adjustStatusBarOverlay();
       onFileDialogCancel?.();

@@ -81,3 +81,15 @@ test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState
     checkIfPostIsEdited({ state: { ...DEFAULT_INITIAL_STATE, ...edits }, saved, form });
   expect([isEdited(same), isEdited(changed)]).toEqual([false, true]);
 });
+
+test('a first cover counts also where a picture has no preview of its own, until it is saved', () => {
+  const picture = { ...(file(1) as object), url: '/1.png', thumbnailUrl: null } as never;
+  const state = { ...DEFAULT_INITIAL_STATE, ...content({ coverAttachmentId: 1 }) };
+  const isEdited = (coverUrl: string | null) =>
+    checkIfPostIsEdited({
+      state,
+      saved: { ...saved, content: { ...saved.content, coverUrl, attachments: [picture] } },
+      form,
+    });
+  expect([isEdited(null), isEdited('/1.png')]).toEqual([true, false]);
+});

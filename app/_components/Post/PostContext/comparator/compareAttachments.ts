@@ -1,5 +1,9 @@
 import { isEqual } from 'es-toolkit';
-import { type FileItem, translateFileIntoFileItem } from '../../fieldTypes/FileAttachments/FileItem';
+import {
+  type FileItem,
+  isCoverFile,
+  translateFileIntoFileItem,
+} from '../../fieldTypes/FileAttachments/FileItem';
 import type { Comparison } from './checkIfPostIsEdited';
 
 export function hasAttachmentsChanged({ state, saved }: Comparison) {
@@ -42,5 +46,5 @@ export function hasPostCoverChanged({ state, saved }: Comparison) {
   const values = Object.values((form ?? {}) as Record<string, { value?: unknown }>);
   const files = [...attachments, ...values.flatMap(({ value }) => (Array.isArray(value) ? value : []))];
   const cover = files.find(({ id }) => id === coverAttachmentId);
-  return Boolean(cover && cover.thumbnailUrl !== coverUrl);
+  return Boolean(cover && !isCoverFile(cover, coverUrl));
 }

@@ -41,3 +41,11 @@ export function savedAttachmentToFileItem(item: FileItem): FileItem {
     inline: saved?.inline,
   };
 }
+
+/** Whether the address of a post's cover is this file's. A picture may have no smaller preview beside it. */
+export function isCoverFile(
+  { thumbnailUrl, url }: Pick<Attachment, 'thumbnailUrl' | 'url'>,
+  coverUrl?: string | null,
+) {
+  return Boolean(coverUrl) && (thumbnailUrl || url) === coverUrl;
+}

@@ -1,7 +1,7 @@
 import { type ChangeEvent, createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
 import { PostContextActionType } from '../../PostContext/types';
 import { usePostContextState } from '../../PostContext/usePostContextState';
-import type { FileItem } from './FileItem';
+import { type FileItem, isCoverFile } from './FileItem';
 
 interface PostCover {
   isCover: (item: FileItem) => boolean;
@@ -23,7 +23,7 @@ export function PostCoverContextProvider({ children }: { children: ReactNode }) 
     ({ saved: file }: FileItem) => {
       if (!file) return false;
       if (coverAttachmentId !== undefined) return file.id === coverAttachmentId;
-      return Boolean(coverUrl) && file.thumbnailUrl === coverUrl;
+      return isCoverFile(file, coverUrl);
     },
     [coverAttachmentId, coverUrl],
   );
