@@ -52,7 +52,7 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
             <FieldComponent field={field} showReminders={showReminders} />
           </ErrorBoundary>
         ))}
-        {!isPrivate && (
+        {!(saved?.isPrivate ?? isPrivate) && (
           <>
             {!options?.disableMentions && <GlobalMention />}
             {!options?.disableHashtags && <GlobalHashtag />}
