@@ -11,6 +11,7 @@ import { Icon } from 'app/_components/Icon';
 import { sizedPicture } from 'app/_helpers/sizedPicture';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
+import { useState } from 'react';
 import { CoverType } from './CoverType';
 
 const IconsByType = {
@@ -40,12 +41,22 @@ interface CoverProps {
 /** The picture of what a row shows, or else the icon of its kind. */
 export function Cover({ coverUrl, type, selected = false, crop = true, size = 64 }: CoverProps) {
   const { derivedSecondaryText, accentText } = useTheme().color;
-  if (!coverUrl) {
+  const [failedUrl, setFailedUrl] = useState<string>();
+  if (!coverUrl || coverUrl === failedUrl) {
     const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];
     return <Icon icon={icon} color={selected ? derivedSecondaryText : accentText} />;
   }
   const src = sizedPicture(coverUrl, { width: 2 * size, height: 2 * size, crop });
-  return <StyledPicture src={src} alt="" loading="lazy" width={size} height={size} />;
+  return (
+    <StyledPicture
+      src={src}
+      alt=""
+      loading="lazy"
+      width={size}
+      height={size}
+      onError={() => setFailedUrl(coverUrl)}
+    />
+  );
 }
 
 const StyledPicture = styled.img`
