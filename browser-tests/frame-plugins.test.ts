@@ -41,6 +41,15 @@ test('outside pages open where administrators want them, know the member, and ca
   });
   const planner = ines.frameLocator('iframe').getByRole('heading', { name: 'Planner' });
   const menu = ines.getByRole('navigation');
+  const close = ines
+    .getByRole('dialog')
+    .or(ines.getByRole('presentation'))
+    .getByRole('button', { name: 'Close' });
+  // Whoever comes by its own address is led home, not out of the app.
+  await ines.goto('/dialog');
+  await expect(planner).toBeVisible();
+  await close.click();
+  await expect(ines).toHaveURL('/');
   await ines.goto('/tasks');
 
   await menu.getByRole('link', { name: 'The wide planner' }).click();
@@ -78,11 +87,7 @@ test('outside pages open where administrators want them, know the member, and ca
 
   await menu.getByRole('link', { name: 'The dialog planner' }).click();
   await expect(planner).toBeVisible();
-  await ines
-    .getByRole('dialog')
-    .or(ines.getByRole('presentation'))
-    .getByRole('button', { name: 'Close' })
-    .click();
+  await close.click();
   await expect(ines).toHaveURL('/calendar');
   await expect(planner).toBeHidden();
 

@@ -1,12 +1,13 @@
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { Icon } from 'app/_components/Icon';
+import { routes } from 'app/_helpers/router/routes';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { MODAL_FRAME } from 'app/plugins/zFrame/modalFrame';
 import styled from 'app/theme/styled';
 import { useEffect, useRef, useState } from 'react';
-import { useNavigate } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 
 interface IframeProps {
   src: string;
@@ -18,6 +19,7 @@ interface IframeProps {
 /** A page of another server over the whole window. It may ask to go on to a page of the app. */
 export default function IframeModalBody({ src, title, closeModal }: IframeProps) {
   const navigate = useNavigate();
+  const hasPage = useLocation().key !== 'default';
   const [isLoading, setLoading] = useState(true);
   const frame = useRef<HTMLIFrameElement>(null);
   const closeLabel = useTranslate({ id: 'close' });
@@ -34,7 +36,8 @@ export default function IframeModalBody({ src, title, closeModal }: IframeProps)
 
   const leave = () => {
     closeModal();
-    void navigate(-1);
+    // Whoever came by the page's own address would leave the app.
+    void (hasPage ? navigate(-1) : navigate(routes.home, { replace: true }));
   };
   return (
     <StyledBody>
