@@ -136,3 +136,17 @@ test('what the server leaves out of its figures counts as none', async ({ signIn
     await expect(greta.getByText(texts[place] ?? '')).toBeVisible();
   }
 });
+
+test.describe('while a room can’t be loaded', () => {
+  test.use({ allowedComplaints: [/Failed to load resource/] });
+
+  for (const width of [1400, 390])
+    test(`its settings and pages say so, ${width} pixels wide, and come once it can`, async ({ signIn }) => {
+      const greta = await signIn('greta', { viewport: { width, height: 850 } });
+      await greta.route(/op=GetRoom\b/, (route) => route.fulfill({ status: 500 }));
+      await greta.goto(`/rooms/${HOUSE_RULES}/details?page=policy`);
+      await expect(greta.getByRole('button', { name: 'Try again' }).last()).toBeInViewport();
+      await greta.unroute(/op=GetRoom\b/);
+      await expect(greta.getByText('0 of 5 policies accepted by everybody')).toBeVisible();
+    });
+});

@@ -20,16 +20,15 @@ export function RoomPostList() {
     useRoomPostListContext();
   const { search } = useLocation();
   const address = addressOf(routes.room, { roomId });
+  const failure = !renderComponent && error && <FailedLoad error={error} onRetry={refetch} />;
   const tabs = [
     {
       id: 'posts',
       label: <Translate id="posts" />,
       component: renderComponent ? (
         <RoomList roomId={roomId} />
-      ) : error ? (
-        <FailedLoad error={error} onRetry={refetch} />
       ) : (
-        <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
+        failure || <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
       ),
       route: address + search,
     },
@@ -42,7 +41,7 @@ export function RoomPostList() {
     {
       id: 'room-details',
       label: <Translate id="settings" />,
-      component: <RoomInfo />,
+      component: failure || <RoomInfo />,
       route: `${address}/details${search}`,
     },
   ];
