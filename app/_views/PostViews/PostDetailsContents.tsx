@@ -63,7 +63,7 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
           ) : errorFetching ? (
             <FailedLoad error={errorFetching} onRetry={onRetry} />
           ) : (
-            <Loader size={30} isRelative text={loadingText} />
+            <Loader size={30} isRelative fillsScreen text={loadingText} />
           )}
           <PostPlugins post={card} />
           <PublishButtons isPublishing={isPublishing} setPublishing={setPublishing} />

@@ -14,12 +14,14 @@ import { UserProfileAttribute } from './UserProfileAttribute';
 export function ProfileFormContents({ user }: { user: MemberProfile }) {
   const { mode } = useProfileContext();
   const formId = user.form?.id;
-  const { data: form, error } = useForm({ formId });
+  const { loading, data: form, error } = useForm({ formId });
   const renewForm = useRenewForm();
   // Administrators may have changed it since it was loaded.
   useEffect(() => {
     if (formId) renewForm(formId);
   }, [formId, renewForm]);
+  // The buttons below would jump away once the fields stand above them.
+  if (!form && loading) return <div style={{ height: '100vh' }} />;
   if (!form) return error && <ErrorBox error={error} />;
   if (mode === ModeType.view)
     return (

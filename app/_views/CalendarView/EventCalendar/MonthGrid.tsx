@@ -167,6 +167,7 @@ const StyledWeeks = styled.div`
       background: ${color.neutral[100]};
       line-height: ${LANE_HEIGHT - 2}px;
       text-align: start;
+      text-overflow: ellipsis;
     }
     .event:hover {
       background: ${color.neutral[200]};
@@ -176,6 +177,7 @@ const StyledWeeks = styled.div`
         padding: 0 0.125rem;
         border-inline-start-width: 0.125rem;
         font-size: 0.625rem;
+        text-overflow: clip;
       }
     }
   `}
