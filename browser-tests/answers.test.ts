@@ -179,9 +179,10 @@ test('among 5,000 members an administrator finds one, corrects the answer and re
 
   await button(greta, 'Email CSV').click();
   const submit = button(greta, 'Submit');
+  await expect(submit).toBeVisible();
   await expect(async () => {
     // A report that got lost can be asked for again.
-    if (await submit.isEnabled()) await submit.click({ timeout: 500 });
+    if (await submit.isVisible()) await submit.click({ timeout: 500 });
     await expect(submit).toBeHidden({ timeout: 3000 });
   }).toPass();
   expect(mails()[0]?.text.match(/"Attending"/g)).toHaveLength(2501);
