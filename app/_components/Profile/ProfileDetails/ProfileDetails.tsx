@@ -11,7 +11,6 @@ import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import { bringIntoView } from 'app/_helpers/scrollPane';
-import { useForm } from 'app/graphql/hooks/forms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
 import styled from 'app/theme/styled';
@@ -40,8 +39,6 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
     if (wasEdited && !isEdited && cover.current)
       bringIntoView(cover.current, { toTop: true, isInstant: true });
   }, [wasEdited, isEdited]);
-  const { data: form, error } = useForm({ formId: user.form?.id });
-  const isWaiting = Boolean(user.form && !form && !error);
   const jobTitle = valueOf(user, 'job_title');
   const openPosts = () =>
     void navigate(addressOf(routes.search, {}, { adv_sort_relevance: 1, adv_members: user.id }));
@@ -89,8 +86,7 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
         {isEdited && <EditImagesButtons userId={user.id} />}
         <ProfileFormContents user={user} />
         {!isEdited && (
-          // It loads beside the fields, but would jump down when they come.
-          <div hidden={isWaiting}>
+          <>
             <Button
               tertiary
               withBorder
@@ -103,7 +99,7 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
             />
             {!isMobile && <DownloadReportButton userId={user.id} />}
             <ProfileLists userId={user.id} />
-          </div>
+          </>
         )}
       </SettingsColumn>
     </>
