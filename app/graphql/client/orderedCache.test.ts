@@ -127,6 +127,20 @@ test('where changes have overtaken each other on their way, the server is asked 
   drawing.unsubscribe();
 });
 
+test('what changes nothing and waits for a socket brings nothing old back when it is answered', async () => {
+  const { client, answer } = slowClient();
+  const ping = client.mutate({ mutation: gql('mutation Ping { ping }'), context: { changesNothing: true } });
+  const own = star(client);
+  answer(1, { star: 'A' });
+  await own;
+  const reload = client.query({ query: menu, fetchPolicy: 'network-only' });
+  answer(2, { menu: 'renamed' });
+  await reload;
+  answer(0, { ping: true });
+  await ping;
+  expect(client.readQuery({ query: menu })).toEqual({ menu: 'renamed' });
+});
+
 test('an answer that is late itself stays below what came after it', async () => {
   const { client, answer } = slowClient();
   const first = load(client, { room: 1 });

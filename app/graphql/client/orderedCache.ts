@@ -82,6 +82,8 @@ export class OrderedCache extends BlockCache {
 
   /** Belongs above the links that send. */
   readonly link = new ApolloLink((operation, forward) => {
+    // It may wait for a socket forever, and everything that came meanwhile with it.
+    if (operation.getContext().changesNothing) return forward(operation);
     const sent = this.now();
     if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.underway.add(sent);
     const isMutation = operation.operationType === OperationTypeNode.MUTATION;
