@@ -1,3 +1,4 @@
+import type { NotifyPolicy } from '__generated__/globalTypes';
 import { CREATE_POST_COMMENT_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePostCommentDraft';
 import { PUBLISH_POST_COMMENT } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
@@ -28,11 +29,16 @@ export async function newestPostIn(colleague: Colleague, roomName: string) {
 }
 
 /** Publishes a comment; answers its id. */
-export async function comment({ run }: Colleague, postId: number, body: string) {
+export async function comment(
+  { run }: Colleague,
+  postId: number,
+  body: string,
+  notifyPolicy: NotifyPolicy = 'standard',
+) {
   const { createPostCommentDraft } = await run(CREATE_POST_COMMENT_DRAFT, {
     input: { postId, content: { body } },
   });
   const commentId = createPostCommentDraft.id;
-  await run(PUBLISH_POST_COMMENT, { input: { commentId, content: { body } } });
+  await run(PUBLISH_POST_COMMENT, { input: { commentId, content: { body }, notifyPolicy } });
   return commentId;
 }

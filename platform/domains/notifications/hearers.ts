@@ -2,6 +2,7 @@ import type { NotifyPolicy } from '../../../__generated__/globalTypes';
 import type { Context } from '../../context';
 import type { Database } from '../../database';
 import type { Member } from '../members/tables';
+import { administers } from '../posts/rights';
 import type { Comment, Post } from '../posts/tables';
 import { findPosts } from '../search/findPosts';
 import { readSearchValue } from '../search/searchValue';
@@ -12,11 +13,6 @@ import { notify, type Reason, withdrawNotification } from './notify';
 export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy = 'standard', isNew = true) {
   if (policy === 'silent') return;
   const name = context.asker.display_name;
-  const toEverybody: Reason = {
-    kind: 'targeted',
-    memberIds: policy === 'allMembers' ? roomMembers(context, post) : [],
-    text: `${name} wrote to everybody in the room`,
-  };
   const changed: Reason = {
     kind: 'following_post',
     memberIds: marked(context, post, 'follow'),
@@ -25,7 +21,7 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
   notify(context, post, [
     ...namedReasons(context, post),
     ...(isNew ? followedReasons(context, post) : [changed]),
-    toEverybody,
+    roomReason(context, post, policy),
   ]);
 }
 
@@ -111,12 +107,18 @@ export function notifyOfComment(
       memberIds: marked(context, post, 'follow'),
       text: `${name} commented on a post that you follow`,
     },
-    {
-      kind: 'targeted',
-      memberIds: policy === 'allMembers' ? roomMembers(context, post) : [],
-      text: `${name} wrote to everybody in the room`,
-    },
+    roomReason(context, post, policy),
   ]);
+}
+
+/** For everybody in the room, whom only those who run it may call. */
+function roomReason(context: Context, post: Post, policy: NotifyPolicy): Reason {
+  const isForAll = policy === 'allMembers' && administers(context, post);
+  return {
+    kind: 'targeted',
+    memberIds: isForAll ? roomMembers(context, post) : [],
+    text: `${context.asker.display_name} wrote to everybody in the room`,
+  };
 }
 
 export function notifyOfLike(context: Context, post: Post, authorId: number) {

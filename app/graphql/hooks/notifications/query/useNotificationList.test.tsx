@@ -4,10 +4,10 @@ import {
 } from 'app/graphql/hooks/notifications/subscriptions';
 import { useMarkAllRead } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
-import { test } from 'app/testing/organisation';
-import { comment, postsSeenBy } from 'app/testing/posts';
+import { type Colleague, test } from 'app/testing/organisation';
+import { comment, newestPostIn, postsSeenBy } from 'app/testing/posts';
 import { expect } from 'vitest';
-import { NotificationListType, useNotificationList } from './useNotificationList';
+import { GET_NOTIFICATION_LIST, NotificationListType, useNotificationList } from './useNotificationList';
 
 test('a mention stands in the feed at once, and as read once the post was opened', async ({
   organisation,
@@ -43,4 +43,17 @@ test('a mention stands in the feed at once, and as read once the post was opened
   await button.current.markAllRead();
   await feed.current.refresh();
   await expect.poll(() => feed.current.hasUnread).toBe(false);
+});
+
+test('only those who run a room can notify all of it', async ({ organisation }) => {
+  const ines = await organisation.colleague('ines');
+  const tomas = await organisation.colleague('tomas');
+  const postId = await newestPostIn(tomas, 'South Pier');
+  const callAll = async (colleague: Colleague) => {
+    await comment(colleague, postId, '<p>Fresh buns!</p>', 'allMembers');
+    const { getNotificationList } = await ines.run(GET_NOTIFICATION_LIST, { input: { type: 'priority' } });
+    return getNotificationList.notificationList.some(({ id, type }) => id === postId && type === 'targeted');
+  };
+  expect(await callAll(await organisation.colleague('adaeze'))).toBe(false);
+  expect(await callAll(tomas)).toBe(true);
 });
