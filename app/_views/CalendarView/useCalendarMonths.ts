@@ -49,29 +49,29 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
 
   const month = monthOf(day);
   const neighbours = [monthOf(monthAfter(day, 1)), monthOf(monthAfter(day, -1))].join();
+  const loadPage = useCallback(async () => {
+    // Somebody may have changed what was loaded before.
+    await load(month);
+    const missing = neighbours.split(',').filter((neighbour) => !known.current.has(neighbour));
+    afterPaint(() => {
+      for (const neighbour of missing) void load(neighbour);
+    });
+  }, [month, neighbours, load]);
   const isFirst = useRef(true);
   useEffect(() => {
-    const timer = window.setTimeout(
-      async () => {
-        // Somebody may have changed what was loaded before.
-        await load(month);
-        const missing = neighbours.split(',').filter((neighbour) => !known.current.has(neighbour));
-        afterPaint(() => {
-          for (const neighbour of missing) void load(neighbour);
-        });
-      },
-      isFirst.current ? 0 : PAUSE,
-    );
+    const timer = window.setTimeout(loadPage, isFirst.current ? 0 : PAUSE);
     isFirst.current = false;
     return () => window.clearTimeout(timer);
-  }, [month, neighbours, load]);
+  }, [loadPage]);
 
-  // The event that was open may have another date now.
+  // The event that was open may have another date now, also in another month.
   const { isOpen } = useModalState();
   const wasOpen = usePrevious(isOpen);
   useEffect(() => {
-    if (wasOpen && !isOpen) void changesAreAnswered().then(() => load(month));
-  }, [wasOpen, isOpen, month, load]);
+    if (!wasOpen || isOpen) return;
+    known.current.clear();
+    void changesAreAnswered().then(loadPage);
+  }, [wasOpen, isOpen, loadPage]);
 
   const answer = months[month];
   const error = answer instanceof Error ? answer : undefined;

@@ -98,6 +98,7 @@ export const typePolicies: TypePolicies = {
         known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
       getOnlineUsers: { merge: replace },
       getPostComments: { merge: joinThread },
+      searchForEvents: { merge: replace },
       ...pagedLists,
     },
   },

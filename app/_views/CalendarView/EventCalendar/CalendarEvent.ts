@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { dayAfter } from './days';
 
 /** What a calendar has to know of an event. */
@@ -22,4 +23,13 @@ export function eventsIn(events: readonly CalendarEvent[], first: Date, days: nu
   return events
     .filter((event) => event.start.getTime() < to && lastMomentOf(event) >= from)
     .sort((a, b) => Number(b.allDay) - Number(a.allDay) || a.start.getTime() - b.start.getTime());
+}
+
+/** When it begins and ends, as far as that is on this day; undefined if it takes the whole day. */
+export function timeOn(day: Date, { allDay, start, end }: Pick<CalendarEvent, 'allDay' | 'end' | 'start'>) {
+  const nextDay = dayAfter(day, 1);
+  if (allDay || (start <= day && end >= nextDay)) return undefined;
+  const write = (time: Date) => dayjs(time).format('h:mm A');
+  if (start.getTime() === end.getTime()) return write(start);
+  return `${start >= day ? write(start) : ''} – ${end <= nextDay ? write(end) : ''}`.trim();
 }

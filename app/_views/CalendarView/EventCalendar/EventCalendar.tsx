@@ -45,6 +45,7 @@ export const EventCalendar = memo(
     // The page may stay open overnight.
     const [today, setToday] = useState(startOfToday);
     useInterval(() => setToday(startOfToday()), MINUTE);
+    const listedDays = view.eventList && daysOf(day, view.eventList.type);
     const list = useRef<HTMLDivElement>(null);
     const showDay = (date: Date) => {
       onPageChange(date);
@@ -91,9 +92,10 @@ export const EventCalendar = memo(
             ))}
           </StyledStrip>
         )}
-        {view.eventList && (
-          <StyledList ref={list}>
-            <EventList days={daysOf(day, view.eventList.type)} {...{ events, isKnown, onEventClick }} />
+        {listedDays && (
+          // Each page begins at its top.
+          <StyledList key={listedDays[0]?.getTime()} ref={list}>
+            <EventList days={listedDays} {...{ events, isKnown, onEventClick }} />
           </StyledList>
         )}
       </StyledCalendar>

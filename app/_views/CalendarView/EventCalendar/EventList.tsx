@@ -7,7 +7,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import dayjs from 'dayjs';
-import { type CalendarEvent, eventsIn } from './CalendarEvent';
+import { type CalendarEvent, eventsIn, timeOn } from './CalendarEvent';
 
 interface EventListProps {
   days: readonly Date[];
@@ -33,17 +33,11 @@ export function EventList({ days, events, isKnown, onEventClick }: EventListProp
             <T5>{decodeEntities(event.text)}</T5>
             <T6>{event.room.name}</T6>
           </StyledText>
-          <StyledTime>{event.allDay ? <Translate id="all_day" /> : timeOn(day, event)}</StyledTime>
+          <StyledTime>{timeOn(day, event) ?? <Translate id="all_day" />}</StyledTime>
         </StyledEvent>
       ))}
     </section>
   ));
-}
-
-/** When it begins and ends, as far as that is on this day. */
-function timeOn(day: Date, { start, end }: CalendarEvent) {
-  const write = (time: Date) => (dayjs(time).isSame(day, 'day') ? dayjs(time).format('h:mm A') : '');
-  return start.getTime() === end.getTime() ? write(start) : `${write(start)} – ${write(end)}`.trim();
 }
 
 const StyledDate = styled(T5)`

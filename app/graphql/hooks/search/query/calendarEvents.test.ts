@@ -15,26 +15,28 @@ test.each([
   expect(getDayRelativeToYourTimezone(at(time), zone)).toEqual(day);
 });
 
-const event = (id: number, roomId: number) => ({
+const event = (id: number, roomId: number, startTimestamp = 0) => ({
   __typename: 'CalendarEvent' as const,
   id,
   text: `Event ${id}`,
   allDay: false,
-  startTimestamp: 0,
+  startTimestamp,
   endTimestamp: 0,
   creatorTimezone: null,
   description: '',
   room: { __typename: 'Room' as const, id: roomId, name: `Room ${roomId}` },
 });
 
-test('months stay when others load, and a month loaded again replaces itself', () => {
+test('months stay when others load; an event that its month no longer has is gone from all of them', () => {
   const loaded = [
-    { request: 'march', events: [event(1, 5), event(2, 6)] },
-    { request: 'april', events: [event(3, 5)] },
+    { request: 'march', events: [event(1, 5), event(2, 6), event(4, 6)] },
+    // The last one was moved meanwhile.
+    { request: 'april', events: [event(3, 5), event(1, 5), event(4, 6, 100)] },
     { request: 'march', events: [event(2, 6)] },
+    { request: 'april', events: [event(1, 5)], isOld: true },
   ].reduce(takeUpEvents, { answers: [], rooms: [] });
   const { allEvents, eventRooms } = toCalendar(loaded, ['red']);
-  expect(allEvents.map(({ id }) => id)).toEqual([2, 3]);
+  expect(allEvents.map(({ id }) => id)).toEqual([2, 3, 4]);
   expect(eventRooms.map(({ id, color }) => [id, color])).toEqual([
     [5, 'red'],
     [6, 'red'],

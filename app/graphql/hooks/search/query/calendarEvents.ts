@@ -1,6 +1,6 @@
 import type { SearchForEventsQuery } from '__generated__/operations';
 import { getDayRelativeToYourTimezone } from 'app/_helpers/getDayRelativeToYourTimezone';
-import { uniqBy } from 'es-toolkit';
+import { differenceBy, keyBy, partition, uniqBy } from 'es-toolkit';
 
 type Event = SearchForEventsQuery['searchForEvents'][number];
 type Room = Event['room'];
@@ -10,6 +10,8 @@ interface Answer {
   request: string;
   /** Some servers say null where there are none. */
   events: readonly Event[] | null;
+  /** From an earlier visit: every answer of this one knows better. */
+  isOld?: boolean;
 }
 
 interface LoadedEvents {
@@ -19,11 +21,27 @@ interface LoadedEvents {
   rooms: readonly Room[];
 }
 
-/** Takes up an answer in place of the older one to the same request; other months stay. */
+/**
+ * Takes up an answer in place of the older one to the same request; other months stay. An event that it no longer has
+ * was deleted or moved, so other months let go of it too, unless they know where it is now.
+ */
 export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
+  const { request, events, isOld } = answer;
+  const [[before], others] = partition(answers, (held) => held.request === request);
+  if (isOld && before) return { answers, rooms };
+  const gone = keyBy(
+    differenceBy(before?.events ?? [], events ?? [], ({ id }) => id),
+    ({ id }) => id,
+  );
+  const isGone = ({ id, startTimestamp, endTimestamp }: Event) =>
+    gone[id]?.startTimestamp === startTimestamp && gone[id].endTimestamp === endTimestamp;
+  const otherAnswers = others.map((other) => ({
+    ...other,
+    events: other.events?.filter((event) => !isGone(event)) ?? null,
+  }));
   return {
-    answers: [answer, ...answers.filter(({ request }) => request !== answer.request)],
-    rooms: uniqBy([...rooms, ...(answer.events ?? []).map(({ room }) => room)], ({ id }) => id),
+    answers: isOld ? [...otherAnswers, answer] : [answer, ...otherAnswers],
+    rooms: uniqBy([...rooms, ...(events ?? []).map(({ room }) => room)], ({ id }) => id),
   };
 }
 

@@ -41,7 +41,7 @@ export function useSearchForEvents() {
       const query = { query: SEARCH_FOR_EVENTS, variables: input ? { input } : {} };
       const request = JSON.stringify(input ?? {});
       const cached = client.readQuery(query);
-      if (cached) takeUp({ request, events: cached.searchForEvents });
+      if (cached) takeUp({ request, events: cached.searchForEvents, isOld: true });
       setRunning((count) => count + 1);
       try {
         // Hundreds of events show long before the cache has gone through them.
