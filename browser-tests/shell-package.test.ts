@@ -5,7 +5,7 @@ import { findMember, startSession } from '../platform/domains/members/sessions';
 import { standIn } from '../platform/hybridShell';
 import { CHROMIUM } from '../tools/chromium.mjs';
 import { buildPhoneContent } from '../tools/phoneContent';
-import { expect, firstPost, test } from './fixtures';
+import { colleague, expect, firstPost, test } from './fixtures';
 
 // The phone's web view lets the pages of the device read the files beside them.
 test.use({
@@ -31,10 +31,22 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
     { ...keys, address: platform.address },
   );
 
+  const tomas = colleague(platform, 'tomas');
+  const postId = await tomas.publish('Where we meet');
+  await tomas.comment(postId, '<a href="/rooms/2">The crews</a><pre><a href="/rooms/3">The guests</a></pre>');
+
   const start = pathToFileURL(join(folder, 'index.html')).href;
   await page.goto(start);
   await firstPost(page).click();
   await expect(page.getByRole('button', { name: 'Like' }).first()).toBeVisible();
+  for (const { link, room } of [
+    { link: 'The crews', room: 'Ferry Crews' },
+    { link: 'The guests', room: 'Guest Houses' },
+  ]) {
+    await page.getByRole('link', { name: link }).click();
+    await expect(page.getByRole('heading', { name: room })).toBeVisible();
+    await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
+  }
   expect(page.url()).toBe(start);
   await page.reload();
   await expect(firstPost(page)).toBeVisible();

@@ -2,6 +2,7 @@ import { clearMainDomain } from 'app/_helpers/auth/utils';
 import { useEffect } from 'react';
 import { useHandleBackButton } from './useHandleBackButton';
 import { useOnlineOfflineHandler } from './useOnlineOfflineHandler';
+import { usePlainLinks } from './usePlainLinks';
 import { useShellEvent } from './useShellEvent';
 
 const HIDE_SPLASHSCREEN_TIMEOUT = 30_000;
@@ -23,5 +24,6 @@ export function useInitializeNative() {
     window.setTimeout(hideSplashScreen, HIDE_SPLASHSCREEN_TIMEOUT);
   }, []);
   useHandleBackButton();
+  usePlainLinks();
   useOnlineOfflineHandler();
 }

@@ -14,8 +14,10 @@ export interface InAppLink {
 export function classifyLink(url: string, domainName: unknown): InAppLink | null {
   const address = parseAddress(url);
   if (!address) return null;
-  const { hostname, host, pathname, search, hash } = address;
-  const isInApp = hostname === 'localhost' || hostname === domainName || host === domainName;
+  const { protocol, hostname, host, pathname, search, hash } = address;
+  // The pages of the packaged phone app stand on the device, where a path has no host.
+  const isPath = !host && protocol === window.location.protocol;
+  const isInApp = isPath || hostname === 'localhost' || hostname === domainName || host === domainName;
   // Read, every address has a path; as it was written, it may have none.
   const hasPath = pathname !== '/' || /(^|[^/])\/([?#]|$)/.test(url);
   // Without its host, a path that begins with two slashes names another one.
