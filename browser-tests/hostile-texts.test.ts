@@ -30,6 +30,7 @@ const MARKUP = [
   '<menuitem><b>Menu</b></menuitem>',
   `<pre><a href="${OUTSIDE}/moves" target="_blank" rel="opener">Photos</a></pre>`,
   `<pre><a href="${OUTSIDE}/false-sign-in">Tides</a></pre>`,
+  '<a href="/logout">Bye</a><pre><a href="/logout?now">Bye</a></pre>',
   '<style>:scope { position: fixed !important; inset: 0 !important; z-index: 9999 !important }</style>',
   '<p style="position: fixed; inset: 0; z-index: 9999; pointer-events: none">Covers</p>',
   `<iframe src="${OUTSIDE}/frames"></iframe><object data="${OUTSIDE}/asks"></object><embed src="${OUTSIDE}/asks">`,
@@ -47,10 +48,13 @@ test('what a member writes leaves the app of its readers alone', async ({ signIn
   const tides = await tomas.publish('Tides in June');
   const postId = await tomas.publish('Photos of the pier');
   for (const text of [codeLeadingTo(tides), MARKUP]) await tomas.comment(postId, text);
+  await tomas.comment(postId, `${platform.address}/logout`);
   const ines = await signIn('ines');
   await serveOutside(ines);
   await ines.goto(`/posts/${postId}`);
   await expect(ines.getByText('Menu', { exact: true })).toBeVisible();
+  await expect(ines.getByText(/Bye|logout$/)).toHaveCount(3);
+  await expect(ines.getByRole('link', { name: /Bye|logout/ })).toHaveCount(0);
   await expect(
     ines.frameLocator('iframe[src*=frames]').frameLocator('iframe').getByText('Asked'),
   ).toBeVisible();

@@ -1,4 +1,5 @@
 import { find } from 'linkifyjs';
+import { signsOut } from './Link/signsOut';
 
 /**
  * The first web address in a word. A bare name such as "example.com" counts only with a path behind it, or every
@@ -7,7 +8,7 @@ import { find } from 'linkifyjs';
 export function findLink(word: string) {
   // Looking closely is slow, and nearly every word is none.
   if (!/:\/\/|www\.|\.\S*\w\/\w/i.test(word)) return undefined;
-  return find(word, 'url', { defaultProtocol: 'https' }).find(({ value }) =>
-    /^(\w+:\/\/|www\.)|\w\/\w/i.test(value),
+  return find(word, 'url', { defaultProtocol: 'https' }).find(
+    ({ value, href }) => /^(\w+:\/\/|www\.)|\w\/\w/i.test(value) && !signsOut(href),
   );
 }

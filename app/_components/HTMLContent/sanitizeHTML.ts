@@ -1,6 +1,7 @@
 import { parseAddress } from 'app/_helpers/parseAddress';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import createSanitizer, { type Config } from 'dompurify';
+import { signsOut } from './Link/signsOut';
 import { scopeStyles } from './scopeStyles';
 
 /** What a text may hold beyond ordinary markup, and what ordinary markup it may not. */
@@ -27,7 +28,7 @@ let sanitizer: Sanitizer | undefined;
 export function sanitizeHTML(html: string): string {
   sanitizer ??= makeSanitizer((instance) => {
     instance.addHook('uponSanitizeElement', dropSurplus);
-    instance.addHook('afterSanitizeAttributes', openApart);
+    instance.addHook('afterSanitizeAttributes', tameLink);
   });
   weight = 0;
   return sanitizer.sanitize(html, RULES);
@@ -87,9 +88,11 @@ function hideFromCode(name: string | null) {
 }
 
 /** Followed in place, a link that the text keeps as it is would take the app's tab along. */
-function openApart(element: Element) {
+function tameLink(element: Element) {
   const target = element.getAttribute('href') ?? element.getAttribute('xlink:href');
-  if (target && !toAppPath(target)) element.setAttribute('target', '_blank');
+  if (!target) return;
+  if (signsOut(target)) for (const name of ['href', 'xlink:href']) element.removeAttribute(name);
+  else if (!toAppPath(target)) element.setAttribute('target', '_blank');
 }
 
 /** A framed page gets nothing else of what the reader has allowed the app, such as the camera. */

@@ -2,6 +2,7 @@ import { playerAddress } from 'app/_components/HTMLContent/Embed/playerAddress';
 import { readVideoLink } from 'app/_components/HTMLContent/Embed/readVideoLink';
 import { HTML_CODE_TAG } from 'app/_components/HTMLContent/htmlCodeTag';
 import { classifyLink } from 'app/_components/HTMLContent/Link/classifyLink';
+import { signsOut } from 'app/_components/HTMLContent/Link/signsOut';
 import { sanitizeHTML } from 'app/_components/HTMLContent/sanitizeHTML';
 import { preloadable } from 'app/_helpers/preloadable';
 import { toAppPath } from 'app/_helpers/toAppPath';
@@ -97,6 +98,7 @@ function addressFinder(): Finder {
   return (text) =>
     find(text, 'url', { defaultProtocol: 'http' })
       .filter(({ value }) => FULL_ADDRESS.test(value) || BARE_ADDRESS.test(value))
+      .filter(({ href }) => !signsOut(href))
       .splice(0, left)
       .map(({ start, end, value, href }) => {
         left -= 1;
