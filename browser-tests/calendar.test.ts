@@ -23,7 +23,8 @@ test('a month that could not be had says so and comes by itself; its events open
   const month = await ines.getByRole('main').getByRole('heading').first().innerText();
   const event = events.filter({ hasText: /./ }).first();
   const title = await event.innerText();
-  await event.click();
+  // As those do who click on everything twice; the second click isn't meant for the dialog.
+  await event.dblclick();
   await expect(ines.getByRole('dialog').getByRole('heading', { name: title })).toBeVisible();
   await ines.keyboard.press('Escape');
   await expect(ines.getByRole('heading', { name: month })).toBeVisible();

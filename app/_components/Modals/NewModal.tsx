@@ -1,5 +1,5 @@
 import 'app/theme/kitTheme';
-import { css } from '@emotion/react';
+import { css, keyframes } from '@emotion/react';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import Fade from '@mui/material/Fade';
 import KitModal from '@mui/material/Modal';
@@ -10,7 +10,7 @@ import { contrastOutline } from 'app/theme/contrastOutline';
 import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
-import { type ReactNode, useId } from 'react';
+import { type MouseEvent, type ReactNode, useId } from 'react';
 import { type FrameProps, ModalTransition } from './useModal';
 
 interface ModalProps extends FrameProps {
@@ -72,6 +72,7 @@ export function Modal({
       onClose={(_event: object, reason: string) => {
         if (!permanent && !(keepOnEscape && reason === 'escapeKeyDown')) handleClose();
       }}
+      onMouseDown={leaveFocus}
       role="dialog"
       aria-modal
       aria-labelledby={nameId}
@@ -88,7 +89,16 @@ export function Modal({
   );
 }
 
+/** A press that the dialog keeps off takes no field's focus either. */
+const leaveFocus = (event: MouseEvent) => event.target === event.currentTarget && event.preventDefault();
+
 const ownProps = (...names: string[]) => ({ shouldForwardProp: (name: string) => !names.includes(name) });
+
+const standAside = keyframes`
+  to {
+    visibility: hidden;
+  }
+`;
 
 const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
   display: flex;
@@ -97,6 +107,15 @@ const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
   box-sizing: border-box;
   padding: ${({ room }) => room};
   overflow-y: auto;
+
+  /* The second tap of a double tap was meant for the page. */
+  &::after {
+    content: '';
+    position: fixed;
+    inset: 0;
+    z-index: 100;
+    animation: ${standAside} 0.5s forwards;
+  }
 `;
 
 const StyledSurface = styled.div`
