@@ -24,7 +24,7 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
 
   await page.clock.fastForward('29:01');
   await expect(question).toBeVisible();
-  await page.getByRole('button', { name: 'Stay signed in' }).click();
+  await page.getByRole('button', { name: 'Dismiss' }).click();
   await page.clock.runFor(70_000);
   await expect(question).toBeHidden();
   await expect(title).toHaveValue('Half a title');
@@ -57,7 +57,7 @@ test('whoever is there in one tab stays signed in in all of them', async ({ sign
   await expect(questionIn(tab)).toBeVisible();
   // The clocks of the two tabs are a moment apart.
   await context.clock.runFor(10_000);
-  await otherTab.getByRole('button', { name: 'Stay signed in' }).click();
+  await otherTab.getByRole('button', { name: 'Dismiss' }).click();
   await context.clock.runFor(70_000);
   await expect(questionIn(tab)).toHaveCount(0);
   await expect(firstPost(tab)).toBeVisible();

@@ -54,7 +54,7 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
         </StyledCounter>
       )}
       <StyledActions>
-        <Button tertiary width="auto" text={<Translate id="stay_signed_in" />} onClick={closeModal} />
+        <Button tertiary width="auto" text={<Translate id="dismiss" />} onClick={closeModal} />
         <Button
           width="auto"
           text={<Translate id="sign_out" />}
