@@ -48,6 +48,7 @@ export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKit
   error?: { message: string };
   label?: ReactNode;
   placeholder?: string;
+  autoFocus?: boolean;
   width?: string;
   padded?: boolean;
   /** The most options that can be chosen; -1 for any number. */
@@ -84,6 +85,7 @@ export function MultipleAutoComplete({
   error: searchError,
   label,
   placeholder = 'type to search...',
+  autoFocus,
   width = 'auto',
   padded,
   limitSelectOption = -1,
@@ -233,6 +235,7 @@ export function MultipleAutoComplete({
             padded={padded}
             loading={loading}
             placeholder={isAtLimit ? '' : placeholder}
+            autoFocus={autoFocus}
             onKeyDown={handleKey}
             onBeforeInput={(event) => isAtLimit && event.preventDefault()}
             onPaste={(event) => {

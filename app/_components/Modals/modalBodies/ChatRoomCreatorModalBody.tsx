@@ -55,11 +55,12 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
       )}
       <AsyncSearchAutoComplete
         type={SearchType.user}
+        autoFocus={isDM}
         multiple={!isDM}
         label={<Translate id="members" />}
         onStateChange={(chosen) => setUsers(chosen[0] ? chosen : [])}
       />
-      <Button center text={<Translate id="confirm" />} loading={isCreating} />
+      <Button type="submit" center text={<Translate id="confirm" />} loading={isCreating} />
     </StyledForm>
   );
 }
