@@ -31,6 +31,8 @@ interface ButtonProps extends Look {
   /** In place of the text. */
   children?: ReactNode;
   onClick?: MouseEventHandler<HTMLButtonElement>;
+  /** Only one that says so submits the form around it. */
+  type?: 'button' | 'submit';
   disabled?: boolean;
   loading?: boolean;
   leftIcon?: IconDefinition;
@@ -44,11 +46,12 @@ interface ButtonProps extends Look {
   ref?: Ref<HTMLButtonElement>;
 }
 
-/** The push button. Inside a form it submits, unless its click handler prevents that. */
+/** The push button. */
 export function Button({
   text,
   children,
   onClick,
+  type = 'button',
   disabled = false,
   loading = false,
   leftIcon,
@@ -66,7 +69,7 @@ export function Button({
   const flags = (['secondary', 'tertiary', 'active', 'quaternary'] as const).filter((flag) => look[flag]);
   return (
     <StyledButton
-      type="submit"
+      type={type}
       ref={ref}
       className={[className, ...flags].join(' ')}
       onClick={onClick}

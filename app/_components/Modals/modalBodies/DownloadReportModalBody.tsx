@@ -29,7 +29,7 @@ export function DownloadReportModalBody({ onClick }: DownloadReportProps) {
         value={email}
         onChange={({ target }) => setEmail(target.value)}
       />
-      <Button center text={confirm} />
+      <Button type="submit" center text={confirm} />
     </StyledForm>
   );
 }

@@ -36,7 +36,7 @@ export default function EditRoomNameModalBody({ roomId, closeModal }: EditRoomNa
         defaultValue={room.name}
         onFocus={({ target }) => target.select()}
       />
-      <Button center text="Submit" loading={isSaving} />
+      <Button type="submit" center text="Submit" loading={isSaving} />
     </StyledForm>
   );
 }

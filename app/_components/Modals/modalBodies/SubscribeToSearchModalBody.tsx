@@ -31,7 +31,7 @@ export default function SubscribeToSearchModalBody({ confirmAction }: SubscribeT
         value={name}
         onChange={({ target }) => setName(target.value)}
       />
-      {name && <Button text={<Translate id="save" />} loading={isSaving} />}
+      {name && <Button type="submit" text={<Translate id="save" />} loading={isSaving} />}
     </StyledForm>
   );
 }

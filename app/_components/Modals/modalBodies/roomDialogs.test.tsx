@@ -73,11 +73,13 @@ test('a help desk’s own address can be copied and set', async ({ organisation 
   // Tests that run at the same time share the clipboard itself.
   const copied = vi.fn(() => document.getSelection()?.toString());
   document.addEventListener('copy', copied, { once: true });
-  await page.getByRole('button', { name: 'Copy' }).click();
-  await expect.element(page.getByText('Copied to clipboard')).toBeVisible();
   const address = page.getByRole('textbox', { name: 'Email address' });
   await expect.element(address).toHaveValue(folder.defaultInboundEmail);
   await expect.element(page.getByRole('button', { name: 'Submit' })).not.toBeInTheDocument();
+  await address.fill('half@');
+  await page.getByRole('button', { name: 'Copy' }).click();
+  await expect.element(page.getByText('Copied to clipboard')).toBeVisible();
+  expect(saved).toEqual([]);
   await address.fill(copied.mock.results[0]?.value ?? '');
   await userEvent.keyboard('{Enter}');
   expect(saved).toEqual([folder.email]);

@@ -68,7 +68,7 @@ export default function MiniAppInfo({
         options={[{ value: '', label: 'Open MiniApp in', disabled: true }, ...SCREEN_TYPES]}
         onChange={({ target }) => setScreenType(String(target.value))}
       />
-      <Button center loading={isSending} text="Update" />
+      <Button type="submit" center loading={isSending} text="Update" />
     </DialogForm>
   );
 }

@@ -49,7 +49,7 @@ export function EndpointForm({ endpoint, onConfirm }: EndpointFormProps) {
         value={text}
         onChange={({ target }) => setText(target.value)}
       />
-      <Button center text="Set Endpoint" />
+      <Button type="submit" center text="Set Endpoint" />
     </StyledBody>
   );
 }

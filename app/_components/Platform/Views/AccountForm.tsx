@@ -104,7 +104,7 @@ export function AccountForm() {
           />
         </>
       )}
-      <Button center loading={isSending} text={isVerified ? 'Create Account' : 'Verify'} />
+      <Button type="submit" center loading={isSending} text={isVerified ? 'Create Account' : 'Verify'} />
     </DialogForm>
   );
 }

@@ -88,7 +88,7 @@ export function MiniAppForm({ accountId }: { accountId: string }) {
       )}
       {options('Database Options', DATABASES)}
       {options('Room Options', ROOMS)}
-      <Button center loading={isSending} text="Create App" />
+      <Button type="submit" center loading={isSending} text="Create App" />
     </DialogForm>
   );
 }

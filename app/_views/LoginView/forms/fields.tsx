@@ -24,6 +24,7 @@ export function UsernameField(props: FieldProps) {
 export function SubmitButton({ phrase, loading }: { phrase: PhraseId; loading: boolean }) {
   return (
     <Button
+      type="submit"
       padded
       text={<Translate id={phrase} />}
       rightIcon={faChevronRight}

@@ -41,6 +41,7 @@ export function InboundBlacklist() {
         {text && <StyledStatus icon={isValid ? faCircleCheck : faTriangleExclamation} />}
       </StyledField>
       <Button
+        type="submit"
         padded
         text={<Translate id="blacklist_add_button" />}
         disabled={!isValid || isAdding}

@@ -121,7 +121,7 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
           {VIDEO_OPTIONS.map(([key, text]) => option(key, text))}
         </>
       )}
-      <Button center text={translate(isNew ? 'add_field' : 'update')} />
+      <Button type="submit" center text={translate(isNew ? 'add_field' : 'update')} />
     </StyledForm>
   );
 }

@@ -62,7 +62,7 @@ export function ExternalSyncModalBody({ closeModal }: { closeModal: () => void }
       {!isLDAP && type !== 'none' && (
         <T5>{`${optionMap.get(type)?.label} type setup is currently not available.`}</T5>
       )}
-      <Button text="Add new Auth" rightIcon={faChevronRight} disabled={!isLDAP || loading} />
+      <Button type="submit" text="Add new Auth" rightIcon={faChevronRight} disabled={!isLDAP || loading} />
       {error && <T7 role="alert">{error.message}</T7>}
     </StyledForm>
   );

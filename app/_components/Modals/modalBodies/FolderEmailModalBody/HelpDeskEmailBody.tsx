@@ -33,7 +33,7 @@ export function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskE
       <T6>
         <Translate id="forwarding_address_blurb_second" />
       </T6>
-      {newEmail && <StyledSubmit center text={<Translate id="submit" />} />}
+      {newEmail && <StyledSubmit type="submit" center text={<Translate id="submit" />} />}
     </form>
   );
 }

@@ -41,25 +41,15 @@ export function ItemForm({
         value={form.sortAfterValue}
         onChange={form.onSortAfterChange}
       />
-      {canSave && <Button center text="Save" />}
+      {canSave && <Button type="submit" center text="Save" />}
       {children}
     </StyledForm>
   );
 }
 
-export function SecondButton({ text, onClick }: { text: string; onClick: () => void }) {
-  return (
-    <Button
-      center
-      secondary
-      text={text}
-      onClick={(event) => {
-        event.preventDefault();
-        onClick();
-      }}
-    />
-  );
-}
+export const SecondButton = (props: { text: string; onClick: () => void }) => (
+  <Button center secondary {...props} />
+);
 
 const StyledForm = styled.form`
   display: flex;

@@ -49,7 +49,7 @@ export function EmailsSettings({ user }: { user: MemberProfile }) {
           aria-label={placeholder}
           onChange={({ target }) => setNewEmail(target.value)}
         />
-        {isValidEmail && <Button secondary width="auto" text="Add" rightIcon={faPlus} />}
+        {isValidEmail && <Button type="submit" secondary width="auto" text="Add" rightIcon={faPlus} />}
       </StyledForm>
       <StyledExplanation>
         Add additional email address and select the address where you would like to be notified. You can log

@@ -37,6 +37,7 @@ export function FindAppForm() {
       >
         <UsernameField name="username" phrase="login_msg_email_or_usr" />
         <Button
+          type="submit"
           padded
           text={<Translate id="find_my_app" />}
           rightIcon={faMagnifyingGlass}

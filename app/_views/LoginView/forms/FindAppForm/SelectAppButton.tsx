@@ -8,7 +8,7 @@ import type { FoundApp } from 'app/graphql/hooks/session/query/useFindMyApp';
 import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
 import { T5 } from 'app/theme/typography';
-import { type MouseEvent, memo } from 'react';
+import { memo } from 'react';
 import { useNavigate } from 'react-router';
 
 /** Makes the phone app the chosen organisation's. A browser already is at its address. */
@@ -16,9 +16,7 @@ export const SelectAppButton = memo(({ domain }: { domain: FoundApp }) => {
   const { username } = useLoginContext();
   const [, setTempUsername] = useLocalStorage(LocalStorageKey.tempUsername, '');
   const navigate = useNavigate();
-  const select = async (event: MouseEvent) => {
-    // The button stands inside the search form.
-    event.preventDefault();
+  const select = async () => {
     if (!isNative()) return;
     await setMainDomain(domain.domain_name ?? '');
     setTempUsername(username);
@@ -26,7 +24,7 @@ export const SelectAppButton = memo(({ domain }: { domain: FoundApp }) => {
     reload();
   };
   return (
-    <StyledButton onClick={(event) => void select(event)} rightIcon={faChevronRight}>
+    <StyledButton onClick={() => void select()} rightIcon={faChevronRight}>
       <StyledName>
         {domain.app_name} ({domain.domain_name})
       </StyledName>

@@ -42,6 +42,7 @@ export default function PelnaLoginForm() {
         <StyledRow>
           <UsernameField fullWidth padded={false} name="username" phrase="employee_id_or_email" />
           <Button
+            type="submit"
             width="2.5rem"
             title="Continue"
             rightIcon={faChevronRight}
