@@ -73,7 +73,12 @@ test('tickets are filtered by their fields, chip by chip, and the search is save
   await ines.getByRole('option', { name: 'Tomas Lindqvist' }).click();
   await ines.getByRole('tab', { name: 'Results' }).click();
   await expect(ines.getByText('Status: Open OR Closed')).toBeVisible();
-  await expect(results(ines).first()).toContainText('Tomas Lindqvist');
+  const row = results(ines).first();
+  await expect(row).toContainText('Tomas Lindqvist');
+  await row.click();
+  await ines.getByRole('article').getByRole('button', { name: 'In Progress' }).click();
+  await expect(row).toContainText('In progress');
+  await ines.goBack();
 
   // The address has only the member's number.
   await ines.reload();

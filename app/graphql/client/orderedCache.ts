@@ -9,6 +9,7 @@ import { isEqual, partition, sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
 import { concat, concatMap, defer, EMPTY, finalize, of } from 'rxjs';
 import { BlockCache } from './blockCache';
+import { takeUpFoundPosts } from './foundPosts';
 import { REFRESH } from './pagedList';
 import { withoutOtherParts } from './threadInParts';
 
@@ -58,6 +59,7 @@ export class OrderedCache extends BlockCache {
   }
 
   override write(options: Cache.WriteOptions) {
+    takeUpFoundPosts(this, options.result);
     return super.write(withoutOtherParts(options));
   }
 

@@ -1,10 +1,13 @@
+import { useFragment } from '@apollo/client/react';
 import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { LongList } from 'app/_components/LongList';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useSearchContextState } from 'app/_components/Search/SearchContext';
 import { PostItem, RoomItem, UserItem } from 'app/_views/ListViews/ListItems';
+import type { ListedPost } from 'app/_views/ListViews/ListItems/Post/PostItem';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
+import { POST_LIST_FIELDS } from 'app/graphql/hooks/posts/fragments/postListFields';
 import type { SearchResult } from 'app/graphql/hooks/search/query/useSearchResults';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
@@ -13,7 +16,7 @@ import { ListEnd } from './ListEnd';
 import { useListInPanel } from './useListInPanel';
 
 /** The row of each kind of result. Each takes what it knows from the whole record. */
-const TypeMap = { user: UserItem, post: PostItem, room: RoomItem } as Record<string, ComponentType<object>>;
+const TypeMap = { user: UserItem, post: FoundPost, room: RoomItem } as Record<string, ComponentType<object>>;
 const KINDS = Object.keys(TypeMap);
 
 const kindOf = ({ typeSpecificProps }: SearchResult) => typeSpecificProps?.listItemType ?? 'post';
@@ -56,6 +59,16 @@ export function SearchResults() {
       <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
     </>
   );
+}
+
+/** Follows the post, as its rows in other lists do. */
+function FoundPost(result: ListedPost) {
+  const { data } = useFragment<ListedPost>({
+    fragment: POST_LIST_FIELDS,
+    from: { __typename: 'Post', id: result.id },
+  });
+  const post = { ...result, ...data } as ListedPost;
+  return post.deleted ? null : <PostItem {...post} />;
 }
 
 function PostComponentType(result: SearchResult) {

@@ -1,0 +1,38 @@
+import type { ApolloCache } from '@apollo/client';
+
+type Fields = Record<string, unknown>;
+type FoundPost = Fields & { id: number; typeSpecificProps?: { listItemType?: string } | null };
+
+/** The types that plain JSON doesn't tell. */
+const TYPES: Record<string, string> = {
+  content: 'PostContent',
+  room: 'Room',
+  folder: 'Folder',
+  user: 'User',
+};
+
+/**
+ * Search results are plain JSON, which follows nothing. Their rows follow the posts' own records where there are any, so
+ * what an answer says of those is taken up there.
+ */
+export function takeUpFoundPosts(cache: ApolloCache, answer: unknown) {
+  const { getSearchResults } = (answer ?? {}) as { getSearchResults?: { results?: FoundPost[] } | null };
+  const posts = getSearchResults?.results?.filter(
+    ({ typeSpecificProps }) => (typeSpecificProps?.listItemType ?? 'post') === 'post',
+  );
+  if (!posts?.length) return;
+  const takeUp = (post: FoundPost) =>
+    cache.modify<Fields>({
+      id: cache.identify({ __typename: 'Post', id: post.id }),
+      fields: (held, { fieldName, toReference }) => {
+        const value = post[fieldName];
+        if (value === undefined) return held;
+        const part = value as Fields | null;
+        // The search may know less of them than a list.
+        if (fieldName === 'typeSpecificProps') return { ...(held as Fields | null), ...part };
+        const __typename = TYPES[fieldName];
+        return __typename && part ? (toReference({ ...part, __typename }, true) ?? held) : value;
+      },
+    });
+  cache.batch({ update: () => posts.forEach(takeUp) });
+}
