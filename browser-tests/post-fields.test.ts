@@ -209,3 +209,30 @@ test('a ticket holds what was chosen in each of its fields, in the post, the edi
   await expect(tomas).not.toHaveURL(original);
   await expectValues();
 });
+
+test('a task waits for the name and the date that were typed and can’t be stored yet', async ({ signIn }) => {
+  const tomas = await signIn('tomas');
+  await tomas.goto('/rooms/15');
+  await tomas.getByRole('button', { name: 'New post' }).click();
+  const composer = tomas.locator('#right-drawer');
+  await composer.getByLabel('Folder', { exact: true }).click();
+  await tomas.getByRole('option', { name: 'To Do', exact: true }).click();
+  await composer.getByLabel('Title').fill('Paint the pier');
+  await composer.getByLabel('Due Date').fill('20/02/2027');
+  await composer.getByLabel('Assigned to').fill('vera jankovic');
+  await composer.getByLabel('Hashtags').fill('quay');
+  const publish = composer.getByRole('button', { name: 'Publish' });
+  await publish.click();
+  await expect(composer.getByRole('alert')).toHaveText([
+    /^Please enter a date like/,
+    'Choose “vera jankovic” from the list, or delete it.',
+    'Choose “quay” from the list, or delete it.',
+  ]);
+
+  await composer.getByLabel('Due Date').fill('02/20/2027');
+  await composer.getByLabel('Assigned to').press('Enter');
+  await composer.getByLabel('Hashtags').press('Enter');
+  await publish.click();
+  const article = tomas.getByRole('article');
+  for (const text of ['02/20/2027', /^@vera/, '# quay']) await expect(article.getByText(text)).toBeVisible();
+});

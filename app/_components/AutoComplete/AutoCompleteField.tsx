@@ -1,8 +1,11 @@
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import type { AutocompleteRenderInputParams } from '@mui/material/Autocomplete';
+import { useForkRef } from '@mui/material/utils';
 import { fieldBox } from 'app/_components/FormElements/fieldLook';
+import { markUnfinished } from 'app/_components/FormElements/markUnfinished';
 import { type FramedControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import type { InputHTMLAttributes, ReactNode } from 'react';
 
@@ -20,15 +23,20 @@ function Field({
   ...rest
 }: FieldProps & FramedControlProps) {
   const { startAdornment, endAdornment, ref, onMouseDown } = params.slotProps.input;
+  const { htmlInput } = params.slotProps;
+  const text = String(htmlInput.value).trim();
+  const message = useTranslate({ id: 'text_not_chosen', extraProps: { text } });
+  const inputRef = useForkRef(htmlInput.ref, markUnfinished(text && message));
   return (
     <StyledField ref={ref} onMouseDown={onMouseDown}>
       {startAdornment}
       <input
         id={params.id}
-        {...params.slotProps.htmlInput}
+        {...htmlInput}
         {...rest}
+        ref={inputRef}
         aria-labelledby={labelId}
-        className={`field-text ${params.slotProps.htmlInput.className}`}
+        className={`field-text ${htmlInput.className}`}
       />
       <AutoCompleteLoader loading={loading} endAdornment={endAdornment} />
     </StyledField>

@@ -154,14 +154,22 @@ export function MultipleAutoComplete({
   // A phone's keyboard doesn't tell of its backspace in an empty field.
   const isTouched = useMedia(['(pointer: coarse)'], [true], false);
 
+  /** Whom a whole name means, unless the search isn't over or two bear it. */
+  const findNamed = (typed: string) => {
+    const text = typed.trim();
+    const isMeant = ({ label: name }: SearchEntity) =>
+      name === text || (!allowCreateOption && name.toLowerCase() === text.toLowerCase());
+    const named = isSearching ? [] : offered.filter(isMeant);
+    return named.length === 1 ? named[0] : undefined;
+  };
+
   const changeSelection: KitProps['onChange'] = (event, next, reason, details) => {
     const { ctrlKey, metaKey } = event as KeyboardEvent;
     if (/^(select|create)Option$/.test(reason) && !ctrlKey && !metaKey) setOpen(false);
     const picked = details?.option;
     if (typeof picked === 'string') {
-      const created = generateUnknownOption(picked);
-      const isNew = !localValue.some(({ id }) => id === created.id);
-      if (allowCreateOption && isNew) choose([...localValue, created]);
+      const option = findNamed(picked) ?? (allowCreateOption && generateUnknownOption(picked));
+      if (option && !localValue.some(({ id }) => id === option.id)) choose([...localValue, option]);
     } else if (picked || reason === 'clear') {
       const selection = next.filter((option) => typeof option !== 'string').filter(isChoosable);
       if (limitSelectOption === -1 || selection.length <= limitSelectOption) choose(selection);
@@ -171,10 +179,11 @@ export function MultipleAutoComplete({
 
   const handleKey = (event: KeyboardEvent<HTMLInputElement> & { defaultMuiPrevented?: boolean }) => {
     const isTypedText = event.key.length === 1 && !event.ctrlKey && !event.metaKey;
-    const wouldCreate = event.key === 'Enter' && !event.currentTarget.hasAttribute('aria-activedescendant');
+    const isUnchosen = event.key === 'Enter' && !event.currentTarget.hasAttribute('aria-activedescendant');
+    const isNobody = isUnchosen && !allowCreateOption && !findNamed(event.currentTarget.value);
     if (isAtLimit && event.key === 'Backspace') {
       choose([]);
-    } else if (!(isAtLimit && isTypedText) && !(wouldCreate && !allowCreateOption)) {
+    } else if (!(isAtLimit && isTypedText) && !isNobody) {
       return;
     }
     event.preventDefault();

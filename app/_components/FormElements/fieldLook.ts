@@ -39,6 +39,8 @@ export const fieldBox = ({ theme }: Themed) => css`
     border: none;
     outline: none;
     background: none;
+    /* Firefox marks unfinished inputs with a glow. */
+    box-shadow: none;
     color: inherit;
     font: 600 0.875rem / 1.25rem ${theme.font.family};
     text-align: start;

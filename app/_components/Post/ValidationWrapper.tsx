@@ -17,11 +17,22 @@ interface ValidationWrapperProps {
 
 /** Frames a control and says what is wrong with it, from a failed validation until the member turns to it. */
 export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
-  const { validationErrors } = usePostContextState();
-  const error = validationErrors.find((entry) => entry.inputName === inputName);
-  const isFirst = error !== undefined && error === validationErrors[0];
+  const { validationErrors, addFlush } = usePostContextState();
+  // Of a field that lacks a value because what was typed there can't be stored, the latter is said.
+  const error = validationErrors.findLast((entry) => entry.inputName === inputName);
+  const isFirst = error !== undefined && inputName === validationErrors[0]?.inputName;
   const [isHighlighted, setHighlighted] = useState(error !== undefined);
   const frame = useRef<HTMLDivElement>(null);
+
+  useEffect(
+    () =>
+      addFlush(() => {
+        const inputs = [...(frame.current?.querySelectorAll('input') ?? [])];
+        const unfinished = inputs.find(({ validity }) => validity.customError || validity.badInput);
+        return unfinished && { inputName, message: unfinished.validationMessage };
+      }),
+    [addFlush, inputName],
+  );
 
   useEffect(() => {
     if (!error) return;
@@ -58,6 +69,10 @@ const StyledFrame = styled('div', { shouldForwardProp: (name) => name !== 'isHig
       border-radius: 0.375rem;
       outline: 2px solid ${theme.color.accentText};
       outline-offset: 0.25rem;
+      /* A date that can't be read has said so already, which is enough where it is the whole field. */
+      > :first-child > .form-control-root + [role='alert'] {
+        display: none;
+      }
     `}
 `;
 

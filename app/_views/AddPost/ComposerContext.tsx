@@ -9,9 +9,6 @@ interface Composer {
   /** Whom a private post goes to. */
   recipients: readonly SearchEntity[];
   setRecipients: (recipients: readonly SearchEntity[]) => void;
-  /** What was typed among them and is nobody's yet. */
-  unknownRecipient: string;
-  setUnknownRecipient: (text: string) => void;
   /** The post is on its way, so nothing can be changed. */
   isPublishing: boolean;
   setPublishing: (isPublishing: boolean) => void;
@@ -22,8 +19,6 @@ const doNothing = () => undefined;
 const ComposerContext = createContext<Composer>({
   recipients: [],
   setRecipients: doNothing,
-  unknownRecipient: '',
-  setUnknownRecipient: doNothing,
   isPublishing: false,
   setPublishing: doNothing,
 });
@@ -34,7 +29,6 @@ export const useComposerContext = () => useContext(ComposerContext);
 export function ComposerContextProvider({ children }: { children: ReactNode }) {
   const { saved, preFilledPost, dispatch } = usePostContextState();
   const [recipients, setShownRecipients] = useState(() => getRecipients(saved ?? preFilledPost));
-  const [unknownRecipient, setUnknownRecipient] = useState('');
   const [isPublishing, setPublishing] = useState(false);
 
   const setRecipients = useCallback(
@@ -56,8 +50,8 @@ export function ComposerContextProvider({ children }: { children: ReactNode }) {
   }, [start, dispatch, setRecipients]);
 
   const value = useMemo(
-    () => ({ recipients, setRecipients, unknownRecipient, setUnknownRecipient, isPublishing, setPublishing }),
-    [recipients, setRecipients, unknownRecipient, isPublishing],
+    () => ({ recipients, setRecipients, isPublishing, setPublishing }),
+    [recipients, setRecipients, isPublishing],
   );
   return <ComposerContext value={value}>{children}</ComposerContext>;
 }

@@ -1,6 +1,7 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { generateUnknownOption } from 'app/_components/AutoComplete/autoCompleteCallbacks';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { uniqBy } from 'es-toolkit';
@@ -13,12 +14,11 @@ import { StyledTabBody } from './StyledTabBody';
 
 /** A post to chosen members and to people outside, by their address. */
 export function PrivatePost() {
-  const { recipients, setRecipients, setUnknownRecipient } = useComposerContext();
+  const { recipients, setRecipients } = useComposerContext();
   const [pickerKey, setPickerKey] = useState(0);
   // Whoever leaves a whole address in the field means it, and a new picker has an empty field.
   const takeTyped = ({ target }: FocusEvent<HTMLElement>) => {
     const text = target instanceof HTMLInputElement ? target.value.trim() : '';
-    setUnknownRecipient(isAddress(text) ? '' : text);
     if (!isAddress(text)) return;
     setRecipients(uniqBy([...recipients, generateUnknownOption(text)], ({ id }) => id));
     setPickerKey((key) => key + 1);
@@ -26,22 +26,21 @@ export function PrivatePost() {
   const { private_message_form_id: formId } = useAppSettings();
   return (
     <StyledTabBody>
-      <AsyncSearchAutoComplete
-        key={pickerKey}
-        onBlur={takeTyped}
-        type={SearchType.user}
-        label={<Translate id="pm_head" />}
-        placeholder={useTranslate({ id: 'email_address_or_names' })}
-        multiple
-        allowCreateOption
-        allowPaste
-        value={recipients}
-        onStateChange={(chosen) => {
-          setUnknownRecipient('');
-          setRecipients(chosen);
-        }}
-        padded
-      />
+      <ValidationWrapper inputName="recipients">
+        <AsyncSearchAutoComplete
+          key={pickerKey}
+          onBlur={takeTyped}
+          type={SearchType.user}
+          label={<Translate id="pm_head" />}
+          placeholder={useTranslate({ id: 'email_address_or_names' })}
+          multiple
+          allowCreateOption
+          allowPaste
+          value={recipients}
+          onStateChange={setRecipients}
+          padded
+        />
+      </ValidationWrapper>
       {formId && (
         <PostForm formId={formId}>
           <PublishPrivatePost />

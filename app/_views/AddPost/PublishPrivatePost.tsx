@@ -12,14 +12,14 @@ import { isAddress } from './recipients';
 /** Sends the post to its recipients and opens it. */
 export function PublishPrivatePost() {
   const { savingDraft } = usePostContextState();
-  const { recipients, unknownRecipient } = useComposerContext();
+  const { recipients } = useComposerContext();
   const { setShouldRefetchList } = useSplitPaneContext();
   const lists = usePostListRefetchContext();
   const navigate = useNavigate();
   return (
     <PublishControl
       disabled={savingDraft}
-      obstacle={findObstacle(recipients, unknownRecipient)}
+      obstacle={findObstacle(recipients)}
       onSuccess={({ postId }) => {
         setShouldRefetchList(true);
         lists?.setShouldRefetchPostList([{ key: 'privatePosts', shouldRefetch: true }]);
@@ -29,8 +29,7 @@ export function PublishPrivatePost() {
   );
 }
 
-function findObstacle(recipients: readonly SearchEntity[], unknownRecipient: string) {
-  if (unknownRecipient) return 'recipient_unreachable';
+function findObstacle(recipients: readonly SearchEntity[]) {
   if (recipients.length === 0) return 'recipients_required';
   const isUnreachable = ({ type, label }: SearchEntity) => type === 'unknown' && !isAddress(label);
   return recipients.some(isUnreachable) ? 'recipient_unreachable' : undefined;

@@ -1,5 +1,6 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
 import type { DateView } from '@mui/x-date-pickers/models';
+import { markUnfinished } from 'app/_components/FormElements/markUnfinished';
 import type { FramedControlProps } from 'app/_components/FormElements/withWrapper';
 import { Icon } from 'app/_components/Icon/Icon';
 import { preloadable } from 'app/_helpers/preloadable';
@@ -40,7 +41,7 @@ export function DatePicker({
 }: DatePickerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const [isOpen, setOpen] = useState(false);
-  const { date, setDate, text, typed, setTyped } = useDateText(value, format);
+  const { date, setDate, text, isUnreadable, setTyped } = useDateText(value, format);
   const openLabel = useTranslate({ id: 'choose_date' });
   const example = dayjs(new Date(new Date().getFullYear(), 11, 31)).format(format);
   const message = useTranslate({ id: 'date_cannot_be_read', extraProps: { example } });
@@ -58,8 +59,8 @@ export function DatePicker({
   };
   // A date is judged when it was typed to its end, not with every key.
   const leave = () => {
-    if (!typed || readDate(typed, format)) setTyped(undefined);
-    else onError?.({ message });
+    if (isUnreadable) onError?.({ message });
+    else setTyped(undefined);
   };
   const pick = (newDate: Date) => {
     setOpen(false);
@@ -74,6 +75,7 @@ export function DatePicker({
         autoComplete="off"
         placeholder={format}
         {...field}
+        ref={markUnfinished(isUnreadable ? message : undefined)}
         value={text}
         onChange={(event) => type(event.target.value)}
         onBlur={leave}

@@ -21,18 +21,20 @@ export function useDateText(value: Date | null, format: string) {
   const [date, setDate] = useState(value);
   const [given, setGiven] = useState(value?.getTime());
   const [typed, setTyped] = useState<string>();
+  const isUnreadable = Boolean(typed && !readDate(typed, format));
   if (!Object.is(given, value?.getTime())) {
     setGiven(value?.getTime());
     if (value?.getTime() !== date?.getTime()) {
       setDate(value);
-      setTyped(undefined);
+      // What can't be read is still to be corrected.
+      if (!isUnreadable) setTyped(undefined);
     }
   }
   const known = date && dayjs(date);
   return {
     date: known?.isValid() ? date : null,
     setDate,
-    typed,
+    isUnreadable,
     setTyped,
     text: typed ?? (known?.isValid() ? known.format(format) : ''),
   };

@@ -1,19 +1,22 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { ValidationWrapper } from '../ValidationWrapper';
 import { useGlobalMentionHashtagContext } from './GlobalMentionAndHashtagContext';
 
 export function GlobalHashtagAddEditMode() {
   const { tags, resetTags } = useGlobalMentionHashtagContext();
   return (
-    <AsyncSearchAutoComplete
-      label={useTranslate({ id: 'hashtag_mentions' })}
-      type={SearchType.hashtag}
-      multiple
-      padded
-      allowCreateOption
-      value={tags}
-      onStateChange={resetTags}
-    />
+    <ValidationWrapper inputName="tags">
+      <AsyncSearchAutoComplete
+        label={useTranslate({ id: 'hashtag_mentions' })}
+        type={SearchType.hashtag}
+        multiple
+        padded
+        allowCreateOption
+        value={tags}
+        onStateChange={resetTags}
+      />
+    </ValidationWrapper>
   );
 }

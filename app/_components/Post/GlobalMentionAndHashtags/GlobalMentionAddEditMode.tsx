@@ -2,20 +2,23 @@ import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { usePostContextState } from '../PostContext/usePostContextState';
+import { ValidationWrapper } from '../ValidationWrapper';
 import { useGlobalMentionHashtagContext } from './GlobalMentionAndHashtagContext';
 
 export function GlobalMentionAddEditMode() {
   const { saved, state } = usePostContextState();
   const { mentions, resetMentions } = useGlobalMentionHashtagContext();
   return (
-    <AsyncSearchAutoComplete
-      label={useTranslate({ id: 'mention_teammate' })}
-      type={SearchType.user}
-      roomId={saved?.room?.id ?? state.roomId ?? undefined}
-      multiple
-      padded
-      value={mentions}
-      onStateChange={resetMentions}
-    />
+    <ValidationWrapper inputName="mentions">
+      <AsyncSearchAutoComplete
+        label={useTranslate({ id: 'mention_teammate' })}
+        type={SearchType.user}
+        roomId={saved?.room?.id ?? state.roomId ?? undefined}
+        multiple
+        padded
+        value={mentions}
+        onStateChange={resetMentions}
+      />
+    </ValidationWrapper>
   );
 }

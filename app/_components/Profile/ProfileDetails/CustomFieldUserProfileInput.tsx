@@ -6,6 +6,7 @@ import { InputFormFieldAddEditMode } from 'app/_components/Post/fieldTypes/Input
 import { MentionAddEditMode } from 'app/_components/Post/fieldTypes/Mention/MentionAddEditMode';
 import type { FieldLabel } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { TextareaAddEditMode } from 'app/_components/Post/fieldTypes/PostTextarea/TextareaAddEditMode';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
 import { ProfileContextActionType, useProfileContext } from 'app/_components/Profile/ProfileContext';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
@@ -55,19 +56,21 @@ export function CustomFieldUserProfileInput({ field, user }: CustomFieldProps) {
   const Editor = editors[type] ?? MissingEditor;
   return (
     <ShowHideWrapper id={`profile-field-${name}`}>
-      <Editor
-        name={name}
-        label={label}
-        options={options}
-        savedValue={valueOf(user, name)}
-        editedValue={state.customFormFields?.[name]}
-        onChange={(value) =>
-          dispatch({
-            type: ProfileContextActionType.setCustomFormFiled,
-            customFormFieldUpdates: { [name]: value },
-          })
-        }
-      />
+      <ValidationWrapper inputName={name}>
+        <Editor
+          name={name}
+          label={label}
+          options={options}
+          savedValue={valueOf(user, name)}
+          editedValue={state.customFormFields?.[name]}
+          onChange={(value) =>
+            dispatch({
+              type: ProfileContextActionType.setCustomFormFiled,
+              customFormFieldUpdates: { [name]: value },
+            })
+          }
+        />
+      </ValidationWrapper>
     </ShowHideWrapper>
   );
 }
