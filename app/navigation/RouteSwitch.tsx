@@ -22,18 +22,23 @@ interface RouteSwitchProps {
 /** Shows the page of the first entry that fits the address. */
 export function RouteSwitch({ entries, fallback }: RouteSwitchProps) {
   const { pathname, search } = useLocation();
-  for (const { paths, exact = false, page, redirectTo } of entries) {
-    const match = paths.map((path) => matchPath({ path, end: exact }, pathname)).find(Boolean);
-    if (!match) continue;
-    if (redirectTo)
-      return <Navigate replace to={{ pathname: generatePath(redirectTo, match.params), search }} />;
-    return (
-      <ErrorBoundary resetKey={pathname}>
-        <Suspense fallback={<Loader />}>
-          <RouteParamsContext value={match.params}>{page}</RouteParamsContext>
-        </Suspense>
-      </ErrorBoundary>
-    );
+  const { entry, params } = findEntry(entries, pathname);
+  if (entry?.redirectTo)
+    return <Navigate replace to={{ pathname: generatePath(entry.redirectTo, params), search }} />;
+  return (
+    <ErrorBoundary resetKey={pathname}>
+      <Suspense fallback={<Loader />}>
+        <RouteParamsContext value={params}>{entry ? entry.page : fallback}</RouteParamsContext>
+      </Suspense>
+    </ErrorBoundary>
+  );
+}
+
+function findEntry(entries: readonly RouteEntry[], pathname: string) {
+  for (const entry of entries) {
+    const end = entry.exact ?? false;
+    const match = entry.paths.map((path) => matchPath({ path, end }, pathname)).find(Boolean);
+    if (match) return { entry, params: match.params };
   }
-  return fallback;
+  return { params: {} };
 }
