@@ -4,7 +4,7 @@ import { expect, test } from './fixtures';
 const OUTSIDE = 'https://planner.example';
 
 /** A page of another server that tells what it hears of the app, and asks for what the test says. */
-const PAGE = `<!doctype html><title>Planner</title><h1>Planner</h1><script>
+const PAGE = `<!doctype html><title>Planner</title><h1>Planner</h1><input aria-label="Note"><script>
   addEventListener('message', ({ data }) => {
     if (data.ask) parent.postMessage(data.ask, '*');
     else fetch('/heard?' + JSON.stringify(data));
@@ -23,6 +23,7 @@ test('outside pages open where administrators want them, know the member, and ca
     wide: { screenType: 'wide', params: [{ name: 'mail', value: 'email' }] },
     dialog: { screenType: 'modal' },
     outside: { screenType: 'external' },
+    own: { isLinkInUserProfile: true, profileFieldName: 'job_title' },
     harmful: { screenType: 'wide', url: 'javascript:parent.document.title=1' },
   })) {
     platform.database.run(
@@ -32,6 +33,10 @@ test('outside pages open where administrators want them, know the member, and ca
       JSON.stringify({ routeAlias, url: `${OUTSIDE}/plan?b=2&a=1`, ...options }),
     );
   }
+  platform.database.run(
+    `UPDATE members SET fields = json_set(fields, '$.job_title.value', ?) WHERE username = 'ines'`,
+    `${OUTSIDE}/mine`,
+  );
   const ines = await signIn('ines');
   const heard: string[] = [];
   await ines.context().route(`${OUTSIDE}/**`, (route) => {
@@ -52,13 +57,20 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines).toHaveURL('/');
   await ines.goto('/tasks');
 
-  await menu.getByRole('link', { name: 'The wide planner' }).click();
+  const wide = menu.getByRole('link', { name: 'The wide planner' });
+  // While its code is on the way, the frame and all that stands in it stay.
+  await ines.route(/PluginView-.*\.js/, async (route) => {
+    await expect(wide).toBeVisible();
+    await route.continue();
+  });
+  await wide.click();
   await expect(planner).toBeVisible();
-  await expect(ines.locator('iframe')).toHaveAttribute('src', /\/plan\?a=1&b=2&mail=ines%40/);
   await ask(ines, { action: 'headerUpdate', hide: [{ selector: '#searchIcon' }] });
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeHidden();
   await ask(ines, { action: 'changeHash', value: 'june' });
   await expect(ines).toHaveURL('/wide#june');
+  // Anew, the page would lose what was typed in it.
+  await expect(ines.locator('iframe')).toHaveAttribute('src', /\/plan\?a=1&b=2&mail=ines%40[^#]+$/);
 
   // What it opens outside the app can know the member's session, and what it makes can't read it here.
   const popup = ines.waitForEvent('popup');
@@ -98,6 +110,38 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines.getByText('This link has opened in an external window')).toBeVisible();
   await outside.evaluate(() => window.opener.postMessage({ action: 'changeUrl', url: '/tasks' }, '*'));
   await expect(ines).toHaveURL('/tasks');
+
+  // What a member has written may not lead the app's tab elsewhere.
+  const own = ines.waitForEvent('popup');
+  await menu.getByRole('link', { name: 'The own planner' }).click();
+  expect(await (await own).evaluate(() => window.opener)).toBeNull();
+  await ines.goBack();
+
+  // It opens as administrators want it by now, and only so.
+  await ines.unroute('**/graphql?op=getMenuPluginSettings');
+  let windows = 0;
+  ines.on('popup', () => {
+    windows += 1;
+  });
+  const open = async (screenType: string) => {
+    platform.database.run(
+      `UPDATE plugins SET options = json_set(options, '$.screenType', ?) WHERE description = 'The outside planner'`,
+      screenType,
+    );
+    await menu.getByRole('link', { name: 'The outside planner' }).click();
+  };
+  await open('wide');
+  await expect(planner).toBeVisible();
+  const note = ines.frameLocator('iframe').getByRole('textbox', { name: 'Note' });
+  await note.fill('Low tide at noon');
+  const answered = ines.waitForResponse('**/graphql?op=getMenuPluginSettings');
+  await open('wide');
+  await answered;
+  await expect(note).toHaveValue('Low tide at noon');
+  await open('modal');
+  await close.click();
+  await expect(ines).toHaveURL('/tasks');
+  expect(windows).toBe(0);
 
   await menu.getByRole('link', { name: 'The harmful planner' }).click();
   await expect(ines).toHaveURL('/harmful');

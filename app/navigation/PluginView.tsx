@@ -11,7 +11,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useEffect, useRef, useState } from 'react';
-import { useLocation, useNavigate, useNavigationType } from 'react-router';
+import { useLocation, useNavigate } from 'react-router';
 import { pages } from './pages';
 import { RouteDelayedRedirect } from './RouteLeavingGuard';
 import { useProfileLink } from './useProfileLink';
@@ -21,15 +21,21 @@ const WIDE_FRAME = 'taluvren-link-frame';
 
 const NO_ACCESS = "You don't have access to this link";
 
+interface PluginViewProps {
+  /** Another value each time that the member comes here. */
+  opening: string;
+  pluginSettings: MenuLinkPluginSettings;
+}
+
 /** Shows an outside page: over the whole pane, in a dialog, or in a window of its own. */
-export default function PluginView({ pluginSettings }: { pluginSettings: MenuLinkPluginSettings }) {
-  const { type, value, submitType, isSSOLink } = pluginSettings;
-  const opening = useOpening();
+export default function PluginView({ opening, pluginSettings }: PluginViewProps) {
+  const newest = { settings: pluginSettings, src: usePluginSource(pluginSettings) };
+  const { settings, src } = useAtOpening(opening, newest);
+  const { type, value, submitType, isSSOLink } = settings;
   const navigate = useNavigate();
   const { openModal } = useModal();
   const { enqueueError } = useErrorSnackbar();
-  const src = usePluginSource(pluginSettings);
-  const { loading, setLoading, openExternal } = useOpenExternal(pluginSettings, src);
+  const { loading, setLoading, openExternal } = useOpenExternal(settings, src);
   const frame = useRef<HTMLIFrameElement>(null);
   useClosingNotice(frame);
 
@@ -78,13 +84,11 @@ export default function PluginView({ pluginSettings }: { pluginSettings: MenuLin
   );
 }
 
-/** Another value each time that the member comes here; a page that only keeps its place in the address stays as it is. */
-function useOpening() {
-  const { key } = useLocation();
-  const isReplaced = useNavigationType() === 'REPLACE';
-  const [opening, setOpening] = useState(key);
-  if (!isReplaced && opening !== key) setOpening(key);
-  return opening;
+/** What it was when the member came here: nothing that changes later reaches a page that is open. */
+function useAtOpening<Value>(opening: string, value: Value) {
+  const [kept, setKept] = useState({ opening, value });
+  if (kept.opening !== opening) setKept({ opening, value });
+  return kept.value;
 }
 
 function usePluginSource(settings: MenuLinkPluginSettings) {
@@ -113,7 +117,7 @@ function useOpenExternal(settings: MenuLinkPluginSettings, src: string) {
       await openSSOLink({ src, submitType: submitType ?? '' }).catch(() => enqueueError(NO_ACCESS));
     } else if (isLinkInUserProfile) {
       const link = await findProfileLink(profileFieldName ?? '');
-      if (link) openExternalLink(link, { keepsOpener: true });
+      if (link) openExternalLink(link);
       else enqueueError('Link not found in user profile.');
     } else openExternalLink(src, { keepsOpener: true });
     setLoading(false);

@@ -30,7 +30,8 @@ export function TreeComponent() {
     const path = toAppPath(link.href);
     if (!path) return;
     event.preventDefault();
-    void navigate(path);
+    // The page on screen, chosen once more, is no further step for Back.
+    void navigate(path, { replace: path === location.pathname + location.search + location.hash });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: members find their place in a menu that has just appeared, and then scroll alone

@@ -37,10 +37,12 @@ export type MenuLinkPluginSettings = GetMenuPluginSettingsQuery['getMenuPluginSe
 
 /** The outside pages that have an address inside the app; false until they are known. */
 export function useMenuPluginsSettings() {
-  // A link may have come into the menu since the last answer.
   const { loading, error, data, refetch } = useQuery(GET_MENU_PLUGINS_SETTINGS, {
+    // A link may have come into the menu, or been changed, since the last answer.
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
+    // What is open stays while they are asked for again.
+    notifyOnNetworkStatusChange: false,
   });
   return { loading, error, data: data?.getMenuPluginSettings ?? (false as const), refetch };
 }
