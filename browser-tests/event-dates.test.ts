@@ -97,3 +97,31 @@ for (const { name, author, start, end, reader, page, row, calendar } of cases) {
     expect(sameLink.headers().location).toBe(link.headers().location);
   });
 }
+
+test('two members change one event, each another part of it, and both changes stay', async ({ signIn }) => {
+  const [greta, tomas] = [await signIn('greta'), await signIn('tomas')];
+  await greta.goto(`/rooms/${EVENTS_ROOM}`);
+  await greta.getByRole('link', { name: /Open day at the boatyard/ }).click();
+  await tomas.goto(greta.url());
+  for (const member of [greta, tomas])
+    await member.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await greta.getByLabel('Prevent cancellations').click();
+
+  // The end goes with the start until it is chosen.
+  const [start, end] = [
+    tomas.getByLabel('Event Date'),
+    tomas.getByRole('textbox', { name: 'to', exact: true }),
+  ];
+  await start.fill('02/17/2028');
+  await expect(end).toHaveValue('02/17/2028');
+  await start.fill('02/10/2028');
+  await expect(end).toHaveValue('02/10/2028');
+  const publish = (member: Page) => member.getByRole('button', { name: 'Publish changes' }).click();
+  await publish(tomas);
+
+  await expect(greta.getByLabel('Event Date')).toHaveValue('02/10/2028');
+  await publish(greta);
+  for (const member of [greta, tomas]) await expect(member.getByText('10, February 2028')).toBeVisible();
+  await greta.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await expect(greta.getByLabel('Prevent cancellations')).toBeChecked();
+});

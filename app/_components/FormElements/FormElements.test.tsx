@@ -85,7 +85,7 @@ test('a picked day and a picked time make one moment', async ({ organisation }) 
   await render(
     <DateTimePicker
       label="Start"
-      defaultValue={FIRST_OF_MAY}
+      value={FIRST_OF_MAY}
       showTime
       onChange={onChange}
       disableBefore={FIRST_OF_MAY}

@@ -3,8 +3,8 @@ import { type ReactNode, useState } from 'react';
 import { DatePicker, TimePicker } from './framedPickers';
 
 interface DateTimePickerProps {
-  /** Later changes of it have no effect. */
-  defaultValue?: Date;
+  /** Takes the place of what was chosen whenever it is another moment. */
+  value?: Date;
   /** The chosen time in Unix seconds. */
   onChange?: (seconds: number) => void;
   showTime?: boolean;
@@ -20,7 +20,7 @@ interface DateTimePickerProps {
 
 /** A date, and with it a time where one is asked for. */
 export function DateTimePicker({
-  defaultValue,
+  value: given,
   onChange,
   showTime = false,
   label,
@@ -30,7 +30,12 @@ export function DateTimePicker({
   padded,
   grow,
 }: DateTimePickerProps) {
-  const [value, setValue] = useState(defaultValue ?? null);
+  const [value, setValue] = useState(given ?? null);
+  const [followed, setFollowed] = useState(given?.getTime());
+  if (given?.getTime() !== followed) {
+    setFollowed(given?.getTime());
+    setValue(given ?? null);
+  }
   const change = (picked: Date) => {
     // Whoever picks the first possible day hasn't chosen a time yet.
     const isTooEarly = startTime && picked < startTime && dayjs(picked).isSame(startTime, 'day');

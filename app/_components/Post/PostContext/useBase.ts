@@ -1,6 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useEffect, useState } from 'react';
-import { rebaseFiles } from './rebaseFiles';
+import { rebaseValues } from './rebaseValues';
 import { copyText, dropOutdated, dropText, keepSharedTexts, listTexts } from './sharedTexts';
 import {
   type EditorState,
@@ -38,7 +38,7 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     (before: SavedPost, now: SavedPost) => {
       // With the last key pressed.
       getState();
-      change((content) => dropOutdated(rebaseFiles(content, before, now), before, now));
+      change((content) => dropOutdated(rebaseValues(content, before, now), before, now));
       setBase(keepSharedTexts(getState().content, before, now));
     },
     [getState, change],

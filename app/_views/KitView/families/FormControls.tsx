@@ -83,7 +83,7 @@ export default function FormControls() {
           <DatePicker label="Day" required padded />
           <DatePicker label="Not before 12 May" padded value={MAY} disableBefore={MAY} />
           <DatePicker label="Month" padded value={MAY} format="YYYY-MM" views={['year', 'month']} />
-          <DateTimePicker label="Departure" showTime padded defaultValue={MAY} />
+          <DateTimePicker label="Departure" showTime padded value={MAY} />
           <DateTimePicker label="No date yet" showTime />
         </StyledForm>
       </Specimen>

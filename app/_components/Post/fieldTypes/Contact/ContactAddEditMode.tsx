@@ -3,32 +3,30 @@ import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { Container, Input } from 'app/_components/FormElements';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchRoomEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
-import { useState } from 'react';
+import { useMemo } from 'react';
 import type { PostFieldProps } from '../PostFieldProps';
 import { DEFAULT_BUTTON_LABEL, isRoom, type SavedContact } from './savedContact';
 
 type Props = Pick<PostFieldProps, 'editedValue' | 'label' | 'onChange' | 'required' | 'savedValue'>;
 
 export function ContactAddEditMode({ label, required, savedValue, editedValue, onChange }: Props) {
-  const [contact, setContact] = useState((editedValue ?? savedValue ?? {}) as SavedContact);
-  const [startingSelection] = useState(() => toEntities(contact));
-  const change = (updates: SavedContact) => {
-    const next = { ...contact, ...updates };
-    setContact(next);
-    onChange(next);
-  };
+  const contact = (editedValue ?? savedValue ?? {}) as SavedContact;
+  const { type, id, name, image, button_label } = contact;
+  const selection = useMemo(() => toEntities({ type, id, name, image }), [type, id, name, image]);
+  const change = (updates: SavedContact) => onChange({ ...contact, ...updates });
   return (
     <Container label={label.input} required={required} padded>
       <AsyncSearchAutoComplete
         label={label.inputSearch}
         type={SearchType.userAndRoom}
         padded
-        defaultValue={startingSelection}
+        value={selection}
         onStateChange={([picked]) => change(toContact(picked))}
       />
       <Input
         label={label.buttonLabelLabel}
-        defaultValue={contact.button_label || DEFAULT_BUTTON_LABEL}
+        placeholder={DEFAULT_BUTTON_LABEL}
+        value={button_label ?? DEFAULT_BUTTON_LABEL}
         onChange={({ target }) => change({ button_label: target.value })}
       />
     </Container>

@@ -16,15 +16,12 @@ export function EventDatetimeAddEditMode({
   onChange,
   showReminders = true,
 }: Props) {
-  const [value, setValue] = useState(() =>
-    getInitialState({ savedValue: (editedValue ?? savedValue) as EventDatetimeValue | null }),
-  );
+  const [newEvent] = useState(() => getInitialState({}));
+  // Somebody else may have changed a part of it meanwhile.
+  const stored = (editedValue ?? savedValue) as EventDatetimeValue | null;
+  const value = stored ? getInitialState({ savedValue: stored }) : newEvent;
   const { allDayChecked, start_datetime, end_datetime, creator_timezone, reminders, lockout } = value;
-  const change = (updates: Partial<EventDatetimeValue>) => {
-    const next = { ...value, ...updates };
-    setValue(next);
-    onChange(next);
-  };
+  const change = (updates: Partial<EventDatetimeValue>) => onChange({ ...value, ...updates });
 
   const [timed, setTimed] = useState<Partial<EventDatetimeValue>>({});
   const changeAllDay = (checked: boolean) => {
@@ -38,8 +35,9 @@ export function EventDatetimeAddEditMode({
   const toDay = (datetime: number) => getDatetime({ allDayChecked, datetime }) ?? datetime;
   const changeStart = (picked: number) => {
     const start = toDay(picked);
-    const isOver = !end_datetime || end_datetime <= start;
-    change({ start_datetime: start, ...(isOver && { end_datetime: start }) });
+    // Until an end is chosen, it goes with the start.
+    const isFollowing = !end_datetime || end_datetime <= Math.max(start, start_datetime);
+    change({ start_datetime: start, ...(isFollowing && { end_datetime: start }) });
   };
 
   useEndCheck(name, value);
@@ -55,30 +53,28 @@ export function EventDatetimeAddEditMode({
         onChange={(_event, checked) => changeAllDay(checked)}
       />
       <DateTimePicker
-        key={`start ${allDayChecked}`}
         label={`Event Date (${creator_timezone})`}
         required
         padded
         grow
         showTime={!allDayChecked}
-        defaultValue={start}
+        value={start}
         disableBefore={new Date()}
         onChange={changeStart}
       />
       <DateTimePicker
-        key={`end ${allDayChecked} ${start_datetime}`}
         label="to"
         required
         padded
         showTime={!allDayChecked}
-        defaultValue={end_datetime ? new Date(end_datetime * 1000) : undefined}
+        value={end_datetime ? new Date(end_datetime * 1000) : undefined}
         disableBefore={start}
         startTime={start}
         onChange={(picked) => change({ end_datetime: toDay(picked) })}
       />
       {showReminders && (
         <>
-          <Reminders defaultModel={reminders} onModelChange={(model) => change({ reminders: model })} />
+          <Reminders model={reminders} onModelChange={(model) => change({ reminders: model })} />
           <Checkbox
             inlineLabel
             padded

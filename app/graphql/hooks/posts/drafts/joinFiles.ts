@@ -1,5 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import { rebaseFiles } from 'app/_components/Post/PostContext/rebaseFiles';
+import { rebaseValues } from 'app/_components/Post/PostContext/rebaseValues';
 import type { PostContent } from 'app/_components/Post/PostContext/types';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 
@@ -13,5 +13,5 @@ export async function joinFiles<Content>(client: ApolloClient, postId: number, c
   const post = { query: GET_POST, variables: { postId } };
   const before = client.readQuery(post)?.getPost;
   const { data } = await client.query({ ...post, fetchPolicy: 'network-only' });
-  return before && data ? (rebaseFiles(changes, before, data.getPost) as Content) : content;
+  return before && data ? (rebaseValues(changes, before, data.getPost) as Content) : content;
 }

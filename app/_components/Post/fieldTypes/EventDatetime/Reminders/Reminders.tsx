@@ -5,6 +5,7 @@ import { Button, Input, Label, Select } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
+import { isEqual } from 'es-toolkit';
 import { useState } from 'react';
 import {
   DEFAULT_VALUE,
@@ -19,17 +20,25 @@ import {
 } from './reminderRows';
 
 interface RemindersProps {
-  /** Minutes before the event; later changes of it have no effect. */
-  defaultModel: readonly number[];
+  /** Minutes before the event. */
+  model: readonly number[];
   onModelChange: (model: number[]) => void;
 }
 
 /** When the guests of an event are reminded of it. */
-export function Reminders({ defaultModel, onModelChange }: RemindersProps) {
-  const [reminders, setReminders] = useState(() => getNewState({ model: defaultModel }));
+export function Reminders({ model, onModelChange }: RemindersProps) {
+  const [reminders, setReminders] = useState(() => getNewState({ model }));
+  const [known, setKnown] = useState(model);
+  // A row without an alert is only here, so the rows stay until somebody else changes the reminders.
+  if (!isEqual(model, known)) {
+    setKnown(model);
+    setReminders(getNewState({ model }));
+  }
   const change = (next: ReminderRow[]) => {
+    const changed = getNewModel({ reminders: next });
     setReminders(next);
-    onModelChange(getNewModel({ reminders: next }));
+    setKnown(changed);
+    onModelChange(changed);
   };
   return (
     <StyledReminders>

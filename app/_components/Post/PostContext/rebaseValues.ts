@@ -1,13 +1,14 @@
 import { type FileItem, translateFileIntoFileItem } from '../fieldTypes/FileAttachments/FileItem';
 import { mergeFileItems } from '../fieldTypes/FileAttachments/mergeFileItems';
+import { joinParts } from './joinParts';
 import { savedValueOf } from './savedValueOf';
 import type { PostContent, SavedPost } from './types';
 
 /**
- * Lists of files are saved whole. So what another member or tab did meanwhile to one that is edited here goes into the
- * edited list, or the next save would undo it.
+ * Lists of files are saved whole, and so are values that are made of parts, such as an event. So what another member or
+ * tab did meanwhile to one that is edited here goes into the edited one, or the next save would undo it.
  */
-export function rebaseFiles(content: PostContent, before: SavedPost, now: SavedPost): PostContent {
+export function rebaseValues(content: PostContent, before: SavedPost, now: SavedPost): PostContent {
   const merge = (edited: readonly FileItem[], old: unknown, recent: unknown) => {
     const merged = mergeFileItems({
       before: translateFileIntoFileItem(old),
@@ -27,9 +28,9 @@ export function rebaseFiles(content: PostContent, before: SavedPost, now: SavedP
     if (attachments !== content.attachments) changes.attachments = attachments;
   }
   for (const [name, { value }] of Object.entries(content.form ?? {})) {
-    if (!isFileList(value)) continue;
-    const files = merge(value, savedValueOf(before, name), savedValueOf(now, name));
-    if (files !== value) changes.form = { ...(changes.form ?? content.form), [name]: { value: files } };
+    const [old, recent] = [savedValueOf(before, name), savedValueOf(now, name)];
+    const joined = isFileList(value) ? merge(value, old, recent) : joinParts(value, old, recent);
+    if (joined !== value) changes.form = { ...(changes.form ?? content.form), [name]: { value: joined } };
   }
   return Object.keys(changes).length > 0 ? { ...content, ...changes } : content;
 }

@@ -1,0 +1,31 @@
+import { isEqual, isPlainObject, pick } from 'es-toolkit';
+import { type EventDatetimeValue, getInitialState } from '../fieldTypes/EventDatetime/EventDatetimeValue';
+
+type Parts = Record<string, unknown>;
+
+/** What only makes sense together; every other key is a part of its own. */
+const PARTS = [
+  ['allDayChecked', 'start_datetime', 'end_datetime', 'creator_timezone'],
+  ['type', 'id', 'name', 'image'],
+];
+
+/** An event or another value that is made of parts: those that the member hasn't changed come from the newer record. */
+export function joinParts(edited: unknown, before: unknown, now: unknown) {
+  if (!isParts(edited) || !isParts(before) || !isParts(now)) return edited;
+  const [old, recent] = [asEdited(before), asEdited(now)];
+  const entries = Object.keys({ ...old, ...recent, ...edited }).flatMap((key) => {
+    const part = PARTS.find((keys) => keys.includes(key)) ?? [key];
+    const source = isEqual(pick(edited, part), pick(old, part)) ? recent : edited;
+    return key in source ? [[key, source[key]] as const] : [];
+  });
+  const joined = Object.fromEntries(entries);
+  return isEqual(joined, edited) ? edited : joined;
+}
+
+const isParts = (value: unknown): value is Parts => isPlainObject(value);
+
+/** The editor has the times of an event in this device's time zone. */
+const asEdited = (value: Parts): Parts =>
+  'start_datetime' in value
+    ? { ...getInitialState({ savedValue: value as unknown as EventDatetimeValue }) }
+    : value;
