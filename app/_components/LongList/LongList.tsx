@@ -1,4 +1,5 @@
 import { useVirtualizer } from '@tanstack/react-virtual';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
 import { panelAround } from 'app/_components/ScrollAdjustableTabHeader/panelOf';
 import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
@@ -31,7 +32,8 @@ interface LongListProps<Item> {
 
 /**
  * The rows of a list in a page shell, however many there are: only those around the screen are drawn. Rows that come or
- * go elsewhere don't move what the member is reading, and coming back finds the list where it was left.
+ * go elsewhere don't move what the member is reading, and coming back finds the list where it was left. One that can't be
+ * drawn leaves its own place empty.
  */
 export function LongList<Item extends { id: number }>({
   name,
@@ -113,7 +115,7 @@ export function LongList<Item extends { id: number }>({
               aria-setsize={items.length}
               aria-posinset={index + 1}
             >
-              {children(item)}
+              <ErrorBoundary isSilent>{children(item)}</ErrorBoundary>
             </li>
           )
         );

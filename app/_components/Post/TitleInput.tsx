@@ -30,8 +30,8 @@ export function TitleInput({ formId }: { formId: number }) {
   }, [addFlush, setTitleSoon]);
 
   const editedTitle = state.content.title;
-  const savedTitle = decodeEntities(saved?.content?.title ?? '');
-  const preFilledTitle = decodeEntities(preFilledPost?.content?.title ?? '');
+  const savedTitle = decodeEntities(saved?.content?.title);
+  const preFilledTitle = decodeEntities(preFilledPost?.content?.title);
   usePreFill({
     savedValue: savedTitle,
     editedValue: editedTitle,

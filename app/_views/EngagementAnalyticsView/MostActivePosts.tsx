@@ -10,7 +10,7 @@ export function MostActivePosts() {
   const { activePosts } = useAppAnalyticsContext().data;
   const rows = (activePosts ?? []).map(({ post, views, commentCount }) => ({
     id: post.id,
-    name: decodeEntities(post.content.title ?? ''),
+    name: decodeEntities(post.content.title),
     counts: [views, commentCount],
     href: addressOf(routes.roomPost, { roomId: post.room?.id ?? 0, postId: post.id }),
   }));

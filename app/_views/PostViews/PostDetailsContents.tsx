@@ -36,7 +36,7 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
   const { saved, mode, shouldScrollUp, errorFetching } = usePostContextState();
   const card = useRef<HTMLDivElement>(null);
   const [isPublishing, setPublishing] = useState(false);
-  useDocumentTitle(decodeEntities(saved?.content?.title ?? ''));
+  useDocumentTitle(decodeEntities(saved?.content?.title));
 
   const isEdit = mode === PostContextMode.edit;
   useLayoutEffect(() => {

@@ -16,6 +16,7 @@ import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
 import { markRefreshes } from './pagedList';
 import { makePersistor } from './persistor';
+import { plainValues } from './plainValues';
 import { onReconnection } from './reconnection';
 import { makeSharedRequests } from './sharedRequests';
 import { threadInParts } from './threadInParts';
@@ -98,6 +99,7 @@ export async function getClient(appSettings: AppSettings) {
       cache.link,
       markRefreshes,
       restRoutes,
+      plainValues,
       ApolloLink.split(
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),

@@ -9,6 +9,9 @@ export interface Cursor {
   lastId: number;
 }
 
+/** Of a server that doesn't tell how its list goes on. */
+const NO_MORE = { page: 0, lastId: 0, hasMore: false };
+
 type Answer = { cursor: Cursor & { hasMore?: boolean } } & Record<string, unknown>;
 
 /** A record of the cache, or one that search results hold themselves, where a post and a member may share an id. */
@@ -91,7 +94,8 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
 
   return {
     keyArgs: (args, { fieldName }) => `${fieldName}:${canonicalStringify(atCursor(args ?? {}, undefined))}`,
-    merge(held, incoming, { args, extensions }) {
+    merge(held, answer, { args, extensions }) {
+      const incoming = { ...answer, cursor: answer?.cursor ?? NO_MORE };
       const { cursor } = pageOptionsIn(args ?? {});
       const page = fromTop([itemsOf(incoming) as Items]).flat();
       const startAnew = () => withBlocks(incoming, chunk(page, BLOCK_SIZE));

@@ -96,6 +96,7 @@ export const typePolicies: TypePolicies = {
       // Asked for without an id as the app starts, when nobody knows yet who is signed in.
       getUserClientSettings: (known, { args, toReference }) =>
         known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
+      getMyMenu: { merge: (_, menu: object | null) => ({ order: [], menuItems: {}, ...menu }) },
       getOnlineUsers: { merge: replace },
       getPostComments: { merge: joinThread },
       searchForEvents: { merge: replace },

@@ -10,7 +10,7 @@ export function hasWritten(state: EditorState, preFilledPost?: PreFilledPost) {
   const given = preFilledPost?.content;
   const fields = Object.entries(form).map(([name, { value }]) => [value, savedValueOf(preFilledPost, name)]);
   const entries = [
-    [title, decodeEntities(given?.title ?? '')],
+    [title, decodeEntities(given?.title)],
     [attachments, given?.attachments],
     [mentions, given?.mentions],
     [tags, given?.tags],

@@ -17,7 +17,7 @@ export const TITLE = 'title';
 export const choiceOf = (name: string) => `newer ${name}`;
 
 export const savedTextOf = (post: SavedPost | null | undefined, name: string) =>
-  name === TITLE ? decodeEntities(post?.content?.title ?? '') : savedValueOf(post, name);
+  name === TITLE ? decodeEntities(post?.content?.title) : savedValueOf(post, name);
 
 const editedTextOf = (content: PostContent, name: string) =>
   name === TITLE ? content.title : content.form?.[name]?.value;

@@ -24,7 +24,7 @@ export function TaskListItem(task: TaskRecord) {
     >
       <StyledTask>
         <StyledPath>{`${room?.name ?? ''} > ${folder?.name ?? ''}`}</StyledPath>
-        <StyledTitle>{decodeEntities(content?.title ?? '')}</StyledTitle>
+        <StyledTitle>{decodeEntities(content?.title)}</StyledTitle>
         <Status {...task} />
         <StyledFacts>
           <T6>{dueDate}</T6>

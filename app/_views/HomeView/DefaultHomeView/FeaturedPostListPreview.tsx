@@ -1,4 +1,5 @@
 import { Loader } from 'app/_components/elements';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { routes } from 'app/_helpers/router/routes';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
@@ -29,7 +30,9 @@ export function FeaturedPostListPreview() {
         <Translate id="featured" />
       </StyledHeading>
       {posts.slice(0, MAX_FEATURED_POSTS_COUNT).map((post) => (
-        <PostItem key={post.id} {...post} />
+        <ErrorBoundary key={post.id} isSilent>
+          <PostItem {...post} />
+        </ErrorBoundary>
       ))}
       {posts.length > MAX_FEATURED_POSTS_COUNT && (
         <StyledLink to={routes.featuredPosts}>

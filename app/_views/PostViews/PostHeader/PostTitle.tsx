@@ -8,7 +8,7 @@ export function PostTitle() {
   const { saved, mode } = usePostContextState();
   if (!saved) return <ContentLoader width="20rem" height="2rem" />;
   if (mode !== PostContextMode.view) return saved.form && <TitleInput formId={saved.form.id} />;
-  return <StyledTitle as="h1">{decodeEntities(saved.content?.title ?? '')}</StyledTitle>;
+  return <StyledTitle as="h1">{decodeEntities(saved.content?.title)}</StyledTitle>;
 }
 
 const StyledTitle = styled(T3)`

@@ -21,11 +21,3 @@ export interface CourseRecord<Props> {
   iconUrl?: string | null;
   typeSpecificProps?: Props | null;
 }
-
-/** Servers leave out what they don't know, or say null. Without its nulls, an answer takes the defaults for both. */
-export function withoutNulls<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
-  if (typeof value !== 'object' || value === null) return value;
-  const known = Object.entries(value).filter(([, entry]) => entry !== null);
-  return Object.fromEntries(known.map(([key, entry]) => [key, withoutNulls(entry)])) as Value;
-}

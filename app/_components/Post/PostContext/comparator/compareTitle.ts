@@ -3,5 +3,5 @@ import type { Comparison } from './checkIfPostIsEdited';
 
 export function hasTitleChanged({ state, saved }: Comparison) {
   const { title } = state.content;
-  return typeof title === 'string' && title !== decodeEntities(saved.content?.title ?? '');
+  return typeof title === 'string' && title !== decodeEntities(saved.content?.title);
 }

@@ -4,9 +4,9 @@ import type {
   GetAnalyticsDashboardQueryVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { type Person, withoutNulls } from 'app/graphql/hooks/dashboards/records';
+import type { Person } from 'app/graphql/hooks/dashboards/records';
 import { useLazyQuery } from 'app/graphql/polyfill';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 
 export const GET_ANALYTICS_DASHBOARD: TypedDocumentNode<
   GetAnalyticsDashboardQuery,
@@ -64,10 +64,7 @@ export function useAnalyticsDashboard({ roomId, fetchPolicy = 'cache-first' }: O
   return {
     loading,
     error,
-    data: useMemo(
-      () => withoutNulls(data?.getAnalyticsDashboard as AnalyticsDashboardData | undefined),
-      [data],
-    ),
+    data: data?.getAnalyticsDashboard as AnalyticsDashboardData | undefined,
     isKnown: data !== undefined,
     getAnalyticsDashboard,
     refetch,

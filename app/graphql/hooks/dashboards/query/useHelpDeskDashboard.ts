@@ -1,9 +1,8 @@
 import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
 import type { GetHelpDeskDashboardQuery, GetHelpDeskDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { withoutNulls } from 'app/graphql/hooks/dashboards/records';
 import { useLazyQuery } from 'app/graphql/polyfill';
-import { useCallback, useMemo } from 'react';
+import { useCallback } from 'react';
 
 export const GET_HELP_DESK_DASHBOARD: TypedDocumentNode<
   GetHelpDeskDashboardQuery,
@@ -53,10 +52,7 @@ export function useHelpDeskDashboard({ roomId, fetchPolicy = 'cache-first' }: Op
   return {
     loading,
     error,
-    data: useMemo(
-      () => withoutNulls(data?.getHelpDeskDashboard as HelpDeskDashboardData | undefined),
-      [data],
-    ),
+    data: data?.getHelpDeskDashboard as HelpDeskDashboardData | undefined,
     isKnown: data !== undefined,
     getHelpDeskDashboard,
     refetch,

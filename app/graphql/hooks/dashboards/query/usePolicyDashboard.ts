@@ -7,7 +7,7 @@ import {
 import type { GetPolicyDashboardQuery, GetPolicyDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
-import { type Person, withoutNulls } from 'app/graphql/hooks/dashboards/records';
+import type { Person } from 'app/graphql/hooks/dashboards/records';
 import { useCallback, useMemo } from 'react';
 
 export enum PolicyDashboardCompleteness {
@@ -78,7 +78,7 @@ export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Opti
       held
         ? ({
             ...held,
-            progress: { ...NO_PROGRESS, ...withoutNulls(held.progress as object | null) },
+            progress: { ...NO_PROGRESS, ...(held.progress as object | null) },
           } as PolicyDashboard)
         : NOTHING,
     [held],

@@ -2,7 +2,6 @@ import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo
 import { useQuery } from '@apollo/client/react';
 import type { GetTaskDashboardInfoQuery, GetTaskDashboardInfoQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { withoutNulls } from 'app/graphql/hooks/dashboards/records';
 
 export const GET_TASK_DASHBOARD_INFO: TypedDocumentNode<
   GetTaskDashboardInfoQuery,
@@ -39,7 +38,7 @@ export function useTaskDashboardInfo({ roomId, fetchPolicy = 'cache-first' }: Op
   return {
     loading,
     error,
-    data: withoutNulls(data?.getTaskDashboardInfo as TaskDashboardInfo | undefined),
+    data: (data?.getTaskDashboardInfo ?? undefined) as TaskDashboardInfo | undefined,
     isKnown: data !== undefined,
     retry: refetch,
   };

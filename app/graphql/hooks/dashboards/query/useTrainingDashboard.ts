@@ -2,12 +2,7 @@ import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo
 import type { GetTrainingDashboardQuery, GetTrainingDashboardQueryVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useLazyPagedQuery } from 'app/graphql/client/useLazyPagedQuery';
-import {
-  type CourseRecord,
-  type Lesson,
-  type Person,
-  withoutNulls,
-} from 'app/graphql/hooks/dashboards/records';
+import type { CourseRecord, Lesson, Person } from 'app/graphql/hooks/dashboards/records';
 import { useCallback, useMemo } from 'react';
 
 export enum TrainingDashboardType {
@@ -106,7 +101,7 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
   const data = useMemo(() => {
     if (!held) return undefined;
     const dashboard = held.trainingDashboard as Dashboards[Type];
-    return { ...dashboard, progress: { ...NO_PROGRESS, ...withoutNulls(dashboard.progress) } };
+    return { ...dashboard, progress: { ...NO_PROGRESS, ...dashboard.progress } };
   }, [held]);
   return {
     ...pages,

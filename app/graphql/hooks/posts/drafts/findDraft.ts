@@ -25,7 +25,7 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
   });
   const { title } = (sent.content ?? {}) as Content;
   const alike = data?.getPostList.postList.filter(
-    ({ content }) => decodeEntities(content.title ?? '') === (title ?? ''),
+    ({ content }) => decodeEntities(content.title ?? '') === title,
   );
   for (const { id } of alike?.slice(0, NEWEST) ?? []) {
     const answer = await client.query({
@@ -49,7 +49,7 @@ export async function isInPost(client: ApolloClient, postId: number | null, unsa
   const texts = textsOf(content.form);
   return (
     Object.keys(others).length === 0 &&
-    (title === undefined || title === decodeEntities(content.title ?? '')) &&
+    (title === undefined || title === decodeEntities(content.title)) &&
     Object.entries(form as Fields).every(([name, { value }]) => value === (texts[name] ?? '')) &&
     (!attachments || haveSameFiles(attachments, content.attachments))
   );

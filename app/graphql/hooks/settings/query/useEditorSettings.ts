@@ -14,5 +14,5 @@ const GET_EDITOR_SETTINGS: TypedDocumentNode<GetFroalaSettingsQuery, GetFroalaSe
 /** The tenant's own options for the rich-text editor, which take the place of the defaults. */
 export function useEditorSettings() {
   const { loading, error, data } = useQuery(GET_EDITOR_SETTINGS);
-  return { loading, error, data: data?.getFroalaSettings.settings };
+  return { loading, error, data: data?.getFroalaSettings?.settings };
 }

@@ -18,6 +18,6 @@ export const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<
 /** For whom an element is hidden and how it is styled; all elements share one request. */
 export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useSharedQuery(GET_SHOW_HIDE_SETTINGS);
-  const settings = data?.getShowHideSettings.settings as Record<string, ShowHideSetting> | undefined;
+  const settings = data?.getShowHideSettings?.settings as Record<string, ShowHideSetting> | undefined;
   return { loading, error, data: settings?.[name] as ShowHideSetting | undefined };
 }

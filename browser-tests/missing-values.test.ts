@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+import { expect, firstPost, test } from './fixtures';
+
+// biome-ignore lint/suspicious/noExplicitAny: each answer has a form of its own
+type Answer = any;
+
+/** Another tenant's server, which says null where it has nothing to tell. */
+async function change(member: Page, operation: string, leaveOut: (answer: Answer) => void) {
+  await member.route(`**/graphql?op=${operation}`, async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    leaveOut(json.data);
+    await route.fulfill({ response, json });
+  });
+}
+
+test.use({ allowedComplaints: [/null/] });
+
+test('what a server leaves out costs its own place only', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await change(ines, 'GetShowHideSettings', (data) => {
+    data.getShowHideSettings = null;
+  });
+  await change(ines, 'GetMyMenu', ({ getMyMenu: { order, menuItems } }) => {
+    const [first, second] = order;
+    menuItems[first].children = null;
+    menuItems[second] = null;
+  });
+  await change(ines, 'GetPostList', ({ getPostList }) => {
+    getPostList.cursor = null;
+    getPostList.postList[0].user = null;
+    getPostList.postList[1].content.title = null;
+  });
+  await ines.goto('/posts');
+  await expect(firstPost(ines)).toBeVisible();
+  expect(await ines.getByRole('list', { name: 'Posts' }).getByRole('listitem').count()).toBeGreaterThan(3);
+  await expect(ines.getByRole('navigation').getByRole('link').first()).toBeVisible();
+});
