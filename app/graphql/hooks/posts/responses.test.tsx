@@ -20,6 +20,7 @@ import { useSendPostViewsReport } from './mutations/useSendPostViewsReport';
 import { useSendViewerInputReport } from './mutations/useSendViewerInputReport';
 import { SET_VIEWER_INPUT, useSetViewerInput } from './mutations/useSetViewerInput';
 import { GET_POST } from './query/getPost';
+import { useLiveResponseStats } from './query/useLiveResponseStats';
 import { useMultiAppWhoViewed } from './query/useMultiAppWhoViewed';
 import { usePost } from './query/usePost';
 import { usePostViewerInputStats } from './query/usePostViewerInputStats';
@@ -76,6 +77,13 @@ test('an answer shows at once, counts for those who run the room, and can be cha
     .toMatchObject({ response: 'Not Attending', checkedIn: false });
   expect(await row.current.adminSetViewerInput({ newValue: 'Perhaps' })).toBe(false);
   await expect.element(page.getByRole('alert')).toHaveTextContent('This is not one of the answers.');
+
+  // A panel that appears later shows what has happened meanwhile.
+  await ines.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 'Attending' } });
+  await greta.use(() => useLiveResponseStats({ postId }));
+  await expect
+    .poll(() => panel.current.coming?.users.map(({ user }) => user.displayName))
+    .toContain('Ines Moreau');
 });
 
 test('of several answers the last one stands, whatever the line does to them', async ({ organisation }) => {
