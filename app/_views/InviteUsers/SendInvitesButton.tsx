@@ -13,7 +13,7 @@ const idsOf = (entities: readonly SearchEntity[]) =>
 
 /** Invites everybody whose address is good. While one is still being looked up, nobody is left out unseen. */
 export function SendInvitesButton() {
-  const { users, rooms, groups, hasValidEmails } = useInviteUsersContext();
+  const { users, setUsers, rooms, groups, hasValidEmails } = useInviteUsersContext();
   const { sendUserInvites, loading } = useSendUserInvites();
   const { toggleRightDrawer } = useFrameDrawers();
   const { enqueueSnackbar } = useSnackbar();
@@ -43,6 +43,10 @@ export function SendInvitesButton() {
       toggleRightDrawer({ open: false })();
     } catch (error) {
       enqueueError((error as Error).message);
+      // It may have arrived all the same, and only its answer got lost.
+      setUsers((held) =>
+        held.map((user) => (user.isValidEmail ? { ...user, isValidEmail: false, isLookingUp: true } : user)),
+      );
     }
   };
   return (

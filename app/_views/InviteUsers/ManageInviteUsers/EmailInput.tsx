@@ -5,12 +5,13 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
+import { keepTrying } from 'app/_helpers/nextTry';
 import { useLazySearchForMemberByEmail } from 'app/graphql/hooks/search/query/useLazySearchForMemberByEmail';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useTheme } from 'app/theme/useTheme';
-import { useId, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
 
 export interface EmailReport {
   email: string;
@@ -27,27 +28,30 @@ interface EmailInputProps extends EmailReport {
 export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRemove }: EmailInputProps) {
   const { searchForMemberByEmail } = useLazySearchForMemberByEmail();
   const [error, setError] = useState('');
-  const typed = useRef(email);
   const errorId = useId();
   const placeholder = useTranslate({ id: 'email_address' });
   const removeLabel = useTranslate({ id: 'remove' });
   const isMemberText = useTranslate({ id: 'invite_email_error' });
 
-  const take = async (text: string) => {
-    typed.current = text;
-    const isAddress = isEmailAddress(text);
-    onChange({ email: text, isValid: false, isLookingUp: isAddress });
-    if (!isAddress) return;
-    setError('');
-    const problem = await searchForMemberByEmail(text).then(
-      ({ searchForMemberByEmail: member }) => (member ? isMemberText : ''),
-      (failure: Error) => failure.message,
-    );
+  const settle = useEffectEvent((isMember: boolean) => {
+    setError(isMember ? isMemberText : '');
+    onChange({ email, isValid: !isMember });
+  });
+  useEffect(() => {
+    if (!isLookingUp) return;
     // An answer that further typing has overtaken says nothing of what stands here now.
-    if (typed.current !== text) return;
-    setError(problem);
-    onChange({ email: text, isValid: !problem });
-  };
+    let isOvertaken = false;
+    setError('');
+    const ask = async () => (isOvertaken ? undefined : searchForMemberByEmail(email));
+    const tell = (failure: unknown) => !isOvertaken && setError((failure as Error).message);
+    void keepTrying(ask, tell).then((answer) => {
+      if (!isOvertaken) settle(Boolean(answer?.searchForMemberByEmail));
+    });
+    return () => {
+      isOvertaken = true;
+    };
+  }, [email, isLookingUp, searchForMemberByEmail]);
+
   return (
     <>
       <StyledRow>
@@ -60,7 +64,9 @@ export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRe
             aria-label={placeholder}
             aria-invalid={Boolean(error)}
             aria-describedby={error ? errorId : undefined}
-            onChange={({ target }) => void take(target.value)}
+            onChange={({ target: { value } }) =>
+              onChange({ email: value, isValid: false, isLookingUp: isEmailAddress(value) })
+            }
           />
           <StyledStatus>
             <Status email={email} isValid={isValid} isLookingUp={isLookingUp} />

@@ -8,7 +8,10 @@ import { useEffect } from 'react';
 export function useLiveResponseStats({ postId }: { postId: number }) {
   const client = useApolloClient();
   const { data: news } = usePostPublishedSubscription({ postId });
-  // Also as they appear: the cache may hold those of an earlier visit.
-  useEffect(() => void refetchResponseStats(client, postId), [client, news, postId]);
+  // The cache may hold those of an earlier visit.
+  useEffect(() => void refetchResponseStats(client, postId), [client, postId]);
+  useEffect(() => {
+    if (news) void refetchResponseStats(client, postId);
+  }, [client, news, postId]);
   useReconnection(() => void refetchResponseStats(client, postId));
 }

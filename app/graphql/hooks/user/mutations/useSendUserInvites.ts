@@ -1,5 +1,5 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useMutation } from '@apollo/client/react';
+import { useApolloClient, useMutation } from '@apollo/client/react';
 import type {
   SendUserInvitesInput,
   SendUserInvitesMutation,
@@ -16,17 +16,17 @@ export const SEND_INVITES: TypedDocumentNode<SendUserInvitesMutation, SendUserIn
 
 /** Invites people into the organisation, and into rooms and groups of it. */
 export function useSendUserInvites() {
-  const [mutate, { loading, error }] = useMutation(SEND_INVITES, {
-    // Their addresses belong to members now.
-    update: (cache) =>
-      changeInOrder(cache, (latest) => {
-        latest.evict({ id: 'ROOT_QUERY', fieldName: 'searchForMemberByEmail' });
-      }),
-  });
+  const { cache } = useApolloClient();
+  const [mutate, { loading, error }] = useMutation(SEND_INVITES);
   const sendUserInvites = useCallback(
     ({ inviteUsers, roomIds, groupIds }: SendUserInvitesInput) =>
-      mutate({ variables: { input: { inviteUsers, roomIds, groupIds } } }),
-    [mutate],
+      mutate({ variables: { input: { inviteUsers, roomIds, groupIds } } }).finally(() =>
+        // Their addresses belong to members now, perhaps even if no answer came.
+        changeInOrder(cache, (latest) => {
+          latest.evict({ id: 'ROOT_QUERY', fieldName: 'searchForMemberByEmail' });
+        }),
+      ),
+    [mutate, cache],
   );
   return { sendUserInvites, loading, error };
 }

@@ -1,0 +1,21 @@
+import { DrawerContextProvider } from 'app/navigation/DrawerContextProvider';
+import { test } from 'app/testing/organisation';
+import { troubleServer } from 'app/testing/troubledServer';
+import { expect } from 'vitest';
+import { render } from 'vitest-browser-react';
+import { InviteUsers } from './InviteUsers';
+
+test('who was invited though no answer came is not invited again', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('greta');
+  const page = await render(
+    <DrawerContextProvider>
+      <InviteUsers />
+    </DrawerContextProvider>,
+    { wrapper },
+  );
+  await page.getByPlaceholder('Email address').fill('pia@fresh.example');
+  troubleServer({ fate: () => 'unanswered' });
+  await page.getByRole('button', { name: 'Send invites' }).click();
+  await expect.element(page.getByText('belongs to a member already')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Send invites' })).toBeDisabled();
+});
