@@ -33,6 +33,8 @@ test('the feed is searched, narrowed to unread posts and shown again', async ({ 
 
 test('notifications come in live, count, and are read with their post', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
+  // Not every device knows the right time.
+  await ines.clock.setFixedTime(Date.now() + 3_600_000);
   await ines.goto('/notifications');
   const notifications = ines.getByRole('list', { name: 'Notifications' });
   await expect(notifications).toBeVisible();

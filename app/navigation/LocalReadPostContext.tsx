@@ -1,9 +1,10 @@
+import { useApolloClient } from '@apollo/client/react';
+import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useState } from 'react';
 
 interface LocalReadPosts {
   addReadPostId: (id: number | string) => void;
-  /** Whether it was opened at all, or after a time in Unix seconds. */
-  isPostRead: (id: number | string, since?: number) => boolean;
+  isPostRead: (id: number | string) => boolean;
 }
 
 const LocalReadPostContext = createContext<LocalReadPosts>({
@@ -15,17 +16,24 @@ const LocalReadPostContext = createContext<LocalReadPosts>({
 export const useLocalReadPostContext = () => useContext(LocalReadPostContext);
 
 export function LocalReadPostContextProvider({ children }: { children: ReactNode }) {
-  const [times, setTimes] = useState<ReadonlyMap<string, number>>(new Map());
+  const { cache } = useApolloClient();
+  const [ids, setIds] = useState<ReadonlySet<string>>(new Set());
   const addReadPostId = useCallback(
-    (id: number | string) => setTimes((known) => new Map(known).set(String(id), Date.now() / 1000)),
-    [],
+    (id: number | string) => {
+      setIds((known) => new Set(known).add(String(id)));
+      // What happens to the post from now on is news again, of which the server tells.
+      changeInOrder(cache, (latest) => {
+        latest.modify({
+          id: latest.identify({ __typename: 'Notification', id }),
+          fields: { read: () => true },
+        });
+      });
+    },
+    [cache],
   );
   const value = useMemo(
-    () => ({
-      addReadPostId,
-      isPostRead: (id: number | string, since = 0) => (times.get(String(id)) ?? -1) >= since,
-    }),
-    [times, addReadPostId],
+    () => ({ isPostRead: (id: number | string) => ids.has(String(id)), addReadPostId }),
+    [ids, addReadPostId],
   );
   return <LocalReadPostContext value={value}>{children}</LocalReadPostContext>;
 }

@@ -15,10 +15,8 @@ import { FooterSection } from './FooterSection';
 
 /** What happened to a post, or in a room's chat, and why the member hears of it. */
 export const NotificationItem = memo((notification: NotificationListFieldsFragment) => {
-  const { id, title, room, folder, user, type, thumbnailUrl, reason, timestamp } = notification;
-  const { isPostRead, addReadPostId } = useLocalReadPostContext();
-  // What has happened since the post was last opened is news again. The time of news leaves out parts of a second.
-  const read = isPostRead(id, timestamp + 1) || notification.read;
+  const { id, title, room, folder, user, type, thumbnailUrl, reason, read } = notification;
+  const { addReadPostId } = useLocalReadPostContext();
   const selected = Number(useRouteParams().postId) === id;
   const navigate = useNavigate();
   const open = () => {
