@@ -124,3 +124,73 @@ test('a field gets another name while a member writes in it, and not a word is l
   await expect(ines.getByRole('heading', { name: 'A glove' })).toBeVisible();
   await expect(ines.getByText('At the pier')).toBeVisible();
 });
+
+test('posts say what they said before when their form gets other fields and choices, and new ones start as it says', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  const formId = database.run("INSERT INTO forms (name, type) VALUES ('Find', 'custom')");
+  database.run(
+    `INSERT INTO form_fields (form_id, position, name, type, label, choices, options) VALUES
+       (?, 0, 'input', 'input', '"Phone"', NULL, '{}'),
+       (?, 1, 'state', 'dropdown', '"State"', 'Lost,Found', '{"default_value":"Lost"}')`,
+    formId,
+    formId,
+  );
+  const folderId = database.run(
+    "INSERT INTO folders (room_id, name, form_id, form_type) VALUES (1, 'Finds', ?, 'custom')",
+    formId,
+  );
+  const [greta, ines] = [await signIn('greta'), await signIn('ines')];
+  const { run } = colleague(platform, 'ines');
+  const content = { title: 'A glove', form: { input: { value: '555-1234' }, state: { value: 'Lost' } } };
+  const { createPostDraft: post } = await run(
+    'mutation ($input: CreatePostInput!) { createPostDraft(input: $input) { id } }',
+    { input: { folderId, content } },
+  );
+  await run('mutation ($postId: Int!) { publishPost(input: { postId: $postId }) { id } }', {
+    postId: post?.id,
+  });
+
+  await openForm(greta, 'Find');
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  await greta.locator('[data-field=input]').getByRole('button', { name: 'Delete' }).click();
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  for (const [type, label] of [
+    ['Text Input', 'Colour'],
+    ['Checkbox', 'Worn'],
+  ] as const) {
+    await greta.getByRole('button', { name: type }).click();
+    await greta.getByLabel(/^Input Label/).fill(label);
+    await greta.getByLabel(/^Post View Label/).fill(label);
+    await greta.keyboard.press('Enter');
+  }
+  await greta.getByLabel('Ticked at first').click();
+  await greta.getByRole('button', { name: 'Lost', exact: true }).click();
+  await greta.getByLabel('Choice').fill('');
+  await greta.getByLabel('Choice').fill('Missed');
+  await save(greta);
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  await saved(greta);
+
+  await ines.goto(`/rooms/1/posts/${post?.id}`);
+  await expect(ines.getByText('Lost', { exact: true })).toBeVisible();
+  await expect(ines.getByText('555-1234')).toBeHidden();
+  await ines.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await expect(ines.getByRole('combobox', { name: 'State' })).toHaveText('Lost');
+  await expect(ines.getByLabel('Worn')).not.toBeChecked();
+  await ines.getByRole('button', { name: 'View post' }).click();
+
+  await ines.getByRole('button', { name: 'New post' }).click();
+  const composer = ines.locator('#right-drawer');
+  await composer.getByLabel('Folder', { exact: true }).click();
+  await ines.getByRole('option', { name: 'Finds', exact: true }).click();
+  await composer.getByLabel('Title').fill('A hat');
+  await expect(composer.getByRole('combobox', { name: 'State' })).toHaveText('Missed');
+  await expect(composer.getByLabel('Worn')).toBeChecked();
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.getByRole('heading', { name: 'A hat' })).toBeVisible();
+  await expect(ines.getByText('Missed', { exact: true })).toBeVisible();
+  await expect(ines.getByRole('img', { name: 'Yes' })).toBeVisible();
+});

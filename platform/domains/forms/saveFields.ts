@@ -1,7 +1,7 @@
 import { refuse } from '../../context';
 import type { Database } from '../../database';
 import type { BuilderField } from './builder';
-import { formerNamesOf } from './records';
+import { formerNamesOf, labelsOf } from './records';
 import type { FormField } from './tables';
 
 type StoredField = FormField & { removed: 0 | 1 };
@@ -9,7 +9,7 @@ type StoredField = FormField & { removed: 0 | 1 };
 /**
  * Brings the form's fields to what an administrator has made of them. A field that nobody removed stays, even if the
  * copy that was changed didn't know of it. Posts keep all their values: under the new name of a field, and those of a
- * removed one until a field of the same name and type brings them back.
+ * removed one until a field of the same name, type and label brings them back.
  */
 export function saveFields(database: Database, formId: number, given: BuilderField[], removedIds: number[]) {
   for (const id of removedIds) {
@@ -30,7 +30,7 @@ export function saveFields(database: Database, formId: number, given: BuilderFie
     const namesake = stored.find(
       ({ id, name, removed }) => removed && name === field.name && id !== before?.id,
     );
-    const isBack = !before && namesake?.type === field.type;
+    const isBack = !before && namesake?.type === field.type && isLabelled(field, namesake);
     const name = namesake && !isBack ? freeName(field.name, [...stored, ...given]) : field.name;
     if (before && before.name !== name) newNames.set(before.name, name);
     const id = before?.id ?? (isBack ? namesake?.id : undefined) ?? addField(database, formId);
@@ -43,6 +43,12 @@ export function saveFields(database: Database, formId: number, given: BuilderFie
     database.run('UPDATE form_fields SET position = ? WHERE id = ?', given.length + index, id);
   });
   if (newNames.size > 0) renameValues(database, formId, newNames);
+}
+
+/** Posts would else show the old values under another label. */
+function isLabelled({ label = '' }: BuilderField, stored: StoredField) {
+  const [wanted, known] = [labelsOf({ label: JSON.stringify(label) }), labelsOf(stored)];
+  return (['input', 'post'] as const).every((place) => (wanted[place] ?? '') === (known[place] ?? ''));
 }
 
 function checkNames(fields: { name: string }[]) {

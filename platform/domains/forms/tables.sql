@@ -24,7 +24,7 @@ CREATE TABLE form_fields (
   search_rules TEXT NOT NULL DEFAULT 'none',
   security TEXT NOT NULL DEFAULT 'all', -- or 'owners_only'
   builder TEXT NOT NULL DEFAULT '{}', -- JSON: what only the form builder reads
-  removed INTEGER NOT NULL DEFAULT 0 -- posts keep its values, for a field of the same name and type
+  removed INTEGER NOT NULL DEFAULT 0 -- posts keep its values, for a field of the same name, type and label
 );
 CREATE INDEX fields_of_form ON form_fields (form_id, position);
 

@@ -17,11 +17,11 @@ export function findMissing({ state, saved }: Post, fields: readonly FormField[]
     if (!field.required || !hasControl(field, isAdmin)) continue;
     const value = form?.[field.name]?.value;
     const missing = findEmptyKeys(value);
-    const message = `${field.label.post || field.label.input}`;
-    if (!value && !savedValueOf(saved, field.name))
-      errors.push({ inputName: field.name, message: `${message} is required` });
-    else if (missing.length > 0)
-      errors.push({ inputName: field.name, message: `${message} [${missing.join(', ')}] is required` });
+    const label = field.label.post || field.label.input;
+    const isEmpty = !value && !savedValueOf(saved, field.name);
+    if (!isEmpty && missing.length === 0) continue;
+    const lack = isEmpty ? label : `${label} [${missing.join(', ')}]`;
+    errors.push({ inputName: field.name, message: label ? `${lack} is required` : undefined });
   }
   return errors;
 }

@@ -13,19 +13,25 @@ import { readChoices, writeChoices } from '../../Utils/dropdownChoices';
 import type { FormField } from '../../Utils/formDefinition';
 
 interface DropdownProps {
-  values: FormField['values'];
+  field: FormField;
   /** Choices that stay as they are. */
   locked?: readonly string[];
-  onChange: (values: string) => void;
+  onChange: (changes: Partial<FormField>) => void;
 }
 
 /** The choices of a dropdown field. One at a time is being typed. */
-export default function Dropdown({ values, locked = [], onChange }: DropdownProps) {
+export default function Dropdown({ field: { values, options }, locked = [], onChange }: DropdownProps) {
   const { translate } = useTranslation();
-  const [editing, setEditing] = useState<number>();
+  const [editing, setEditing] = useState<{ index: number; isDefault: boolean }>();
   const choices = readChoices(values);
+  const [defaultChoice] = readChoices(options?.default_value);
 
-  const write = (changed: readonly string[]) => onChange(writeChoices(changed));
+  const write = (changed: readonly string[]) => onChange({ values: writeChoices(changed) });
+  const rename = (index: number, text: string) => {
+    const changed = { values: writeChoices(choices.with(index, text)) };
+    const renamed = { ...options, default_value: writeChoices([text]) };
+    onChange(editing?.isDefault ? { ...changed, options: renamed } : changed);
+  };
   const remove = (index: number) => {
     setEditing(undefined);
     write(choices.toSpliced(index, 1));
@@ -49,18 +55,24 @@ export default function Dropdown({ values, locked = [], onChange }: DropdownProp
               <StyledLocked>{choice}</StyledLocked>
             ) : (
               <>
-                {editing === index ? (
+                {editing?.index === index ? (
                   <Input
                     fullWidth
                     autoFocus
                     aria-label="Choice"
                     value={choice}
-                    onChange={({ target }) => write(choices.with(index, target.value))}
+                    onChange={({ target }) => rename(index, target.value)}
                     onBlur={() => setEditing(undefined)}
                     onKeyDown={closeOnKey}
                   />
                 ) : (
-                  <StyledText type="button" data-empty={!choice} onClick={() => setEditing(index)}>
+                  <StyledText
+                    type="button"
+                    data-empty={!choice}
+                    onClick={() =>
+                      setEditing({ index, isDefault: Boolean(choice) && choice === defaultChoice })
+                    }
+                  >
                     {choice || 'Enter a label...'}
                   </StyledText>
                 )}

@@ -47,7 +47,7 @@ export function FieldBody({ field, formType, isMutable, onChange }: FieldBodyPro
   const { type, name, values, label } = field;
   if (type === 'dropdown') {
     const locked = findFormType(formType)?.fields.find((known) => known.name === name)?.disabledValues;
-    return <Dropdown values={values} locked={locked} onChange={(changed) => onChange({ values: changed })} />;
+    return <Dropdown field={field} locked={locked} onChange={onChange} />;
   }
   if (type === 'checkbox')
     return (

@@ -1,17 +1,27 @@
 import { Checkbox } from 'app/_components/FormElements';
+import { useEffect } from 'react';
+import { PostContextMode } from '../../PostContext/types';
+import { usePostContextState } from '../../PostContext/usePostContextState';
 import type { PostFieldProps } from '../PostFieldProps';
 import { isTicked } from './isTicked';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &
-  Partial<Pick<PostFieldProps, 'editedValue'>>;
+  Partial<Pick<PostFieldProps, 'editedValue' | 'values'>>;
 
-export function CheckboxAddEditMode({ label, savedValue, editedValue, onChange }: Props) {
+export function CheckboxAddEditMode({ label, savedValue, editedValue, values, onChange }: Props) {
+  const { mode } = usePostContextState();
+  const value = editedValue ?? savedValue ?? undefined;
+  // Older posts were published without the tick.
+  const startsTicked = value === undefined && mode === PostContextMode.add && isTicked(values);
+  useEffect(() => {
+    if (startsTicked) onChange(true);
+  }, [startsTicked, onChange]);
   return (
     <Checkbox
       inlineLabel
       padded
       label={label.input}
-      defaultChecked={isTicked(editedValue ?? savedValue)}
+      defaultChecked={startsTicked || isTicked(value)}
       onChange={(_event, checked) => onChange(checked)}
     />
   );

@@ -1,7 +1,7 @@
 import { Select } from 'app/_components/FormElements';
 import { useEffect } from 'react';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
-import { findChoice, readChoices } from './choices';
+import type { PostFieldProps } from '../PostFieldProps';
+import { findChoice, readChoices, readDefault } from './choices';
 
 export function DropdownAddEditMode({
   name,
@@ -14,13 +14,13 @@ export function DropdownAddEditMode({
   editedValue,
   onChange,
 }: PostFieldProps) {
-  const choices = readChoices({ values, options });
-  const { default_value } = readOptions(options);
+  const choices = readChoices({ values, options }, savedValue);
+  const defaultValue = readDefault({ values, options });
   const value = editedValue ?? savedValue;
   const isUnset = value === undefined || value === null;
   useEffect(() => {
-    if (isUnset && default_value) onChange(default_value);
-  }, [isUnset, default_value, onChange]);
+    if (isUnset && defaultValue) onChange(defaultValue);
+  }, [isUnset, defaultValue, onChange]);
   return (
     <Select
       name={name}
@@ -28,7 +28,7 @@ export function DropdownAddEditMode({
       required={required}
       padded={padded}
       options={choices}
-      value={findChoice(choices, value ?? default_value)?.value ?? ''}
+      value={findChoice(choices, value ?? defaultValue)?.value ?? ''}
       onChange={({ target }) => onChange(target.value)}
     />
   );

@@ -6,20 +6,19 @@ import { usePostContextState } from '../../PostContext/usePostContextState';
 import { ViewLabel } from '../../ViewLabel';
 import { type PostFieldProps, readOptions } from '../PostFieldProps';
 import { RadioInput } from '../ViewerInput/RadioInput';
-import { findChoice, readChoices } from './choices';
+import { findChoice, readChoices, readDefault } from './choices';
 
 /** The choice that was made; with some forms, such as a ticket's status, readers make another one right here. */
 export function DropdownViewMode({ name, label, values, options, savedValue }: PostFieldProps) {
   const postId = usePostContextState().saved?.id ?? 0;
   const { publishPostFormField } = usePublishPostFormField({ postId });
-  const { default_value, allowInlineEditingBlocks } = readOptions(options);
-  const value = String(savedValue ?? default_value ?? '');
-  const choices = readChoices({ values, options });
+  const value = String(savedValue ?? readDefault({ values, options }) ?? '');
+  const choices = readChoices({ values, options }, savedValue);
   return (
     <>
       <ViewLabel>{label.post}</ViewLabel>
       <StyledText as="div">
-        {allowInlineEditingBlocks ? (
+        {readOptions(options).allowInlineEditingBlocks ? (
           <RadioInput
             options={choices}
             selectedValue={findChoice(choices, value)?.value}

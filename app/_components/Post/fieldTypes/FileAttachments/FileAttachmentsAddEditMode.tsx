@@ -46,9 +46,10 @@ export function FileAttachmentsAddEditMode({
   const list = useFileList({ fileItems, editedItems, onChange, fieldName });
   const [showsInline, setShowsInline] = useState(false);
   const all = [...list.items, ...list.pending];
+  const isEmpty = all.every(({ deleted }) => deleted);
   return (
     <div>
-      {(!maxFiles || all.length === 0) && <FileDropzone onDrop={list.addFiles} accept={ACCEPTED[fileType]} />}
+      {(!maxFiles || isEmpty) && <FileDropzone onDrop={list.addFiles} accept={ACCEPTED[fileType]} />}
       {list.items.some(({ saved }) => saved?.inline) && (
         <Checkbox
           inlineLabel
