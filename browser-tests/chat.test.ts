@@ -191,6 +191,45 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await expect(picture).toBeInViewport({ ratio: 1 });
 });
 
+test('scrolling up reaches the first message, and whoever comes back later reads what is new', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  const crew = chatNamed(platform, 'Night Ferry Crew');
+  for (let number = 0; number < 200; number++) {
+    database.run(
+      'INSERT INTO chat_messages (room_id, member_id, uuid, content, created) VALUES (?, ?, ?, ?, ?)',
+      ...[crew.id, 2, `${number}`, `Tide ${number}`, number * 600],
+    );
+  }
+  const ines = await signIn('ines');
+  await ines.goto(crew.address);
+  const list = ines.getByRole('region', { name: 'Messages' });
+  await expect(list.getByRole('listitem').last()).toBeInViewport();
+  await list.hover();
+  await ines.mouse.wheel(0, -200);
+  await expect(async () => {
+    await ines.mouse.wheel(0, -5000);
+    await expect(list.getByText('~ Showing All Messages ~')).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [100] });
+
+  await ines.getByRole('link', { name: /^Birthday Cake/ }).click();
+  await expect(ines.getByRole('heading', { name: 'Birthday Cake' })).toBeVisible();
+  await ines.getByRole('link', { name: /^Night Ferry Crew/ }).click();
+  await composer(ines).click();
+  for (const content of ['Land in sight', 'All ashore']) {
+    await colleague(platform, 'tomas').run(
+      'mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }',
+      { input: { roomId: crew.id, uuid: content, content } },
+    );
+    await expect(list.getByText(content)).toBeInViewport();
+    const unread = `SELECT count(*) AS total FROM chat_messages JOIN chat_marks USING (room_id)
+      WHERE room_id = ? AND chat_marks.member_id = 1 AND chat_messages.id > message_id`;
+    await expect.poll(() => database.one<{ total: number }>(unread, crew.id)?.total).toBe(0);
+  }
+});
+
 for (const { what, isSent } of [
   { what: 'begun', isSent: false },
   { what: 'sent in vain', isSent: true },

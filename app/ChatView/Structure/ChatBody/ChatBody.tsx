@@ -4,12 +4,13 @@ import { Button } from 'app/_components/FormElements';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
+import { useReconnection } from 'app/graphql/client/reconnection';
 import { useChatMessageSentSubscription, useGroupedChatMessages } from 'app/graphql/hooks/chat';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
-import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { Announcements } from './Announcements';
 import { InfiniteMessageContainer } from './InfiniteMessageContainer';
 import { useReadMarking } from './useReadMarking';
@@ -31,6 +32,8 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   const container = useRef<HTMLDivElement>(null);
   /** The member has scrolled up to read something. */
   const isAway = useRef(false);
+  /** The member has asked for older messages since the chat was opened, the phone woke up or the line came back. */
+  const [hasPagedBack, setPagedBack] = useState(false);
   const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
   const newest = messages.at(-1)?.uuid;
 
@@ -44,18 +47,23 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   useEffect(() => {
     // What is known already shows first.
     const callOff = latest.current.isKnown ? afterPaint(() => void latest.current.refresh()) : undefined;
-    const resume = () => void latest.current.refresh().then(() => scrollToBottom(container));
+    const resume = async () => {
+      await latest.current.refresh();
+      scrollToBottom(container);
+      setPagedBack(false);
+    };
     document.addEventListener('resume', resume);
     return () => {
       callOff?.();
       document.removeEventListener('resume', resume);
     };
   }, [latest]);
+  useReconnection(() => setPagedBack(false));
 
   const markSeen = useReadMarking({
     roomId,
     newest: messages.findLast(({ id }) => id > 0)?.id,
-    initialLoad,
+    hasPagedBack,
     isAtBottom: () => !isAway.current,
   });
 
@@ -67,14 +75,19 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     container.current.style.overflowAnchor = isAway.current ? 'auto' : '';
   };
 
-  const fetchMore = () => void history.fetchMore().catch(() => undefined);
+  const fetchMore = () => {
+    setPagedBack(true);
+    history.fetchMore().catch(() => undefined);
+  };
+  /** Counted from the end, which stays where it is when older messages come in above. */
   const lastPosition = useRef<number>(undefined);
   const followScrolling = useThrottle(
     () => {
       if (!container.current) return;
-      const position = distanceToTop(container.current);
-      const isMovingUp = position < (lastPosition.current ?? Number.NEGATIVE_INFINITY);
-      if (position < FETCH_ZONE && isMovingUp && hasMore && !loadingFetchMore) fetchMore();
+      const position = distanceToBottom(container.current);
+      const isMovingUp = position > (lastPosition.current ?? Number.POSITIVE_INFINITY);
+      const isNearTop = distanceToTop(container.current) < FETCH_ZONE;
+      if (isNearTop && isMovingUp && hasMore && !loadingFetchMore) fetchMore();
       lastPosition.current = position;
     },
     1000,

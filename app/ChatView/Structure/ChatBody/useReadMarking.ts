@@ -10,8 +10,8 @@ interface Options {
   roomId: number;
   /** The id of the newest message that the server has; none while there is nothing to read. */
   newest: number | undefined;
-  /** Only the newest page is here, so that its end is on screen. */
-  initialLoad: boolean;
+  /** The member may be reading older messages. */
+  hasPagedBack: boolean;
   isAtBottom: () => boolean;
 }
 
@@ -19,7 +19,7 @@ interface Options {
  * Marks the room read when the member has its newest message before their eyes, which a page in the background is not.
  * Whoever has paged back first has to touch the list. Answers what to call then.
  */
-export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Options) {
+export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Options) {
   const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });
   const marked = useRef<number>(undefined);
   const latest = useLatest({ newest, isAtBottom });
@@ -41,8 +41,8 @@ export function useReadMarking({ roomId, newest, initialLoad, isAtBottom }: Opti
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is to be marked
   useEffect(() => {
-    return initialLoad || !marked.current ? afterPaint(markSeen) : undefined;
-  }, [newest, initialLoad, markSeen]);
+    return hasPagedBack ? undefined : afterPaint(markSeen);
+  }, [newest, hasPagedBack, markSeen]);
   useEffect(() => {
     document.addEventListener('visibilitychange', markSeen);
     return () => document.removeEventListener('visibilitychange', markSeen);
