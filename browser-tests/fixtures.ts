@@ -1,5 +1,11 @@
 import { copyFileSync, mkdirSync } from 'node:fs';
-import { type BrowserContextOptions, test as base, expect, type Page } from '@playwright/test';
+import {
+  type BrowserContext,
+  type BrowserContextOptions,
+  test as base,
+  expect,
+  type Page,
+} from '@playwright/test';
 import type { ExecutionResult } from 'graphql';
 import { builtClient } from '../platform/builtClient';
 import { findMember, startSession } from '../platform/domains/members/sessions';
@@ -10,7 +16,10 @@ import { SAMPLE_FILE } from './makeSample';
 /** As the client is built. */
 const PLUGIN_SERVER = 'https://plugins.taluvren.example';
 
-type Platform = Awaited<ReturnType<typeof startPlatform>>;
+type Platform = Awaited<ReturnType<typeof startPlatform>> & {
+  /** From now on there is another version of the client, and no file of the one before. */
+  deploy: (folder: string) => void;
+};
 
 interface Fixtures {
   /** An organisation of this test's own. */
@@ -29,8 +38,12 @@ export const test = base.extend<Fixtures>({
     const file = `.data/browser-tests/${testId}/organisation.db`;
     mkdirSync(`.data/browser-tests/${testId}`, { recursive: true });
     copyFileSync(SAMPLE_FILE, file);
-    const platform = await startPlatform({ file, port: 0, client: builtClient() });
-    await use(platform);
+    let client = builtClient();
+    const platform = await startPlatform({ file, port: 0, client: (...request) => client(...request) });
+    const deploy = (folder: string) => {
+      client = builtClient(folder);
+    };
+    await use({ ...platform, deploy });
     await platform.close();
   },
 
@@ -134,6 +147,16 @@ export const allIsSaved = (member: Page) =>
       member.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('kept-draft'))),
     )
     .toEqual([]);
+
+/** As some tenants want it. */
+export async function signOutIdleMembers(pages: BrowserContext | Page) {
+  await pages.route('**/app_settings.json', async (route) => {
+    const response = await route.fetch();
+    const settings = await response.json();
+    settings.app_settings.auto_logout = 1;
+    await route.fulfill({ response, json: settings });
+  });
+}
 
 /** The topmost post of the list on screen. */
 export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();

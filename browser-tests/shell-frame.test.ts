@@ -1,14 +1,5 @@
-import type { BrowserContext, Page } from '@playwright/test';
-import { expect, firstPost, test } from './fixtures';
-
-async function signOutIdleMembers(pages: BrowserContext | Page) {
-  await pages.route('**/app_settings.json', async (route) => {
-    const response = await route.fetch();
-    const settings = await response.json();
-    settings.app_settings.auto_logout = 1;
-    await route.fulfill({ response, json: settings });
-  });
-}
+import type { Page } from '@playwright/test';
+import { expect, firstPost, signOutIdleMembers, test } from './fixtures';
 
 test('an idle member is asked to stay and else signed out, in the middle of a text too', async ({
   signIn,

@@ -2,7 +2,7 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { takeStartPath } from 'app/_helpers/auth/goToLogout';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
-import { preloadable } from 'app/_helpers/preloadable';
+import { preloadable, reloadForCode } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
@@ -40,7 +40,7 @@ function Root() {
 function Application() {
   const { isLoggedIn } = useRootContext();
   return (
-    <ErrorBoundary showReloadButton>
+    <ErrorBoundary showReloadButton onError={(_hasFailed, error) => reloadForCode(error)}>
       <Suspense fallback={<Loader />}>
         {isLoggedIn ? (
           <ClientProvider>

@@ -1,3 +1,5 @@
+import { findDeadEnd } from './missingFile';
+
 /** Screens show an error's own words, and what a browser says about its network helps nobody. */
 export const UNREACHABLE = 'The server can’t be reached. Please try again.';
 
@@ -26,16 +28,21 @@ export function nextTry(failures: number) {
   });
 }
 
-/** Tries until it succeeds. One failure by itself is not worth a word; of the second `tell` hears. */
+/**
+ * Tries until it succeeds. One failure by itself is not worth a word; of the second `tell` hears. Of code that this page
+ * can't get any more it hears at once, with the reason, and nobody asks for that again.
+ */
 export async function keepTrying<Value>(
   attempt: () => Promise<Value>,
-  tell: (error: unknown) => void = () => undefined,
-) {
+  tell: (error: unknown, deadEnd?: string) => void = () => undefined,
+): Promise<Value> {
   for (let failures = 1; ; failures += 1) {
     try {
       return await attempt();
     } catch (error) {
-      if (failures === 2) tell(error);
+      const deadEnd = await findDeadEnd(error);
+      if (deadEnd || failures === 2) tell(error, deadEnd);
+      if (deadEnd) return new Promise(() => undefined);
       await nextTry(failures);
     }
   }

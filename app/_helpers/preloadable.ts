@@ -1,4 +1,6 @@
 import { type ComponentType, createElement, memo } from 'react';
+import { reload } from './auth';
+import { findDeadEnd, isOfFile } from './missingFile';
 import { keepTrying, tryNow, UNREACHABLE } from './nextTry';
 
 type Module<Props> = { default: ComponentType<Props> };
@@ -8,15 +10,22 @@ export class MissingCode extends Error {
   constructor(
     cause: unknown,
     readonly arrival: Promise<void>,
-    /** Rejects if it fails again. */
+    /** Rejects if it fails again, unless it begins the page anew. */
     readonly retry: () => Promise<void>,
+    /** Why only a page that is loaded anew can get it. */
+    readonly deadEnd?: string,
   ) {
-    super(UNREACHABLE, { cause });
+    super(deadEnd ?? UNREACHABLE, { cause });
   }
 }
 
-/** As the browsers and the build say it. Any other failure is one of the code itself. */
-const isOfLine = (error: unknown) => /dynamically imported|module script|preload/.test(String(error));
+/** A younger page than this has the newest code already, and would only begin again and again. */
+const AGE_FOR_RELOAD = 60_000;
+
+/** For places where nothing would be lost: the click that led there goes on in a page with the newest code. */
+export function reloadForCode(error?: Error) {
+  if (error instanceof MissingCode && error.deadEnd && performance.now() > AGE_FOR_RELOAD) reload();
+}
 
 /**
  * A component whose code comes when it is first shown, or ahead of that with `preload`. Like React's `lazy`, but code
@@ -28,17 +37,33 @@ export function preloadable<Props extends object>(
   let Loaded: ComponentType<Props> | undefined;
   let failure: unknown;
   let news: Promise<void> | undefined;
+  let arrive: () => void = () => undefined;
+  const arrival = new Promise<void>((settle) => {
+    arrive = settle;
+  });
+
+  const take = (module: Module<Props>) => {
+    Loaded = module.default;
+    arrive();
+  };
+  const retry = async () => {
+    try {
+      take(await load());
+      tryNow();
+    } catch (error) {
+      if (await findDeadEnd(error)) reload();
+      throw error;
+    }
+  };
 
   /** Settles as soon as the code is here, or its place has something to say. */
   const fetchCode = () => {
     news ??= new Promise((tell) => {
-      const arrival = keepTrying(load, (error) => {
-        failure = isOfLine(error) ? new MissingCode(error, arrival, () => load().then(tryNow)) : error;
+      void arrival.then(tell);
+      void keepTrying(load, (error, deadEnd) => {
+        failure = isOfFile(error) ? new MissingCode(error, arrival, retry, deadEnd) : error;
         tell();
-      }).then((module) => {
-        Loaded = module.default;
-        tell();
-      });
+      }).then(take);
     });
     return news;
   };

@@ -1,5 +1,6 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { reloadForCode } from 'app/_helpers/preloadable';
 import { type ReactNode, Suspense } from 'react';
 import { generatePath, matchPath, Navigate, useLocation } from 'react-router';
 import { RouteParamsContext } from './routeParams';
@@ -19,6 +20,9 @@ interface RouteSwitchProps {
   fallback: ReactNode;
 }
 
+/** Something may be being written there. */
+const isDrawerOpen = () => document.querySelector('#right-drawer:not([inert])') !== null;
+
 /** Shows the page of the first entry that fits the address. */
 export function RouteSwitch({ entries, fallback }: RouteSwitchProps) {
   const { pathname, search } = useLocation();
@@ -26,7 +30,10 @@ export function RouteSwitch({ entries, fallback }: RouteSwitchProps) {
   if (entry?.redirectTo)
     return <Navigate replace to={{ pathname: generatePath(entry.redirectTo, params), search }} />;
   return (
-    <ErrorBoundary resetKey={pathname}>
+    <ErrorBoundary
+      resetKey={pathname}
+      onError={(_hasFailed, error) => isDrawerOpen() || reloadForCode(error)}
+    >
       <Suspense fallback={<Loader />}>
         <RouteParamsContext value={params}>{entry ? entry.page : fallback}</RouteParamsContext>
       </Suspense>

@@ -45,7 +45,10 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
     if (this.props.isSilent) return null;
     const stack = error.stack || error.message;
     if (this.props.showReloadButton) return <GlobalError showReloadButton showIcon stack={stack} />;
-    if (error instanceof MissingCode) return <FailedLoad error={error} onRetry={error.retry} />;
+    if (error instanceof MissingCode)
+      return (
+        <FailedLoad error={error} onRetry={error.retry} action={error.deadEnd ? 'reload' : 'try_again'} />
+      );
     const message =
       window.location.hostname === 'localhost' ? stack : <Translate id="error_boundary_message" />;
     return (

@@ -1,3 +1,4 @@
+import type { PhraseId } from '__generated__/phrases';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -8,10 +9,12 @@ interface FailedLoadProps {
   error: { message: string };
   /** What it rejects with comes back as `error`. */
   onRetry: () => Promise<unknown>;
+  /** What the button says. */
+  action?: PhraseId;
 }
 
 /** In place of what could not be loaded. */
-export function FailedLoad({ error, onRetry }: FailedLoadProps) {
+export function FailedLoad({ error, onRetry, action = 'try_again' }: FailedLoadProps) {
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {
     setTrying(true);
@@ -25,7 +28,7 @@ export function FailedLoad({ error, onRetry }: FailedLoadProps) {
         tertiary
         withBorder
         width="auto"
-        text={<Translate id="try_again" />}
+        text={<Translate id={action} />}
         loading={isTrying}
         onClick={() => void retry()}
       />

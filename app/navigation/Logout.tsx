@@ -10,7 +10,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 const PROVIDER_TIMEOUT = 10_000;
 
 /** Every way out of a session leads here. */
-export function Logout() {
+export default function Logout() {
   const { logoutUrl, setLogoutUrl, setLoggedIn, error } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal, closeAllModals } = useModal();

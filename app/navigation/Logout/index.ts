@@ -1,1 +1,0 @@
-export { Logout as default } from './Logout';

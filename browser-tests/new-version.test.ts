@@ -1,0 +1,44 @@
+import { build } from 'vite';
+import { expect, firstPost, signOutIdleMembers, test } from './fixtures';
+
+const NEXT = '.data/browser-tests/next-version';
+
+test.use({ allowedComplaints: [/module script|There is a new version/] });
+
+test('a tab that stays open over new versions opens pages, loses no word and signs an idle member out', async ({
+  signIn,
+  platform,
+}) => {
+  // All its files have other addresses.
+  await build({ logLevel: 'warn', build: { outDir: NEXT, assetsDir: 'next', emptyOutDir: true } });
+  const ines = await signIn('ines');
+  await signOutIdleMembers(ines);
+  await ines.clock.install();
+  await ines.goto('/');
+  await firstPost(ines).waitFor();
+
+  platform.deploy(NEXT);
+  await ines.clock.fastForward('05:00');
+  await ines.getByRole('link', { name: 'Calendar', exact: true }).first().click();
+  await expect(ines.getByRole('button', { name: 'Today' })).toBeVisible();
+
+  await ines.getByRole('navigation').getByRole('link', { name: /^Home/ }).click();
+  await firstPost(ines).click();
+  await ines
+    .getByRole('button', { name: /^Comment/ })
+    .first()
+    .click();
+  await ines.getByRole('textbox', { name: 'Write a comment' }).pressSequentially('On my way');
+  platform.deploy('dist');
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await ines.getByRole('button', { name: 'Reload', exact: true }).click();
+  await expect(ines.getByRole('textbox', { name: 'Write a comment' })).toHaveText('On my way');
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(ines.getByRole('article', { name: 'Ines Moreau' }).getByText('On my way')).toBeVisible();
+
+  platform.deploy(NEXT);
+  await ines.clock.fastForward('29:01');
+  await expect(ines.getByText('You have been away for a while')).toBeVisible();
+  await ines.clock.fastForward('01:05');
+  await expect(ines.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
