@@ -137,6 +137,7 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
   await ines.getByRole('button', { name: 'New post' }).click();
   await choose(composer, 'Folder', 'News');
   await write(composer, 'Half a thought', 'First this');
+  await expect(composer.getByRole('button', { name: 'Publish' })).toBeInViewport();
   await expect(composer.getByText('Draft Saved!')).toBeVisible();
   await ines.keyboard.type(', then that');
   const stopped = await new Promise<Route>((resolve) => {

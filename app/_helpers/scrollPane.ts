@@ -1,6 +1,6 @@
 const MARGIN = 20;
-/** Buttons may float at the lower edge. */
-const MARGIN_BELOW = 80;
+/** Buttons may float at the lower edge. They mustn't hide what is being written, either: panes take it as their padding. */
+export const MARGIN_BELOW = 80;
 
 /** The element whose scroll bar moves this one. */
 export function findScrollPane(element: Element): Element {

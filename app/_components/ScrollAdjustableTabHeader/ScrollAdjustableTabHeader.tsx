@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import { RouteTab, TabContextProvider, Tabs } from 'app/_components/Tabs';
+import { MARGIN_BELOW } from 'app/_helpers/scrollPane';
 import styled from 'app/theme/styled';
 import type { MouseEvent, ReactNode } from 'react';
 import { leaveHeaderItsHeight } from './leaveHeaderItsHeight';
@@ -124,4 +125,5 @@ const StyledPanel = styled('div', ownProps)<Look>`
     secondary || tertiary ? 'none' : theme.color.neutral[50]};
   overflow: hidden auto;
   overscroll-behavior-y: contain;
+  scroll-padding-bottom: ${MARGIN_BELOW}px;
 `;

@@ -5,6 +5,7 @@ import { Button } from 'app/_components/FormElements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { keptInReach } from 'app/theme/keptInReach';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
 import { type OnPublished, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';
@@ -51,5 +52,7 @@ const StyledControl = styled.div`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
-  margin-top: 1rem;
+  margin-top: 0.5rem;
+  ${keptInReach}
+  background: ${({ theme }) => theme.color.neutral[50]};
 `;

@@ -4,6 +4,7 @@ import { PublishingToast } from 'app/_components/ToastNotifications/PublishingTo
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
+import { keptInReach } from 'app/theme/keptInReach';
 import styled from 'app/theme/styled';
 import { useTextInProgress } from './TextInProgressContext';
 import { usePublishChanges } from './usePublishChanges';
@@ -79,5 +80,6 @@ const StyledPublish = styled.div`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
-  padding-top: 0.5rem;
+  ${keptInReach}
+  background: ${({ theme }) => theme.color.white};
 `;

@@ -1,4 +1,5 @@
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
+import { MARGIN_BELOW } from 'app/_helpers/scrollPane';
 import { ResizableBox } from 'app/navigation/ResizableBox';
 import styled from 'app/theme/styled';
 import { useDeferredValue } from 'react';
@@ -48,4 +49,5 @@ const StyledDetails = styled.div`
   min-width: 0;
   height: 100%;
   overflow-y: auto;
+  scroll-padding-bottom: ${MARGIN_BELOW}px;
 `;

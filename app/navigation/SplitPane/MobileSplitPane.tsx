@@ -1,3 +1,4 @@
+import { MARGIN_BELOW } from 'app/_helpers/scrollPane';
 import styled from 'app/theme/styled';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
@@ -91,4 +92,5 @@ const StyledSlide = styled.div`
 
 const StyledDetails = styled(StyledSlide)`
   overflow: hidden auto;
+  scroll-padding-bottom: ${MARGIN_BELOW}px;
 `;
