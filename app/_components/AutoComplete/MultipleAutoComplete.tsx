@@ -3,6 +3,7 @@ import Autocomplete, { type AutocompleteProps } from '@mui/material/Autocomplete
 import { Error } from 'app/_components/elements';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMedia } from 'app/_helpers/hooks/useMedia';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { bareButton } from 'app/theme/bareButton';
@@ -121,6 +122,7 @@ export function MultipleAutoComplete({
 
   const picker = useRef<HTMLDivElement>(null);
   const [isOpen, setOpen] = useState(false);
+  useCloseOnBack(() => setOpen(false), isOpen);
   // The warning stands above the field, where the open list may lie, or out of sight when many are chosen.
   useEffect(() => {
     if (!pasteError || !picker.current) return;

@@ -2,6 +2,7 @@ import 'app/theme/kitTheme';
 import Popover from '@mui/material/Popover';
 import { Error as ErrorBox } from 'app/_components/elements/Error/Error';
 import { Input } from 'app/_components/FormElements';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -18,6 +19,7 @@ interface ColorPickerProps {
 /** A colour to type, or to choose by eye. */
 export function ColorPicker({ label, value, onChange }: ColorPickerProps) {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  useCloseOnBack(() => setAnchor(null), anchor !== null);
   const choose = useTranslate({ id: 'choose_color' });
   const change = (text: string) => onChange(createColor(text));
   const color = value.error ? undefined : `#${value.hex}`;

@@ -1,5 +1,6 @@
 import 'app/theme/kitTheme';
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
 
@@ -15,6 +16,7 @@ export interface MenuProps extends Omit<PopoverProps, 'open' | 'onClose'> {
 
 /** The dark pop-up that menus stand in, below the button that opened it. */
 export function Menu({ open = true, nameId, children, ...rest }: MenuProps) {
+  useCloseOnBack(rest.onClose, open);
   const position = useRef<PopoverActions>(null);
   // Rows that arrive after the menu has opened may push its end out of the window.
   const followSize = useCallback((content: HTMLDivElement) => {

@@ -2,6 +2,7 @@ import 'app/theme/kitTheme';
 import { css } from '@emotion/react';
 import Popover from '@mui/material/Popover';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import styled from 'app/theme/styled';
 import { type ReactNode, type RefObject, Suspense } from 'react';
 
@@ -17,6 +18,7 @@ interface PickerPopoverProps {
 
 /** The dark panel below a field, from which a date or a time is picked. */
 export function PickerPopover({ field, isOpen, onClose, label, size, children }: PickerPopoverProps) {
+  useCloseOnBack(onClose, isOpen);
   return (
     <Popover
       open={isOpen}

@@ -1,5 +1,6 @@
 import 'app/theme/kitTheme';
 import Popover from '@mui/material/Popover';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 
@@ -12,6 +13,7 @@ interface EditorPopoverProps {
 
 /** The dark surface that menus and forms of the editor open on. */
 export function EditorPopover({ title, anchor, onClose, children }: EditorPopoverProps) {
+  useCloseOnBack(onClose, true);
   return (
     <Popover
       open

@@ -3,7 +3,8 @@ import KitAutocomplete, { type AutocompleteProps as KitProps } from '@mui/materi
 import { AutoCompleteField } from 'app/_components/AutoComplete/AutoCompleteField';
 import { AutoCompletePopup } from 'app/_components/AutoComplete/AutoCompletePopup';
 import { PopupIcon } from 'app/_components/AutoComplete/styledIcons';
-import type { CSSProperties, ReactNode } from 'react';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { type CSSProperties, type ReactNode, useState } from 'react';
 
 interface LabelledOption {
   label: string;
@@ -34,6 +35,8 @@ export function AutoComplete<Option extends LabelledOption>({
   style,
   ...rest
 }: AutoCompleteProps<Option>) {
+  const [isOpen, setOpen] = useState(false);
+  useCloseOnBack(() => setOpen(false), isOpen);
   return (
     <div style={style}>
       <KitAutocomplete<Option, false, true, false>
@@ -46,6 +49,9 @@ export function AutoComplete<Option extends LabelledOption>({
         onChange={(_event, option) => onChange(option)}
         slots={{ popper: AutoCompletePopup }}
         popupIcon={PopupIcon}
+        open={isOpen}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
         {...rest}
         renderInput={(params) => (
           <AutoCompleteField params={params} loading={false} label={label} placeholder={placeholder} />
