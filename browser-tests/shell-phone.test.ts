@@ -43,6 +43,27 @@ test('a member in the phone app goes back, waits for the network and follows not
   await expect(post).toBeVisible();
   expect(await page.evaluate(() => window.phoneStandIn?.calls)).toContain('badge 4');
 
+  // Nothing happens out of sight, beneath what lies over the page.
+  const composer = page.locator('#right-drawer');
+  const search = page.getByRole('button', { name: 'Search', exact: true });
+  for (const leave of [() => search.click(), () => notify(false)]) {
+    await page.getByRole('button', { name: 'New post' }).click();
+    await composer.getByRole('tab', { name: 'Private' }).click();
+    await composer.getByLabel('Title').fill('Is it always late?');
+    await composer.getByLabel('To', { exact: true }).click();
+    await expect(page.getByRole('listbox')).toBeVisible();
+    await page.evaluate(() => window.phoneStandIn?.pressBack());
+    await expect(page.getByRole('listbox')).toBeHidden();
+    await leave();
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await expect(composer.getByLabel('Title')).toBeHidden();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  }
+  await expect(post).toBeVisible();
+  await page.getByRole('button', { name: 'My account' }).click();
+  await notify(false);
+  await expect(page.getByRole('menu')).toBeHidden();
+
   const devices = () => platform.database.all('SELECT platform FROM devices');
   expect(devices()).toEqual([{ platform: 'Android' }]);
   await page.evaluate(() => window.phoneStandIn?.pushNotice({ additionalData: { content_url: '/logout' } }));

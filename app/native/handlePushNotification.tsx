@@ -1,6 +1,7 @@
 import { PushNotificationToast } from 'app/_components/ToastNotifications/PushNotificationToast';
 import { getParameterByName } from 'app/_helpers/getParameterByName';
 import { appRouter } from 'app/_helpers/router/appRouter';
+import { goToNotice } from 'app/_helpers/router/goTo';
 import { uuid } from 'app/_helpers/uuid';
 import type { EnqueueSnackbar } from 'notistack';
 import { compareVersionNumbers } from './compareVersionNumbers';
@@ -31,7 +32,7 @@ export function handlePushNotification({ data, pushNotification, enqueue }: Push
   const { foreground, content_url: target } = notice.additionalData;
   if (!target) return;
   if (!foreground) {
-    void appRouter.current?.navigate(target);
+    goToNotice(target);
   } else if (notice.message && target !== appRouter.current?.state.location.pathname) {
     enqueue('', {
       key: notice['gcm.message_id'] ?? notice.gcm?.message_id ?? uuid(),

@@ -28,11 +28,11 @@ export type RightDrawerRequest = { open?: boolean } & (
 /** Takes the event of the control that it is given to, if any. */
 export type DrawerHandler = (event?: SyntheticEvent | object) => void;
 
-/**
- * Asked before the drawer closes; may close it later by itself. Where other content wants its place, `replace` shows
- * that.
- */
-export type OnCloseCallback = (replace?: () => void) => { shouldClose?: boolean } | undefined;
+/** Asked before the drawer closes or shows other content; `goOn` does so later, without asking again. */
+export type OnCloseCallback = (
+  goOn: () => void,
+  isReplaced: boolean,
+) => { shouldClose?: boolean } | undefined;
 
 export interface DrawerContextValue {
   isSidebarOpen: boolean;
@@ -51,6 +51,8 @@ export interface DrawerContextValue {
   isMenuConditionalStyleVisible: boolean;
   isRightDrawerOpen: boolean;
   toggleRightDrawer: (request: RightDrawerRequest) => DrawerHandler;
+  /** Closes it and then goes on. Content that has no question of its own can be given one. */
+  leaveRightDrawer: (goOn?: () => void, ask?: (leave: () => void) => void) => void;
   rightDrawerType: RightDrawerType | null;
   rightDrawerProps: object;
   /** Another one for each request, so that each gets fresh content. */

@@ -33,7 +33,7 @@ export function DrawerContextProvider({ children }: { children: ReactNode }) {
     [toggleSidebar, setIsRightDrawerBlurred],
   );
   const rightDrawer = useRightDrawerState(onToggle);
-  const { isRightDrawerOpen, rightDrawerType, toggleRightDrawer } = rightDrawer;
+  const { isRightDrawerOpen, rightDrawerType, toggleRightDrawer, leaveRightDrawer } = rightDrawer;
 
   useEffect(() => {
     if (message?.type === BusMessageType.openDrawer) toggleRightDrawer(message.params)({});
@@ -43,13 +43,12 @@ export function DrawerContextProvider({ children }: { children: ReactNode }) {
     (event, action) => {
       if (!isRightDrawerOpen || !isMobile) return action(event);
       const question = rightDrawerType === RightDrawerType.addUser ? QUESTIONS.invite : QUESTIONS.post;
-      const confirmAction = () => {
-        toggleRightDrawer({ open: false })(event);
-        action(event);
-      };
-      openModal(ModalType.confirmAction, {}, { ...question, confirmAction });
+      leaveRightDrawer(
+        () => action(event),
+        (leave) => openModal(ModalType.confirmAction, {}, { ...question, confirmAction: leave }),
+      );
     },
-    [isRightDrawerOpen, isMobile, rightDrawerType, toggleRightDrawer, openModal],
+    [isRightDrawerOpen, isMobile, rightDrawerType, leaveRightDrawer, openModal],
   );
 
   const drawers = { ...sidebar, ...rightDrawer, handleHeaderNavClickAction };

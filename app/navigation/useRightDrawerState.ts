@@ -1,6 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useRef, useState } from 'react';
 import {
+  type DrawerContextValue,
   type DrawerHandler,
   isFocusMove,
   type OnCloseCallback,
@@ -17,12 +18,28 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
   const beforeClosing = useRef(new Map<string, { callback: OnCloseCallback; shouldClose: boolean }>());
   const latestOnToggle = useLatest(onToggle);
 
-  const mayClose = useCallback((replace?: () => void) => {
+  /** Whether the content lets the drawer go at once. Else it asks, and `goOn` follows the yes. */
+  const mayClose = useCallback((goOn: () => void, isReplaced = false) => {
     const asked = [...beforeClosing.current.values()];
     beforeClosing.current.clear();
-    const answers = asked.map(({ callback, shouldClose }) => callback(replace)?.shouldClose || shouldClose);
+    const answers = asked.map(
+      ({ callback, shouldClose }) => callback(goOn, isReplaced)?.shouldClose || shouldClose,
+    );
     return answers.length === 0 || answers.some(Boolean);
   }, []);
+
+  const leaveRightDrawer = useCallback<DrawerContextValue['leaveRightDrawer']>(
+    (goOn, ask = (leave) => leave()) => {
+      const leave = () => {
+        // What the content wanted to ask goes with it.
+        beforeClosing.current.clear();
+        setDrawer((held) => ({ ...held, isOpen: false }));
+        goOn?.();
+      };
+      if (mayClose(leave)) ask(leave);
+    },
+    [mayClose],
+  );
 
   const toggleRightDrawer = useCallback(
     ({ open, type, drawerProps = {} }: RightDrawerRequest): DrawerHandler =>
@@ -32,7 +49,7 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
         const { isOpen, type: heldType } = latest.current;
         const isSwitching = isOpen && type !== undefined && type !== heldType;
         if (!isSwitching && !(open ?? !isOpen)) {
-          if (mayClose()) setDrawer((held) => ({ ...held, isOpen: false }));
+          leaveRightDrawer();
           return;
         }
         if (type === undefined) {
@@ -40,13 +57,12 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
           return;
         }
         const show = () => {
-          // What the old content wanted to ask goes with it.
           beforeClosing.current.clear();
           setDrawer(({ request }) => ({ isOpen: true, type, props: drawerProps, request: request + 1 }));
         };
-        if (!isOpen || mayClose(show)) show();
+        if (!isOpen || mayClose(show, true)) show();
       },
-    [latest, latestOnToggle, mayClose],
+    [latest, latestOnToggle, mayClose, leaveRightDrawer],
   );
 
   const addOnCloseCallback = useCallback((id: string, callback: OnCloseCallback, shouldClose: boolean) => {
@@ -60,6 +76,7 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
     rightDrawerProps: drawer.props,
     rightDrawerRequest: drawer.request,
     toggleRightDrawer,
+    leaveRightDrawer,
     addOnCloseCallback,
   };
 }

@@ -1,7 +1,8 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
-import { DialogContext, findHoldIn, useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { type Close, DialogContext, findHoldIn, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
 import { ComingPage } from 'app/navigation/ComingPage';
-import { type ComponentType, Suspense, useState } from 'react';
+import { type ComponentType, Suspense, useEffect, useRef, useState } from 'react';
+import { useLocation, useNavigationType } from 'react-router';
 import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';
 import { Modal } from './NewModal';
@@ -24,7 +25,7 @@ interface ActiveModalProps {
 type ModalBody = ComponentType<{ closeModal: () => void }>;
 type ModalBodies = { [Type in ModalType]?: unknown };
 
-const doNothing = () => undefined;
+const stay: Close = (goOn) => goOn?.();
 
 /** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
 export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
@@ -32,12 +33,16 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
   const Body = (modalMap as ModalBodies)[entry.modalType] as ModalBody | undefined;
   const { openModal } = useModal();
   const close = () => onClose(entry.id);
-  const leave = () => {
+  const leave: Close = (goOn) => {
+    const closeAndGoOn = () => {
+      close();
+      goOn?.();
+    };
     const unsaved = findHoldIn(entry.id);
-    if (!unsaved) return close();
+    if (!unsaved) return closeAndGoOn();
     const confirmAction = () => {
       unsaved.onLeave?.();
-      close();
+      closeAndGoOn();
     };
     openModal(
       ModalType.confirmAction,
@@ -48,9 +53,10 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
   const frame = { ...entry.modalProps, ...closable };
   // What can't be closed keeps Back from what lies beneath. A framed page has an address of its own, which Back leaves.
-  useCloseOnBack(frame.permanent ? doNothing : leave, entry.modalType !== ModalType.iframe);
+  useLeaveOnBack(frame.permanent ? stay : leave, entry.modalType !== ModalType.iframe);
+  useOtherPage(close);
   return (
-    <Modal {...frame} handleClose={leave} depth={depth}>
+    <Modal {...frame} handleClose={() => leave()} depth={depth}>
       <DialogContext value={entry.id}>
         <ErrorBoundary onError={setFailed}>
           <Suspense fallback={<div />}>
@@ -60,4 +66,18 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
       </DialogContext>
     </Modal>
   );
+}
+
+/** What leads to another page, as a link in the dialog, closes the dialog, which would cover that page. */
+function useOtherPage(close: () => void) {
+  const { pathname, search } = useLocation();
+  const isReplaced = useNavigationType() === 'REPLACE';
+  const address = pathname + search;
+  const openedOver = useRef(address);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
+  useEffect(() => {
+    // A page may still complete its own address.
+    if (isReplaced) openedOver.current = address;
+    else if (address !== openedOver.current) close();
+  }, [address]);
 }

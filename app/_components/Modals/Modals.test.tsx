@@ -71,3 +71,14 @@ test('a dialog with unsaved content asks before it closes', async ({ organisatio
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
+
+test('a link in a dialog leads to its page, which no dialog covers', async ({ organisation }) => {
+  const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
+  for (const userId of [1, 2])
+    dialogs.current.openModal(ModalType.userProfile, { noPadding: true }, { userId });
+  await page
+    .getByRole('button', { name: /^View all posts/ })
+    .last()
+    .click();
+  await expect.poll(() => dialogs.current.isOpen).toBe(false);
+});

@@ -1,13 +1,13 @@
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Icon } from 'app/_components/Icon';
 import { useSwipeUp } from 'app/_helpers/hooks/useSwipeUp';
+import { goToNotice } from 'app/_helpers/router/goTo';
 import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import { type SnackbarKey, useSnackbar } from 'notistack';
 import type { ReactNode } from 'react';
-import { useNavigate } from 'react-router';
 import { StyledContainer } from './StyledContainer';
 
 interface NoticeToastProps {
@@ -23,10 +23,9 @@ interface NoticeToastProps {
 /** A notice that leads somewhere. Opening it, or swiping it up, clears the others away too. */
 export function NoticeToast({ id, picture, title, text, target }: NoticeToastProps) {
   const { closeSnackbar } = useSnackbar();
-  const navigate = useNavigate();
   const swipe = useSwipeUp(() => closeSnackbar());
   const open = () => {
-    void navigate(target);
+    goToNotice(target);
     closeSnackbar();
   };
   return (

@@ -1,5 +1,6 @@
 import { AppNotificationToast } from 'app/_components/ToastNotifications/AppNotificationToast';
 import { appRouter } from 'app/_helpers/router/appRouter';
+import { goToNotice } from 'app/_helpers/router/goTo';
 import { stripTags } from 'app/_helpers/stripTags';
 import { uuid } from 'app/_helpers/uuid';
 import { isNative } from 'app/native/isNative';
@@ -19,7 +20,7 @@ function showSystemNotice(title: string, route: string, options: NotificationOpt
   try {
     const notice = new Notification(title, options);
     notice.onclick = () => {
-      void appRouter.current?.navigate(route);
+      goToNotice(route);
       window.focus();
       notice.close();
     };

@@ -8,13 +8,16 @@ import {
   useSyncExternalStore,
 } from 'react';
 
+/** Closes what lies over the page, maybe after a question; `goOn` runs once it has closed. */
+export type Close = (goOn?: () => void) => void;
+
 /**
  * What stands in the way out of the page: something to ask, or something open that Back closes instead. `onLeave` hears
  * when the member goes all the same.
  */
 export type Hold =
   | { message: string; onLeave?: () => void; close?: undefined }
-  | { message?: undefined; onLeave?: undefined; close: () => void };
+  | { message?: undefined; onLeave?: undefined; close: Close };
 
 /** As the state of the address that is gone to: the session ends whatever the answer would be, so nobody is asked. */
 export const UNASKED = 'unasked';
@@ -57,7 +60,16 @@ export const usePrompt = (message: string, isActive = true, onLeave?: () => void
   useHold({ message, onLeave }, isActive);
 
 /** As members know it from their phones: Back closes what lies over the page before it leaves the page. */
-export const useCloseOnBack = (close: () => void, isOpen: boolean) => useHold({ close }, isOpen);
+export function useCloseOnBack(close: () => void, isOpen: boolean) {
+  const closeAndGoOn: Close = (goOn) => {
+    close();
+    goOn?.();
+  };
+  useHold({ close: closeAndGoOn }, isOpen);
+}
+
+/** The same for what may ask before it closes. */
+export const useLeaveOnBack = (close: Close, isOpen: boolean) => useHold({ close }, isOpen);
 
 export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size > 0);
 
@@ -66,6 +78,12 @@ export const findHold = (isBack: boolean) =>
   [...holds.values()].findLast(({ latest, dialog }) =>
     isBack ? latest.current.close || dialog === undefined : !latest.current.close,
   )?.latest.current;
+
+/** Leaves all that lies over the page, from the top down. Whatever asks can end it. */
+export function closeAllOver(goOn: () => void) {
+  const open = [...holds.values()].flatMap(({ latest }) => latest.current.close ?? []);
+  open.reduce<() => void>((next, close) => () => close(next), goOn)();
+}
 
 /** What would be lost with a dialog. */
 export const findHoldIn = (wanted: number) =>

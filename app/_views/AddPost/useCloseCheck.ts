@@ -6,38 +6,31 @@ const CLOSE_CHECK = 'post-draft';
 interface CloseCheck {
   /** Whether the composer can go without a question, closed or replaced by something else. */
   canGo: (isReplaced: boolean) => boolean;
-  /** Asks the member, whose yes is followed by `leave`. */
-  ask: (leave: () => void) => void;
+  /** Asks the member, whose yes is followed by `goOn`. */
+  ask: (goOn: () => void) => void;
 }
 
 /** Has the drawer ask before it closes over what is being written. Each check takes the place of the last one. */
 export function useCloseCheck() {
-  const drawer = useDrawerContext();
-  const addOnCloseCallback = drawer?.addOnCloseCallback;
-  const toggleRightDrawer = drawer?.toggleRightDrawer;
-
-  const leaveComposer = useCallback(
-    (replace?: () => void) => {
-      addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
-      if (replace) replace();
-      else toggleRightDrawer?.({ open: false })();
-    },
-    [addOnCloseCallback, toggleRightDrawer],
-  );
-
+  const { addOnCloseCallback, leaveRightDrawer } = useDrawerContext() ?? {};
   const addCloseCheck = useCallback(
     ({ canGo, ask }: CloseCheck) => {
-      const check: OnCloseCallback = (replace) => {
-        if (canGo(replace !== undefined)) return { shouldClose: true };
+      const check: OnCloseCallback = (goOn, isReplaced) => {
         // However the question is left, the next attempt asks again.
         addOnCloseCallback?.(CLOSE_CHECK, check, false);
-        ask(() => leaveComposer(replace));
+        if (canGo(isReplaced)) return { shouldClose: true };
+        ask(goOn);
         return undefined;
       };
       addOnCloseCallback?.(CLOSE_CHECK, check, false);
     },
-    [addOnCloseCallback, leaveComposer],
+    [addOnCloseCallback],
   );
 
+  /** Without asking. */
+  const leaveComposer = () => {
+    addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
+    leaveRightDrawer?.();
+  };
   return { addCloseCheck, leaveComposer };
 }

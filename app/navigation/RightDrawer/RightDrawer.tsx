@@ -5,7 +5,7 @@ import { Icon } from 'app/_components/Icon/Icon';
 import { RightDrawerHandle } from 'app/_components/Resize/resizeHandles';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { draftsAddress } from 'app/_helpers/router/addressOf';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useBlurContext } from 'app/navigation/BlurContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import { ResizableBox } from 'app/navigation/ResizableBox';
@@ -33,12 +33,12 @@ const MAX_RIGHT_DRAWER_WIDTH = 900;
 export function RightDrawer() {
   const {
     isRightDrawerOpen: isOpen,
-    toggleRightDrawer,
+    leaveRightDrawer,
     rightDrawerType,
     rightDrawerRequest,
     isMobile,
   } = useFrameDrawers();
-  useCloseOnBack(toggleRightDrawer({ open: false }), isOpen && isMobile);
+  useLeaveOnBack(leaveRightDrawer, isOpen && isMobile);
   const { isRightDrawerBlurred } = useBlurContext();
   const { rightDrawerPost, rightDrawerUser } = useTheme().dimensions;
   const [storedWidth, storeWidth] = useLocalStorage(LocalStorageKey.rightDrawerWidthAddPost, rightDrawerPost);
