@@ -27,6 +27,8 @@ export function errorMsg(message?: unknown, time = 10_000) {
 
 const banner = (variant: ToastVariant): OptionsObject => ({
   autoHideDuration: null,
+  // These screens have their buttons at the bottom, where other failures are told.
+  anchorOrigin: { vertical: 'top', horizontal: 'center' },
   // Outside scripts find the banner by these ids.
   content: (key, message) => (
     <div id="errorMsg">
@@ -35,10 +37,7 @@ const banner = (variant: ToastVariant): OptionsObject => ({
   ),
 });
 const CONFIRMATION = banner(ToastVariant.default);
-const FAILURE: OptionsObject = {
-  ...banner(ToastVariant.error),
-  anchorOrigin: { vertical: 'bottom', horizontal: 'center' },
-};
+const FAILURE = banner(ToastVariant.error);
 
 /** Gives the banner its place among the toasts around the screen. */
 export function useBannerHost() {

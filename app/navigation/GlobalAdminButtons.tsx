@@ -22,7 +22,8 @@ export function GlobalAdminButtons() {
   const { isMobile, isTablet } = useFrameDrawers();
   const isSupport = useUser().data?.username?.toLowerCase() === CONFIG.supportUsername;
   const hasSupport = isSupport && !isMobile && !isTablet;
-  const isDevelopment = window.location.hostname === 'localhost';
+  // On phones they would lie over the composer.
+  const isDevelopment = window.location.hostname === 'localhost' && !isMobile;
   if (!hasSupport && !isDevelopment) return null;
   return (
     <StyledOuterContainer>

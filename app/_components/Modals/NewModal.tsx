@@ -66,8 +66,8 @@ export function Modal({
   return (
     <StyledModal
       open
-      // The badge that closes a dialog without padding sticks out of its box.
-      room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 1rem`}
+      // A toast has room above and below. The badge that closes a dialog without padding sticks out of its box.
+      room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 5rem`}
       container={container}
       onClose={(_event: object, reason: string) => {
         if (!permanent && !(keepOnEscape && reason === 'escapeKeyDown')) handleClose();

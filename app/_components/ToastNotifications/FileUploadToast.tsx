@@ -36,7 +36,7 @@ export function FileUploadToast({ roomId, uniqueFile: { file, uuid } }: FileUplo
   }, [loading, error, closeSnackbar, uuid]);
 
   return (
-    <StyledInlineFileContainer>
+    <StyledInlineFileContainer data-behind-dialogs>
       <InlineFile file={file} uploading={loading} />
       {Boolean(error) && (
         <>
@@ -64,10 +64,14 @@ const StyledInlineFileContainer = styled.div`
   width: 37.5rem;
   max-width: calc(100vw - 1rem);
   margin-top: 6rem;
-  /* As wide as the row of the file. */
-  > * {
-    max-width: calc(100% - 1rem);
-    margin-inline: auto;
+  pointer-events: auto;
+  @media ${({ theme }) => theme.mediaBreakpoints.tablet} {
+    margin-top: calc(6rem - ${({ theme }) => theme.dimensions.headerHeight});
+  }
+  && > * {
+    width: 100%;
+    max-width: none;
+    margin: 0;
   }
   /* Only the first has to keep away from the top of the page. */
   .toast-stack-root > * ~ * & {

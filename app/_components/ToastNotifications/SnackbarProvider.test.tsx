@@ -1,4 +1,5 @@
 import { useSnackbar } from 'notistack';
+import type { ReactNode } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderHook } from 'vitest-browser-react';
@@ -20,4 +21,34 @@ test.each([true, false])('the eleventh toast waits until one of ten closes (kept
 
   result.current.closeSnackbar(4);
   await expect.element(page.getByText('Notice 11.')).toBeVisible();
+});
+
+let outer: ReturnType<typeof useSnackbar> | undefined;
+
+function OuterQueue() {
+  outer = useSnackbar();
+  return null;
+}
+
+const TwoQueues = ({ children }: { children: ReactNode }) => (
+  <SnackbarProvider>
+    <OuterQueue />
+    <SnackbarProvider>{children}</SnackbarProvider>
+  </SnackbarProvider>
+);
+
+test('toasts of two queues stand below each other, and the space around them takes no press', async () => {
+  const inner = await renderHook(useSnackbar, { wrapper: TwoQueues });
+  const content = (_key: unknown, text: ReactNode) => <p style={{ margin: '3rem 0 0' }}>{text}</p>;
+  outer?.enqueueSnackbar('From a dialog', { content });
+  inner.result.current.enqueueSnackbar('From the page', { content });
+  await expect.element(page.getByText('From the page')).toBeVisible();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  const boxes = ['From a dialog', 'From the page'].map((text) =>
+    page.getByText(text).element().getBoundingClientRect(),
+  );
+  const [first, second] = boxes.sort((one, other) => one.top - other.top) as [DOMRect, DOMRect];
+  expect(second.top).toBeGreaterThanOrEqual(first.bottom);
+  const beside = document.elementFromPoint(first.left + 1, first.top - 10);
+  expect(beside?.closest('.toast-stack-root')).toBeNull();
 });

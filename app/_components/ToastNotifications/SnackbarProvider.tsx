@@ -1,7 +1,8 @@
+import { DEFAULT_THEME } from 'app/theme/defaultTheme';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { SnackbarProvider as PushyToastHost, type SnackbarProviderProps } from 'notistack';
-import { type ReactNode, useState } from 'react';
+import { createContext, type ReactNode, useContext, useState } from 'react';
 import { defaultContent } from './defaultContent';
 
 const AUTO_HIDE = 5000;
@@ -19,15 +20,32 @@ class ToastHost extends PushyToastHost {
   }
 }
 
+/** Where the outermost queue and those within it all draw their toasts, so that none lies on another. */
+const PlaceContext = createContext<HTMLElement | null | undefined>(undefined);
+
 /** A queue of toasts: what stands below it reaches it with `useSnackbar`. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
+  const outerPlace = useContext(PlaceContext);
+  const [ownPlace, setOwnPlace] = useState<HTMLElement | null>(null);
+  const isOutermost = outerPlace === undefined;
+  const place = isOutermost ? ownPlace : outerPlace;
+  return (
+    <PlaceContext value={place}>
+      {isOutermost && <StyledPlace ref={setOwnPlace} />}
+      <ToastQueue place={place}>{children}</ToastQueue>
+    </PlaceContext>
+  );
+}
+
+function ToastQueue({ place, children }: { place: HTMLElement | null; children: ReactNode }) {
   const [hasBackdrop, setBackdrop] = useState(false);
   return (
     <ToastHost
+      domRoot={place ?? undefined}
       maxSnack={10}
       anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
       autoHideDuration={AUTO_HIDE}
-      classes={{ containerRoot: 'toast-stack-root' }}
+      classes={{ containerRoot: 'toast-stack-root', containerAnchorOriginBottomCenter: 'toast-stack-below' }}
       content={CONTENT}
       onEnter={(_node, _isAppearing, key) => key === BACKDROP_KEY && setBackdrop(true)}
       onExited={() => setBackdrop(false)}
@@ -37,6 +55,51 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
     </ToastHost>
   );
 }
+
+const DIALOG = "> [role='dialog'], > #modals > [role='dialog']";
+
+/** Only the cards themselves take presses. */
+const StyledPlace = styled.div`
+  position: fixed;
+  inset: 0;
+  z-index: 1400;
+  display: flex;
+  flex-direction: column;
+  padding: 0.875rem 0;
+  pointer-events: none;
+
+  /* On narrow windows the header has its buttons where the toasts are; behind a dialog nobody needs them. */
+  @media ${DEFAULT_THEME.mediaBreakpoints.tablet} {
+    body:not(:has(${DIALOG})) & {
+      top: ${DEFAULT_THEME.dimensions.headerHeight};
+    }
+  }
+
+  && > .toast-stack-root {
+    position: static;
+    width: 100%;
+    max-width: none;
+    transform: none;
+  }
+  && > .toast-stack-root > * {
+    pointer-events: none !important;
+  }
+
+  /* Keeps those at the bottom there. */
+  &::after {
+    content: '';
+    order: 1;
+    flex: 1;
+  }
+  > .toast-stack-below {
+    order: 2;
+  }
+
+  /* What goes on by itself waits behind a dialog. */
+  body:has(${DIALOG}) & > .toast-stack-root > :has([data-behind-dialogs]) {
+    display: none;
+  }
+`;
 
 export const StyledBackdrop = styled.div`
   position: fixed;

@@ -23,6 +23,7 @@ export const StyledContainer = styled('div', {
   max-width: calc(100vw - 1rem);
   padding: 0.5rem;
   border-radius: 0.375rem;
+  pointer-events: auto;
   ${({ theme, variant, width = '37.5rem' }) => css`
     width: ${width};
     border: 2px solid ${theme.color.neutral[100]};
