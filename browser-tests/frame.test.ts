@@ -80,12 +80,18 @@ test('panes keep the width that they were dragged to, and a list the place where
   const ines = await signIn('ines');
   await ines.goto('/');
   const edge = ines.getByRole('separator', { name: 'Width of the list' });
-  const { x, y } = (await edge.boundingBox()) ?? { x: 0, y: 0 };
-  await ines.mouse.move(x + 4, y + 40);
-  await ines.mouse.down();
-  await ines.mouse.move(x + 54, y + 40);
-  await ines.mouse.up();
-  await expect(edge).toHaveAttribute('aria-valuenow', '450');
+  // What the browser selects during one drag would be dragged by the next.
+  for (const [by, width] of [
+    [-40, '360'],
+    [90, '450'],
+  ] as const) {
+    const { x, y } = (await edge.boundingBox()) ?? { x: 0, y: 0 };
+    await ines.mouse.move(x + 4, y + 40);
+    await ines.mouse.down();
+    await ines.mouse.move(x + 4 + by, y + 45, { steps: 5 });
+    await ines.mouse.up();
+    await expect(edge).toHaveAttribute('aria-valuenow', width);
+  }
 
   const posts = ines.getByRole('list', { name: 'Posts' }).getByRole('link');
   const [, title = ''] = (await posts.last().innerText()).split('\n');

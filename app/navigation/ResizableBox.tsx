@@ -78,6 +78,8 @@ export function ResizableBox({
         aria-valuemax={maxWidth}
         tabIndex={0}
         onPointerDown={startDrag}
+        // The browser would select text meanwhile, and the next drag would move that text.
+        onMouseDown={(event) => event.preventDefault()}
         onKeyDown={resizeByKey}
       />
     </StyledBox>
