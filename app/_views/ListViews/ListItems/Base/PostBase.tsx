@@ -40,7 +40,7 @@ export function PostBase({
   selected = false,
 }: PostBaseProps) {
   const shownTitle = useMemo(() => decodeEntities(title), [title]);
-  const look = { read: read ?? false, selected };
+  const look = { read, selected };
   return (
     <StyledPost look={look}>
       <CoverBox selected={selected}>{cover}</CoverBox>
@@ -74,7 +74,7 @@ export function PostBase({
 }
 
 interface Look {
-  read: boolean;
+  read: boolean | undefined;
   selected: boolean;
 }
 
@@ -117,6 +117,8 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
   color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
+  /* Colours alone don't tell them apart for everybody. */
+  font-weight: ${({ look }) => ({ true: 400, false: 700, undefined: 600 })[`${look.read}`]};
 `;
 
 const StyledHiddenText = styled.span`
