@@ -44,4 +44,16 @@ const StyledTiles = styled.div`
   display: grid;
   grid-template-columns: repeat(auto-fit, minmax(10rem, 1fr));
   column-gap: 0.5rem;
+
+  /* One row, so that the first posts can be seen below it. */
+  @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
+    display: flex;
+    margin: 0 -0.75rem;
+    padding: 0 0.75rem;
+    overflow-x: auto;
+    scrollbar-width: none;
+    > * {
+      flex: none;
+    }
+  }
 `;

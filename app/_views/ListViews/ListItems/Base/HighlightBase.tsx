@@ -56,7 +56,7 @@ const StyledTile = styled.button`
   align-items: center;
   gap: 0.5rem;
   width: 100%;
-  padding: 0;
+  padding: 0 0.5rem 0 0;
   border: none;
   border-radius: 0.375rem;
   background: none;
