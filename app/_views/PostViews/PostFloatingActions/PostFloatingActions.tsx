@@ -49,10 +49,14 @@ function Actions({ post }: { post: SavedPost }) {
   );
 }
 
-/** Stays at the lower edge of whatever scrolls the page, and takes no room of its own. */
+/**
+ * Stays at the lower edge of whatever scrolls the page, and takes no room of its own. At the end it stands in the empty
+ * room below the post, clear of the last comment.
+ */
 const StyledCorner = styled.div`
   position: sticky;
   bottom: 1rem;
+  margin: 9rem 0 -9rem;
   z-index: 1;
   display: flex;
   justify-content: flex-end;
