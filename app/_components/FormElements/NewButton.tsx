@@ -162,6 +162,10 @@ const StyledRightIcon = styled(Icon)`
 `;
 
 const StyledCaption = styled(T5)`
+  min-width: 0;
+  /* Hidden, it would cut off what hangs below the line too. */
+  overflow-x: clip;
+  text-overflow: ellipsis;
   white-space: nowrap;
 `;
 
