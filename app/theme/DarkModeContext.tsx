@@ -2,7 +2,7 @@ import { asWrapper } from 'app/_helpers/asWrapper';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
 import { useMedia } from 'app/_helpers/hooks/useMedia';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 
 /** Whether dark mode is on, and how to switch it: 1 for dark, 0 for light. */
 type DarkMode = readonly [enabled: boolean, setEnabled: (enabled: 0 | 1) => void];
@@ -25,6 +25,9 @@ export function DarkModeProvider({ darkModeAvailable, children }: DarkModeProvid
   const [choice, storeChoice] = useLocalStorage<number | null>(LocalStorageKey.darkModeEnabled, null);
   const prefersDark = usePrefersDarkMode();
   const [isEnabled, setEnabled] = useState(() => darkModeAvailable && Boolean(choice ?? prefersDark));
+  // The next page begins as this one looks: index.html can't wait for the settings.
+  const [, rememberLook] = useLocalStorage(LocalStorageKey.lastPageWasDark, false);
+  useEffect(() => rememberLook(isEnabled), [isEnabled, rememberLook]);
   const value = useMemo<DarkMode>(
     () => [
       isEnabled,

@@ -1,7 +1,6 @@
 import { css } from '@emotion/react';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { Glyph } from 'app/_components/Icon/Glyph';
-import { DEFAULT_THEME } from 'app/theme/defaultTheme';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { visuallyHidden } from 'app/theme/visuallyHidden';
@@ -64,7 +63,8 @@ const StyledSpinner = styled('span', { shouldForwardProp: (name) => name !== 'si
   display: flex;
   margin-inline-end: 0.5rem;
   font-size: ${({ size }) => size / 2}px;
-  color: ${({ theme }) => (theme.color ?? DEFAULT_THEME.color).neutral[600]};
+  /* The first one of a page comes before its theme. */
+  color: ${({ theme }) => theme.color?.neutral[600] ?? 'CanvasText'};
 `;
 
 const StyledHiddenText = styled.span`

@@ -5,6 +5,7 @@ import { useLatest } from './useLatest';
 export enum LocalStorageKey {
   downloadOverlayDismissed = 'download-overlay-dismissed',
   darkModeEnabled = 'dark-mode-enabled',
+  lastPageWasDark = 'last-page-was-dark',
   listPaneDesktopWidth = 'list-pane-desktop-width',
   sidebarWidth = 'sidebar-width',
   rightDrawerWidthAddPost = 'right-drawer-width-add-post',
