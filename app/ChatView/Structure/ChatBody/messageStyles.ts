@@ -21,7 +21,7 @@ export const messageStyles = ({ theme }: { theme: Theme }) => css`
     padding-inline-start: 0.5625rem;
     border-inline-start: 3px solid ${theme.color.neutral[200]};
     &.is-own {
-      border-color: ${theme.color.primary};
+      border-color: ${theme.color.accentText};
     }
   }
   .messages {

@@ -49,7 +49,7 @@ const StyledSwitch = styled.input`
   ${({ theme }) => css`
     background: ${theme.color.neutral[300]};
     &:checked {
-      background: ${theme.color.primary};
+      background: ${theme.color.accentText};
     }
     &::before {
       content: '';
@@ -63,6 +63,7 @@ const StyledSwitch = styled.input`
       transition: transform 0.15s;
     }
     &:checked::before {
+      background: ${theme.color.white};
       transform: translateX(10px);
     }
   `}

@@ -40,7 +40,7 @@ const StyledCard = styled.div`
     opacity: 0;
   }
   &[data-in-use='true'] {
-    border-color: ${({ theme }) => theme.color.primary};
+    border-color: ${({ theme }) => theme.color.accentText};
   }
 `;
 

@@ -19,7 +19,7 @@ const StyledSheet = styled.div`
   align-items: center;
   justify-content: center;
   width: 3.625rem;
-  color: ${({ theme }) => theme.color.primary};
+  color: ${({ theme }) => theme.color.accentText};
   font-size: 3rem;
 `;
 
@@ -28,7 +28,7 @@ const StyledExtension = styled.span`
   top: 55%;
   overflow: hidden;
   max-width: 2rem;
-  color: ${({ theme }) => theme.color.primaryText};
+  color: ${({ theme }) => theme.color.white};
   font-weight: bold;
   font-size: 0.5rem;
   line-height: 0.75rem;
