@@ -1,7 +1,7 @@
 import type { HomefeedListType } from '__generated__/globalTypes';
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSetUserClientHomefeedSettings } from 'app/graphql/hooks/user/mutations/useSetUserClientHomefeedSettings';
 import { useUserClientSettings } from 'app/graphql/hooks/user/query/useUserClientSettings';
 
@@ -10,10 +10,12 @@ interface HomefeedListSwitchSettingProps {
   userId: number;
 }
 
-/** Has the home page open with this list. It is only turned off by choosing the other one. */
+/** Has the home page open with one of its lists. It is only turned off by choosing the other one. */
 export function HomefeedListSwitchSetting({ type, userId }: HomefeedListSwitchSettingProps) {
   const { data: settings } = useUserClientSettings({ userId });
   const { setUserClientHomefeedSettings } = useSetUserClientHomefeedSettings({ userId });
+  const tab = useTranslate({ id: type === 'postList' ? 'home' : 'notifications' });
+  const label = useTranslate({ id: 'set_as_default_homefeed_view', extraProps: { tab } });
   const toastFailure = useFailureToast();
   if (settings.id === undefined) return null;
   return (
@@ -21,7 +23,7 @@ export function HomefeedListSwitchSetting({ type, userId }: HomefeedListSwitchSe
       variant={CheckboxVariant.switch}
       inlineLabel
       padded
-      label={<Translate id="set_as_default_homefeed_view" />}
+      label={label}
       checked={settings.homefeedList === type}
       onChange={(_event, checked) =>
         checked && void toastFailure(setUserClientHomefeedSettings(type)).catch(() => undefined)

@@ -85,7 +85,7 @@ export const taskQueries = {
     return {
       statusOptions: [
         { value: 'all', label: 'All' },
-        { value: 'not started||in progress', label: 'Not completed' },
+        { value: 'not started||in progress', label: 'Incomplete' },
         { value: 'not started', label: 'Not started' },
         { value: 'in progress', label: 'In progress' },
         { value: 'completed', label: 'Completed' },

@@ -1,4 +1,4 @@
-import { faComment } from '@fortawesome/free-solid-svg-icons/faComment';
+import { faEnvelope } from '@fortawesome/free-solid-svg-icons/faEnvelope';
 import { Button } from 'app/_components/FormElements';
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import { useProfileContext } from 'app/_components/Profile/ProfileContext';
@@ -20,7 +20,7 @@ export function SendMessageButton({ user }: { user: MemberProfile }) {
     <Button
       secondary
       width="auto"
-      leftIcon={faComment}
+      leftIcon={faEnvelope}
       title={title}
       onClick={(event) => openComposer({ type: AddPostType.Private, preFilledPost }, event)}
     />
