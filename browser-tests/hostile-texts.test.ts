@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findMember } from '../platform/domains/members/sessions';
 import { colleague, expect, test } from './fixtures';
 
 const OUTSIDE = 'https://outside.example';
@@ -143,4 +144,29 @@ test('a comment full of links, pictures and pages does not hold up its readers',
   await ines.getByRole('link', { name: 'Tides in June' }).click();
   await expect(ines).toHaveURL(`/posts/${next}`);
   await expect(ines.getByRole('article').getByRole('heading', { name: 'Tides in June' })).toBeVisible();
+});
+
+test('what every record answers to is only a name in links, filters and fields', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  database.run(
+    `INSERT INTO form_fields (form_id, position, name, type, label, search_rules)
+     SELECT id, 99, 'constructor', 'input', '"Built by"', 'string' FROM forms WHERE type IN ('task', 'profile')`,
+  );
+  const tomas = colleague(platform, 'tomas');
+  const postId = await tomas.publish('Photos of the pier');
+  await tomas.comment(postId, `${platform.address}/constructor/5`);
+  const ines = await signIn('ines');
+  await ines.goto(`/posts/${postId}`);
+  await expect(ines.getByRole('link', { name: '/constructor/5' })).toBeVisible();
+
+  await ines.goto('/search?form_id_i=4&constructor=Ada');
+  await expect(ines.getByText('Built by')).toBeVisible();
+  await ines.goto(`/members/${findMember(database, 'ines')?.id}/profile`);
+  await ines.getByRole('button', { name: 'Edit' }).first().click();
+  await ines.getByLabel('Built by').fill('Ada Keel');
+  await ines.getByRole('button', { name: 'Save changes' }).click();
+  await expect(ines.getByText('Ada Keel')).toBeVisible();
 });

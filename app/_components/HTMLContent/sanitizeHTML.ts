@@ -1,3 +1,4 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import { parseAddress } from 'app/_helpers/parseAddress';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import createSanitizer, { type Config } from 'dompurify';
@@ -36,7 +37,7 @@ export function sanitizeHTML(html: string): string {
 
 /** A page with thousands of pictures or frames answers no click for minutes; no honest text comes near this. */
 const MOST_WEIGHT = 300;
-const WEIGHTS: Record<string, number> = {
+const WEIGHTS = bareRecord({
   img: 1,
   image: 1,
   audio: 10,
@@ -44,7 +45,7 @@ const WEIGHTS: Record<string, number> = {
   iframe: 10,
   embed: 10,
   object: 10,
-};
+});
 let weight = 0;
 
 function dropSurplus(node: Node) {
@@ -111,7 +112,7 @@ export function isUnwantedAttribute(name: string, value: string) {
   return /(src|href)$/.test(name) && /^\s*data:(?!image\/)/i.test(value);
 }
 
-const FRAME_ADDRESS: Record<string, string> = { iframe: 'src', embed: 'src', object: 'data' };
+const FRAME_ADDRESS = bareRecord({ iframe: 'src', embed: 'src', object: 'data' });
 
 export function isUnwantedFrame(element: Element) {
   const attribute = FRAME_ADDRESS[element.localName];

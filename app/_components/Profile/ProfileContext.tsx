@@ -1,3 +1,4 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import { useNewestState } from 'app/_helpers/hooks/useNewestState';
 import { toInteger } from 'app/_helpers/toInteger';
 import { type MemberProfile, useMemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
@@ -40,7 +41,10 @@ export function reducer(state: ProfileEditState, action: ProfileAction): Profile
     case ProfileContextActionType.setLastName:
       return { ...state, lastName: action.lastName };
     case ProfileContextActionType.setCustomFormFiled:
-      return { ...state, customFormFields: { ...state.customFormFields, ...action.customFormFieldUpdates } };
+      return {
+        ...state,
+        customFormFields: bareRecord(state.customFormFields, action.customFormFieldUpdates),
+      };
     case ProfileContextActionType.resetState:
       return UNCHANGED;
     default:

@@ -22,16 +22,18 @@ export function userEntity({ id, display_name, avatar_src, alias }: Member) {
 /** What the search page writes into every query filters nothing, or is shown by itself. */
 const NO_FILTERS = ['form_id_i', 'q', 'adv_sort_relevance'];
 
-const ADDITIONAL_FILTERS: Record<string, string> = {
-  adv_has_file: 'File attachment',
-  adv_has_image: 'Image attachment',
-  adv_has_video: 'Video attachment',
-  adv_members: 'Members',
-  adv_loops: 'Rooms',
-  adv_include_archived: 'Include archived posts',
-  adv_start: 'Start date',
-  adv_end: 'End date',
-};
+const ADDITIONAL_FILTERS = new Map(
+  Object.entries({
+    adv_has_file: 'File attachment',
+    adv_has_image: 'Image attachment',
+    adv_has_video: 'Video attachment',
+    adv_members: 'Members',
+    adv_loops: 'Rooms',
+    adv_include_archived: 'Include archived posts',
+    adv_start: 'Start date',
+    adv_end: 'End date',
+  }),
+);
 
 export function savedSearchRecord(
   { id, name, search_value, subscribed, created }: SavedSearch,
@@ -56,7 +58,7 @@ export function savedSearchRecord(
   const shown = ([key, value]: [string, string]) => {
     const field = fields.get(key);
     const labels = field && labelsOf(field);
-    const label = ADDITIONAL_FILTERS[key] ?? (labels?.search || labels?.input || key);
+    const label = ADDITIONAL_FILTERS.get(key) ?? (labels?.search || labels?.input || key);
     if (key === 'adv_loops') return [label, namesOf('rooms', value)];
     const isMember = key === 'adv_members' || field?.search_rules === 'mention';
     return [label, isMember ? namesOf('members', value) : value];

@@ -1,3 +1,4 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import type { ComponentType } from 'react';
 import type { InternalLinkProps } from './InternalLink';
 import { PostLink } from './PostLink';
@@ -8,8 +9,8 @@ export interface TypedLinkProps extends InternalLinkProps {
 }
 
 /** From the first element of an in-app path to the link that knows the title of what it leads to. */
-export const linkTypeMap: Partial<Record<string, ComponentType<TypedLinkProps>>> = {
+export const linkTypeMap: Partial<Record<string, ComponentType<TypedLinkProps>>> = bareRecord({
   loops: RoomLink,
   rooms: RoomLink,
   posts: PostLink,
-};
+});

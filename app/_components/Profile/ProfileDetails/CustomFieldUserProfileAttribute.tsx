@@ -12,13 +12,14 @@ import { faMobileScreenButton } from '@fortawesome/free-solid-svg-icons/faMobile
 import { faPhone } from '@fortawesome/free-solid-svg-icons/faPhone';
 import { faTag } from '@fortawesome/free-solid-svg-icons/faTag';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { bareRecord } from 'app/_helpers/bareRecord';
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
 import dayjs from 'dayjs';
 import { UserProfileAttribute } from './UserProfileAttribute';
 import { valueOf } from './valueOf';
 
-const fieldNameIconMap: Partial<Record<string, IconDefinition>> = {
+const fieldNameIconMap: Partial<Record<string, IconDefinition>> = bareRecord({
   office_number: faPhone,
   mobile_number: faMobileScreenButton,
   company: faBriefcase,
@@ -27,7 +28,7 @@ const fieldNameIconMap: Partial<Record<string, IconDefinition>> = {
   alias: faTag,
   email: faEnvelope,
   external_user: faGlobe,
-};
+});
 
 const fieldTypeIconMap: Partial<Record<string, IconDefinition>> = {
   atoms: faFile,

@@ -12,6 +12,7 @@ import { faTicket } from '@fortawesome/free-solid-svg-icons/faTicket';
 import { faUserGroup } from '@fortawesome/free-solid-svg-icons/faUserGroup';
 import { faVideo } from '@fortawesome/free-solid-svg-icons/faVideo';
 import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { bareRecord } from 'app/_helpers/bareRecord';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import type { UserSettings } from 'app/_reducers/userSettingsReducer';
 import type { PremadeRoomType } from 'app/types/appSettings';
@@ -216,7 +217,7 @@ export function getDefaultRoomEntryTabAndListForFormTypes(formTypes: string[]) {
   };
 }
 
-const templateIconMap: Partial<Record<string, IconDefinition>> = {
+const templateIconMap: Partial<Record<string, IconDefinition>> = bareRecord({
   Discussion: faComment,
   Training: faGraduationCap,
   Policy: faFileLines,
@@ -229,6 +230,6 @@ const templateIconMap: Partial<Record<string, IconDefinition>> = {
   'Document Library': faFileLines,
   'Group Tasks': faUserGroup,
   'Audience Targeting': faBullseye,
-};
+});
 
 export const getTemplateIcon = (name: string) => templateIconMap[name] ?? faMessage;

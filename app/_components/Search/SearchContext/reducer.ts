@@ -1,3 +1,4 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import { SearchActionType, SearchSortType, type SearchState, type SearchViewType } from './types';
 
 export type SearchAction =
@@ -13,9 +14,9 @@ export function reducer(state: SearchState, action: SearchAction): SearchState {
   switch (action.type) {
     case SearchActionType.setFormId:
       // Each form has filters of its own.
-      return { ...state, formId: action.formId, fields: {}, extraFieldProps: {} };
+      return { ...state, formId: action.formId, fields: bareRecord(), extraFieldProps: bareRecord() };
     case SearchActionType.updateFields:
-      return { ...state, fields: { ...state.fields, ...action.fieldUpdates } };
+      return { ...state, fields: bareRecord(state.fields, action.fieldUpdates) };
     case SearchActionType.updateKeyword:
       return { ...state, keyword: action.keyword };
     case SearchActionType.setListView:
@@ -27,7 +28,7 @@ export function reducer(state: SearchState, action: SearchAction): SearchState {
       return { ...state, sortType: state.sortType === relevant ? recent : relevant };
     }
     case SearchActionType.setExtraFieldProps:
-      return { ...state, extraFieldProps: { ...state.extraFieldProps, ...action.extraFieldProps } };
+      return { ...state, extraFieldProps: bareRecord(state.extraFieldProps, action.extraFieldProps) };
     default:
       throw new Error(`Unknown action: ${JSON.stringify(action)}`);
   }

@@ -1,3 +1,4 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 
 export enum SearchViewType {
@@ -38,8 +39,8 @@ export interface SearchState {
 export const DEFAULT_INITIAL_STATE: SearchState = {
   keyword: '',
   formId: 0,
-  fields: {},
+  fields: bareRecord(),
   viewType: SearchViewType.filters,
   sortType: SearchSortType.relevant,
-  extraFieldProps: {},
+  extraFieldProps: bareRecord(),
 };

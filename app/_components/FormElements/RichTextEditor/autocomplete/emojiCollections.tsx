@@ -1,9 +1,10 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import { type Emoji, searchEmoji } from './emojiIndex';
 import { suggestedSpan } from './markup';
 import type { Collection, Suggestion } from './Suggestion';
 
 /** What is typed after ":" and means a face. */
-const EMOTICONS: Partial<Record<string, string>> = {
+const EMOTICONS: Partial<Record<string, string>> = bareRecord({
   ')': 'slightly_smiling_face',
   '-)': 'slightly_smiling_face',
   '/': 'confused',
@@ -17,7 +18,7 @@ const EMOTICONS: Partial<Record<string, string>> = {
   '-D': 'smile',
   '*': 'kissing-heart',
   '-*': 'kissing-heart',
-};
+});
 
 async function findShortcut(name: string) {
   const [emoji] = await searchEmoji(name);

@@ -1,4 +1,5 @@
 import type { GetFormsQuery } from '__generated__/operations';
+import { bareRecord } from 'app/_helpers/bareRecord';
 
 type Form = GetFormsQuery['getForms'][number];
 export type FilterField = Form['fields'][number];
@@ -60,5 +61,5 @@ const linkedFieldLabels = { cc: 'Mentions', days_back: 'Days back', folder: 'Fol
 /** What the chips call the filters. */
 export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {
   const labels = fields.map((field) => [field.name, getFieldLabel(field)]);
-  return { ...linkedFieldLabels, ...Object.fromEntries(labels), ...additionalOptionsFieldLabels };
+  return bareRecord(linkedFieldLabels, Object.fromEntries(labels), additionalOptionsFieldLabels);
 }

@@ -1,3 +1,4 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { type ProfileFieldOption, useProfileFields } from 'app/_helpers/hooks/useProfileFields';
@@ -60,7 +61,7 @@ export function ProfileFieldContextProvider({
       field && dispatch({ type: Type.updateField, field });
     return {
       selectedFields,
-      searchValues,
+      searchValues: bareRecord(searchValues),
       selectableFields: profileFields.map((field) =>
         isSelected(field) ? { ...field, disabled: true } : field,
       ),

@@ -1,6 +1,7 @@
+import { bareRecord } from 'app/_helpers/bareRecord';
 import type { FileItem } from '../FileItem';
 
-const TYPES: Record<string, string> = {
+const TYPES = bareRecord({
   gif: 'image/gif',
   jpg: 'image/jpeg',
   jpeg: 'image/jpeg',
@@ -43,7 +44,7 @@ const TYPES: Record<string, string> = {
   txt: 'text/plain',
   rtf: 'text/rtf',
   rtx: 'text/richtext',
-};
+});
 
 /** A saved file's type by its name; a chosen one knows its own. */
 export function getMimeType({ saved, file }: FileItem) {
