@@ -44,6 +44,16 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   platform.database.run(
     `UPDATE plugins SET options = json_set(options, '$.mobileUrl', '/there') WHERE ${ownTool}`,
   );
+  // The icon is still on its way.
+  await greta.route(/attachments\.json/, async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+  const icon = Buffer.from('<svg xmlns="http://www.w3.org/2000/svg" width="256" height="256"/>');
+  await greta
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'icon.svg', mimeType: 'image/svg+xml', buffer: icon });
+  await expect(greta.getByRole('progressbar', { name: 'Upload' })).toBeVisible();
   await greta.getByRole('button', { name: 'Save' }).click();
 
   const own = card('Watch List');
@@ -52,7 +62,11 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   const { options } = platform.database.one<{ options: string }>(
     `SELECT options FROM plugins WHERE ${ownTool}`,
   ) ?? { options: '{}' };
-  expect(JSON.parse(options)).toMatchObject({ title: 'Watch List', mobileUrl: '/there' });
+  expect(JSON.parse(options)).toMatchObject({
+    title: 'Watch List',
+    mobileUrl: '/there',
+    iconUrl: expect.stringContaining('/'),
+  });
   await refuse(greta, 'SetPluginActive', 'The switch is stuck');
   await isActive.click();
   await expect(greta.getByText('The switch is stuck')).toBeVisible();

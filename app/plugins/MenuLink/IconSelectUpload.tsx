@@ -4,6 +4,7 @@ import { UploadBar } from 'app/_components/Post/fieldTypes/FileAttachments/FileP
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useUploadFileWithProgress } from 'app/graphql/hooks/posts/mutations/useUploadFileWithProgress';
+import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
 import styled from 'app/theme/styled';
 import { useEffect, useState } from 'react';
 
@@ -46,11 +47,16 @@ export function IconSelectUpload({ iconUrl, onFileUploaded }: IconSelectUploadPr
 
 function Upload({ file, onFileUploaded }: { file: UploadableFile; onFileUploaded: (url: string) => void }) {
   const { data, progressValue, error, loading } = useUploadFileWithProgress({ file });
+  const { setUploading } = usePluginSettings();
   const latest = useLatest(onFileUploaded);
   const url = data?.url;
   useEffect(() => {
     if (url) latest.current(url);
   }, [url, latest]);
+  useEffect(() => {
+    setUploading(loading);
+    return () => setUploading(false);
+  }, [loading, setUploading]);
   return (
     <StyledBox>
       {error ? (

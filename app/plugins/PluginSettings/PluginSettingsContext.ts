@@ -21,6 +21,9 @@ export interface PluginSettings {
   acl: AccessRule;
   setACL: (change: (rule: AccessRule) => AccessRule) => void;
   hasACLChanged: boolean;
+  /** A file that one of the options will name is on its way, and the save waits for it. */
+  isUploading: boolean;
+  setUploading: (isUploading: boolean) => void;
 }
 
 export const PluginSettingsContext = createContext<PluginSettings | undefined>(undefined);

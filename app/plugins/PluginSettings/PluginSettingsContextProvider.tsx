@@ -41,6 +41,7 @@ export function PluginSettingsContextProvider({
   const question = useTranslate({ id: 'unsaved_changes_label' });
   const [changes, setChanges] = useState<Changes>({});
   const [changedRule, setChangedRule] = useState<AccessRule>();
+  const [isUploading, setUploading] = useState(false);
 
   const setOption = useCallback<PluginSettings['setOption']>(({ name, value }) => {
     if (!name) setChanges({ whole: value as PluginOptions });
@@ -65,8 +66,20 @@ export function PluginSettingsContextProvider({
     };
     const hasACLChanged = !isSame(savedRule, acl);
     const hasChanged = hasACLChanged || !isSame(defaultOptions ?? {}, options);
-    return { pluginId, type, options, setOption, hasChanged, readOptions, acl, setACL, hasACLChanged };
-  }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL]);
+    const upload = { isUploading, setUploading };
+    return {
+      pluginId,
+      type,
+      options,
+      setOption,
+      hasChanged,
+      readOptions,
+      acl,
+      setACL,
+      hasACLChanged,
+      ...upload,
+    };
+  }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL, isUploading]);
   const isEdited = settings.hasChanged && Boolean(changes.whole ?? changes.single ?? changedRule);
   return (
     <PluginSettingsContext value={settings}>

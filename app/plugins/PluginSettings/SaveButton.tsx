@@ -16,7 +16,7 @@ interface SaveButtonProps {
 
 /** Only there while there is something to save. */
 export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
-  const { pluginId, readOptions, type, acl, hasChanged, hasACLChanged } = usePluginSettings();
+  const { pluginId, readOptions, type, acl, hasChanged, hasACLChanged, isUploading } = usePluginSettings();
   const { updatePlugin } = useUpdatePlugin({ pluginId });
   const { enqueueSnackbar } = useSnackbar();
   const toastFailure = useFailureToast();
@@ -46,7 +46,8 @@ export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
       width="auto"
       text="Save"
       rightIcon={faFloppyDisk}
-      loading={isSaving}
+      loading={isSaving || isUploading}
+      disabled={isUploading}
       onClick={(event) => void save(event)}
     />
   );
