@@ -27,12 +27,15 @@ test('a text shows its words and the spaces between them', async ({ organisation
   }
 });
 
-test('links lead where the text says', async ({ organisation }) => {
+test('links lead where the text says, and look as it says', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const host = new URL(organisation.address).host;
   const screen = await render(
     <MessageHTMLContent
-      textContent={`<p><a href="https://${host}/search?q=tide#top">Search</a> <a href="mailto:a@b.example">Mail</a>
+      keepLinkStyle
+      textContent={`<style>.call{opacity:0.5}</style>
+        <p><a class="call" href="https://${host}/search?q=tide#top">Search</a>
+        <a style="opacity:0.5" href="mailto:a@b.example">Mail</a>
         <a href="https://${host}">Home</a> http://${host}/posts/1-first https://youtu.be/abc?t=4</p>
         <pre>https://youtu.be/other <a href="/x">plain</a></pre>`}
     />,
@@ -42,6 +45,8 @@ test('links lead where the text says', async ({ organisation }) => {
   expect(address('Search')).toBe('/search?q=tide#top');
   expect(address('Mail')).toBe('mailto:a@b.example');
   expect(address('Home')).toBe(`https://${host}`);
+  for (const name of ['Search', 'Mail'])
+    expect(getComputedStyle(screen.getByRole('link', { name }).element()).opacity).toBe('0.5');
   await expect.element(screen.getByRole('link', { name: /^(?!.*\/posts).*\w/ }).first()).toBeVisible();
   expect(Array.from(screen.container.querySelectorAll('iframe'), ({ src }) => new URL(src).pathname)).toEqual(
     ['/embed/abc'],

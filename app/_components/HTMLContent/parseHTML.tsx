@@ -30,7 +30,7 @@ const parsedTexts = new Map<string, ParsedHTML>();
 /** Parses each text once in the life of the page, so its links and mentions keep what they have loaded. */
 export function memoParseHTML(text: string, options: ParseOptions): ParsedHTML {
   const files = text.includes(INLINE_IMAGE) ? (options.inlineAttachments ?? []) : [];
-  const key = [text, ...files.map(({ id, url }) => `${id} ${url}`)].join('\n');
+  const key = [text, options.keepLinkStyle, ...files.map(({ id, url }) => `${id} ${url}`)].join('\n');
   const parsed = parsedTexts.get(key) ?? parseHTML(text, options);
   parsedTexts.set(key, parsed);
   return parsed;

@@ -2,7 +2,11 @@ import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
 import { type DOMNode, domToReact, type Element } from 'html-react-parser';
+import type { HTMLAttributes } from 'react';
 import { Link as RouterLink } from 'react-router';
+
+/** What a text says of a link's looks. */
+export type LinkLook = Pick<HTMLAttributes<HTMLElement>, 'className' | 'style'>;
 
 export interface InternalLinkProps {
   pathName: string;
@@ -10,7 +14,7 @@ export interface InternalLinkProps {
   search?: string;
   text?: string;
   loading?: boolean;
-  keepLinkStyle?: boolean;
+  look?: LinkLook;
   node?: Element;
 }
 
@@ -20,14 +24,17 @@ export function InternalLink({
   search = '',
   text = '',
   loading = false,
-  keepLinkStyle = false,
+  look,
   node,
 }: InternalLinkProps) {
   const { app_icon_url } = useAppSettings();
   const address = pathName + search;
-  if (node || keepLinkStyle) {
-    return <StyledPlainLink to={address}>{node && domToReact(node.children as DOMNode[])}</StyledPlainLink>;
-  }
+  if (node)
+    return (
+      <StyledPlainLink {...look} to={address}>
+        {domToReact(node.children as DOMNode[])}
+      </StyledPlainLink>
+    );
   const icon = typeof app_icon_url === 'string' ? app_icon_url.replace('.png', '_15x15.png') : undefined;
   return (
     <StyledAppLink to={address} style={{ backgroundImage: icon && `url(${JSON.stringify(icon)})` }}>

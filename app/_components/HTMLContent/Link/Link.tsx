@@ -5,10 +5,10 @@ import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import styled from 'app/theme/styled';
 import { T5 } from 'app/theme/typography';
-import { type DOMNode, domToReact, type Element } from 'html-react-parser';
-import type { MouseEvent } from 'react';
+import { attributesToProps, type DOMNode, domToReact, type Element } from 'html-react-parser';
+import type { MouseEvent, ReactNode } from 'react';
 import { classifyLink } from './classifyLink';
-import { InternalLink } from './InternalLink';
+import { InternalLink, type LinkLook } from './InternalLink';
 import { linkTypeMap } from './linkTypeMap';
 
 interface LinkProps {
@@ -16,6 +16,7 @@ interface LinkProps {
   text?: string;
   /** The anchor that the link comes from; what it holds is shown. */
   node?: Element;
+  /** With the class and style that the text gives it. */
   keepLinkStyle?: boolean;
   /** Asks the server for the title of what it leads to. */
   isLoaded?: boolean;
@@ -25,24 +26,38 @@ interface LinkProps {
 export function Link({ url, text, node, keepLinkStyle, isLoaded = true }: LinkProps) {
   const { domain_name } = useAppSettings();
   const link = classifyLink(url, domain_name);
+  const look = keepLinkStyle && node ? readLook(node) : undefined;
   if (!link)
     return (
-      <OutsideLink url={url}>{node ? domToReact(node.children as DOMNode[]) : <T5>{text}</T5>}</OutsideLink>
+      <OutsideLink url={url} look={look}>
+        {node ? domToReact(node.children as DOMNode[]) : <T5>{text}</T5>}
+      </OutsideLink>
     );
   const { type, id, pathName, search } = link;
-  const shared = { pathName, search, keepLinkStyle, node };
+  const shared = { pathName, search, look, node };
   // Titles are for members; visitors of the sign-in page see the path.
   const TypedLink = isLoaded && /^\d+$/.test(id) && isLoggedIn() ? linkTypeMap[type] : undefined;
   return TypedLink ? <TypedLink id={id} {...shared} /> : <InternalLink {...shared} />;
 }
 
-function OutsideLink({ url, children }: { url: string; children: React.ReactNode }) {
+function readLook({ attribs }: Element): LinkLook {
+  const { className, style } = attributesToProps(attribs);
+  return { className, style } as LinkLook;
+}
+
+interface OutsideLinkProps {
+  url: string;
+  look?: LinkLook;
+  children: ReactNode;
+}
+
+function OutsideLink({ url, look, children }: OutsideLinkProps) {
   const open = (event: MouseEvent) => {
     event.preventDefault();
     openExternalLink(url);
   };
   return (
-    <StyledOutsideLink href={url} onClick={open}>
+    <StyledOutsideLink {...look} href={url} onClick={open}>
       {children}
       <Glyph icon={faArrowUpRightFromSquare} />
     </StyledOutsideLink>
