@@ -1,6 +1,6 @@
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { ChoiceOption, TextOption } from 'app/plugins/PluginSettings/OptionFields';
-import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
+import { PluginSettingsContext, usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
 import { CalendarViewType, LocationType } from './types';
 
@@ -16,9 +16,15 @@ const locationTypeOptions = [
 ];
 
 export default withUpdatePluginSettingsWrapper(() => {
-  const { location = LocationType.room } = usePluginSettings().options;
+  const settings = usePluginSettings();
+  const { location = LocationType.room } = settings.options;
+  // The calendars that show as chosen are saved with whatever else is set: without them the view counts nowhere.
+  const setOption: typeof settings.setOption = (option) => {
+    settings.setOption({ name: 'location', value: location });
+    settings.setOption(option);
+  };
   return (
-    <>
+    <PluginSettingsContext value={{ ...settings, setOption }}>
       <ChoiceOption
         name="viewType"
         label={<Translate id="default_calendar_view" />}
@@ -31,6 +37,6 @@ export default withUpdatePluginSettingsWrapper(() => {
         options={locationTypeOptions}
       />
       {location === LocationType.room && <TextOption name="roomId" label={<Translate id="room_id" />} />}
-    </>
+    </PluginSettingsContext>
   );
 });
