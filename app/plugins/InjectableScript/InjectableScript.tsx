@@ -1,8 +1,12 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { PluginSlot } from 'app/plugins/PluginSlot';
+import { openServiceQueues } from './serviceQueues';
 
 const Content = preloadable(() => import('./InjectableScriptContent'));
+
+// Also other scripts of the page may have orders for them, whether or not an administrator has set them up.
+openServiceQueues();
 
 export const InjectableScript = () => (
   <PluginSlot type={PluginType.InjectableScript}>{(plugins) => <Content plugins={plugins} />}</PluginSlot>

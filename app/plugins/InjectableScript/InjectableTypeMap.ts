@@ -1,3 +1,4 @@
+import type { Order } from './serviceQueues';
 import { InjectableType } from './types';
 
 /** What the settings form writes, and what the platform adds for the chat. */
@@ -20,18 +21,6 @@ interface Service {
   leave?: () => void;
 }
 
-type Order = (...order: unknown[]) => void;
-
-declare global {
-  interface Window {
-    Intercom?: Order;
-    fbq?: Order;
-    _fbq?: Order;
-    dataLayer?: unknown[];
-    Upscope?: Order;
-  }
-}
-
 export const InjectableTypeMap: Partial<Record<string, Service>> = {
   [InjectableType.intercomChat]: {
     prepare: ({ intercomAppId, email, userHash }) => ({
@@ -45,9 +34,8 @@ export const InjectableTypeMap: Partial<Record<string, Service>> = {
   [InjectableType.facebookPixel]: {
     prepare: ({ pixelId }) => {
       if (!pixelId) return {};
-      const fbq = queueForPixel();
-      fbq('init', pixelId);
-      fbq('track', 'PageView');
+      window.fbq?.('init', pixelId);
+      window.fbq?.('track', 'PageView');
       return { src: 'https://connect.facebook.net/en_US/fbevents.js' };
     },
   },
@@ -69,7 +57,7 @@ export const InjectableTypeMap: Partial<Record<string, Service>> = {
 
   [InjectableType.upscope]: {
     prepare: ({ upscopeId }) => {
-      if (upscopeId) queueForUpscope()('init');
+      if (upscopeId) window.Upscope?.('init');
       return { src: `https://code.upscope.io/${upscopeId || 0}.js` };
     },
   },
@@ -92,30 +80,3 @@ const orderTag: Order = function () {
   // biome-ignore lint/complexity/noArguments: see above
   window.dataLayer?.push(arguments);
 };
-
-/** Until its script is here, the pixel's orders wait in the form that the script looks for. */
-function queueForPixel() {
-  if (window.fbq) return window.fbq;
-  const queue: unknown[] = [];
-  const fbq = Object.assign(
-    ((...order) => (fbq.callMethod ? fbq.callMethod(...order) : queue.push(order))) as Order,
-    {
-      queue,
-      loaded: true,
-      version: '2.0',
-      push: undefined as Order | undefined,
-      callMethod: undefined as Order | undefined,
-    },
-  );
-  fbq.push = fbq;
-  window._fbq ??= fbq;
-  window.fbq = fbq;
-  return fbq;
-}
-
-function queueForUpscope() {
-  if (typeof window.Upscope === 'function') return window.Upscope;
-  const q: unknown[] = [];
-  window.Upscope = Object.assign(((...order) => void q.push(order)) as Order, { q });
-  return window.Upscope;
-}
