@@ -1,6 +1,7 @@
 import { faArrowUpRightFromSquare } from '@fortawesome/free-solid-svg-icons/faArrowUpRightFromSquare';
 import { faClockRotateLeft } from '@fortawesome/free-solid-svg-icons/faClockRotateLeft';
 import { faKey } from '@fortawesome/free-solid-svg-icons/faKey';
+import { Picture } from 'app/_components/elements/Picture';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
@@ -28,7 +29,7 @@ export function MenuLinkPluginCard({ plugin }: { plugin: ManagedPlugin }) {
   return (
     <StyledCard>
       <StyledHeader>
-        {options.iconUrl && <StyledPicture src={options.iconUrl} alt="" />}
+        {options.iconUrl && <StyledPicture src={options.iconUrl} />}
         <StyledTitle>
           <T5>{options.title}</T5>
           <LinkLine options={options} />
@@ -73,7 +74,7 @@ function LinkLine({ options }: { options: MenuLinkOptions }) {
   );
 }
 
-const StyledPicture = styled.img`
+const StyledPicture = styled(Picture)`
   width: 2.5rem;
   height: 2.5rem;
   border-radius: 50%;

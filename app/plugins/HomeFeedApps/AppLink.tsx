@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
+import { Picture } from 'app/_components/elements/Picture';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useNamedIcon } from 'app/_components/Icon/useNamedIcon';
 import { innerFocusRing } from 'app/theme/focusRing';
@@ -28,14 +29,11 @@ export function AppLink({ link }: { link: AppLinkRecord }) {
 /** The icon of a link with its name below. */
 export function AppFace({ value, iconName, iconUrl }: Partial<AppLinkRecord>) {
   const icon = useNamedIcon(iconName);
+  const sign = icon !== undefined && <Glyph icon={icon ?? faComments} />;
   return (
     <>
       <StyledIcon>
-        {icon === null && iconUrl ? (
-          <StyledPicture src={iconUrl} alt="" loading="lazy" />
-        ) : (
-          icon !== undefined && <Glyph icon={icon ?? faComments} />
-        )}
+        {icon === null && iconUrl ? <StyledPicture src={iconUrl} fallback={sign} loading="lazy" /> : sign}
       </StyledIcon>
       <StyledName>{value}</StyledName>
     </>
@@ -77,7 +75,7 @@ const StyledIcon = styled.span`
   font-size: 4rem;
 `;
 
-const StyledPicture = styled.img`
+const StyledPicture = styled(Picture)`
   width: 4.75rem;
   height: 4.75rem;
   border-radius: 50%;

@@ -7,11 +7,11 @@ import { faGraduationCap } from '@fortawesome/free-solid-svg-icons/faGraduationC
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
 import { faScroll } from '@fortawesome/free-solid-svg-icons/faScroll';
 import { faTicket } from '@fortawesome/free-solid-svg-icons/faTicket';
+import { Picture } from 'app/_components/elements/Picture';
 import { Icon } from 'app/_components/Icon';
 import { sizedPicture } from 'app/_helpers/sizedPicture';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
-import { useState } from 'react';
 import { CoverType } from './CoverType';
 
 const IconsByType = {
@@ -41,25 +41,14 @@ interface CoverProps {
 /** The picture of what a row shows, or else the icon of its kind. */
 export function Cover({ coverUrl, type, selected = false, crop = true, size = 64 }: CoverProps) {
   const { derivedSecondaryText, accentText } = useTheme().color;
-  const [failedUrl, setFailedUrl] = useState<string>();
-  if (!coverUrl || coverUrl === failedUrl) {
-    const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];
-    return <Icon icon={icon} color={selected ? derivedSecondaryText : accentText} />;
-  }
+  const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];
+  const sign = <Icon icon={icon} color={selected ? derivedSecondaryText : accentText} />;
+  if (!coverUrl) return sign;
   const src = sizedPicture(coverUrl, { width: 2 * size, height: 2 * size, crop });
-  return (
-    <StyledPicture
-      src={src}
-      alt=""
-      loading="lazy"
-      width={size}
-      height={size}
-      onError={() => setFailedUrl(coverUrl)}
-    />
-  );
+  return <StyledPicture src={src} fallback={sign} loading="lazy" width={size} height={size} />;
 }
 
-const StyledPicture = styled.img`
+const StyledPicture = styled(Picture)`
   display: block;
   border-radius: 0.375rem;
   object-fit: cover;

@@ -1,4 +1,5 @@
 import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
+import { Picture } from 'app/_components/elements/Picture';
 import { useNamedIcon } from 'app/_components/Icon/useNamedIcon';
 import { StyledIcon } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledLinkComponents';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
@@ -31,13 +32,10 @@ export function LinkNodeIcon({
   const icon = useNamedIcon(iconName);
   const picture = useImageCrop({ src: iconUrl, size: 30 });
   const size = isExpanded ? 22 : 25;
+  const sign = icon !== undefined && <StyledIcon icon={icon ?? faComments} isexpanded={isExpanded} />;
   return (
     <StyledSign style={{ minWidth: size }}>
-      {picture && !icon ? (
-        <StyledPicture src={picture} alt="" width={size} height={size} />
-      ) : (
-        icon !== undefined && <StyledIcon icon={icon ?? faComments} isexpanded={isExpanded} />
-      )}
+      {picture && !icon ? <StyledPicture src={picture} fallback={sign} width={size} height={size} /> : sign}
       {icon && showOnlineStatus && id !== undefined && formType === 'chat' && (
         <OnlineStatusIndicator id={id} formType={formType} />
       )}
@@ -61,7 +59,7 @@ const StyledSign = styled.span`
   height: 1.5rem;
 `;
 
-const StyledPicture = styled.img`
+const StyledPicture = styled(Picture)`
   border-radius: 50%;
   object-fit: cover;
 `;
