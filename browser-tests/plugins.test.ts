@@ -7,11 +7,34 @@ const refuse = (page: Page, operation: string, message: string) =>
     times: 1,
   });
 
+/** Holds one tile until it can be dragged, and drops it in the place of another. */
+async function dragByTouch(page: Page, name: string, place: string) {
+  const centreOf = async (tile: string) => {
+    const box = await page.getByRole('main').getByRole('button', { name: tile, exact: true }).boundingBox();
+    return { x: (box?.x ?? 0) + 50, y: (box?.y ?? 0) + 50 };
+  };
+  const [from, to] = [await centreOf(name), await centreOf(place)];
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', from);
+  await page.waitForTimeout(300);
+  await touch('touchMove', { x: (from.x + to.x) / 2, y: from.y });
+  await touch('touchMove', to);
+  await touch('touchEnd');
+}
+
 test('an administrator adds a tool, a tile, a greeting and terms, and members have them at their next start', async ({
   signIn,
   platform,
 }) => {
-  const greta = await signIn('greta');
+  platform.database.run("UPDATE plugins SET options = '{}' WHERE type = 'CalendarDefaultView'");
+  const optionsOf = (condition: string) =>
+    JSON.parse(
+      platform.database.one<{ options: string }>(`SELECT options FROM plugins WHERE ${condition}`)?.options ??
+        '{}',
+    );
+  const greta = await signIn('greta', { hasTouch: true });
   await greta.goto('/plugin-manager');
   const card = (text: string) => greta.getByRole('main').getByRole('article').filter({ hasText: text });
   const edit = (text: string) => card(text).getByRole('button', { name: 'Edit' }).click();
@@ -59,10 +82,7 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   const own = card('Watch List');
   const isActive = own.getByRole('switch', { name: 'active' });
   await expect(own.getByRole('button', { name: 'Edit' })).toBeVisible();
-  const { options } = platform.database.one<{ options: string }>(
-    `SELECT options FROM plugins WHERE ${ownTool}`,
-  ) ?? { options: '{}' };
-  expect(JSON.parse(options)).toMatchObject({
+  expect(optionsOf(ownTool)).toMatchObject({
     title: 'Watch List',
     mobileUrl: '/there',
     iconUrl: expect.stringContaining('/'),
@@ -77,9 +97,15 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await greta.getByRole('tab', { name: 'Redesign Plugins' }).click();
   await edit('HomeFeedApps');
   await greta.getByRole('button', { name: 'Remove Photo Wall' }).click();
+  await dragByTouch(greta, 'Harbour Guide', 'Calendar');
   await greta.getByPlaceholder('type to search...').fill('watch');
   await greta.getByRole('option', { name: 'Watch List' }).click();
   await save('HomeFeedApps');
+
+  await edit('CalendarDefaultView');
+  await greta.getByRole('textbox', { name: 'Room ID' }).fill('5');
+  await save('CalendarDefaultView');
+  expect(optionsOf("type = 'CalendarDefaultView'")).toEqual({ location: 'room', roomId: '5' });
 
   await edit('HomeBlurb');
   await greta.getByRole('textbox', { name: 'HomeBlurb HTML' }).fill('Ahoy!');
@@ -104,6 +130,8 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await expect(ines.getByText('Not yet')).toBeVisible();
   await accept.click();
   await expect(ines.getByText('Ahoy!')).toBeVisible();
+  const tiles = ines.getByRole('main').getByRole('link', { name: /^(Calendar|Harbour Guide)$/ });
+  await expect(tiles).toHaveText(['Harbour Guide', 'Calendar']);
   await ines.getByRole('main').getByRole('link', { name: 'Watch List' }).click();
   await expect(ines.frameLocator('iframe').getByText('Signed on as Ines')).toBeVisible();
 });
@@ -162,6 +190,10 @@ test.describe('broken plug-ins', () => {
       tagId: 'counter',
     });
 
+    platform.database.run(
+      "UPDATE plugins SET options = json_set(options, '$.iconName', '', '$.iconUrl', '/gone') WHERE type = 'MenuLink'",
+    );
+
     const ines = await signIn('ines');
     const scripts: string[] = [];
     await ines.route(/intercom|googletagmanager|facebook|counter\.example/, (route) => {
@@ -177,6 +209,8 @@ test.describe('broken plug-ins', () => {
         .getByRole('button', { name: /^Comment/ })
         .first(),
     ).toBeVisible();
+    const link = ines.getByRole('navigation').getByRole('link', { name: 'Shift Planner' });
+    await expect(link.locator('svg')).toBeVisible();
     await expect
       .poll(() => scripts.toSorted())
       .toEqual([
@@ -192,7 +226,9 @@ test.describe('broken plug-ins', () => {
           dataLayer: ArrayLike<unknown>[];
           fbq: { queue: unknown[] };
         };
-        return { chat: orders, tag: dataLayer.map((order) => order[0]), pixel: fbq.queue };
+        const tag = dataLayer.map((order) => order[0]);
+        // No administrator has set up this one.
+        return { chat: orders, tag, pixel: fbq.queue, screen: typeof window.Upscope };
       });
     await expect.poll(heard).toMatchObject({
       chat: [['boot', { app_id: 'harbour', email: expect.stringContaining('ines') }]],
@@ -201,6 +237,7 @@ test.describe('broken plug-ins', () => {
         ['init', '12'],
         ['track', 'PageView'],
       ],
+      screen: 'function',
     });
   });
 });

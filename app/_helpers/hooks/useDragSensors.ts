@@ -1,13 +1,17 @@
-import { KeyboardSensor, PointerSensor, useSensor, useSensors } from '@dnd-kit/core';
+import { KeyboardSensor, MouseSensor, TouchSensor, useSensor, useSensors } from '@dnd-kit/core';
 import { sortableKeyboardCoordinates } from '@dnd-kit/sortable';
-import { isNative } from 'app/native/isNative';
 
-/** How a member drags things into another order: with a pointer, or with the space bar and the arrow keys. */
+/** How a member drags things into another order: with the mouse, a finger, or the space bar and the arrow keys. */
 export function useDragSensors() {
-  // On a phone a short touch scrolls; elsewhere a click must stay a click.
-  const activationConstraint = isNative() ? { delay: 200, tolerance: 5 } : { distance: 4 };
   return useSensors(
-    useSensor(PointerSensor, { activationConstraint }),
+    // A click must stay a click, and a short touch scrolls.
+    useSensor(MouseSensor, { activationConstraint: { distance: 4 } }),
+    useSensor(TouchSensor, { activationConstraint: { delay: 200, tolerance: 5 }, onActivation: leaveField }),
     useSensor(KeyboardSensor, { coordinateGetter: sortableKeyboardCoordinates }),
   );
+}
+
+/** The browser would scroll back to the field with the focus, away from what is dragged. */
+function leaveField() {
+  if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
 }

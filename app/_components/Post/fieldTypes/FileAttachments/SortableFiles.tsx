@@ -4,7 +4,7 @@ import type { AutoAnimationPlugin } from '@formkit/auto-animate';
 import { useAutoAnimate } from '@formkit/auto-animate/react';
 import { useDragSensors } from 'app/_helpers/hooks/useDragSensors';
 import styled from 'app/theme/styled';
-import { type PointerEvent, type ReactNode, useState } from 'react';
+import { type MouseEvent, type ReactNode, type TouchEvent, useState } from 'react';
 import type { FileItem } from './FileItem';
 import { StyledCard, StyledName, StyledNameRow } from './FilePreview/styledComponents';
 
@@ -77,15 +77,18 @@ function SortableFile({ id, isDisabled, children }: { id: Id; isDisabled: boolea
     id,
     disabled: isDisabled,
   });
-  const handlePointerDown = (event: PointerEvent) => {
+  const start = (event: MouseEvent | TouchEvent) => {
     const target = event.target as Element;
-    if (target.closest('.drag-handle') && !target.closest('video, input')) listeners?.onPointerDown?.(event);
+    if (!target.closest('.drag-handle') || target.closest('video, input')) return;
+    listeners?.[event.type === 'touchstart' ? 'onTouchStart' : 'onMouseDown']?.(event);
   };
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: each file has buttons that move it, too
     <div
       ref={setNodeRef}
       className={isDragging ? 'sortable-ghost' : undefined}
-      onPointerDown={handlePointerDown}
+      onMouseDown={start}
+      onTouchStart={start}
       style={{
         transform: transform ? `translateY(${transform.y}px)` : undefined,
         transition,
