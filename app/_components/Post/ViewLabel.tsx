@@ -14,6 +14,8 @@ const StyledLabel = styled(T6)`
   box-sizing: border-box;
   max-width: 100%;
   min-height: 2rem;
+  /* More than there is below it, so that it belongs to its own value. */
+  margin-top: 0.5rem;
   padding: 0 0.5rem;
   border-radius: 0.375rem;
   overflow-wrap: anywhere;

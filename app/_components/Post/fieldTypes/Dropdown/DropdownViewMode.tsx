@@ -1,7 +1,7 @@
 import { decodeString } from 'app/_helpers/decodeString';
 import { usePublishPostFormField } from 'app/graphql/hooks/posts/mutations/usePublishPostFormField';
 import styled from 'app/theme/styled';
-import { T6 } from 'app/theme/typography';
+import { TContent } from 'app/theme/typography';
 import { usePostContextState } from '../../PostContext/usePostContextState';
 import { ViewLabel } from '../../ViewLabel';
 import { type PostFieldProps, readOptions } from '../PostFieldProps';
@@ -32,8 +32,7 @@ export function DropdownViewMode({ name, label, values, options, savedValue }: P
   );
 }
 
-const StyledText = styled(T6)`
+const StyledText = styled(TContent)`
   margin: 0.5rem 0;
   color: ${({ theme }) => theme.color.neutral[600]};
-  line-height: 1rem;
 `;
