@@ -125,18 +125,16 @@ test('what a member types goes where they write, not into a page that a comment 
   await expect.poll(() => listener.url()).toBe(`${OUTSIDE}/listens`);
 });
 
-test('a comment full of links, pictures and pages does not hold up its readers', async ({
-  signIn,
-  platform,
-}) => {
+test('texts full of links, pictures and pages do not hold up their readers', async ({ signIn, platform }) => {
   const tomas = colleague(platform, 'tomas');
   const [postId, next] = [await tomas.publish('Photos of the pier'), await tomas.publish('Tides in June')];
-  const flood = Array.from(
-    { length: 3000 },
-    (_, index) =>
-      `<a href="/posts/${index}">a</a> @a${index} <img src="/logo.svg?${index}"><iframe src="${OUTSIDE}/survey?${index}"></iframe>`,
-  );
-  await tomas.comment(postId, flood.join(' '));
+  const flood = (name: number) =>
+    Array.from(
+      { length: 3000 },
+      (_, index) =>
+        `<a href="/posts/${index}">a</a> @a${index} <img src="/logo.svg?${name}-${index}"><iframe src="${OUTSIDE}/survey?${name}-${index}"></iframe>`,
+    ).join(' ');
+  await tomas.comment(postId, flood(0));
   const ines = await signIn('ines');
   await serveOutside(ines);
   await ines.goto(`/posts/${postId}`, { waitUntil: 'commit' });
@@ -144,6 +142,17 @@ test('a comment full of links, pictures and pages does not hold up its readers',
   await ines.getByRole('link', { name: 'Tides in June' }).click();
   await expect(ines).toHaveURL(`/posts/${next}`);
   await expect(ines.getByRole('article').getByRole('heading', { name: 'Tides in June' })).toBeVisible();
+
+  // A chat shows together what one member has written in a row.
+  const crew = platform.database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Night Ferry Crew'");
+  for (let name = 1; name <= 20; name++)
+    await tomas.run('mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }', {
+      input: { roomId: crew?.id, uuid: `${name}`, content: flood(name) },
+    });
+  await ines.goto(`/rooms/${crew?.id}/chat`, { waitUntil: 'commit' });
+  await expect(ines.locator('.chat-message').last()).toBeVisible();
+  await ines.getByRole('link', { name: /^Birthday Cake/ }).click();
+  await expect(ines.getByRole('heading', { name: 'Birthday Cake' })).toBeVisible();
 });
 
 test('what every record answers to is only a name in links, filters and fields', async ({

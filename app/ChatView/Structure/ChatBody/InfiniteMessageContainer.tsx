@@ -1,15 +1,18 @@
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import type { GroupedChatMessage } from 'app/graphql/hooks/chat';
+import { sizeOf } from 'app/graphql/hooks/chat/query/useGroupedChatMessages';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import styled from 'app/theme/styled';
+import { sumBy } from 'es-toolkit';
 import { type RefObject, useMemo, useState } from 'react';
-import { MessageBlock, USUAL_HEIGHT } from './MessageBlock';
+import { MessageBlock } from './MessageBlock';
 import { messageStyles } from './messageStyles';
 import { useNearness } from './useNearness';
 import { useToday } from './useToday';
 
-const BLOCK_SIZE = 5;
+/** In pixels: as high as five groups of one line. */
+const BLOCK_HEIGHT = 280;
 
 /** In pixels: so much of every window the app's header, the chat's and the composer take at least. */
 const AROUND_LIST = 160;
@@ -32,15 +35,16 @@ export function InfiniteMessageContainer({
   const reader = useMemo(() => ({ userId, isMobile, today }), [userId, isMobile, today]);
   const [starts] = useState(() => new Set<string>());
   const blocks = cutIntoBlocks(groupedChatMessages, starts);
-  const firstOnScreen = groupedChatMessages.length - (window.innerHeight - AROUND_LIST) / USUAL_HEIGHT;
+  const firstOnScreen = (blocks.at(-1)?.end ?? 0) - (window.innerHeight - AROUND_LIST);
   return (
     <StyledMessages role="list" aria-label={label}>
-      {blocks.map(({ start, place, groups }) => (
+      {blocks.map(({ start, groups, height, end }) => (
         <MessageBlock
           key={start}
           groups={groups}
+          usualHeight={height}
           reader={reader}
-          isDrawnAtFirst={place + groups.length > firstOnScreen}
+          isDrawnAtFirst={end > firstOnScreen}
           watchNearness={watchNearness}
         />
       ))}
@@ -54,20 +58,32 @@ const StyledMessages = styled.div`
 
 interface Block {
   start: string;
-  /** Of its first group in the list. */
-  place: number;
   groups: GroupedChatMessage[];
+  /** As high as it will be, about. */
+  height: number;
+  /** Where it ends in the list. */
+  end: number;
 }
 
 /** What has begun a block does so for good, also when older messages come in before it. */
 function cutIntoBlocks(groups: readonly GroupedChatMessage[], starts: Set<string>) {
   const blocks: Block[] = [];
-  for (const [place, group] of groups.entries()) {
+  let end = 0;
+  for (const group of groups) {
     const start = group.messages[0]?.uuid ?? '';
+    const height = usualHeightOf(group);
     const block = blocks.at(-1);
-    if (block && block.groups.length < BLOCK_SIZE && !starts.has(start)) block.groups.push(group);
-    else blocks.push({ start, place, groups: [group] });
+    end += height;
+    if (block && block.height < BLOCK_HEIGHT && !starts.has(start)) {
+      block.groups.push(group);
+      block.height += height;
+      block.end = end;
+    } else blocks.push({ start, groups: [group], height, end });
   }
   for (const { start } of blocks) starts.add(start);
   return blocks;
 }
+
+/** In pixels: the name, and a line for every 200 characters. */
+const usualHeightOf = ({ messages }: GroupedChatMessage) =>
+  34 + sumBy(messages, (message) => 22 * Math.max(Math.ceil(sizeOf(message) / 200), 1));

@@ -3,11 +3,10 @@ import { memo, useEffect, useRef, useState } from 'react';
 import { GroupedMessage, type Reader } from './GroupedMessage';
 import type { useNearness } from './useNearness';
 
-/** Groups that have never been on screen are taken to be this high, in pixels: as those of one line. */
-export const USUAL_HEIGHT = 56;
-
 interface MessageBlockProps {
   groups: readonly GroupedChatMessage[];
+  /** In pixels, until it has been on screen. */
+  usualHeight: number;
   reader: Reader;
   isDrawnAtFirst: boolean;
   watchNearness: ReturnType<typeof useNearness>;
@@ -16,12 +15,13 @@ interface MessageBlockProps {
 /** Some groups of messages. Away from the reader only their height is kept. */
 export const MessageBlock = memo(function MessageBlock({
   groups,
+  usualHeight,
   reader,
   isDrawnAtFirst,
   watchNearness,
 }: MessageBlockProps) {
   const block = useRef<HTMLDivElement>(null);
-  const [heightAway, setHeightAway] = useState(isDrawnAtFirst ? undefined : groups.length * USUAL_HEIGHT);
+  const [heightAway, setHeightAway] = useState(isDrawnAtFirst ? undefined : usualHeight);
   useEffect(() => {
     if (!block.current) return;
     return watchNearness(block.current, ({ isIntersecting, boundingClientRect }) =>

@@ -133,8 +133,15 @@ test('a direct message also reaches the one who has left the conversation', asyn
   expect(getChatMessages.messages.at(-1)?.content).toBe('Are you there?');
 });
 
-const message = (id: number, userId: number, timestamp: number) =>
-  ({ id, uuid: String(id), timestamp, user: { id: userId } }) as ChatMessage;
+const message = (id: number, userId: number, timestamp: number, content = '') =>
+  ({
+    id,
+    uuid: String(id),
+    timestamp,
+    content,
+    atoms: [] as ChatMessage['atoms'],
+    user: { id: userId },
+  }) as ChatMessage;
 
 test('a group holds what one member wrote within five minutes of its first message', () => {
   const times = (messages: ChatMessage[]) =>
@@ -144,4 +151,7 @@ test('a group holds what one member wrote within five minutes of its first messa
     [300, 599],
   ]);
   expect(times([message(1, 1, 0), message(2, 2, 10), message(3, 1, 20)])).toEqual([[0], [10], [20]]);
+  // More than a reader's browser could draw at once.
+  const flood = '<img src="/pier.png">'.repeat(100);
+  expect(times([message(1, 1, 0, flood), message(2, 1, 10, flood)])).toEqual([[0], [10]]);
 });
