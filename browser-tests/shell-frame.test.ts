@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, firstPost, signOutIdleMembers, test } from './fixtures';
+import { colleague, expect, firstPost, signOutIdleMembers, test } from './fixtures';
 
 test('an idle member is asked to stay and else signed out, in the middle of a text too', async ({
   signIn,
@@ -105,6 +105,35 @@ test('the home feed is asked for ahead of its list, and only once', async ({ sig
   await page.goto('/');
   await expect(firstPost(page)).toBeVisible();
   expect(asked).toEqual(['GetPostList', 'GetMyMenu']);
+});
+
+test('a busy server that refuses everything once still gets the whole frame to show, and news to come', async ({
+  signIn,
+  platform,
+}) => {
+  const page = await signIn('ines');
+  const asked: string[] = [];
+  const isFirst = (question: string) => asked.push(question) === asked.indexOf(question) + 1;
+  const errors = [{ message: 'Too busy' }];
+  await page.route(/app_settings\.json|graphql\?op=/, (route) =>
+    isFirst(route.request().url()) ? route.fulfill({ json: { errors } }) : route.continue(),
+  );
+  await page.routeWebSocket('**/graphql', (socket) => {
+    const server = socket.connectToServer();
+    socket.onMessage((message) => {
+      const { type, id, payload } = JSON.parse(String(message));
+      if (type === 'subscribe' && isFirst(payload.operationName))
+        socket.send(JSON.stringify({ type: 'error', id, payload: errors }));
+      else server.send(message);
+    });
+  });
+  await page.goto('/');
+  const home = page.getByRole('navigation').getByRole('link', { name: /^Home/ });
+  await expect(home).toHaveAccessibleName(/\d+ unread/);
+  const unread = Number(/\d+/.exec((await home.textContent()) ?? ''));
+  await expect.poll(() => asked.filter((question) => question === 'UnreadPostCountUpdate')).toHaveLength(2);
+  await colleague(platform, 'greta').publish('Now it has time');
+  await expect(home).toHaveAccessibleName(new RegExp(`${unread + 1} unread`));
 });
 
 test('a start that fails says so and offers the ways on', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { ApolloClient, ApolloLink, CombinedGraphQLErrors, HttpLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
 import { hasDirectives } from '@apollo/client/utilities/internal';
 import { afterPaint } from 'app/_helpers/afterPaint';
@@ -11,6 +11,7 @@ import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { from, mergeMap, NEVER, Observable } from 'rxjs';
 import { changes } from './changes';
+import { isSessionOver } from './errorHandling';
 import { inTurn } from './inTurn';
 import { lostAnswers } from './lostAnswers';
 import { OrderedCache } from './orderedCache';
@@ -24,10 +25,7 @@ import { dataIdFromObject, typePolicies } from './typePolicies';
 import { getWSLink } from './wsLink';
 
 const endedSessions = new ErrorLink(({ error, operation }) => {
-  const isOver =
-    CombinedGraphQLErrors.is(error) &&
-    error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
-  if (isOver) goToLogout(operation.getContext().headers['x-zelto-session-key']);
+  if (isSessionOver(error)) goToLogout(operation.getContext().headers['x-zelto-session-key']);
 });
 
 /** A page shows before it listens to live events: a chat asks for three kinds of them. */

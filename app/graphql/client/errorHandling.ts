@@ -1,5 +1,10 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
 
+/** The server doesn't know the session any more. */
+export const isSessionOver = (error: unknown) =>
+  CombinedGraphQLErrors.is(error) &&
+  error.errors.some(({ extensions }) => extensions?.code === 'UNAUTHENTICATED');
+
 /** What a REST route may say to members in its own words. */
 export const predefinedErrors: string[] = [];
 

@@ -3,12 +3,27 @@ import { isLoggedIn } from 'app/_helpers/auth';
 import { nextTry, UNREACHABLE } from 'app/_helpers/nextTry';
 import { OperationTypeNode } from 'graphql';
 import { catchError, defer, retry, tap, throwError } from 'rxjs';
+import { isSessionOver } from './errorHandling';
 import { REFRESH } from './pagedList';
 
-/** Nobody knows what the server would have said. A refusal is an answer, and never one of these. */
+/** The frame can't do without these. A busy server refuses them, too, so a refusal is no answer to them. */
+const NEEDED = new Set([
+  'GetAllMyUnreadNotifications',
+  'GetClientSettings',
+  'GetCountForRoom',
+  'GetManagers',
+  'GetMyMenu',
+  'GetMySettings',
+  'GetPlugins',
+  'GetRooms',
+  'GetShowHideSettings',
+  'getOnlineUsers',
+]);
+
+/** Nobody knows what the server would have said. */
 class LostAnswer extends Error {
   constructor(cause: unknown) {
-    super(UNREACHABLE, { cause });
+    super(CombinedGraphQLErrors.is(cause) ? cause.message : UNREACHABLE, { cause });
   }
 }
 
@@ -20,16 +35,22 @@ export const REPEATABLE = { tries: 2 };
 
 /**
  * What a screen needs and didn't get is asked for again by itself. Nobody hears of a single failure. After the second
- * the screen tells of it, and goes on by itself once a later try has brought the answer.
+ * the screen tells of it, and goes on by itself once a later try has brought the answer. Live events are asked for until
+ * they come.
  */
 export const lostAnswers = new ApolloLink((operation, forward) => {
+  const { operationType, operationName = '' } = operation;
+  const isQuery = operationType === OperationTypeNode.QUERY;
+  const isSubscription = operationType === OperationTypeNode.SUBSCRIPTION;
+  const isNeeded = isSubscription || NEEDED.has(operationName);
+  const isAnswer = (error: unknown) => CombinedGraphQLErrors.is(error) && (!isNeeded || isSessionOver(error));
   const answers = defer(() => forward(operation)).pipe(
-    catchError((error) =>
-      throwError(() => (CombinedGraphQLErrors.is(error) ? error : new LostAnswer(error))),
-    ),
+    tap((answer) => {
+      if (isQuery && isNeeded && answer.errors) throw new CombinedGraphQLErrors(answer);
+    }),
+    catchError((error) => throwError(() => (isAnswer(error) ? error : new LostAnswer(error)))),
   );
-  const isQuery = operation.operationType === OperationTypeNode.QUERY;
-  const { tries = isQuery ? 2 : 1 } = operation.getContext();
+  const { tries = isSubscription ? Number.POSITIVE_INFINITY : isQuery ? 2 : 1 } = operation.getContext();
   const repeated = answers.pipe(
     retry({
       count: tries - 1,

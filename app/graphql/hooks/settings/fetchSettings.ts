@@ -15,6 +15,8 @@ async function fetchSettings(): Promise<SettingsResponse> {
       () => undefined,
     ),
   ]);
+  // The page of a proxy, or the excuse of a busy server, says nothing about the session.
+  if (typeof answer !== 'object' || 'errors' in answer) throw new Error('These are no settings.');
   return { ...answer, language_map: { ...english, ...answer.language_map } };
 }
 
