@@ -4,12 +4,9 @@ import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { ListEnd } from 'app/_views/ListViews/ListTypes/ListEnd';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { chunk } from 'es-toolkit';
 import type { ReactNode } from 'react';
 import { DashboardContent } from './DashboardContent';
 import type { Dashboard } from './useDashboard';
-
-const BLOCK_SIZE = 10;
 
 interface DashboardListProps<Item> {
   dashboard: Dashboard;
@@ -30,14 +27,11 @@ export function DashboardList<Item extends { id: number }>({
   return (
     <DashboardContent dashboard={dashboard}>
       {items.length > 0 ? (
-        chunk(items, BLOCK_SIZE).map((block, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a block is nothing but a place in the list
-          <StyledBlock key={place}>
-            {block.map((item) => (
-              <li key={item.id}>{children(item)}</li>
-            ))}
-          </StyledBlock>
-        ))
+        <StyledRows>
+          {items.map((item) => (
+            <li key={item.id}>{children(item)}</li>
+          ))}
+        </StyledRows>
       ) : (
         <NoItemsInList />
       )}
@@ -53,12 +47,16 @@ function NextPage({ dashboard, labelId }: { dashboard: Dashboard; labelId: Phras
   return hasMore && <Button center text={<Translate id={labelId} />} onClick={fetchMore} />;
 }
 
-/** However long the list, the browser only looks after the blocks around the screen. */
-const StyledBlock = styled.ul`
-  content-visibility: auto;
-  contain-intrinsic-size: auto ${BLOCK_SIZE * 8}rem;
-  /* Leaves room for the shadows of the cards, which would be cut off. */
-  margin: 0 -0.5rem;
-  padding: 0 0.5rem;
+/** However long the list, the browser only looks after the rows around the screen. */
+const StyledRows = styled.ul`
+  margin: 0;
+  padding: 0;
   list-style: none;
+  > li {
+    content-visibility: auto;
+    contain-intrinsic-size: auto 8rem;
+    /* Leaves room for the shadow of the card, which would be cut off. */
+    margin: 0 -0.5rem;
+    padding: 0 0.5rem;
+  }
 `;

@@ -1,4 +1,5 @@
 import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { useLastKnown } from 'app/_components/SharedDashboardComponents/useLastKnown';
 import { withDialogsInside } from 'app/_components/SharedDashboardComponents/withDialogsInside';
 import {
   type Dashboards,
@@ -45,7 +46,7 @@ function TrainingDashboardContextProvider({ children }: { children: ReactNode })
     ...setters,
     dashboard,
     ...rowsOf(viewType, query.data),
-    progress: query.data?.progress,
+    progress: useLastKnown(query.data?.progress),
   };
   return <TrainingDashboardContext value={value}>{children}</TrainingDashboardContext>;
 }

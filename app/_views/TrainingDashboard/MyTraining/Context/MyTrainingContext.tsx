@@ -1,4 +1,5 @@
 import { type Dashboard, useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { useLastKnown } from 'app/_components/SharedDashboardComponents/useLastKnown';
 import { withDialogsInside } from 'app/_components/SharedDashboardComponents/withDialogsInside';
 import {
   type Dashboards,
@@ -46,11 +47,10 @@ function MyTrainingContextProvider({ children }: { children: ReactNode }) {
     }),
     [],
   );
-  const { items = [], progress } = query.data ?? {};
+  const courses = query.data?.items ?? [];
+  const progress = useLastKnown(query.data?.progress);
   return (
-    <MyTrainingContext value={{ ...setters, dashboard, courses: items, progress }}>
-      {children}
-    </MyTrainingContext>
+    <MyTrainingContext value={{ ...setters, dashboard, courses, progress }}>{children}</MyTrainingContext>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
-import { useLastKnown } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/useLastKnown';
+import { useLastKnown } from 'app/_components/SharedDashboardComponents/useLastKnown';
 import { withRoomContext } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/withRoomContext';
 import { usePolicyDashboard } from 'app/graphql/hooks/dashboards';
 import { type ReactNode, useMemo, useReducer } from 'react';

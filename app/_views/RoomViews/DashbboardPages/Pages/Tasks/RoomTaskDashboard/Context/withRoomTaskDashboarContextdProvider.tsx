@@ -1,6 +1,6 @@
 import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { useLastKnown } from 'app/_components/SharedDashboardComponents/useLastKnown';
 import { useErrorToast } from 'app/_components/ToastNotifications/useErrorToast';
-import { useLastKnown } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/useLastKnown';
 import { withRoomContext } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/withRoomContext';
 import { useRoomTaskDashboard } from 'app/graphql/hooks/dashboards/query/useRoomTaskDashboard';
 import { useTaskDashboardInfo } from 'app/graphql/hooks/dashboards/query/useTaskDashboardInfo';
