@@ -49,16 +49,13 @@ test('a private room opens and closes with the membership, while its page is ope
   const greta = await signIn('greta');
   await greta.goto(`/rooms/${LEADERSHIP}/members`);
   await greta.getByRole('button', { name: 'Add members' }).click();
-  const dialog = greta.getByRole('dialog', { name: 'Members' });
-  await dialog.getByRole('button', { name: 'Add members' }).click();
-  await dialog.getByRole('combobox').fill('Ines');
+  await greta.getByRole('group', { name: 'Members' }).getByRole('combobox').fill('Ines');
   await greta.getByRole('option', { name: 'Ines Moreau' }).click();
-  await dialog.getByRole('button', { name: 'Add members' }).click();
-  await expect(dialog.getByText('Ines Moreau')).toBeVisible();
-  await greta.keyboard.press('Escape');
+  await greta.getByRole('button', { name: 'Save', exact: true }).click();
   await expect(ines.getByRole('heading', { name: 'Leadership' })).toBeVisible();
   await expect(ines.getByRole('navigation').getByRole('link', { name: 'Leadership' })).toBeVisible();
 
+  await greta.getByRole('tab', { name: 'Members' }).click();
   await greta.getByRole('textbox', { name: 'Search' }).fill('Ines');
   const row = greta.getByRole('list', { name: 'Members' }).getByRole('link', { name: 'Ines Moreau' });
   await row.getByRole('button', { name: 'More' }).click();

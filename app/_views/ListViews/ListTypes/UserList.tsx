@@ -4,10 +4,10 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Button } from 'app/_components/FormElements';
 import { LongList } from 'app/_components/LongList';
-import { ModalType, useModal } from 'app/_components/Modals';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { toInteger } from 'app/_helpers/toInteger';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
 import { FilterInput } from 'app/_views/ListViews/ListFilterComponents';
 import { UserItem } from 'app/_views/ListViews/ListItems/User';
@@ -21,6 +21,7 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useEffect, useState } from 'react';
+import { useNavigate } from 'react-router';
 import { ListEnd } from './ListEnd';
 import { useListInPanel } from './useListInPanel';
 
@@ -41,17 +42,15 @@ export function UserList({ roomId }: { roomId: string }) {
           <Translate id="room_members" />: {isRoomHere && membersLength}
         </StyledLabel>
         <FilterInput aria-label={searchLabel} onChange={search} />
-        {isRoomAdmin && <AddMembersButton roomId={toInteger(roomId)} />}
+        {isRoomAdmin && <AddMembersButton roomId={roomId} />}
         <Members roomId={roomId} searchValue={searchValue} />
       </ListPanel>
     </ErrorBoundary>
   );
 }
 
-function AddMembersButton({ roomId }: { roomId: number }) {
-  const { openModal } = useModal();
-  const openDialog = () =>
-    openModal(ModalType.roomMembers, { title: <Translate id="members" /> }, { roomId, isRoomAdmin: true });
+function AddMembersButton({ roomId }: { roomId: string }) {
+  const navigate = useNavigate();
   return (
     <Button
       tertiary
@@ -59,7 +58,8 @@ function AddMembersButton({ roomId }: { roomId: number }) {
       padded
       rightIcon={faUserPlus}
       text={<Translate id="add_members" />}
-      onClick={openDialog}
+      // The last step of the room's editor.
+      onClick={() => void navigate(addressOf(routes.roomEditor, { roomId }, { page: 4 }))}
     />
   );
 }
