@@ -303,14 +303,7 @@ const FORMS = {
     isSystem: true,
     fields: [
       { name: 'job_title', type: 'input', label: 'Job title', search_rules: 'string' },
-      {
-        name: 'department',
-        type: 'dropdown',
-        label: 'Department',
-        choices: 'Ferries,Guest Houses,Boatyard,Kitchen,Office',
-        options: { blankOption: true },
-        search_rules: 'checkbox',
-      },
+      { name: 'department', type: 'input', label: 'Department', search_rules: 'string' },
       { name: 'office_number', type: 'input', label: 'Work phone', search_rules: 'string' },
       { name: 'mobile_number', type: 'input', label: 'Mobile phone', search_rules: 'string' },
       { name: 'biography', type: 'textarea', label: 'About me', search_rules: 'string' },

@@ -26,7 +26,7 @@ const PAGES: [id: string, title: string, href: string, icon: string, level?: Lev
   ['forms', 'Forms', '/forms', 'faFileLines', 'app'],
   ['plugins', 'Plug-ins', '/plugin-manager', 'faObjectGroup', 'app'],
   ['miniApps', 'Mini Apps', '/platform', 'faCloud', 'app'],
-  ['branding', 'Branding', '/branding', 'faImage', 'app'],
+  ['branding', 'Branding', '/branding', 'faImage', 'super'],
 ];
 
 /** What only a wide screen has room for. */

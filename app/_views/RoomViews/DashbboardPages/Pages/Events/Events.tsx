@@ -10,6 +10,7 @@ import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/Dashboar
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { useAppSettings } from 'app/graphql/hooks/settings';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
 import { openExternalLink } from 'app/native/openExternalLink';
 import styled from 'app/theme/styled';
 import { Suspense, useState } from 'react';
@@ -39,8 +40,8 @@ function FeedButtons({ roomId, roomName }: { roomId: string; roomName: string })
   const { domain_name } = useAppSettings();
   const { openModal } = useModal();
   const [isDesktop] = useState(() => getDevice() === 'DESKTOP');
-  const urlBase = `${domain_name}/loops/${roomId}/calendars.ics`;
-  const icsUrl = `https://${urlBase}`;
+  const path = `/loops/${roomId}/calendars.ics`;
+  const icsUrl = `${useTenantAddress()}${path}`;
   return (
     <StyledButtons>
       {(isDesktop || getPhonePlatform() === 'ios') && (
@@ -49,7 +50,7 @@ function FeedButtons({ roomId, roomName }: { roomId: string; roomName: string })
           <Button
             width="auto"
             text={isDesktop ? 'Outlook/Apple Calendar' : 'Calendar'}
-            onClick={() => openExternalLink(`webcal://${urlBase}`)}
+            onClick={() => openExternalLink(`webcal://${domain_name}${path}`)}
           />
         </>
       )}
