@@ -214,7 +214,7 @@ test('a list that can’t be loaded says so, and goes on when it can', async ({ 
   isBroken = true;
   await firstPost(ines).hover();
   await ines.mouse.wheel(0, 20_000);
-  await expect(ines.getByText('The next posts could not be loaded.')).toBeVisible();
+  await expect(ines.getByText('More could not be loaded.')).toBeVisible();
   isBroken = false;
   await ines.getByRole('button', { name: 'Try again' }).click();
   await expect.poll(() => lengthOf(ines)).toBe(60);

@@ -32,6 +32,7 @@ export function SearchListHeader() {
   // Whoever asks for the results has typed to the end.
   const search = () => {
     typeKeyword.flush();
+    if (hasKeyboardOnScreen()) keywordRef.current?.blur();
     if (viewType === SearchViewType.filters) onSearch();
   };
   const searchByKey = ({ keyCode }: KeyboardEvent) => keyCode === WHICH_ENTER && search();
@@ -75,12 +76,15 @@ export function SearchListHeader() {
   );
 }
 
-/** A page without results waits for the keyword; a phone's keyboard would cover the filters. */
+/** It would cover the filters and the results. */
+const hasKeyboardOnScreen = () => !window.matchMedia('(pointer: fine)').matches;
+
+/** A page without results waits for the keyword. */
 function useFocusOnNewSearch() {
   const { viewType, onFocusKeywordInput } = useSearchViewContextState();
   const isNew = useRef(viewType === SearchViewType.filters);
   useEffect(() => {
-    if (isNew.current && window.matchMedia('(pointer: fine)').matches) onFocusKeywordInput();
+    if (isNew.current && !hasKeyboardOnScreen()) onFocusKeywordInput();
     isNew.current = false;
   }, [onFocusKeywordInput]);
 }

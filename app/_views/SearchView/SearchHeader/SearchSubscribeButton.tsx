@@ -8,6 +8,9 @@ import { Translate, useTranslation } from 'app/graphql/hooks/settings/Translatio
 import { useSnackbar } from 'notistack';
 import { useDeferredValue } from 'react';
 
+/** A failed change has shown its own toast. */
+const leaveToItsToast = () => undefined;
+
 /** Saves the search under a name and follows it, or stops following it. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
   const { searchValue } = useSearchContextState();
@@ -27,11 +30,11 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
       ModalType.subscribeSearch,
       { title: <Translate id="subscribe_to_search" />, width: '25rem' },
       {
-        confirmAction: async (name: string) => {
-          await subscribeToSearch({ searchValue, name });
-          close();
-          enqueueSnackbar(translate('subscribe_success_name_message', { name }));
-        },
+        confirmAction: (name: string) =>
+          subscribeToSearch({ searchValue, name }).then(() => {
+            close();
+            enqueueSnackbar(translate('subscribe_success_name_message', { name }));
+          }, leaveToItsToast),
       },
     );
   };
@@ -49,8 +52,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
       text={withText ? <Translate id={text} /> : undefined}
       title={withText ? undefined : translate(text)}
       rightIcon={faRss}
-      // The failed change has shown its own toast.
-      onClick={() => (isSubscribed ? void unsubscribe().catch(() => undefined) : askForName())}
+      onClick={() => (isSubscribed ? void unsubscribe().catch(leaveToItsToast) : askForName())}
     />
   );
 }
