@@ -106,3 +106,14 @@ test('who prefers notifications starts with them', async ({ signIn, platform }) 
   await ines.getByRole('tab', { name: 'Home' }).click();
   await expect(firstPost(ines)).toBeVisible();
 });
+
+test('what waits for the member is listed as it was counted', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  for (const kind of ['policies to accept', 'open tickets for you', 'events that you attend']) {
+    await ines.goto('/');
+    const highlight = ines.getByRole('button', { name: kind });
+    const count = Number.parseInt(await highlight.innerText(), 10);
+    await highlight.click();
+    await expect(ines.getByRole('list', { name: 'Results' }).getByRole('link')).toHaveCount(count);
+  }
+});

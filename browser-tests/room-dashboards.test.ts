@@ -89,7 +89,11 @@ test('the next room shows its own tasks, whatever folder was chosen in the last 
   expect(asked.join()).not.toContain('folder_id_i');
 });
 
-test('a count of the help desk leads to its tickets', async ({ signIn }) => {
+test('a count of the help desk leads to its tickets, of whatever form they are', async ({
+  signIn,
+  platform,
+}) => {
+  platform.database.run("UPDATE posts SET room_id = ? WHERE type = 'ticketing'", IT_HELP_DESK);
   const greta = await signIn('greta');
   await greta.goto(`/rooms/${IT_HELP_DESK}/details?page=helpdesk`);
   await greta.getByRole('tab', { name: 'Last 30 days' }).click();

@@ -57,6 +57,7 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
 
     mark(database, postId, 'follow', author.id, created);
   }
+  database.run("UPDATE posts SET closed = active WHERE fields ->> '$.ticket_status.value' = 'Closed'");
   addReaders(database, today);
 }
 

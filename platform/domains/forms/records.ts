@@ -22,9 +22,10 @@ export function formRecord(form: Form, database: Database) {
   };
 }
 
+/** Of all forms with 0, as a search without a form looks through them. */
 export function fieldsOf(database: Database, formId: number) {
   return database.all<FormField>(
-    'SELECT * FROM form_fields WHERE form_id = ? AND NOT removed ORDER BY position',
+    'SELECT * FROM form_fields WHERE ? IN (form_id, 0) AND NOT removed ORDER BY position',
     formId,
   );
 }

@@ -1,13 +1,12 @@
 import type { Context } from '../../context';
-import type { Form } from '../forms/tables';
 import { groupsOf } from '../members/records';
 import { READABLE, readableBy } from './rights';
 
 interface Highlight {
   /** For one of them, and for more. */
   label: [string, string];
-  /** The page, or the kind of form whose posts the search shows. */
-  href: string | { form: string };
+  /** The page that has them; else the search shows what is counted. */
+  href?: string;
   /** SQL for the posts that it counts; `me` is the member and `my_groups` a list of ids. */
   posts: string;
 }
@@ -26,12 +25,10 @@ const HIGHLIGHTS: Record<string, Highlight> = {
   },
   policies: {
     label: ['policy to accept', 'policies to accept'],
-    href: { form: 'policy' },
     posts: `type = 'policy' AND ${UNANSWERED}`,
   },
   tickets: {
     label: ['open ticket for you', 'open tickets for you'],
-    href: { form: 'help_desk' },
     posts: `type IN ('help_desk', 'ticketing') AND json_extract(fields, '$.ticket_status.value') != 'Closed'
       AND ${MINE}`,
   },
@@ -44,7 +41,6 @@ const HIGHLIGHTS: Record<string, Highlight> = {
   },
   events: {
     label: ['event that you attend', 'events that you attend'],
-    href: '/calendar',
     posts: `type = 'event' AND json_extract(fields, '$.event_datetime.value.start_datetime') > unixepoch()
       AND EXISTS (SELECT 1 FROM responses WHERE post_id = posts.id AND member_id = me AND value = 'Attending')`,
   },
@@ -52,23 +48,26 @@ const HIGHLIGHTS: Record<string, Highlight> = {
 
 /** What waits for the member, above their home feed. */
 export function highlights(context: Context) {
-  const { database, asker } = context;
-  const groupIds = groupsOf(database, asker).map(({ id }) => id);
-  const counted = Object.entries(HIGHLIGHTS).map(([kind, { label, href, posts }]) => {
-    const value = database.one<{ total: number }>(
-      `SELECT count(*) AS total FROM posts, (SELECT ? AS me, ? AS my_groups)
-       WHERE NOT deleted AND NOT draft AND NOT archived AND ${posts} AND ${READABLE}`,
-      asker.id,
-      JSON.stringify(groupIds),
+  const counted = Object.entries(HIGHLIGHTS).map(([kind, { label, href }]) => {
+    const { sql, values } = highlighted(kind, context);
+    const value = context.database.one<{ total: number }>(
+      `SELECT count(*) AS total FROM posts WHERE ${sql} AND ${READABLE}`,
+      ...values,
       ...readableBy(context),
     )?.total;
-    return [kind, { label: label[value === 1 ? 0 : 1], value, href: addressOf(href, context) }] as const;
+    const highlight = { label: label[value === 1 ? 0 : 1], value, href: href ?? `/search?highlight=${kind}` };
+    return [kind, highlight] as const;
   });
   return Object.fromEntries(counted.filter(([, { value }]) => value));
 }
 
-function addressOf(href: Highlight['href'], { database }: Context) {
-  if (typeof href === 'string') return href;
-  const form = database.one<Form>('SELECT * FROM forms WHERE type = ?', href.form);
-  return `/search?form_id_i=${form?.id}`;
+/** SQL that holds for the posts that a highlight counts. */
+export function highlighted(kind: string, { database, asker }: Context) {
+  const posts = Object.hasOwn(HIGHLIGHTS, kind) ? HIGHLIGHTS[kind]?.posts : 'false';
+  const groupIds = groupsOf(database, asker).map(({ id }) => id);
+  return {
+    sql: `posts.id IN (SELECT posts.id FROM posts, (SELECT ? AS me, ? AS my_groups)
+      WHERE NOT deleted AND NOT draft AND NOT archived AND ${posts})`,
+    values: [asker.id, JSON.stringify(groupIds)],
+  };
 }

@@ -17,6 +17,7 @@ CREATE TABLE posts (
   created INTEGER NOT NULL,
   edited INTEGER NOT NULL DEFAULT 0,
   active INTEGER NOT NULL, -- when it was published or last commented on: the order of every list
+  closed INTEGER, -- of a ticket: the last time
   prohibit_comments INTEGER NOT NULL DEFAULT 0,
   featured INTEGER NOT NULL DEFAULT 0,
   archived INTEGER NOT NULL DEFAULT 0,
@@ -24,6 +25,12 @@ CREATE TABLE posts (
 );
 CREATE INDEX posts_of_room ON posts (room_id, active);
 CREATE INDEX posts_by_activity ON posts (active);
+
+CREATE TRIGGER ticket_closed AFTER UPDATE OF fields ON posts
+WHEN new.fields ->> '$.ticket_status.value' IS 'Closed' AND old.fields ->> '$.ticket_status.value' IS NOT 'Closed'
+BEGIN
+  UPDATE posts SET closed = unixepoch() WHERE id = new.id;
+END;
 
 -- What a member did with a post.
 CREATE TABLE post_marks (

@@ -18,6 +18,7 @@ export interface Post {
   created: number;
   edited: number;
   active: number;
+  closed: number | null;
   prohibit_comments: 0 | 1;
   featured: 0 | 1;
   archived: 0 | 1;

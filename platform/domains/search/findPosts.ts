@@ -2,6 +2,7 @@ import type { Context } from '../../context';
 import { wordsIn } from '../../words';
 import type { Member } from '../members/tables';
 import { kindOf } from '../posts/attachments';
+import { highlighted } from '../posts/highlights';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Attachment, Post } from '../posts/tables';
 import { endOf, fieldFilter, startOf } from './fieldFilters';
@@ -44,6 +45,10 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
     );
   }
   if (request.folder) keep('folder_id IN (SELECT id FROM folders WHERE name = ?)', request.folder);
+  if (request.highlight) {
+    const { sql, values: its } = highlighted(request.highlight, context);
+    keep(sql, ...its);
+  }
   if (request.start) keep('posts.created >= ?', startOf(request.start) ?? 0);
   if (request.end) keep('posts.created <= ?', endOf(request.end) ?? 0);
   const source = words.length > 0 ? 'post_words JOIN posts ON posts.id = post_words.rowid' : 'posts';

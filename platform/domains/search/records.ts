@@ -19,11 +19,15 @@ export function userEntity({ id, display_name, avatar_src, alias }: Member) {
   return entity('user', id, display_name, { id, displayName: display_name, avatarSrc: avatar_src, alias });
 }
 
-/** What the search page writes into every query filters nothing, or is shown by itself. */
-const NO_FILTERS = ['form_id_i', 'q', 'adv_sort_relevance'];
+/** What filters nothing, or is shown by itself. What begins with "txt_" only names the picks of another filter. */
+const NO_FILTER = /^(form_id_i|q|adv_sort_relevance|txt_.*)$/;
 
 const ADDITIONAL_FILTERS = new Map(
   Object.entries({
+    cc: 'Mentions',
+    days_back: 'Days back',
+    folder: 'Folder',
+    highlight: 'Highlights',
     adv_has_file: 'File attachment',
     adv_has_image: 'Image attachment',
     adv_has_video: 'Video attachment',
@@ -60,10 +64,10 @@ export function savedSearchRecord(
     const labels = field && labelsOf(field);
     const label = ADDITIONAL_FILTERS.get(key) ?? (labels?.search || labels?.input || key);
     if (key === 'adv_loops') return [label, namesOf('rooms', value)];
-    const isMember = key === 'adv_members' || field?.search_rules === 'mention';
+    const isMember = key === 'adv_members' || key === 'cc' || field?.search_rules === 'mention';
     return [label, isMember ? namesOf('members', value) : value];
   };
-  const filters = Object.entries(params).filter(([key]) => !NO_FILTERS.includes(key));
+  const filters = Object.entries(params).filter(([key]) => !NO_FILTER.test(key));
   return {
     id,
     name,

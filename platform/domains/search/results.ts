@@ -81,7 +81,9 @@ function findRooms(request: SearchRequest, { database, asker }: Context): Hit[] 
 
 /** Every other filter is about posts. */
 function isPlain(request: SearchRequest) {
-  const { keyword, formId, hasAttachment, memberIds, roomIds, mentionedIds, start, end } = request;
-  const filters = [formId, start, end, ...hasAttachment, ...memberIds, ...roomIds, ...mentionedIds];
-  return keyword !== '' && !filters.some(Boolean);
+  const { keyword, formId, hasAttachment, memberIds, roomIds, mentionedIds, fields } = request;
+  const { folder, highlight, start, end } = request;
+  const filters = [formId, folder, highlight, start, end, fields.length];
+  const lists = [hasAttachment, memberIds, roomIds, mentionedIds];
+  return keyword !== '' && ![...filters, ...lists.flat()].some(Boolean);
 }

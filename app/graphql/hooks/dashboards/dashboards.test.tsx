@@ -1,11 +1,12 @@
 import { TaskDashboardType } from '__generated__/globalTypes';
 import { GET_FORMS } from 'app/graphql/hooks/forms/useForms';
+import { PUBLISH_POST } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { SET_VIEWER_INPUT } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { GET_ROOMS } from 'app/graphql/hooks/rooms/query/useRooms';
 import { GET_SEARCH_RESULTS } from 'app/graphql/hooks/search/query/useSearchResults';
 import { test as base, type Colleague } from 'app/testing/organisation';
-import { newestPostIn } from 'app/testing/posts';
+import { comment, newestPostIn, postsIn } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { useAnalyticsDashboard } from './query/useAnalyticsDashboard';
 import { GET_HELP_DESK_DASHBOARD, useHelpDeskDashboard } from './query/useHelpDeskDashboard';
@@ -254,7 +255,25 @@ test('behind every figure of a help desk stand its tickets', async ({ organisati
     const found = data?.getSearchResults;
     expect({ href, found: found?.results.length }).toEqual({ href, found: Math.min(count, 30) });
   }
+
   const ines = await organisation.colleague('ines');
+  const untilClosed = () => page.current.data?.summary?.find(({ id }) => id === 'averageCloseTime')?.count;
+  const before = untilClosed();
+  const tickets = await postsIn(ines, 'IT Help Desk');
+  const ticketThatIs = (wanted: string) =>
+    tickets.find(({ typeSpecificProps }) => (typeSpecificProps as { status?: string }).status === wanted)
+      ?.id ?? 0;
+  const content = { form: { ticket_status: 'Closed' } };
+  const postId = ticketThatIs('Open');
+  await (await organisation.colleague('greta')).run(PUBLISH_POST, { input: { postId, content } });
+  await page.current.refetch();
+  await expect.poll(untilClosed).not.toBe(before);
+  // A late word of thanks doesn't make it longer.
+  const afterwards = untilClosed();
+  await comment(ines, ticketThatIs('Closed'), 'Thanks!');
+  await page.current.refetch();
+  expect(untilClosed()).toBe(afterwards);
+
   await expect(ines.run(GET_HELP_DESK_DASHBOARD, { input: { roomId, daysBack: 0 } })).rejects.toThrow(
     'administrator',
   );

@@ -2,7 +2,13 @@ import { SearchActionType, useSearchContextState } from 'app/_components/Search/
 import { useForms } from 'app/graphql/hooks/forms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { Fragment, type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { additionalOptionsFieldLabels, getFieldLabels, getFields, getFormOptions } from './filterFields';
+import {
+  additionalOptionsFieldLabels,
+  getFieldLabels,
+  getFields,
+  getFormOptions,
+  getNamedFields,
+} from './filterFields';
 import { SearchViewContext } from './SearchViewContext';
 import { useNamedPicks } from './useNamedPicks';
 import { useSearchAddress } from './useSearchAddress';
@@ -27,6 +33,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
   const { data: forms, error: formsError } = useForms();
   const disabledLabel = useTranslate({ id: 'search_disabled_users' });
   const fields = useMemo(() => getFields(forms, formId, disabledLabel), [forms, formId, disabledLabel]);
+  const namedFields = useMemo(() => getNamedFields(forms, fields, formId), [forms, fields, formId]);
   const keywordRef = useRef<HTMLInputElement>(null);
 
   const visits = useSearchAddress();
@@ -34,7 +41,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
   const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: they open with a search that has some, and stay as they are
   useLayoutEffect(() => setShowMoreOptions(hasAdditionalOptions), [visits]);
-  useNamedPicks(fields);
+  useNamedPicks(namedFields);
 
   const updateFields = (fieldUpdates: typeof activeFields) =>
     dispatch({ type: SearchActionType.updateFields, fieldUpdates });
@@ -50,7 +57,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
         ...rest,
         activeFields,
         fields,
-        fieldLabels: useMemo(() => getFieldLabels(fields), [fields]),
+        fieldLabels: useMemo(() => getFieldLabels(namedFields), [namedFields]),
         formOptions: useMemo(() => getFormOptions(forms), [forms]),
         formsError: forms ? undefined : formsError,
         showMoreOptions,
@@ -59,7 +66,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
         onFieldChange: ({ name, value }) => updateFields({ [name]: value }),
         onRemoveField: (name) => {
           if (name === 'form_id_i') return setFormId(0);
-          updateFields({ [name]: '' });
+          updateFields({ [name]: '', [`txt_${name}`]: '' });
           if (extraFieldProps[name]) setExtraFieldProps({ [name]: [] });
         },
         onKeywordChange: updateKeyword,

@@ -51,12 +51,24 @@ const disabledMembers = (label: string): FilterField => ({
   validationRegex: null,
 });
 
+/** What a search may filter by: a link can do so in all forms at once. */
+export const getNamedFields = (
+  forms: readonly Form[] = [],
+  fields: readonly FilterField[],
+  formId: number,
+) => (formId === 0 ? forms.flatMap((form) => form.fields) : fields);
+
 /** Many forms name a field only for those who write, or not at all. */
 export const getFieldLabel = ({ label, name }: { label: FilterField['label'] | null; name: string }) =>
   label?.search || label?.input || name;
 
 /** Filters that only come with a link, as from the figures of a help desk. */
-const linkedFieldLabels = { cc: 'Mentions', days_back: 'Days back', folder: 'Folder' };
+const linkedFieldLabels = {
+  cc: 'Mentions',
+  days_back: 'Days back',
+  folder: 'Folder',
+  highlight: 'Highlights',
+};
 
 /** What the chips call the filters. */
 export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {

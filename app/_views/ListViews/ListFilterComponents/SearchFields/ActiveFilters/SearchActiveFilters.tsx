@@ -23,7 +23,8 @@ export function SearchActiveFilters() {
         />
       )}
       {Object.entries(activeFields)
-        .filter(([, value]) => value)
+        // What begins with "txt_" only names the picks of another filter.
+        .filter(([name, value]) => value && !name.startsWith('txt_'))
         .map(([name, value]) => {
           const picks = extraFieldProps[name]?.map(({ label }) => label).join('||');
           return (
