@@ -3,6 +3,7 @@ import type { DateView } from '@mui/x-date-pickers/models';
 import { markUnfinished } from 'app/_components/FormElements/markUnfinished';
 import type { FramedControlProps } from 'app/_components/FormElements/withWrapper';
 import { Icon } from 'app/_components/Icon/Icon';
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import dayjs from 'dayjs';
@@ -12,6 +13,9 @@ import { StyledFormControl } from './styledComponents';
 import { readDate, useDateText } from './useDateText';
 
 const Calendar = preloadable(() => import('./Calendar'));
+
+/** The button that the member leaves the field for mustn't move away from under their finger. */
+const A_PRESS = 200;
 
 type DatePickerProps = Omit<
   ComponentPropsWithoutRef<'input'>,
@@ -57,9 +61,10 @@ export function DatePicker({
     if (read) accept(atTimeOf(date, read.toDate()));
     else if (!newText) onError?.();
   };
+  const complain = useDebounce(() => isUnreadable && onError?.({ message }), A_PRESS);
   // A date is judged when it was typed to its end, not with every key.
   const leave = () => {
-    if (isUnreadable) onError?.({ message });
+    if (isUnreadable) complain();
     else setTyped(undefined);
   };
   const pick = (newDate: Date) => {
