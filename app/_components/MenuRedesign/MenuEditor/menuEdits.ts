@@ -35,18 +35,22 @@ export function findChildrenViaParent({ order, menuItems }: MenuRecord, parent: 
   return parent === MENU_ROOT ? order : (menuItems[parent]?.children ?? []);
 }
 
-/** The list that holds the item. The members' favourites are their own and don't count. */
-export function getParentOfItem({ order, menuItems }: MenuRecord, id: string) {
-  if (order.includes(id)) return MENU_ROOT;
-  const holder = Object.values(menuItems).find(
-    (item) => item.id !== FAVORITES && item.children?.includes(id),
-  );
-  return holder?.id ?? MENU_ROOT;
+/** The list that holds an item, and the item before it there. */
+export interface Place {
+  parent: string;
+  sortAfter: string;
 }
 
-export function getSortAfterOfItem(menu: MenuRecord, id: string, parent: string) {
-  const siblings = findChildrenViaParent(menu, parent);
-  return siblings[siblings.indexOf(id) - 1] ?? TOP;
+/** Answers the place of any item. The members' favourites are their own and don't count. */
+export function findPlaces({ order, menuItems }: MenuRecord) {
+  const places = new Map<string, Place>();
+  const note = (parent: string, children: string[] = []) => {
+    for (const [index, id] of children.entries())
+      if (!places.has(id)) places.set(id, { parent, sortAfter: children[index - 1] ?? TOP });
+  };
+  note(MENU_ROOT, order);
+  for (const { id, children } of Object.values(menuItems)) if (id !== FAVORITES) note(id, children);
+  return (id: string): Place => places.get(id) ?? { parent: MENU_ROOT, sortAfter: TOP };
 }
 
 /** The item and everything in it: where it can't be put. */
@@ -92,14 +96,14 @@ export interface MenuEdit {
   kind: 'create' | 'remove' | 'update';
   id: string;
   name?: string;
-  place?: { parent: string; sortAfter: string };
+  place?: Place;
 }
 
 export function toEdit(menu: MenuRecord, update: MenuItemUpdate): MenuEdit {
   const { id, nameValue, parentValue, sortAfterValue, prevParent } = update;
   const place = { parent: parentValue, sortAfter: sortAfterValue };
   if (!id) return { kind: 'create', id: `section${Date.now()}`, name: nameValue, place };
-  const isMoved = parentValue !== prevParent || sortAfterValue !== getSortAfterOfItem(menu, id, prevParent);
+  const isMoved = parentValue !== prevParent || sortAfterValue !== findPlaces(menu)(id).sortAfter;
   return {
     kind: 'update',
     id,
@@ -112,14 +116,15 @@ export function toEdit(menu: MenuRecord, update: MenuItemUpdate): MenuEdit {
 export function applyEdit(menu: MenuRecord, { kind, id, name, place }: MenuEdit): MenuRecord {
   const { menuItems } = menu;
   if (kind !== 'create' && !(id in menuItems)) return menu;
-  const prevParent = getParentOfItem(menu, id);
+  const current = findPlaces(menu)(id);
   const isPlaceThere = place && (place.parent === MENU_ROOT || place.parent in menuItems);
+  const { parent, sortAfter } = isPlaceThere ? place : current;
   const update = {
     id,
     nameValue: name ?? menuItems[id]?.value ?? '',
-    parentValue: isPlaceThere ? place.parent : prevParent,
-    sortAfterValue: isPlaceThere ? place.sortAfter : getSortAfterOfItem(menu, id, prevParent),
-    prevParent,
+    parentValue: parent,
+    sortAfterValue: sortAfter,
+    prevParent: current.parent,
   };
   return kind === 'remove' ? removeCategoryItem(menu, update) : updateMenuItemInfo(menu, update);
 }

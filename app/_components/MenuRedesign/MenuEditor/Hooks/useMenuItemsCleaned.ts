@@ -1,18 +1,11 @@
 import { FAVORITES } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
-import {
-  getParentOfItem,
-  getSortAfterOfItem,
-  MENU_ROOT,
-} from 'app/_components/MenuRedesign/MenuEditor/menuEdits';
+import { findPlaces, MENU_ROOT, type Place } from 'app/_components/MenuRedesign/MenuEditor/menuEdits';
 import { SHOW_ALL } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilter';
 import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useMemo } from 'react';
 
 /** An item of the menu that knows its place. */
-export interface PlacedMenuItem extends MenuTreeItem {
-  parent: string;
-  sortAfter: string;
-}
+export type PlacedMenuItem = MenuTreeItem & Place;
 
 /** A list in which items can be put. */
 export interface CategoryParentOption {
@@ -28,11 +21,14 @@ export function useMenuItemsCleaned(menu: MenuRecord) {
 }
 
 function fixOrderMenuItems(menu: MenuRecord) {
-  const items = Object.values(menu.menuItems).map((item): PlacedMenuItem => {
-    const parent = getParentOfItem(menu, item.id);
-    const sortAfter = getSortAfterOfItem(menu, item.id, parent);
-    return { ...item, ...(item.id === FAVORITES && { children: [] }), parent, sortAfter };
-  });
+  const placeOf = findPlaces(menu);
+  const items = Object.values(menu.menuItems).map(
+    (item): PlacedMenuItem => ({
+      ...item,
+      ...(item.id === FAVORITES && { children: [] }),
+      ...placeOf(item.id),
+    }),
+  );
   const options = items
     .filter(({ id, __typename }) => __typename === 'Category' && id !== FAVORITES)
     .map(({ id, value = '', children = [] }) => ({ key: id, value: id, label: value, children }));
