@@ -196,20 +196,29 @@ test('an address of the app can’t change who is signed in, and gives the key t
   const before = await keys();
 
   const pages = [`${platform.address}/training?a=1`, 'https://elsewhere.example/', 'otherapp://localhost/'];
-  for (const tmpSsoRedirect of pages) {
-    const query = new URLSearchParams({
-      session_key: 'foreign',
-      shared_key: 'foreign',
-      zelMainUrl: 'elsewhere.example',
-      tmpSsoRedirect,
-    });
-    await page.evaluate((url) => window.phoneStandIn?.openURL(url), `comharbourpinecrew://?${query}`);
-  }
   const opened = () =>
     page.evaluate(() => window.phoneStandIn?.calls.filter((call) => call.startsWith('_system')));
-  await expect.poll(opened).toEqual([expect.stringContaining('/training?a=1&shared_key=')]);
-  expect(await opened()).not.toContain('foreign');
-  expect(await keys()).toEqual(before);
+  const openAll = async () => {
+    const outside = page.waitForEvent('popup');
+    for (const tmpSsoRedirect of pages) {
+      const query = new URLSearchParams({
+        session_key: 'foreign',
+        shared_key: 'foreign',
+        zelMainUrl: 'elsewhere.example',
+        tmpSsoRedirect,
+      });
+      await page.evaluate((url) => window.phoneStandIn?.openURL(url), `comharbourpinecrew://?${query}`);
+    }
+    await outside;
+    expect(await opened()).toEqual([expect.stringContaining('/training?a=1&shared_key=')]);
+    expect(await opened()).not.toContain('foreign');
+    expect(await keys()).toEqual(before);
+  };
+  await openAll();
+  // Whoever is signed in from the start has seen no sign-in page.
+  await page.goto('/?shell=android');
+  await expect(page.getByRole('banner')).toBeVisible();
+  await openAll();
 });
 
 /** Opens the sign-in page of an organisation with other settings. */

@@ -1,3 +1,4 @@
+import { openLinkWhileSignedIn } from 'app/_helpers/auth/useHandleOpenUrl';
 import { clearMainDomain } from 'app/_helpers/auth/utils';
 import { useEffect } from 'react';
 import { useHandleBackButton } from './useHandleBackButton';
@@ -22,6 +23,10 @@ export function useInitializeNative() {
   // Whatever keeps the first screen away must not stay hidden.
   useEffect(() => {
     window.setTimeout(hideSplashScreen, HIDE_SPLASHSCREEN_TIMEOUT);
+  }, []);
+  // The sign-in page has its own.
+  useEffect(() => {
+    window.handleOpenURL ??= openLinkWhileSignedIn;
   }, []);
   useHandleBackButton();
   usePlainLinks();

@@ -24,10 +24,13 @@ export function useHandleOpenURL(report: SignOnReport) {
   useEffect(() => {
     window.handleOpenURL = (url) => void window.setTimeout(() => readLink(url, latest.current), 10);
     return () => {
-      window.handleOpenURL = (url) => void window.setTimeout(() => readLink(url), 10);
+      window.handleOpenURL = openLinkWhileSignedIn;
     };
   }, [latest]);
 }
+
+/** Nobody signs on any more, but a page outside the app may wait for the member's key. */
+export const openLinkWhileSignedIn = (url: string) => void window.setTimeout(() => readLink(url), 10);
 
 function readLink(url: string, report?: SignOnReport) {
   if (!url.startsWith(`${appScheme()}:`)) return;
