@@ -5,6 +5,7 @@ import { TermsAndConditions } from 'app/plugins/TermsAndConditions';
 import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
+import { FrameAdditions } from './FrameAdditions';
 import { firstList } from './firstList';
 import { preloadPages } from './pages';
 import { UserConfirmation } from './RouteLeavingGuard';
@@ -44,6 +45,7 @@ export function Navigator() {
         <SidebarNavigator userId={user?.id} />
         {user && <TutorialNavigator userId={user.id} />}
         <InjectableScript />
+        <FrameAdditions />
         <UserConfirmation />
       </DrawerContextProvider>
     </BlurContextProvider>

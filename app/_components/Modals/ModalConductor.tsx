@@ -1,9 +1,9 @@
-import { hideModal } from 'app/_actions/modalActions';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
-import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
-import { type ComponentType, Suspense, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import type { LegacyState } from 'app/_reducers/reducers';
+import { type ComponentType, Suspense } from 'react';
+import { useSelector } from 'react-redux';
 import ModalWrapper from './NewModalWrapper';
 
 /** Else a long sentence would make its dialog as wide as the window. */
@@ -39,17 +39,17 @@ const MODAL_COMPONENTS: Record<LegacyModalType, ComponentType<LegacyModalProps>>
   DOWNLOAD_NATIVE: preloadable(() => import('./Components/DownloadNative')),
 };
 
-/** Draws the dialog that the older screens' store names. It goes with the screen that opened it. */
+/** Draws the dialog that the older screens' store names. */
 export default function ModalConductor() {
   const { modalType, modalProps } = useSelector((state: LegacyState) => state.modals);
-  const dispatch = useDispatch<LegacyDispatch>();
-  useEffect(() => () => dispatch(hideModal()), [dispatch]);
   const Component = modalType && MODAL_COMPONENTS[modalType];
   return (
     Component && (
-      <Suspense>
-        <Component {...modalProps} />
-      </Suspense>
+      <ErrorBoundary resetKey={modalType}>
+        <Suspense>
+          <Component {...modalProps} />
+        </Suspense>
+      </ErrorBoundary>
     )
   );
 }

@@ -1,6 +1,7 @@
 import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
 import { setCookie } from 'app/_helpers/auth';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
+import { FrameAdditions } from 'app/navigation/FrameAdditions';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -14,8 +15,12 @@ const open = (modalType: LegacyModalType, modalProps?: LegacyModalProps) =>
   store.dispatch({ type: 'OPEN_MODAL', modalType, modalProps });
 
 test('outside scripts open the dialogs that they know', async ({ organisation }) => {
-  await render(<Screen />, { wrapper: (await organisation.signIn('ines')).wrapper });
+  const { wrapper } = await organisation.signIn('ines');
+  const screen = await render(<Screen />, { wrapper });
   await expect.element(page.getByText('An older screen')).toBeVisible();
+  // Members go on to other pages, and the scripts stay.
+  await screen.unmount();
+  await render(<FrameAdditions />, { wrapper });
 
   store.dispatch({ type: 'MEMBERS_LIST_LOADING', roomId: BIRTHDAY_CAKE } as never);
   open('MEMBERS');

@@ -1,4 +1,5 @@
 import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
+import { hideModal } from 'app/_actions/modalActions';
 import { Loader } from 'app/_components/elements/Loader';
 import ModalConductor from 'app/_components/Modals/ModalConductor';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
@@ -7,6 +8,7 @@ import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
 import { zelto } from 'app/_helpers/zelto';
 import type { LegacyAction } from 'app/_reducers/actions';
 import { type LegacyDispatch, type LegacyState, rootReducer } from 'app/_reducers/reducers';
+import { addToFrame } from 'app/navigation/FrameAdditions';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
@@ -18,6 +20,12 @@ prepareOlderPage(store.dispatch);
 zelto().store = store;
 window.zelto = zelto();
 onSessionChange(() => store.dispatch({ type: 'SESSION__CHANGED' } satisfies LegacyAction));
+// Outside scripts open its dialogs wherever the member is.
+addToFrame(
+  <Provider store={store}>
+    <ModalConductor />
+  </Provider>,
+);
 
 export type LegacyStore = typeof store;
 
@@ -28,6 +36,8 @@ export function withLegacyStore<Props extends object>(Screen: ComponentType<Prop
   return function StoreView(props: Props) {
     const [isReady, setReady] = useState(hasSettings);
     useBannerHost();
+    // A question goes with the screen that has asked it.
+    useEffect(() => () => store.dispatch(hideModal()), []);
     useEffect(() => {
       if (hasSettings()) return;
       // A screen without settings is better than none. Only a page that starts anew goes on loading.
@@ -36,7 +46,6 @@ export function withLegacyStore<Props extends object>(Screen: ComponentType<Prop
     }, []);
     return (
       <Provider store={store}>
-        <ModalConductor />
         <Loader loading={!isReady}>{createElement(Screen, { ...props, store })}</Loader>
       </Provider>
     );
