@@ -112,6 +112,28 @@ test.describe('on a bad line', () => {
   });
 });
 
+test('a chat that was begun is not lost to a key, and opens once it is made', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/');
+  const name = ines.getByLabel('Chat name');
+  await ines.getByRole('button', { name: 'Create chat' }).click();
+  await name.fill('Crew');
+  await name.fill('');
+  await ines.keyboard.press('Escape');
+  await expect(name).toBeHidden();
+
+  await ines.getByRole('button', { name: 'Create chat' }).click();
+  await name.fill('Crew');
+  await ines.getByRole('dialog').getByRole('combobox').fill('Tomas');
+  await ines.getByRole('option', { name: 'Tomas Lindqvist' }).click();
+  await ines.keyboard.press('Escape');
+  await expect(ines.getByText('Unsaved Content')).toBeVisible();
+  await ines.keyboard.press('Escape');
+  await expect(name).toHaveValue('Crew');
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await expect(ines.getByRole('heading', { name: 'Crew' })).toBeVisible();
+});
+
 test('what was typed stays with its room, and what is refused comes back before it', async ({
   signIn,
   platform,

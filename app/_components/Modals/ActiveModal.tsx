@@ -3,6 +3,7 @@ import { type Close, DialogContext, findHoldIn, useLeaveOnBack } from 'app/_help
 import { ComingPage } from 'app/navigation/ComingPage';
 import { type ComponentType, Suspense, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
+import { FormGuard } from './FormGuard';
 import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';
 import { Modal } from './NewModal';
@@ -60,7 +61,9 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
       <DialogContext value={entry.id}>
         <ErrorBoundary onError={setFailed}>
           <Suspense fallback={<div />}>
-            {Body ? <Body {...entry.modalBodyProps} closeModal={close} /> : <ComingPage />}
+            <FormGuard>
+              {Body ? <Body {...entry.modalBodyProps} closeModal={close} /> : <ComingPage />}
+            </FormGuard>
           </Suspense>
         </ErrorBoundary>
       </DialogContext>

@@ -1,6 +1,7 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
+import { releaseDialog } from 'app/_helpers/router/leavingPrompts';
 import { type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';
 import type { ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
@@ -18,10 +19,10 @@ export function ModalProvider({ children }: { children: ReactNode }) {
   const [stack, setStack] = useState<readonly ModalEntry[]>([]);
   const [modalHasRoute, setModalHasRoute] = useState('');
 
-  const close = useCallback(
-    (id: number) => setStack((entries) => entries.filter((entry) => entry.id !== id)),
-    [],
-  );
+  const close = useCallback((id: number) => {
+    releaseDialog(id);
+    setStack((entries) => entries.filter((entry) => entry.id !== id));
+  }, []);
 
   const actions = useMemo<ModalActions>(
     () => ({

@@ -16,8 +16,8 @@ export type Close = (goOn?: () => void) => void;
  * when the member goes all the same.
  */
 export type Hold =
-  | { message: string; onLeave?: () => void; close?: undefined }
-  | { message?: undefined; onLeave?: undefined; close: Close };
+  | { message: string; isNeeded?: () => boolean; onLeave?: () => void; close?: undefined }
+  | { message?: undefined; isNeeded?: undefined; onLeave?: undefined; close: Close };
 
 /** As the state of the address that is gone to: the session ends whatever the answer would be, so nobody is asked. */
 export const UNASKED = 'unasked';
@@ -59,6 +59,10 @@ function useHold(hold: Hold, isActive: boolean) {
 export const usePrompt = (message: string, isActive = true, onLeave?: () => void) =>
   useHold({ message, onLeave }, isActive);
 
+/** The same for what is only looked at once somebody wants to leave. */
+export const useLatePrompt = (message: string, isNeeded: () => boolean) =>
+  useHold({ message, isNeeded }, true);
+
 /** As members know it from their phones: Back closes what lies over the page before it leaves the page. */
 export function useCloseOnBack(close: () => void, isOpen: boolean) {
   const closeAndGoOn: Close = (goOn) => {
@@ -73,10 +77,12 @@ export const useLeaveOnBack = (close: Close, isOpen: boolean) => useHold({ close
 
 export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size > 0);
 
+const asks = ({ close, isNeeded }: Hold) => !close && (isNeeded?.() ?? true);
+
 /** The latest has the word. What is only open has none when a link leads away, and Back only closes a dialog. */
 export const findHold = (isBack: boolean) =>
   [...holds.values()].findLast(({ latest, dialog }) =>
-    isBack ? latest.current.close || dialog === undefined : !latest.current.close,
+    isBack && (latest.current.close || dialog !== undefined) ? latest.current.close : asks(latest.current),
   )?.latest.current;
 
 /** Leaves all that lies over the page, from the top down. Whatever asks can end it. */
@@ -87,8 +93,13 @@ export function closeAllOver(goOn: () => void) {
 
 /** What would be lost with a dialog. */
 export const findHoldIn = (wanted: number) =>
-  [...holds.values()].findLast(({ latest, dialog }) => dialog === wanted && !latest.current.close)?.latest
+  [...holds.values()].findLast(({ latest, dialog }) => dialog === wanted && asks(latest.current))?.latest
     .current;
+
+/** A dialog that closes asks nothing more, though it only leaves the screen with the next drawing. */
+export function releaseDialog(wanted: number) {
+  for (const [id, { dialog }] of holds) if (dialog === wanted) holds.delete(id);
+}
 
 /** One question is asked for all that is lost, so the answer counts for all. */
 export function announceLeaving() {

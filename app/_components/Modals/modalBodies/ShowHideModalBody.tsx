@@ -10,7 +10,7 @@ import type { ShowHideSetting } from 'app/graphql/hooks/settings/showHideSetting
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { capitalize, escape } from 'es-toolkit/string';
-import { useState } from 'react';
+import { type FormEvent, useState } from 'react';
 import { StyledActions } from './StyledActions';
 
 interface ShowHideProps {
@@ -36,10 +36,13 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
   }));
   const change = (part: ShowHideSetting) => setValue((current) => ({ ...current, ...part }));
 
-  const save = () => toastFailure(setShowHideSetting({ name: id, value })).then(closeModal, () => undefined);
+  const save = (event: FormEvent) => {
+    event.preventDefault();
+    toastFailure(setShowHideSetting({ name: id, value })).then(closeModal, () => undefined);
+  };
 
   return (
-    <StyledBody>
+    <StyledForm onSubmit={save}>
       <T6>Component: "{id.split('-').map(capitalize).join(' ')}"</T6>
       <AsyncSearchAutoComplete
         type="userAndGroup"
@@ -64,15 +67,9 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
         pluginConfig={{ imageEnabled: false, emojiEnabled: true }}
       />
       <StyledActions>
-        <Button
-          width="auto"
-          text="Save"
-          rightIcon={faFloppyDisk}
-          disabled={loading}
-          onClick={() => void save()}
-        />
+        <Button type="submit" width="auto" text="Save" rightIcon={faFloppyDisk} disabled={loading} />
       </StyledActions>
-    </StyledBody>
+    </StyledForm>
   );
 }
 
@@ -81,7 +78,7 @@ function readDeclarations(html: string) {
   return stripTags(html).replaceAll('\u00a0', ' ');
 }
 
-const StyledBody = styled.div`
+const StyledForm = styled.form`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;

@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useMemo, useState } from 'react';
+import { type FormEvent, useMemo, useState } from 'react';
 
 interface AddMembersProps {
   /** Who isn't offered. */
@@ -25,23 +25,29 @@ export function AddMembers({ membersIds, onAdd }: AddMembersProps) {
       </StyledOpener>
     );
   }
-  const add = () => {
+  const add = (event: FormEvent) => {
+    event.preventDefault();
     onAdd(users);
     setUsers([]);
     setShowAddMembers(false);
   };
   return (
-    <>
+    <StyledForm onSubmit={add}>
       <AsyncSearchAutoComplete
         type="user"
         multiple
         suppressionList={suppressionList}
         onStateChange={setUsers}
       />
-      <Button center text={<Translate id="add_members" />} disabled={users.length === 0} onClick={add} />
-    </>
+      <Button type="submit" center text={<Translate id="add_members" />} disabled={users.length === 0} />
+    </StyledForm>
   );
 }
+
+/** Its parts stand in the dialog's own column. */
+const StyledForm = styled.form`
+  display: contents;
+`;
 
 const StyledOpener = styled(Button)`
   gap: 0.25rem;

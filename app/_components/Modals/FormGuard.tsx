@@ -1,0 +1,31 @@
+import { useLatePrompt } from 'app/_helpers/router/leavingPrompts';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { type ReactNode, useRef } from 'react';
+
+/** What is typed, and what was chosen in a picker. The editor keeps a copy of its text in a `textarea` of its own. */
+const CONTENTS = 'form :is(input, [contenteditable=true], .MuiAutocomplete-tag)';
+
+/** Asks before a form that was begun is lost with its dialog, whichever body it stands in. */
+export function FormGuard({ children }: { children: ReactNode }) {
+  const dialog = useRef<HTMLDivElement>(null);
+  const atFirst = useRef<string>(undefined);
+  const read = () => {
+    const fields = [...(dialog.current?.querySelectorAll(CONTENTS) ?? [])];
+    return fields.map((field) => ('value' in field ? field.value : field.textContent)).join('');
+  };
+  const isBegun = () => atFirst.current !== undefined && atFirst.current !== read();
+  useLatePrompt(useTranslate({ id: 'unsaved_changes_label' }), isBegun);
+  const noteStart = () => {
+    atFirst.current ??= read();
+  };
+  return (
+    <StyledPlace ref={dialog} onFocus={noteStart}>
+      {children}
+    </StyledPlace>
+  );
+}
+
+const StyledPlace = styled.div`
+  display: contents;
+`;
