@@ -1,4 +1,5 @@
 import { preloadDialogs } from 'app/_components/Modals/ModalContext';
+import { picturesInView } from 'app/_helpers/picturesInView';
 import { preloadable } from 'app/_helpers/preloadable';
 import HomeView from 'app/_views/HomeView';
 import { PostDetails } from 'app/_views/PostViews/PostDetails';
@@ -27,12 +28,12 @@ const FormBuilder = preloadable(() => import('app/_views/storeViews/FormBuilder'
 const RoomCreator = preloadable(() => import('app/_views/storeViews/RoomCreator'));
 const PlatformDashboard = preloadable(() => import('app/_views/storeViews/PlatformDashboard'));
 
-/** Fetches what members open next while they look at the first page. */
-export function preloadPages() {
-  preloadDialogs();
-  PostDetails.preload();
-  PostViews.preload();
-  RoomViews.preload();
+/** Fetches what members open next while they look at the first page: piece by piece, so that it gives way to that one. */
+export async function preloadPages() {
+  for (const fetchCode of [preloadDialogs, PostDetails.fetchCode, PostViews.fetchCode, RoomViews.fetchCode]) {
+    await picturesInView();
+    await fetchCode();
+  }
 }
 
 /** The pages behind the routes. The home page comes with the frame, any other loads when it is first shown. */

@@ -10,7 +10,7 @@ import { type FrameProps, type ModalActions, ModalActionsContext, ModalStateCont
 const ActiveModal = preloadable(() => import('./ActiveModal'));
 
 /** No page begins with a dialog. This fetches what they are drawn with before the first one opens. */
-export const preloadDialogs = ActiveModal.preload;
+export const preloadDialogs = ActiveModal.fetchCode;
 
 let lastId = 0;
 
