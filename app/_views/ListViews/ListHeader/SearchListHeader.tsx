@@ -97,7 +97,7 @@ const StyledTile = styled(Icon)`
 `;
 
 const StyledSubscribe = styled.div`
-  width: 6.8125rem;
+  min-width: 6.8125rem;
 `;
 
 const StyledRow = styled.div`
