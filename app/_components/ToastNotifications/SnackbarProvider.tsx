@@ -65,7 +65,7 @@ const StyledPlace = styled.div`
   z-index: 1400;
   display: flex;
   flex-direction: column;
-  padding: 0.875rem 0;
+  padding: 0.875rem 0 calc(0.875rem + var(--room-below-toasts, 0px));
   pointer-events: none;
 
   /* On narrow windows the header has its buttons where the toasts are; behind a dialog nobody needs them. */

@@ -2,6 +2,7 @@ import { faPaperPlane } from '@fortawesome/free-solid-svg-icons/faPaperPlane';
 import { faShuttleSpace } from '@fortawesome/free-solid-svg-icons/faShuttleSpace';
 import { Button } from 'app/_components/FormElements';
 import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { stripTags } from 'app/_helpers/stripTags';
@@ -97,7 +98,7 @@ export function ChatFooter({ roomId }: { roomId: number }) {
     />
   );
   return (
-    <StyledFooter>
+    <StyledFooter ref={keepToastsAbove}>
       <StyledInputRow>
         <AttachmentButton />
         <StyledEditor>{writing}</StyledEditor>
