@@ -77,6 +77,45 @@ test('a sign-out that fails says so and can be tried again', async ({ signIn }) 
   await expect(page.getByPlaceholder('Password')).toBeVisible();
 });
 
+test('a member whose browser has no room left signs in all the same, in every tab', async ({
+  page,
+  platform,
+}) => {
+  await page.goto('/');
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        for (let place = 0; ; place += 1) localStorage.setItem(`${size} ${place}`, 'x'.repeat(size));
+      } catch {
+        // The next one may still fit.
+      }
+    }
+  });
+  await page
+    .context()
+    .addCookies([{ name: 'of_another_script', value: 'long enough', url: platform.address }]);
+  await page.reload();
+  await signInAs(page, 'ines');
+  await isIn(page);
+  const otherTab = await page.context().newPage();
+  await otherTab.goto('/');
+  await expect(otherTab.getByRole('main').getByRole('link').first()).toBeVisible();
+});
+
+test('a member whose browser keeps nothing is told why the sign-in fails', async ({ page }) => {
+  await page.addInitScript(() => {
+    const forbid = () => {
+      throw new DOMException('Access is denied for this document.', 'SecurityError');
+    };
+    for (const name of ['localStorage', 'sessionStorage'])
+      Object.defineProperty(window, name, { get: forbid });
+    Object.defineProperty(document, 'cookie', { get: () => '', set: () => undefined });
+  });
+  await page.goto('/');
+  await signInAs(page, 'ines');
+  await expect(page.getByRole('alert')).toContainText('keeps no sign-in');
+});
+
 test('a member who has chosen an organisation that is down can choose another', async ({ page }) => {
   await page.goto('/?shell=android&package=com.taluvren.all');
   await page.getByRole('button', { name: 'Log In' }).click();

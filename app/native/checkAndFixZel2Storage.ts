@@ -23,6 +23,7 @@ export function checkAndFixZel2Storage() {
   }
   const server = readJsonText('zelMainUrl');
   if (server === undefined) return;
-  if (!localStorage.getItem('main_domain')) localStorage.setItem('main_domain', `https://${server}`);
+  // First, or a full storage would have no room for the other.
   localStorage.removeItem('zelMainUrl');
+  if (!localStorage.getItem('main_domain')) localStorage.setItem('main_domain', `https://${server}`);
 }

@@ -1,6 +1,6 @@
 import { parseAddress } from 'app/_helpers/parseAddress';
 import { publishedAppSettings } from 'app/_helpers/zelto';
-import { openStorages, supportsLocalStorage, supportsSessionStorage } from './storage';
+import { openStorages, supportsLocalStorage, supportsSessionStorage, write } from './storage';
 
 /** The phone apps whose members choose their server at sign-in; every other phone build belongs to one tenant. */
 const GENERIC_CUSTOM_APPS = ['com.taluvren.all', 'com.morvane.mvall'];
@@ -56,7 +56,7 @@ export function getMainDomain(): string {
 
 export async function setMainDomain(domain: string) {
   const address = /^https?:\/\//.test(domain) ? domain : `https://${domain}`;
-  for (const storage of openStorages()) storage.setItem('main_domain', address);
+  for (const storage of openStorages()) write(storage, 'main_domain', address);
 }
 
 /** Only where the member chose the server can another one be chosen. */

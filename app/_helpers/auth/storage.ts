@@ -53,6 +53,15 @@ export function openStorages(): Storage[] {
   ];
 }
 
+/** What finds no room in one layer stands in another, where an older value in this one would hide it. */
+export function write(storage: Storage, name: string, value: string) {
+  try {
+    storage.setItem(name, value);
+  } catch {
+    storage.removeItem(name);
+  }
+}
+
 export function decodeCookie(text: string) {
   const spaced = text.replaceAll('+', ' ');
   try {
@@ -100,7 +109,7 @@ function cookieDomain() {
 
 export function setCookie(name: string, value: string) {
   forgetHeaders();
-  for (const storage of openStorages()) storage.setItem(name, value);
+  for (const storage of openStorages()) write(storage, name, value);
   // Reading decodes, so exactly what decoding would change is encoded; the server knows every other value as it is.
   const encoded = value.replace(/[%+;]/g, encodeURIComponent);
   const sameSite = window.location.protocol === 'https:' ? '; SameSite=None' : '';
@@ -154,7 +163,7 @@ export function clearAllAuthCookies(sessionKey?: string) {
 export function syncCookiesToLocalStorage() {
   const storage = openStorages().at(-1);
   for (const [name, value] of readCookies()) {
-    if (!NEVER_FROM_COOKIES.includes(name)) storage?.setItem(name, value);
+    if (storage && !NEVER_FROM_COOKIES.includes(name)) write(storage, name, value);
   }
 }
 
@@ -170,12 +179,12 @@ export function keepKeysOutOfLocalStorage() {
 
 /** A cookie that the page can't remove would bring the key of an ended session back at every start. */
 export function buryKey(sessionKey: string) {
-  if (supportsSessionStorage()) window.sessionStorage.setItem(DEAD_KEY, sessionKey);
+  if (supportsSessionStorage()) write(window.sessionStorage, DEAD_KEY, sessionKey);
 }
 
 /** Called where the server no longer knows the session, so that the sign-in page can say why it is there. */
 export function noteEndedSession() {
-  if (supportsSessionStorage()) window.sessionStorage.setItem(ENDED, 'yes');
+  if (supportsSessionStorage()) write(window.sessionStorage, ENDED, 'yes');
 }
 
 /** Whether the last session ended without the member's doing; told once. */
@@ -197,7 +206,7 @@ export function rememberedHeaders(compute: () => Record<string, string>): Record
   const remembered = window.sessionStorage.getItem(HEADERS);
   if (remembered) return JSON.parse(remembered) as Record<string, string>;
   const headers = compute();
-  window.sessionStorage.setItem(HEADERS, JSON.stringify(headers));
+  write(window.sessionStorage, HEADERS, JSON.stringify(headers));
   return headers;
 }
 

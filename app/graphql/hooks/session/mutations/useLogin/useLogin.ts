@@ -1,4 +1,4 @@
-import { getMainDomain, setCookie } from 'app/_helpers/auth';
+import { getMainDomain, isLoggedIn, setCookie } from 'app/_helpers/auth';
 import { getRestClient } from 'app/_helpers/restClient';
 import { type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { isNative } from 'app/native/isNative';
@@ -21,6 +21,10 @@ const SSO_AUTH_TYPES = [
 const PASSWORD_TAKING_AUTH_TYPES = ['adfspassthrough', 'offsite'];
 
 const DEFAULT_ERROR = makeDefaultError('logging in');
+
+const KEPT_NOWHERE = new Refusal(
+  'Your browser keeps no sign-in. Please allow cookies for this page, then try again.',
+);
 
 export interface Credentials {
   username: string;
@@ -75,6 +79,7 @@ export function useLogin() {
       }
       setCookie('session_key', auth_info.session_key);
       setCookie('shared_key', auth_info.shared_key);
+      if (!isLoggedIn()) throw KEPT_NOWHERE;
       return { success: true, redirect: auth_info.redirect_url };
     },
     DEFAULT_ERROR,
