@@ -11,16 +11,18 @@ let shown: SnackbarKey | undefined;
 
 /**
  * The older screens' one banner, for failures and short confirmations alike: a toast of the app, which stays when the
- * screen is left. A failure comes as the error itself, a confirmation as its text; nothing takes the banner away, as
- * each new attempt does: what became of the last says nothing about it.
+ * screen is left. A failure comes as an object with its message, a confirmation as its text; nothing takes the banner
+ * away, as each new attempt does: what became of the last says nothing about it.
  */
 export function errorMsg(message?: unknown, time = 10_000) {
   window.clearTimeout(zelto().errorTimeout);
   if (shown !== undefined) host?.closeSnackbar(shown);
   shown = undefined;
   if (!message) return;
-  const isFailure = message instanceof Error;
-  const text = isFailure ? message.message || phrase('encountered_error') : String(message);
+  const isFailure = typeof message === 'object';
+  const text = String(
+    isFailure ? ('message' in message && message.message) || phrase('encountered_error') : message,
+  );
   shown = host?.enqueueSnackbar(text, isFailure ? FAILURE : CONFIRMATION);
   zelto().errorTimeout = window.setTimeout(() => errorMsg(), time);
 }

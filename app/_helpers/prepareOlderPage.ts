@@ -1,3 +1,4 @@
+import 'app/_css/client-main/avatars.css';
 import 'app/_css/client-main/loader.css';
 import 'app/_fonts/fonts.css';
 import type { LoginOutcome } from 'app/_actions/loginAuthActions';

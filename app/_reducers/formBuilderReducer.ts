@@ -12,6 +12,8 @@ export interface FormsState {
   view: FormBuilderView;
   /** What the editor works on. */
   currentForm: FormDefinition | null;
+  /** How many rooms use it; for outside scripts. */
+  roomsCount: number;
   /** When the list was loaded, in the server's seconds. */
   cachedTime: number | null;
 }
@@ -19,6 +21,7 @@ export interface FormsState {
 export type FormsAction =
   | {
       type:
+        | 'FORMS__GET_FORMS'
         | 'FORMS__SAVE_NEW_FORM'
         | 'FORMS__SAVE_EDIT_FORM'
         | 'FORMS__EDIT_FORM_SAVED'
@@ -29,7 +32,7 @@ export type FormsAction =
       type: 'FORMS__FORMS_RECEIVED' | 'FORMS__FORM_DELETED' | 'FORMS__NEW_FORM_SAVED';
       updates: Partial<FormsState>;
     }
-  | { type: 'FORMS__SET_VIEW'; view: FormBuilderView; options?: Partial<FormsState> };
+  | { type: 'FORMS__SET_VIEW' | 'FORMS__RESET_VIEW'; view: FormBuilderView; options?: Partial<FormsState> };
 
 const initialState: FormsState = {
   forms: [],
@@ -37,11 +40,13 @@ const initialState: FormsState = {
   failure: null,
   view: 'forms',
   currentForm: null,
+  roomsCount: 0,
   cachedTime: null,
 };
 
 export function formBuilderReducer(state = initialState, action: LegacyAction): FormsState {
   switch (action.type) {
+    case 'FORMS__GET_FORMS':
     case 'FORMS__SAVE_NEW_FORM':
     case 'FORMS__SAVE_EDIT_FORM':
     case 'FORMS__DELETE_FORM':
@@ -57,6 +62,7 @@ export function formBuilderReducer(state = initialState, action: LegacyAction): 
     case 'FORMS__FORM_DELETED':
       return { ...state, loading: false, view: 'forms', ...action.updates };
     case 'FORMS__SET_VIEW':
+    case 'FORMS__RESET_VIEW':
       return { ...state, view: action.view, currentForm: null, ...action.options };
     default:
       return state;

@@ -106,6 +106,28 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { permissions: [], training: [{ id: 5 }], listLoading: { training: false, permissions: false } },
   ],
   [
+    'a room that waits for a form keeps what the scripts say of it',
+    'roomCreator',
+    [
+      { type: 'ROOMCREATOR__SWITCH_VIEW', updates: { currentView: 'new_room' } },
+      { type: 'ROOMCREATOR__SUSPEND', updates: { suspendedState: true, customizeFromFolderID: 5 } },
+      { type: 'ROOMCREATOR__UPDATEINFO_NEWFORM', updates: { roomInfo: { name: 'Pier' } } },
+    ],
+    {
+      currentView: 'new_room',
+      suspendedState: true,
+      customizeFromFolderID: 5,
+      currentTemplateInfo: {},
+      roomInfo: { name: 'Pier' },
+    },
+  ],
+  [
+    'the list of forms is loaded again in its own view',
+    'forms',
+    [{ type: 'FORMS__RESET_VIEW', view: 'forms', options: { loading: false } }, { type: 'FORMS__GET_FORMS' }],
+    { view: 'forms', loading: true, currentForm: null, roomsCount: 0 },
+  ],
+  [
     'a login that failed without a form stays at its form',
     'loginSettings',
     [

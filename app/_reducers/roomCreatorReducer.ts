@@ -20,6 +20,10 @@ export interface RoomCreatorState {
   pageOverride: number | null;
   /** Why there is no room to edit. */
   failure: string | null;
+  // These are for outside scripts alone.
+  currentTemplateInfo: object;
+  customizeFromFolderID: number | string | null;
+  suspendedState: boolean;
 }
 
 export type RoomCreatorAction =
@@ -32,7 +36,10 @@ export type RoomCreatorAction =
         | 'ROOMCREATOR__RECEIVED_TEMPLATES'
         | 'ROOMCREATOR__CREATEFROMTEMPLATE'
         | 'ROOMCREATOR__SAVECHANGES'
-        | 'ROOMCREATOR__FAILED';
+        | 'ROOMCREATOR__FAILED'
+        | 'ROOMCREATOR__SWITCH_VIEW'
+        | 'ROOMCREATOR__SUSPEND'
+        | 'ROOMCREATOR__UPDATEINFO_NEWFORM';
       updates: Partial<RoomCreatorState>;
     };
 
@@ -44,6 +51,9 @@ const initialState: RoomCreatorState = {
   fromCategoryName: null,
   pageOverride: null,
   failure: null,
+  currentTemplateInfo: {},
+  customizeFromFolderID: null,
+  suspendedState: false,
 };
 
 export function roomCreatorReducer(state = initialState, action: LegacyAction): RoomCreatorState {
@@ -58,6 +68,9 @@ export function roomCreatorReducer(state = initialState, action: LegacyAction): 
     case 'ROOMCREATOR__CREATEFROMTEMPLATE':
     case 'ROOMCREATOR__SAVECHANGES':
     case 'ROOMCREATOR__FAILED':
+    case 'ROOMCREATOR__SWITCH_VIEW':
+    case 'ROOMCREATOR__SUSPEND':
+    case 'ROOMCREATOR__UPDATEINFO_NEWFORM':
       return { ...state, ...action.updates };
     default:
       return state;

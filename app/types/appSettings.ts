@@ -31,6 +31,8 @@ export interface AppSettings {
   /** The form of the members' profiles. */
   profile_form_id?: number;
   redesign_mobile_api_endpoint?: string;
+  /** The phone app's server, as outside scripts know it. */
+  mobile_api_endpoint?: string;
   /** The kinds of rooms that members can begin with; the room creator knows what each holds. */
   room_creation?: { room_premade_options?: PremadeRoomType[] };
   theme_color_a?: string;

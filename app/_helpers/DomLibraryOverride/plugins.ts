@@ -22,10 +22,10 @@ export const plugins = {
     });
   },
 
-  /** Whether it fills the window from top to bottom. */
+  /** Whether it stands in the window from its top to its bottom. */
   isVis(this: JQuery) {
     const box = this[0]?.getBoundingClientRect();
-    return box !== undefined && box.top <= 0 && box.bottom >= window.innerHeight;
+    return box !== undefined && box.top >= 0 && box.bottom <= window.innerHeight;
   },
 
   /** Fades to the child with the class "crossFade", which gets the HTML, or to the other one. */

@@ -1,5 +1,5 @@
+import { onFileServer } from 'app/_helpers/onFileServer';
 import { sizedPicture } from 'app/_helpers/sizedPicture';
-import { publishedAppSettings } from 'app/_helpers/zelto';
 import { CONFIG } from 'app/config';
 import { colors } from './colors';
 import { escapeAttribute } from './texts';
@@ -25,9 +25,7 @@ interface PostRecord extends AvatarRecord {
 /** Where a stored picture is found in this size; a grey one of the size where there is none. */
 function imageSize(address: string | undefined, width: number, height: number, crop = false) {
   if (!address) return `${CONFIG.pluginServerUrl}/242/public/images/bc/eg/ci/grey_${width}x${height}.png`;
-  const sized = sizedPicture(address, { width, height, crop });
-  const { cdn_url } = publishedAppSettings();
-  return sized.includes('http') || (cdn_url && sized.includes(cdn_url)) ? sized : `${cdn_url}/${sized}`;
+  return onFileServer(sizedPicture(address, { width, height, crop }));
 }
 
 function nameOf(record: AvatarRecord) {
@@ -76,8 +74,7 @@ function userAvatar(record: AvatarRecord, width: number, height: number, classes
 function swapImg(id: string, before: string, after: string) {
   const element = document.getElementById(id);
   if (!element) return;
-  const { style } = element;
-  style.background = style.background.replace(before, after);
+  element.style.backgroundImage = element.style.backgroundImage.replace(before, after);
   if (element instanceof HTMLImageElement) element.src = element.src.replace(before, after);
 }
 

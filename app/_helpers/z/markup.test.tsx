@@ -37,6 +37,11 @@ test.each([
     '<p>One<br>two</p><ul><li>a</li><li>b</li></ul><p>end</p>',
   ],
   ['mentions, and a mail that is none', '@ann (@ann) bob@ann.com', `<p>${ann} (${ann}) bob@ann.com</p>`],
+  [
+    'a film',
+    'https://dai.ly/x8a',
+    '<p><iframe width="100%" height="325" frameborder="0" allowfullscreen="" src="https://www.dailymotion.com/embed/video/x8a"></iframe></p>',
+  ],
   ['code', '<code> <b>@ann</b>\n\n* x </code>', '<p><code>&lt;b&gt;@ann&lt;/b&gt;\n\n* x</code></p>'],
   [
     'a text that would run',

@@ -4,6 +4,7 @@ import { HTML_CODE_TAG } from 'app/_components/HTMLContent/htmlCodeTag';
 import { classifyLink } from 'app/_components/HTMLContent/Link/classifyLink';
 import { signsOut } from 'app/_components/HTMLContent/Link/signsOut';
 import { sanitizeHTML } from 'app/_components/HTMLContent/sanitizeHTML';
+import { onFileServer } from 'app/_helpers/onFileServer';
 import { preloadable } from 'app/_helpers/preloadable';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import { uuid } from 'app/_helpers/uuid';
@@ -57,11 +58,24 @@ const profileLink = (mention: string) =>
     mention,
   );
 
+/** Of the sites whose videos only older texts show. */
+function olderPlayerAddress(address: string) {
+  const twitch = /^https?:\/\/(?:www\.|m\.)?twitch\.tv\/videos\/(\d+)/i.exec(address)?.[1];
+  // The site plays only in pages that it is told of.
+  if (twitch)
+    return `https://player.twitch.tv/?autoplay=false&video=${twitch}&parent=${window.location.hostname}`;
+  const dailymotion = /^https?:\/\/(?:(?:www\.)?dailymotion\.com\/(?:embed\/)?video|dai\.ly)\/(\w+)/i.exec(
+    address,
+  )?.[1];
+  return dailymotion && `https://www.dailymotion.com/embed/video/${dailymotion}`;
+}
+
 function linkTo(address: string, text: string) {
   const video = readVideoLink(address);
-  if (video) {
+  const player = video ? playerAddress(video) : olderPlayerAddress(address);
+  if (player) {
     const frame = { width: '100%', height: '325', frameborder: '0', allowfullscreen: '' };
-    return element('iframe', { ...frame, src: playerAddress(video) });
+    return element('iframe', { ...frame, src: player });
   }
   const path = pathIn(address);
   const label = text.replace(/^\w+:\/\//, '');
@@ -164,7 +178,7 @@ function addressOfAtom(id: string, extraAtoms: Atom[]) {
   const ofPost = (zelto().postView?.model?.get('atoms') ?? []) as Atom[];
   const atom = [...ofPost, ...extraAtoms].find(({ atom_id }) => String(atom_id) === id);
   const { provisioned_url, image_url } = atom?.content ?? {};
-  return provisioned_url ?? (image_url ? `${publishedAppSettings().cdn_url}/${image_url}` : '');
+  return provisioned_url ?? (image_url ? onFileServer(image_url) : '');
 }
 
 function richExternalUrlFix(markup: string, withoutMentions = false) {

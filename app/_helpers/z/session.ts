@@ -17,6 +17,7 @@ import { decodeCookie, getBrowserCookie } from 'app/_helpers/auth/storage';
 import { clearMainDomain, supportsLocalStorage } from 'app/_helpers/auth/utils';
 import { request } from 'app/_helpers/request';
 import { publishedAppSettings } from 'app/_helpers/zelto';
+import { isNative } from 'app/native/isNative';
 
 declare global {
   interface Window {
@@ -42,7 +43,12 @@ export const session = {
   reload,
   request,
   returnJSON: (response: Response) => response.json() as Promise<unknown>,
-  getMainDomain: () => getMainDomain() || false,
+  getMainDomain: () => {
+    const { full_redesign, mobile_api_endpoint } = publishedAppSettings();
+    if (!isNative() || Number(full_redesign) !== 1 || !mobile_api_endpoint) return getMainDomain() || false;
+    void setMainDomain(mobile_api_endpoint);
+    return mobile_api_endpoint;
+  },
   setMainDomain,
   clearMainDomain,
   getPreferredPluginServer: (force?: boolean) =>

@@ -4,12 +4,14 @@ import { stripTags } from 'app/_helpers/stripTags';
 export const escapeAttribute = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** To two places, without rounding up: 1234 thousandths are "1.23". */
-const cut = (number: number) => String(Math.floor(number * 100) / 100);
+/** In a larger unit, to two places and without rounding up: 1239 in thousands is "1.23". */
+const cut = (number: number, unit: number) => String(Math.floor((number * 100) / unit) / 100);
 
 const commaNumber = (number: number) => String(number).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
 
 const titled = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+const strip = (html?: string | null) => stripTags(html ?? '');
 
 const isJsonString = (text: string) => {
   try {
@@ -33,8 +35,8 @@ interface OlderPost {
 export const texts = {
   commaNumber,
   commaNumberK: (number: number) => {
-    if (number > 999_999) return `${cut(number / 1_000_000)}M`;
-    return number > 999 ? `${cut(number / 1000)}K` : commaNumber(number);
+    if (number > 999_999) return `${cut(number, 1_000_000)}M`;
+    return number > 999 ? `${cut(number, 1000)}K` : commaNumber(number);
   },
   fileSize: (bytes: number) => {
     const [size, unit] = SIZES.find(([least]) => bytes >= least) ?? [1, 'b'];
@@ -51,8 +53,8 @@ export const texts = {
   toTitleCase: (text: string) => text.replace(/\w\S*/g, titled),
   toTitleCaseMultiple: (text: string, separator: string) =>
     text.replace(/\w\S*/g, (run) => run.split(separator).map(titled).join('/')),
-  strip: stripTags,
-  stripTags,
+  strip,
+  stripTags: strip,
   decodeEntities: () => decodeEntities,
   unescapePreCodeBlocks: (html: string) =>
     /<pre><code>.*<\/code><\/pre>/is.test(html)
@@ -97,6 +99,7 @@ export const texts = {
     const helper = format && helpers[format];
     return typeof helper === 'function' ? helper(field.value) : field.value;
   },
+  keyValue: (key: string, value: unknown) => ({ [key]: value }),
   getLabel: (key: string, labels: unknown) =>
     typeof labels === 'object' && labels !== null ? ((labels as Record<string, unknown>)[key] ?? '') : labels,
 };

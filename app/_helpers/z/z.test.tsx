@@ -23,9 +23,10 @@ test('outside scripts find the helpers that they know', () => {
     initials: [/>AL<\/span>$/.test(z.userAvatar(ann, 40, 40)), true],
     attack: [z.userAvatar({ alias: '"><script>' }, 40, 40).includes('<script'), false],
     many: [
-      [999, 1000, 1234, 999_999, 2_500_000].map(z.commaNumberK),
-      ['999', '1K', '1.23K', '999.99K', '2.5M'],
+      [999, 1000, 1150, 1239, 999_999, 2_500_000].map(z.commaNumberK),
+      ['999', '1K', '1.15K', '1.23K', '999.99K', '2.5M'],
     ],
+    nothing: [z.strip(), ''],
     truncate: [
       [z.truncate('one two three', 5), z.truncate('x'.repeat(9), 5)],
       ['one...', 'xxxxxxxxx...'],
@@ -47,12 +48,20 @@ test('outside scripts find the helpers that they know', () => {
     parsed: [z.parseQueryString('a=1&b&c=x=y'), { a: '1', b: undefined, c: undefined }],
   };
   for (const [name, [result, wanted]] of Object.entries(results)) expect(result, name).toEqual(wanted);
+
+  document.body.innerHTML = `<p id="cake" style="background-image: url(/a.png)">${z.userAvatar(ann, 40, 40)}</p>`;
+  z.swapImg('cake', 'a.png', 'b.png');
+  expect(z.id('cake')?.style.backgroundImage).toBe('url("/b.png")');
+  expect(getComputedStyle(document.querySelector('.userAvatarDefault') as Element).backgroundColor).toBe(
+    'rgb(0, 88, 143)',
+  );
 });
 
 test('the page-wide library marks words, and sends the session to its own server alone', async () => {
   const { $ } = window;
   if (!$) throw new Error('$ is missing');
   document.body.innerHTML = '<p>A tag, a Tag and a vantage</p><a href="#">Nowhere</a>';
+  expect(($('p') as JQuery & { isVis: () => boolean }).isVis()).toBe(true);
   ($('p') as JQuery & { highlight: (word: string) => void }).highlight('tag');
   expect([...document.querySelectorAll('.highlight')].map(({ textContent }) => textContent)).toEqual([
     'tag',
@@ -76,6 +85,26 @@ test('the page-wide library marks words, and sends the session to its own server
 
 test('the bridge to the phone keeps what a script has put there', () => {
   expect(window.zelBridge).toMatchObject({ own: 1, transfers: [] });
+});
+
+test('without a server for files, pictures come from the tenant’s own', () => {
+  const { appSettings } = zelto();
+  zelto().appSettings = {};
+  expect(window.z?.imageSize('a/pic.png', 8, 8)).toBe('/a/pic_8x8.png');
+  zelto().appSettings = appSettings;
+});
+
+test('a phone’s server is the one that its tenant names', () => {
+  Object.assign(zelto().appSettings ?? {}, {
+    full_redesign: 1,
+    mobile_api_endpoint: 'https://phone.example',
+  });
+  expect(window.z?.getMainDomain()).toBe(window.location.origin);
+  window.hybridShell = {};
+  expect(window.z?.getMainDomain()).toBe('https://phone.example');
+  delete window.hybridShell;
+  localStorage.removeItem('main_domain');
+  sessionStorage.removeItem('main_domain');
 });
 
 test('the older store hears how a sign-on outside the app has ended', async () => {

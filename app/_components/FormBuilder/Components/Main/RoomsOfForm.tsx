@@ -1,6 +1,6 @@
 import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
 import { Glyph } from 'app/_components/Icon/Glyph';
-import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
+import { onFileServer } from 'app/_helpers/onFileServer';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import type { FormDefinition } from '../../Utils/formDefinition';
@@ -9,7 +9,6 @@ import { roomsOf } from '../../Utils/formPayload';
 /** Says which rooms a change of the form reaches. */
 export function RoomsOfForm({ form }: { form: FormDefinition }) {
   const { translate } = useTranslation();
-  const { cdn_url = '' } = useAppSettings();
   const rooms = roomsOf(form);
   return (
     <StyledQuestion>
@@ -18,7 +17,7 @@ export function RoomsOfForm({ form }: { form: FormDefinition }) {
         {rooms.map(({ loop_id, name, icon }) => (
           <li key={loop_id}>
             <StyledSign>
-              {icon ? <img src={`${cdn_url}/${icon}`} alt="" /> : <Glyph icon={faComments} />}
+              {icon ? <img src={onFileServer(icon)} alt="" /> : <Glyph icon={faComments} />}
             </StyledSign>
             {name}
           </li>
