@@ -18,10 +18,13 @@ export function fetchLostPictures() {
     if (count >= TRIES && navigator.onLine) return show();
     event.stopPropagation();
     failures.set(picture, count);
-    picture.style.visibility = 'hidden';
-    picture.addEventListener('load', show, { once: true });
+    // A text that is being written stays as it is, to the letter.
+    if (!picture.isContentEditable) {
+      picture.style.visibility = 'hidden';
+      picture.addEventListener('load', show, { once: true });
+    }
     await nextTry(count);
-    picture.setAttribute('src', picture.src);
+    picture.setAttribute('src', picture.getAttribute('src') ?? '');
   };
   // The event doesn't rise from the picture, so it is heard on its way there.
   document.addEventListener('error', tryAgain, true);

@@ -1,0 +1,17 @@
+import { expect, test, vi } from 'vitest';
+import { fetchLostPictures } from './lostPictures';
+
+test('a lost picture is asked for again, and the text that is being written around it stays as it was', async () => {
+  fetchLostPictures();
+  const text = document.createElement('div');
+  text.contentEditable = 'true';
+  const html = '<p>The pier <img src="nowhere.png"></p>';
+  text.innerHTML = html;
+  document.body.append(text);
+  const lost = vi.fn();
+  text.querySelector('img')?.addEventListener('error', lost);
+  await vi.waitFor(() => expect(lost).toHaveBeenCalledOnce());
+  expect(text.innerHTML).toBe(html);
+  const tries = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('nowhere.png'));
+  expect(tries.length).toBeGreaterThan(1);
+});
