@@ -41,6 +41,8 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   td,
   th {
     min-width: 1rem;
+    /* A wide table is scrolled rather than squeezed until its numbers break. */
+    overflow-wrap: normal;
     padding: 0.25rem 0.5rem;
     border: 1px solid ${theme.color.neutral[300]};
   }

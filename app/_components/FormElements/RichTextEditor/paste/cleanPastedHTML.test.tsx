@@ -12,6 +12,21 @@ const cases: [source: string, pasted: string, clean: string][] = [
     '<p><b><span style="color: rgb(31, 78, 121);">Minutes</span></b> of May</p>\n<ol><li>Budget<ul><li>Paint</li></ul></li><li>Boats</li></ol><ul><li>Ropes</li></ul>',
   ],
   [
+    'minutes of a meeting',
+    `<html xmlns:o="urn:schemas-microsoft-com:office:office"><body><h1 style='mso-list:l1 level1 lfo2'><span style='mso-list:Ignore'>1<span>&nbsp;&nbsp; </span></span>Boats</h1><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>1.</span>Paint</p><p class=MsoNormal>By May.</p><p class=MsoNormal><o:p>&nbsp;</o:p></p><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>2.<span>&nbsp;</span></span>Ropes</p></body></html>`,
+    '<h1>1 Boats</h1><ol><li>Paint</li></ol><p>By May.</p><p><br></p><ol start="2"><li>Ropes</li></ol>',
+  ],
+  [
+    'a spreadsheet',
+    '<table width="128" style="width:96pt"><colgroup><col width="64"></colgroup><tr height="20"><td width="64" height="20" style="text-align:right">12,500.00</td></tr></table>',
+    '<table><colgroup><col></colgroup><tbody><tr><td style="text-align: right;">12,500.00</td></tr></tbody></table>',
+  ],
+  [
+    'a web chat',
+    '<span style="color: red; white-space: pre-wrap">High at noon\nLow at six\n\n<b>Mind</b> the rocks</span>',
+    'High at noon<br>Low at six<br><br><b>Mind</b> the rocks',
+  ],
+  [
     'a web page',
     '<meta charset="utf-8"><div class="card" id="x" style="background: #fff; font-family: Georgia"><div><h2 style="color: rgb(33, 37, 41)">Tides</h2><div>High at <span style="font-weight: 700">noon</span>, <a href="https://example.com/t" class="btn" onclick="x()">more</a></div></div></div>',
     '<h2>Tides</h2><p>High at <span style="font-weight: 700;">noon</span>, <a href="https://example.com/t">more</a></p>',

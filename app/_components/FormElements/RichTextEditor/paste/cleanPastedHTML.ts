@@ -13,7 +13,9 @@ const COMMENTS = /<!(--.*?--|\[[^>]*)>/gs;
 const NOT_BOLD = 'b[style*="font-weight:normal"], b[style*="font-weight: normal"]';
 const DROPPED =
   'style, script, meta, link, title, xml, noscript, svg, input, select, textarea, [style*="display:none"], [style*="mso-hide"]';
-const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'width', 'height', 'start']);
+const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'start']);
+/** Columns take the width that their words need here. */
+const KEPT_OF_IMAGES = new Set(['width', 'height']);
 const WORD_STYLES = ['color', 'font-weight'];
 const WEB_STYLES = ['font-weight', 'font-style', 'text-decoration-line', 'text-align'];
 /** What texts look like anyway, the app's own among them; written out, black words would vanish in dark mode. */
@@ -28,14 +30,35 @@ export function cleanPastedHTML(html: string, { rtf, isImageEnabled }: Origin) {
   for (const element of body.querySelectorAll(NOT_BOLD)) element.replaceWith(...element.childNodes);
   if (isFromWord) makeWordLists(body);
   takePictures(body, rtf, isImageEnabled);
+  keepLines(body);
   // A post shows its mentions as buttons and its links in bold.
   for (const element of body.querySelectorAll('a span, span.fr-deletable *'))
     element.replaceWith(...element.childNodes);
   for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
   // From the inside out, so that a box around a paragraph is seen as such.
   for (const element of Array.from(body.querySelectorAll('*')).reverse()) unwrapIfIdle(element);
+  // Readers would not see an empty line that holds a blank.
+  for (const line of body.querySelectorAll('p')) if (line.innerHTML === '&nbsp;') line.innerHTML = '<br>';
   // Blanks belong to the text, line breaks to the way it was written down.
   return body.innerHTML.replace(/^[ \t]*\n\s*|\s*\n[ \t]*$/g, '');
+}
+
+/** Where a text comes from, its line breaks may have shown as such. */
+function keepLines(body: HTMLElement) {
+  const texts = body.ownerDocument.createTreeWalker(body, NodeFilter.SHOW_TEXT);
+  const broken: Text[] = [];
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    const parent = text.parentElement;
+    const styled = parent?.closest<HTMLElement>('pre, [style*="white-space"]');
+    const isKept = styled && !styled.matches('pre') && /preserve|break/.test(styled.style.whiteSpaceCollapse);
+    const isBetweenBlocks = !text.data.trim() && parent?.querySelector(BLOCKS);
+    if (isKept && text.data.includes('\n') && !isBetweenBlocks) broken.push(text);
+  }
+  for (const text of broken) {
+    const lines = text.data.split('\n');
+    text.replaceWith(...lines.flatMap((line, at) => (at > 0 ? [document.createElement('br'), line] : line)));
+  }
 }
 
 function takePictures(body: HTMLElement, rtf: string, isImageEnabled: boolean) {
@@ -59,7 +82,8 @@ function clean(element: HTMLElement, isFromWord: boolean) {
   });
   for (const name of element.getAttributeNames()) {
     const isOwnMark = name === 'class' && /^fr-/.test(element.className);
-    if (!KEPT_ATTRIBUTES.has(name) && !isOwnMark) element.removeAttribute(name);
+    const isKept = KEPT_ATTRIBUTES.has(name) || (element.matches('img') && KEPT_OF_IMAGES.has(name));
+    if (!isKept && !isOwnMark) element.removeAttribute(name);
   }
   if (kept.length > 0) element.setAttribute('style', kept.join(' '));
 }

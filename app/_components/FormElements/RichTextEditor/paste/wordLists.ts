@@ -1,6 +1,6 @@
 /**
  * Makes lists of the paragraphs that a word processor writes in their place. Each names its level in its style and
- * begins with a mark of its own: a number, or a bullet.
+ * begins with a mark of its own: a number, or a bullet. Headings keep their numbers as words.
  */
 export function makeWordLists(body: HTMLElement) {
   let open: { list: HTMLElement; level: number; kind: string }[] = [];
@@ -9,7 +9,12 @@ export function makeWordLists(body: HTMLElement) {
     const style = paragraph.getAttribute('style') ?? '';
     const level = Number(/level(\d+)/.exec(style)?.[1] ?? 1);
     const mark = paragraph.querySelector('[style*="mso-list:Ignore"], [style*="mso-list: Ignore"]');
-    const kind = /^\s*\w+[.)]/.test(mark?.textContent ?? '') ? 'ol' : 'ul';
+    const sign = mark?.textContent.trim() ?? '';
+    if (paragraph.matches('h1, h2, h3, h4, h5, h6')) {
+      mark?.replaceWith(`${sign} `);
+      continue;
+    }
+    const kind = /^(\(?\w+[.)]|\d)/.test(sign) ? 'ol' : 'ul';
     mark?.remove();
 
     // Another paragraph between two items ends the list.
@@ -18,6 +23,9 @@ export function makeWordLists(body: HTMLElement) {
     let current = open.at(-1);
     if (!current || current.level < level) {
       const list = body.ownerDocument.createElement(kind);
+      const first = Number.parseInt(sign, 10);
+      // It goes on behind what stood between.
+      if (first > 1) list.setAttribute('start', String(first));
       if (current) (current.list.lastElementChild ?? current.list).append(list);
       else paragraph.before(list);
       current = { list, level, kind };
