@@ -289,7 +289,7 @@ test('a name that was begun before the editor came is suggested, and Enter picks
   const isTime = new Promise<void>((resolve) => {
     comes = resolve;
   });
-  await ines.route(/RichTextEditor-.*\.js/, async (route) => {
+  await ines.route(/EditorTools-.*\.js/, async (route) => {
     await isTime;
     await route.continue();
   });

@@ -31,7 +31,7 @@ test('what is typed right after a press on "Comment" or "Edit" is there, however
   const editor = new Promise<void>((resolve) => {
     arrive = resolve;
   });
-  await ines.route(/RichTextEditor-.*\.js/, async (route) => {
+  await ines.route(/EditorTools-.*\.js/, async (route) => {
     await editor;
     await route.continue();
   });

@@ -61,11 +61,8 @@ test('Enter picks the mention that is being typed and sends nothing half done', 
   await userEvent.keyboard('{Enter}');
   await expect.element(text).toHaveTextContent(/^@tomas$/);
   expect(onSend).not.toHaveBeenCalled();
-  // A tag that nobody knows yet stays as it was typed.
+  // Nothing is found for a tag that nobody knows yet, so Enter is the text's.
   await userEvent.keyboard('#brandnew{Enter}');
-  await expect.element(text).toHaveTextContent('@tomas #brandnew');
-  expect(onSend).not.toHaveBeenCalled();
-  await userEvent.keyboard('{Enter}');
   const mention = `<span class="fr-deletable fr-tribute">\n${'\t'.repeat(12)}@tomas\n${'\t'.repeat(11)}</span>`;
   expect(onSend).toHaveBeenCalledExactlyOnceWith(`<p>${mention}&nbsp;#brandnew</p>`);
 });

@@ -1,38 +1,50 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
+import { Loader } from 'app/_components/elements/NewLoader';
+import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { preloadable } from 'app/_helpers/preloadable';
 import { isNative } from 'app/native/isNative';
 import { useNativeContext } from 'app/native/NativeContext';
 import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
-import { memo, Suspense, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  memo,
+  Suspense,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { type FramedControlProps, withWrapper } from '../withWrapper';
 import { useAutoComplete } from './autocomplete/useAutoComplete';
 import { ExpandIcon } from './ExpandIcon';
 import { getMaxHeight, getMinHeight } from './editorHeights';
-import { getToolbarButtons, readEditorSettings } from './getEditorConfig';
-import { ImageMenu } from './images/ImageMenu';
+import type { Engine } from './engine/createEngine';
 import type { EditorProps } from './RichTextEditorProps';
 import { StyledEditorContainer } from './StyledEditorContainer';
-import { Toolbar } from './toolbar/Toolbar';
 import { useCodeView } from './useCodeView';
-import { useEditorSize } from './useEditorSize';
-import { useEngine } from './useEngine';
 import { useReset } from './useReset';
+import { useText } from './useText';
 import { useTextHandlers } from './useTextHandlers';
 
 const CodeView = preloadable(() => import('./CodeView'));
+const EditorTools = preloadable(() => import('./EditorTools'));
 
 const doNothing = () => undefined;
 
-/** How the editor goes on with what was written while it loaded. */
-type HandOver = Pick<Parameters<typeof useEngine>[0], 'early' | 'onReady'>;
+/**
+ * A text with its toolbar. One can write, paste and send at once; the editing library and all that belongs to it join
+ * when their code is here.
+ */
+export const RichTextEditor = memo(withWrapper(Editor));
 
-function RichTextEditor({
+function Editor({
   defaultValue = '',
-  modelState,
+  modelState = defaultValue,
   onChange = doNothing,
-  placeholder = '',
+  placeholder = 'type your message...',
   pluginConfig = {},
   searchMembers,
   searchHashtags,
@@ -43,6 +55,7 @@ function RichTextEditor({
   onKeyPress = doNothing,
   onImageInsert = doNothing,
   onImageRemove = doNothing,
+  autofocus = false,
   toolbarBottom = false,
   hideToolbar = false,
   hasMaxHeight = false,
@@ -50,55 +63,50 @@ function RichTextEditor({
   resetModel = false,
   enableRoomImagePasteFormatter = false,
   customSettings,
+  isLoading = false,
   choices,
   editorRef,
-  early,
-  onReady,
   'aria-labelledby': labelledBy,
-}: EditorProps & HandOver & FramedControlProps) {
+}: EditorProps & FramedControlProps) {
   const { emojiEnabled = true, imageEnabled = true } = pluginConfig;
   const isImageEnabled = imageEnabled && !isNative();
   const isMobileDevice = getPhonePlatform() !== undefined;
   const { adjustStatusBarOverlay } = useNativeContext();
   const host = useRef<HTMLDivElement>(null);
   const [isExpanded, setExpanded] = useState(false);
-  const { container, size } = useEditorSize();
 
-  const { engine, code, getHTML, flush, clear, tellSoon } = useEngine({
-    host,
-    html: modelState ?? defaultValue,
-    early,
-    onReady,
+  const [engine, setEngine] = useState<Engine | null>(null);
+  const { text, code, getHTML, flush, clear, tellSoon } = useText({
+    html: modelState,
     onChange,
-    onImageInsert: (images) => {
-      adjustStatusBarOverlay();
-      onImageInsert(images);
-    },
     onImageRemove,
   });
+  const isPainted = useIsPainted();
+  useEffect(EditorTools.preload, []);
+
+  const [takesFocus] = useState(autofocus === 'end' || (autofocus && !modelState));
+  useLayoutEffect(() => {
+    // React runs it again after it has hidden the page for a while.
+    if (text.element.parentNode) return;
+    host.current?.append(text.element);
+    if (takesFocus) text.element.focus({ preventScroll: true });
+  }, [text, takesFocus]);
 
   useReset(resetModel, clear);
 
   useEffect(() => {
-    engine?.element.setAttribute('aria-placeholder', placeholder);
-    if (labelledBy) engine?.element.setAttribute('aria-labelledby', labelledBy);
-    else engine?.element.setAttribute('aria-label', placeholder);
-  }, [engine, placeholder, labelledBy]);
+    text.element.setAttribute('aria-placeholder', placeholder);
+    if (labelledBy) text.element.setAttribute('aria-labelledby', labelledBy);
+    else text.element.setAttribute('aria-label', placeholder);
+  }, [text, placeholder, labelledBy]);
 
-  useImperativeHandle(
-    editorRef,
-    () => ({
-      getHTML,
-      setHTML: (html) => engine?.setHTML(html),
-      prependHTML: (html) => engine?.prependHTML(html),
-      removeImage: (source) => engine?.removeImage(source),
-      clear,
-      focus: () => engine?.element.focus(),
-    }),
-    [engine, getHTML, clear],
-  );
+  useImperativeHandle(editorRef, () => ({ ...text, getHTML, clear, focus: () => text.element.focus() }), [
+    text,
+    getHTML,
+    clear,
+  ]);
 
-  const { triggerMenu, handleKeyDown: handleMenuKey } = useAutoComplete({
+  const { menu, handleKeyDown: handleMenuKey } = useAutoComplete({
     engine,
     searchMembers,
     searchHashtags,
@@ -107,6 +115,7 @@ function RichTextEditor({
   });
 
   const textHandlers = useTextHandlers({
+    text,
     engine,
     getHTML,
     isImageEnabled,
@@ -117,13 +126,7 @@ function RichTextEditor({
     enableRoomImagePasteFormatter,
   });
 
-  const toolbars = useMemo(
-    () =>
-      getToolbarButtons({ emojiEnabled, imageEnabled: isImageEnabled }, readEditorSettings(customSettings)),
-    [emojiEnabled, isImageEnabled, customSettings],
-  );
-
-  const { openedCode, toggleCodeView } = useCodeView({ engine, code, getHTML });
+  const { openedCode, toggleCodeView } = useCodeView({ text, code, getHTML });
 
   const heights = {
     minHeight: getMinHeight({ isExpanded, isMobileDevice, hasDefaultMinHeight }),
@@ -133,9 +136,11 @@ function RichTextEditor({
       [isExpanded, hasMaxHeight],
     ),
   };
+  const toolbarPlace = !hideToolbar && (
+    <div className="toolbar-place">{isLoading && <Loader size={30} isRelative noPadding />}</div>
+  );
   return (
     <StyledEditorContainer
-      ref={container}
       className="rich-text-editor-wrapper"
       hideToolbar={hideToolbar}
       toolbarBottom={toolbarBottom}
@@ -144,42 +149,57 @@ function RichTextEditor({
     >
       <StyledText
         ref={host}
+        className="text-scroller"
         hidden={openedCode !== null}
         {...MEMBER_TEXT}
         onClick={adjustStatusBarOverlay}
         {...textHandlers}
       />
-      {engine && openedCode !== null && (
+      {openedCode !== null && (
         <ErrorBoundary>
           <Suspense>
             <CodeView
               html={openedCode}
               onChange={(changed) => {
                 code.current = changed;
-                tellSoon(engine);
+                tellSoon();
               }}
             />
           </Suspense>
         </ErrorBoundary>
       )}
-      {engine && size && !hideToolbar && (
-        <Toolbar
-          layout={toolbars[size]}
-          engine={engine}
-          isCodeView={openedCode !== null}
-          onToggleCodeView={toggleCodeView}
-          choices={choices}
-        />
-      )}
+      {/* What was written stays when the code can't be loaded. */}
+      <ErrorBoundary>
+        <Suspense fallback={toolbarPlace}>
+          {isPainted && !isLoading ? (
+            <EditorTools
+              text={text}
+              engine={engine}
+              onReady={setEngine}
+              onImageInsert={(images) => {
+                adjustStatusBarOverlay();
+                onImageInsert(images);
+              }}
+              hideToolbar={hideToolbar}
+              settings={customSettings}
+              emojiEnabled={emojiEnabled}
+              imageEnabled={isImageEnabled}
+              isCodeView={openedCode !== null}
+              onToggleCodeView={toggleCodeView}
+              choices={choices}
+              menu={menu}
+            />
+          ) : (
+            toolbarPlace
+          )}
+        </Suspense>
+      </ErrorBoundary>
       {toolbarBottom && <ExpandIcon isExpanded={isExpanded} onClick={() => setExpanded(!isExpanded)} />}
-      {triggerMenu}
-      {engine && <ImageMenu engine={engine} />}
     </StyledEditorContainer>
   );
 }
 
-export default memo(withWrapper(RichTextEditor));
-
 const StyledText = styled.div`
-  min-width: 0;
+  position: relative;
+  overflow-y: auto;
 `;

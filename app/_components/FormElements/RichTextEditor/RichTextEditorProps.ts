@@ -36,6 +36,8 @@ export interface EditorProps extends SuggestionSearches {
   enableRoomImagePasteFormatter?: boolean;
   /** The tenant's toolbars, as the server has them. */
   customSettings?: unknown;
+  /** They are still on their way. */
+  isLoading?: boolean;
   /** Font sizes and text colours of this editor's own. */
   choices?: PopupChoices;
   editorRef?: Ref<EditorHandle>;

@@ -10,7 +10,7 @@ interface ContainerLook {
   toolbarBottom: boolean;
 }
 
-/** The editor's box with the library's parts in it, which bring no looks of their own. */
+/** The editor's box with the text and its buttons in it. */
 export const StyledEditorContainer = styled('div', {
   shouldForwardProp: (name) => !['minHeight', 'maxHeight', 'hideToolbar', 'toolbarBottom'].includes(name),
 })<ContainerLook>`
@@ -43,10 +43,10 @@ export const StyledEditorContainer = styled('div', {
       order: ${toolbarBottom ? 0 : -1};
       border-${toolbarBottom ? 'top' : 'bottom'}: 2px solid ${theme.color.neutral[300]};
     }
-    .jodit-workplace {
+    .text-scroller {
       max-height: ${maxHeight}px;
     }
-    .jodit-wysiwyg {
+    .editable-text {
       min-height: ${minHeight}px;
     }
   `}
@@ -54,11 +54,7 @@ export const StyledEditorContainer = styled('div', {
   .toolbar-place {
     height: 2.5rem;
   }
-  .jodit-workplace {
-    position: relative;
-    overflow-y: auto;
-  }
-  .jodit-wysiwyg {
+  .editable-text {
     ${contentStyles}
     box-sizing: border-box;
     padding: 0.625rem;

@@ -1,2 +1,3 @@
-export { CustomEditor, RichTextEditor } from './CustomEditor';
+export { CustomEditor } from './CustomEditor';
 export type { EditorHandle } from './EditorHandle';
+export { RichTextEditor } from './RichTextEditor';

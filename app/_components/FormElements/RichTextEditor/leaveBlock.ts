@@ -1,18 +1,18 @@
-import type { Engine } from './engine/createEngine';
+import type { EditableText } from './engine/createText';
 
 /**
  * Code, tables and quotations that end a text would keep the caret for ever. The arrow down leads out of them, and in
  * code an empty last line as well. Tells whether the caret has left.
  */
-export function leaveBlock(engine: Engine, key: string) {
-  const caret = engine.selection.read();
-  const block = engine.elementAtCaret(key === 'Enter' ? 'pre' : 'pre, table, blockquote');
+export function leaveBlock(text: EditableText, key: string) {
+  const caret = text.selection.read();
+  const block = text.elementAtCaret(key === 'Enter' ? 'pre' : 'pre, table, blockquote');
   if (!caret?.collapsed || !block || (key !== 'Enter' && key !== 'ArrowDown')) return false;
   const [before, after] = splitAt(block, caret);
   if (after.textContent?.trim()) return false;
   const isOnEmptyLine = /(<br>|\n)(<\/\w+>)*$/.test(toHTML(before));
   if (key === 'Enter' ? !isOnEmptyLine : block.nextElementSibling) return false;
-  engine.change(() => {
+  text.change(() => {
     if (key === 'Enter') dropLastLine(block);
     const paragraph = document.createElement('p');
     paragraph.append(document.createElement('br'));

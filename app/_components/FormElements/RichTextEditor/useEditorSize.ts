@@ -1,12 +1,11 @@
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 const SMALL_WIDTH = 560;
 const WIDTH_DELAY = 200;
 
-/** Which toolbar fits; nothing until the editor has a width. */
-export function useEditorSize() {
-  const container = useRef<HTMLDivElement>(null);
+/** Which toolbar fits the editor around a text; nothing until it is measured. */
+export function useEditorSize(text: HTMLElement) {
   const [size, setSize] = useState<'small' | 'large' | null>(null);
   const follow = useDebounce(
     (width: number) => setSize(width < SMALL_WIDTH ? 'small' : 'large'),
@@ -14,13 +13,13 @@ export function useEditorSize() {
   );
 
   useLayoutEffect(() => {
-    const element = container.current;
+    const element = text.closest('.rich-text-editor-wrapper');
     if (!element) return;
     setSize(element.clientWidth < SMALL_WIDTH ? 'small' : 'large');
     const observer = new ResizeObserver(() => follow(element.clientWidth));
     observer.observe(element);
     return () => observer.disconnect();
-  }, [follow]);
+  }, [text, follow]);
 
-  return { container, size };
+  return size;
 }

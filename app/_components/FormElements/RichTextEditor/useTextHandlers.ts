@@ -1,26 +1,31 @@
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { type ClipboardEvent, type DragEvent, type KeyboardEvent, useRef } from 'react';
 import type { Engine } from './engine/createEngine';
+import type { EditableText } from './engine/createText';
 import { isComposing } from './isComposing';
 import { leaveBlock } from './leaveBlock';
 import { pasteCode } from './paste/CodePasteFormatter';
+import { copySelection } from './paste/copySelection';
 import { usePasteRoomFiles } from './paste/ImagePasteFormatter';
-import { copySelection, pasteContent } from './paste/pasteContent';
+import { pasteContent } from './paste/pasteContent';
 import type { EditorProps } from './RichTextEditorProps';
 
 interface Options
   extends Required<
     Pick<EditorProps, 'disableEnter' | 'onEnterPress' | 'onKeyPress' | 'enableRoomImagePasteFormatter'>
   > {
+  text: EditableText;
+  /** Once the editing library has joined. */
   engine: Engine | null;
   getHTML: () => string;
   isImageEnabled: boolean;
   /** Takes the keys of the open suggestions. */
-  handleMenuKey: (event: KeyboardEvent) => boolean;
+  handleMenuKey: (event: KeyboardEvent, enter: () => void) => boolean;
 }
 
 /** What the editor does with keys and the clipboard before the library and the browser see them. */
 export function useTextHandlers({
+  text,
   engine,
   getHTML,
   isImageEnabled,
@@ -32,7 +37,6 @@ export function useTextHandlers({
 }: Options) {
   const pasteRoomFiles = usePasteRoomFiles();
   const isOwnDrag = useRef(false);
-  if (!engine) return {};
 
   const onKeyDownCapture = (event: KeyboardEvent) => {
     if (disableEnter) onKeyPress(event);
@@ -41,21 +45,23 @@ export function useTextHandlers({
       event.preventDefault();
       event.stopPropagation();
     };
-    if (handleMenuKey(event) || (!disableEnter && leaveBlock(engine, event.key))) takeKey();
-    else if (disableEnter && event.key === 'Enter' && !getPhonePlatform()) {
+    const isSending = disableEnter && !getPhonePlatform();
+    const enter = () => (isSending ? onEnterPress(event, getHTML()) : engine?.enter());
+    if (handleMenuKey(event, enter) || (!disableEnter && leaveBlock(text, event.key))) takeKey();
+    else if (isSending && event.key === 'Enter') {
       takeKey();
-      if (event.shiftKey) engine.insertLineBreak();
-      else onEnterPress(event, getHTML());
+      if (event.shiftKey) (engine ?? text).insertLineBreak();
+      else enter();
     }
   };
 
   const onPasteCapture = (event: ClipboardEvent) => {
     event.stopPropagation();
-    const isCode = pasteCode(event, engine);
+    const isCode = engine && pasteCode(event, engine);
     const isForRoom = enableRoomImagePasteFormatter && pasteRoomFiles(event);
     if (isCode || isForRoom) return;
     event.preventDefault();
-    pasteContent(event.clipboardData, engine, isImageEnabled);
+    pasteContent(event.clipboardData, engine ?? text, isImageEnabled);
   };
 
   const onDropCapture = (event: DragEvent) => {
@@ -64,11 +70,11 @@ export function useTextHandlers({
     event.preventDefault();
     event.stopPropagation();
     const place = document.caretRangeFromPoint(event.clientX, event.clientY);
-    if (place) engine.selection.select(place);
-    pasteContent(event.dataTransfer, engine, isImageEnabled);
+    if (place) text.selection.select(place);
+    pasteContent(event.dataTransfer, engine ?? text, isImageEnabled);
   };
 
-  const copy = (event: ClipboardEvent) => copySelection(event, engine);
+  const copy = (event: ClipboardEvent) => engine && copySelection(event, engine);
   return {
     onKeyDownCapture,
     onPasteCapture,

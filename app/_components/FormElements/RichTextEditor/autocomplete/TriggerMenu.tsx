@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import { useEffect, useId, useRef } from 'react';
 import type { Suggestion } from './Suggestion';
 
-interface TriggerMenuProps {
+export interface TriggerMenuProps {
   suggestions: readonly Suggestion[];
   /** Of the entry that Enter picks. */
   index: number;
@@ -16,7 +16,7 @@ interface TriggerMenuProps {
   onPick: (index: number) => void;
 }
 
-/** The suggestions at the word being typed; an empty entry says that there are none. */
+/** The suggestions at the word being typed. */
 export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPick }: TriggerMenuProps) {
   const id = useId();
   const chosen = useRef<HTMLButtonElement>(null);
@@ -27,7 +27,6 @@ export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPi
   }, [id, index, textbox]);
   return (
     <StyledPopper open anchorEl={anchor} placement="bottom-start" role="listbox" aria-label="Suggestions">
-      {suggestions.length === 0 && <StyledEntry type="button" disabled />}
       {suggestions.map(({ key, entry }, at) => (
         <StyledEntry
           key={key}

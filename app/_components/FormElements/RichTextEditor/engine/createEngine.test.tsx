@@ -1,21 +1,24 @@
 import { storedTexts } from 'app/testing/storedTexts';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { userEvent } from 'vitest/browser';
+import { afterEach, expect, test, vi } from 'vitest';
+import { cdp, userEvent } from 'vitest/browser';
 import { createEngine, type Engine, type EngineCommand } from './createEngine';
+import { createText } from './createText';
 
-const host = document.createElement('div');
 const onImageRemove = vi.fn();
 let engine: Engine;
+let stop: () => void;
 
-beforeEach(() => document.body.append(host));
 afterEach(() => {
+  stop();
   engine.destroy();
-  host.remove();
   onImageRemove.mockReset();
 });
 
 function open(html: string) {
-  engine = createEngine(host, { html, onInput: vi.fn(), onImageInsert: vi.fn(), onImageRemove });
+  const text = createText(html);
+  document.body.append(text.element);
+  stop = text.follow({ onInput: vi.fn(), onImageRemove });
+  engine = createEngine(text, vi.fn());
   return engine;
 }
 
@@ -183,10 +186,30 @@ test('an image that the member deletes is reported, one that the owner replaces 
   expect(engine.element.querySelector('img')).not.toBeNull();
 });
 
-test('what is dictated or composed into an emptied text stands in a paragraph, too', () => {
-  const { element, getHTML, reset } = open('<p>On my way</p>');
+const emptied: [name: string, html: string, empty: () => unknown][] = [
+  ['new', '', () => undefined],
+  ['cleared by its owner', '<p>On my way</p>', () => engine.clear()],
+  [
+    'cut out by its member',
+    '<p>On my</p><p>way</p>',
+    () => {
+      document.getSelection()?.selectAllChildren(engine.element);
+      engine.run('delete');
+    },
+  ],
+];
+
+test.each(emptied)('a text that is %s takes a composed word as one paragraph', async (_name, html, empty) => {
+  const { element, getHTML } = open(html);
   element.focus();
-  reset();
-  document.execCommand('insertText', false, 'There');
+  await empty();
+  await vi.waitFor(() => expect(element.innerHTML).toBe('<p><br></p>'));
+  for (const text of ['T', 'Th', 'The'])
+    await cdp().send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+  await cdp().send('Input.insertText', { text: 'There' });
   expect(getHTML()).toBe('<p>There</p>');
 });

@@ -1,5 +1,5 @@
 /** The library's mark that keeps new formatting open until there is a letter in it. */
-const FILLER = '\uFEFF';
+export const FILLER = '\uFEFF';
 const FORMATTING = 'strong, b, em, i, u, s, sub, sup, span, font, a, code';
 
 /** Takes fillers away that stand among letters by now; the caret stays where it is. */

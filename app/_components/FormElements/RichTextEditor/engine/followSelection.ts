@@ -1,3 +1,5 @@
+import { BLOCKS, FRAMES } from './blocks';
+
 /**
  * Remembers the selection in the text while a menu or dialog has the focus, and decides where the caret stands when the
  * text is focused: where it was clicked or where it was, else at the end.
@@ -40,17 +42,21 @@ export function followSelection(element: HTMLElement) {
     if (isAtEnd) contents.collapse(false);
     select(contents);
   };
+  /** Into the last line: behind it, a browser would begin another one. */
+  const putAtEnd = () => {
+    let last: Element = element;
+    while (last.lastElementChild?.matches(`${BLOCKS}, ${FRAMES}`)) last = last.lastElementChild;
+    selectContents(last, true);
+  };
   const handleFocus = () => {
-    if (!keepsPlace) selectContents(element.lastElementChild ?? element, true);
+    if (!keepsPlace) putAtEnd();
   };
   const handleBlur = () => {
     // The window lost the focus, not the text; it comes back to the same place.
     keepsPlace = document.activeElement === element;
   };
 
-  document.addEventListener('selectionchange', handleSelectionChange);
   element.addEventListener('pointerdown', handlePointerDown);
-  document.addEventListener('pointerup', handlePointerUp);
   element.addEventListener('focus', handleFocus);
   element.addEventListener('blur', handleBlur);
 
@@ -58,6 +64,7 @@ export function followSelection(element: HTMLElement) {
     read,
     select,
     selectContents,
+    putAtEnd,
     /** Gives the text the focus and selects what was selected in it. */
     restore() {
       if (document.activeElement === element) return;
@@ -75,9 +82,14 @@ export function followSelection(element: HTMLElement) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    destroy() {
-      document.removeEventListener('selectionchange', handleSelectionChange);
-      document.removeEventListener('pointerup', handlePointerUp);
+    /** Follows the page until it is told to stop. */
+    follow() {
+      document.addEventListener('selectionchange', handleSelectionChange);
+      document.addEventListener('pointerup', handlePointerUp);
+      return () => {
+        document.removeEventListener('selectionchange', handleSelectionChange);
+        document.removeEventListener('pointerup', handlePointerUp);
+      };
     },
   };
 }

@@ -17,20 +17,21 @@ interface ImageFrameProps {
 export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
   const [place, setPlace] = useState({});
   const latestGone = useLatest(onGone);
+  const scroller = engine.element.parentElement as HTMLElement;
 
   useLayoutEffect(() => {
     const follow = () => {
       if (!image.isConnected) return latestGone.current();
-      const around = engine.scroller.getBoundingClientRect();
+      const around = scroller.getBoundingClientRect();
       const { left, top, width, height } = image.getBoundingClientRect();
-      const { scrollLeft, scrollTop } = engine.scroller;
+      const { scrollLeft, scrollTop } = scroller;
       setPlace({ left: left - around.left + scrollLeft, top: top - around.top + scrollTop, width, height });
     };
     follow();
     const observer = new ResizeObserver(follow);
     observer.observe(image);
     return () => observer.disconnect();
-  }, [image, engine, latestGone]);
+  }, [image, scroller, latestGone]);
 
   return createPortal(
     <StyledFrame style={place}>
@@ -49,7 +50,7 @@ export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
         />
       ))}
     </StyledFrame>,
-    engine.scroller,
+    scroller,
   );
 }
 

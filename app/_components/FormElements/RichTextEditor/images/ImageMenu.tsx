@@ -14,7 +14,6 @@ import { EditorPopover } from '../toolbar/EditorPopover';
 import { StyledActions, StyledForm, StyledSubmit } from '../toolbar/popups/menuElements';
 import { ToolbarButton } from '../toolbar/ToolbarButton';
 import { ImageFrame } from './ImageFrame';
-import { putCaretBehind } from './putCaretBehind';
 
 const PLACES = [
   { title: 'In Line', icon: faGripLines, style: {} },
@@ -30,9 +29,7 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
 
   useEffect(() => {
     const choose = ({ target }: Event) => {
-      if (!(target instanceof HTMLImageElement)) return;
-      setImage(target);
-      putCaretBehind(target);
+      if (target instanceof HTMLImageElement) setImage(target);
     };
     engine.element.addEventListener('click', choose);
     return () => engine.element.removeEventListener('click', choose);

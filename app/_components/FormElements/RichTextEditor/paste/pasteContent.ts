@@ -1,37 +1,25 @@
 import { escape } from 'es-toolkit';
-import type { ClipboardEvent } from 'react';
-import type { Engine } from '../engine/createEngine';
+import type { EditableText } from '../engine/createText';
 import { cleanPastedHTML } from './cleanPastedHTML';
-
-/** Stands in what the editor copies, so that pasting it here keeps its formatting. */
-const OWN = '<!--rich-text-->';
+import { OWN } from './copySelection';
 
 /** Puts what was copied or dragged here into the text: pictures to be uploaded, and markup without the looks of where it comes from. */
 export function pasteContent(
   data: DataTransfer,
-  engine: Pick<Engine, 'paste' | 'insertImages'>,
+  text: Pick<EditableText, 'paste' | 'insertImages'>,
   isImageEnabled: boolean,
 ) {
   const html = data.getData('text/html');
-  const text = data.getData('text/plain');
+  const words = data.getData('text/plain');
   const pictures = Array.from(data.files).filter(({ type }) => type.startsWith('image/'));
   // Office programs add a picture of the text that they copy.
-  if (pictures.length > 0 && !text.trim()) {
-    if (isImageEnabled) engine.insertImages(pictures.map((file) => URL.createObjectURL(file)));
-  } else if (html.includes(OWN)) engine.paste(html);
-  else if (html) {
-    engine.paste(cleanPastedHTML(html, { rtf: data.getData('text/rtf'), isImageEnabled }));
-  } else engine.paste(toParagraphs(text));
-}
-
-/** Copies the markup as it is; the browser would write every inherited style into it. */
-export function copySelection(event: ClipboardEvent, engine: Engine) {
-  const selected = engine.selectedHTML();
-  if (!selected) return;
-  event.preventDefault();
-  event.clipboardData.setData('text/html', OWN + selected);
-  event.clipboardData.setData('text/plain', document.getSelection()?.toString() ?? '');
-  if (event.type === 'cut') engine.run('delete');
+  if (pictures.length > 0 && !words.trim()) {
+    if (isImageEnabled) text.insertImages(pictures.map((file) => URL.createObjectURL(file)));
+  } else if (html.includes(OWN)) text.paste(html);
+  // Firefox puts words without any markup there, too, whose line breaks would be lost.
+  else if (/<\w/.test(html)) {
+    text.paste(cleanPastedHTML(html, { rtf: data.getData('text/rtf'), isImageEnabled }));
+  } else text.paste(toParagraphs(words));
 }
 
 function toParagraphs(text: string) {

@@ -3,21 +3,18 @@ import { type KeyboardEvent, useCallback, useEffect, useRef, useState } from 're
 import type { Engine } from '../engine/createEngine';
 import { findTrigger, type TriggerMatch } from './findTrigger';
 import type { Collection, Suggestion } from './Suggestion';
-import { TriggerMenu } from './TriggerMenu';
+import type { TriggerMenuProps } from './TriggerMenu';
 
 interface OpenMenu extends TriggerMatch {
   found: Promise<Suggestion[]>;
 }
 
-/**
- * Opens a menu when a trigger is typed. What is open is known at once and not with the next render, so that a key
- * typed right after the trigger already belongs to the menu.
- */
+/** Opens a menu when a trigger is typed and something is found for it. */
 export function useTriggerMenu(engine: Engine | null, collections: readonly Collection[]) {
   const open = useRef<OpenMenu | null>(null);
   const [shown, setShown] = useState<{ menu: OpenMenu; suggestions: Suggestion[] } | null>(null);
   const [index, setIndex] = useState(0);
-  const latest = useLatest({ collections, shown, index });
+  const latest = useLatest(collections);
 
   const close = useCallback(() => {
     // Called with every key, so it does nothing where nothing is open.
@@ -27,7 +24,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
 
   const follow = useCallback(() => {
     if (!engine) return;
-    const match = findTrigger(latest.current.collections, engine.selection.read());
+    const match = findTrigger(latest.current, engine.selection.read());
     if (!match) return close();
     const { collection, typed, range } = match;
     if (open.current?.collection === collection && open.current.typed === typed) {
@@ -39,6 +36,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     void menu.found.then((suggestions) => {
       // The member has typed on meanwhile.
       if (open.current !== menu) return;
+      if (suggestions.length === 0) return close();
       setIndex(0);
       setShown({ menu, suggestions });
     });
@@ -51,7 +49,8 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     const stop = selection.onChange(() => open.current && follow());
     element.addEventListener('input', follow);
     element.addEventListener('blur', close);
-    if (engine.goesOn()) follow();
+    // A name that was begun before the menu could open.
+    if (engine.isTouched() && document.activeElement === element) follow();
     return () => {
       stop();
       element.removeEventListener('input', follow);
@@ -60,41 +59,44 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     };
   }, [engine, follow, close]);
 
-  const pick = async (at: number) => {
-    const menu = open.current;
-    if (!menu || !engine) return;
-    const suggestion = (await menu.found)[at];
-    if (open.current !== menu) return;
+  const pick = (suggestion?: Suggestion) => {
+    if (!open.current || !engine || !suggestion) return;
+    const { range } = open.current;
     close();
-    // Nothing was found, so what was typed stays.
-    if (!suggestion) return;
     suggestion.onPick?.();
-    engine.selection.select(menu.range);
+    engine.selection.select(range);
     engine.insertHTML(suggestion.markup);
   };
 
-  /** Takes the keys that belong to the open menu; tells whether it did. */
-  const handleKeyDown = ({ key }: KeyboardEvent) => {
-    if (!open.current) return false;
-    const count = latest.current.shown?.suggestions.length ?? 0;
+  /** Takes the keys that belong to the open menu; tells whether it did. `enter` does what Enter does without one. */
+  const handleKeyDown = ({ key }: KeyboardEvent, enter: () => void) => {
+    const { current: menu } = open;
+    // A menu that nobody sees takes no key.
+    if (!menu || !shown || !engine) return false;
     const step = { ArrowDown: 1, ArrowUp: -1 }[key];
-    if (step && count > 0) setIndex((at) => (at + step + count) % count);
-    else if (key === 'Enter' || key === 'Tab') void pick(latest.current.index);
-    else if (key === 'Escape') close();
+    if (step) setIndex((at) => (at + step + shown.suggestions.length) % shown.suggestions.length);
+    else if (key === 'Enter' || key === 'Tab') {
+      const before = engine.getHTML();
+      // What is seen may belong to an earlier letter.
+      void menu.found.then((found) => {
+        if (engine.getHTML() !== before) return;
+        if (found.length > 0) pick(found[shown.menu === menu ? index : 0]);
+        else if (key === 'Enter') enter();
+      });
+    } else if (key === 'Escape') close();
     else return false;
     return true;
   };
 
-  const triggerMenu = shown && engine && (
-    <TriggerMenu
-      suggestions={shown.suggestions}
-      index={index}
-      textbox={engine.element}
+  const menu: TriggerMenuProps | null = shown &&
+    engine && {
+      suggestions: shown.suggestions,
+      index,
+      textbox: engine.element,
       // Code grows line by line, and the menu would move with it.
-      anchor={shown.menu.collection.allowSpaces ? engine.element : shown.menu.range}
-      onPoint={setIndex}
-      onPick={(at) => void pick(at)}
-    />
-  );
-  return { triggerMenu, handleKeyDown };
+      anchor: shown.menu.collection.allowSpaces ? engine.element : shown.menu.range,
+      onPoint: setIndex,
+      onPick: (at) => pick(shown.suggestions[at]),
+    };
+  return { menu, handleKeyDown };
 }

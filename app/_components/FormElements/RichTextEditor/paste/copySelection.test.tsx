@@ -1,0 +1,25 @@
+import type { ClipboardEvent } from 'react';
+import { expect, test } from 'vitest';
+import { createEngine } from '../engine/createEngine';
+import { createText } from '../engine/createText';
+import { copySelection, OWN } from './copySelection';
+
+const list = '<ul><li>The <b>north pier</b></li><li>Ropes</li></ul>';
+const table = '<table><tbody><tr><td>Pier</td><td>Ropes</td></tr></tbody></table>';
+
+test.each([
+  ['a word of a list item', list, 'b', '<b>north pier</b>'],
+  ['two list items', list, 'ul', list],
+  ['the words of a cell', table, 'td', 'Pier'],
+  ['two cells', table, 'tr', table],
+])('%s: only what is selected is copied, with its looks', (_name, html, selected, copied) => {
+  const text = createText(html);
+  document.body.append(text.element);
+  const engine = createEngine(text, () => undefined);
+  engine.selection.selectContents(text.element.querySelector(selected) as Element);
+  const clipboardData = new DataTransfer();
+  const event = new ClipboardEvent('copy', { clipboardData });
+  copySelection(event as unknown as ClipboardEvent, engine);
+  expect(clipboardData.getData('text/html')).toBe(OWN + copied);
+  engine.destroy();
+});

@@ -1,0 +1,35 @@
+import type { ClipboardEvent } from 'react';
+import { BLOCKS, FRAMES } from '../engine/blocks';
+import type { Engine } from '../engine/createEngine';
+
+/** Stands in what the editor copies, so that pasting it here keeps its formatting. */
+export const OWN = '<!--rich-text-->';
+
+/** Copies the markup as it is; the browser would write every inherited style into it. */
+export function copySelection(event: ClipboardEvent, engine: Engine) {
+  const range = engine.selection.read();
+  if (!range || range.collapsed) return;
+  event.preventDefault();
+  event.clipboardData.setData('text/html', OWN + readWithFormats(engine.element, range));
+  event.clipboardData.setData('text/plain', document.getSelection()?.toString() ?? '');
+  if (event.type === 'cut') engine.run('delete');
+}
+
+/** The markup of a part of the text, with the formatting around it. */
+function readWithFormats(text: HTMLElement, range: Range) {
+  const box = document.createElement('div');
+  box.append(range.cloneContents());
+  let isInBlock = false;
+  let around: Node | null = range.commonAncestorContainer;
+  for (; around && around !== text; around = around.parentNode) {
+    if (!(around instanceof Element)) continue;
+    const isCode = around.matches('pre') && box.textContent.includes('\n');
+    isInBlock ||= around.matches(BLOCKS);
+    if (isCode || !around.matches(isInBlock ? `${BLOCKS}, ${FRAMES}` : BLOCKS)) {
+      const copy = around.cloneNode() as Element;
+      copy.append(...box.childNodes);
+      box.append(copy);
+    }
+  }
+  return box.innerHTML;
+}
