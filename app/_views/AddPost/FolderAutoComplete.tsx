@@ -8,7 +8,7 @@ import type { RoomDetails, RoomFolder } from 'app/graphql/hooks/rooms/RoomDetail
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchFolderEntity } from 'app/graphql/hooks/search/utils';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { type ReactNode, useEffect, useMemo } from 'react';
+import { type ReactNode, useEffect, useMemo, useState } from 'react';
 
 const NO_FOLDERS: RoomFolder[] = [];
 const NOTHING: SearchEntity[] = [];
@@ -44,11 +44,22 @@ export function FolderAutoComplete({ label }: { label: ReactNode }) {
   );
   const value = useMemo(() => (folder ? [getSearchFolderEntity(folder)] : NOTHING), [folder]);
 
+  // A post stays where it is until another folder is chosen, and that is what the field says once it is left.
+  const [isCleared, setCleared] = useState(false);
+  const [pickerKey, setPickerKey] = useState(0);
+  const showFolder = () => {
+    if (!isCleared || !folder) return;
+    setCleared(false);
+    setPickerKey((key) => key + 1);
+  };
+
   if (loading) return <Loader size={25} isRelative text={<Translate id="loading_folder" />} />;
   if (error) return <FailedLoad error={error} onRetry={refetch} />;
   if (folders.length === 1) return null;
   return (
     <AutoComplete
+      key={pickerKey}
+      onBlur={showFolder}
       label={
         <>
           {label}
@@ -63,6 +74,7 @@ export function FolderAutoComplete({ label }: { label: ReactNode }) {
       options={options}
       value={value}
       onStateChange={([option]) => {
+        setCleared(!option);
         const chosen = option?.typeSpecificProps as RoomFolder | undefined;
         dispatch({ type: PostContextActionType.setFolderId, folderId: chosen?.id ?? null });
         dispatch({ type: PostContextActionType.setFormId, formId: chosen?.form?.id ?? null });
