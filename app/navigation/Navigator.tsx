@@ -5,8 +5,8 @@ import { TermsAndConditions } from 'app/plugins/TermsAndConditions';
 import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
-import { FrameAdditions } from './FrameAdditions';
 import { firstList } from './firstList';
+import { OlderDialogs } from './OlderDialogs';
 import { preloadPages } from './pages';
 import { UserConfirmation } from './RouteLeavingGuard';
 import { SidebarNavigator } from './SidebarNavigator';
@@ -45,7 +45,7 @@ export function Navigator() {
         <SidebarNavigator userId={user?.id} />
         {user && <TutorialNavigator userId={user.id} />}
         <InjectableScript />
-        <FrameAdditions />
+        <OlderDialogs />
         <UserConfirmation />
       </DrawerContextProvider>
     </BlurContextProvider>

@@ -1,7 +1,7 @@
 import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
 import { setCookie } from 'app/_helpers/auth';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
-import { FrameAdditions } from 'app/navigation/FrameAdditions';
+import { OlderDialogs } from 'app/navigation/OlderDialogs';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -20,7 +20,7 @@ test('outside scripts open the dialogs that they know', async ({ organisation })
   await expect.element(page.getByText('An older screen')).toBeVisible();
   // Members go on to other pages, and the scripts stay.
   await screen.unmount();
-  await render(<FrameAdditions />, { wrapper });
+  await render(<OlderDialogs />, { wrapper });
 
   store.dispatch({ type: 'MEMBERS_LIST_LOADING', roomId: BIRTHDAY_CAKE } as never);
   open('MEMBERS');

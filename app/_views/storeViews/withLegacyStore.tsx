@@ -8,7 +8,7 @@ import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
 import { zelto } from 'app/_helpers/zelto';
 import type { LegacyAction } from 'app/_reducers/actions';
 import { type LegacyDispatch, type LegacyState, rootReducer } from 'app/_reducers/reducers';
-import { addToFrame } from 'app/navigation/FrameAdditions';
+import { addOlderDialogs } from 'app/navigation/OlderDialogs';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
@@ -20,8 +20,7 @@ prepareOlderPage(store.dispatch);
 zelto().store = store;
 window.zelto = zelto();
 onSessionChange(() => store.dispatch({ type: 'SESSION__CHANGED' } satisfies LegacyAction));
-// Outside scripts open its dialogs wherever the member is.
-addToFrame(
+addOlderDialogs(
   <Provider store={store}>
     <ModalConductor />
   </Provider>,

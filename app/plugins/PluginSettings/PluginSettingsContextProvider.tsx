@@ -66,7 +66,6 @@ export function PluginSettingsContextProvider({
     };
     const hasACLChanged = !isSame(savedRule, acl);
     const hasChanged = hasACLChanged || !isSame(defaultOptions ?? {}, options);
-    const upload = { isUploading, setUploading };
     return {
       pluginId,
       type,
@@ -77,7 +76,8 @@ export function PluginSettingsContextProvider({
       acl,
       setACL,
       hasACLChanged,
-      ...upload,
+      isUploading,
+      setUploading,
     };
   }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL, isUploading]);
   const isEdited = settings.hasChanged && Boolean(changes.whole ?? changes.single ?? changedRule);
