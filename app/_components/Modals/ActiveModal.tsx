@@ -1,5 +1,5 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
-import { type Close, DialogContext, findHoldIn, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
+import { type Close, DialogContext, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
 import { ComingPage } from 'app/navigation/ComingPage';
 import { type ComponentType, Suspense, useEffect, useRef, useState } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
@@ -7,7 +7,8 @@ import { FormGuard } from './FormGuard';
 import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';
 import { Modal } from './NewModal';
-import { type FrameProps, useModal } from './useModal';
+import { useLeaveDialog } from './useLeaveDialog';
+import type { FrameProps } from './useModal';
 
 export interface ModalEntry {
   id: number;
@@ -32,30 +33,16 @@ const stay: Close = (goOn) => goOn?.();
 export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
   const Body = (modalMap as ModalBodies)[entry.modalType] as ModalBody | undefined;
-  const { openModal } = useModal();
   const close = () => onClose(entry.id);
-  const leave: Close = (goOn) => {
-    const closeAndGoOn = () => {
-      close();
-      goOn?.();
-    };
-    const unsaved = findHoldIn(entry.id);
-    if (!unsaved) return closeAndGoOn();
-    const confirmAction = () => {
-      unsaved.onLeave?.();
-      closeAndGoOn();
-    };
-    openModal(
-      ModalType.confirmAction,
-      { title: 'Unsaved Content' },
-      { message: unsaved.message, confirmAction },
-    );
-  };
+  const leave = useLeaveDialog(entry.id, close);
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
   const frame = { ...entry.modalProps, ...closable };
   // What can't be closed keeps Back from what lies beneath. A framed page has an address of its own, which Back leaves.
   useLeaveOnBack(frame.permanent ? stay : leave, entry.modalType !== ModalType.iframe);
-  useOtherPage(close);
+  useOtherPage(() => {
+    // A session that ends for want of its member ends over any page.
+    if (!frame.permanent && entry.modalType !== ModalType.autoLogout) close();
+  });
   return (
     <Modal {...frame} handleClose={() => leave()} depth={depth}>
       <DialogContext value={entry.id}>

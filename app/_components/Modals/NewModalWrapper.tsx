@@ -1,16 +1,21 @@
 import { hideModal } from 'app/_actions/modalActions';
 import { Button } from 'app/_components/FormElements/NewButton';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { DialogContext, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
 import type { LegacyModalProps } from 'app/_reducers/modalReducer';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 import { useDispatch } from 'react-redux';
+import { FormGuard } from './FormGuard';
 import { Modal } from './NewModal';
+import { useLeaveDialog } from './useLeaveDialog';
 
 interface ModalWrapperProps extends Omit<LegacyModalProps, 'body' | 'style'> {
   children: ReactNode;
 }
+
+/** There is only one of them at a time, and no other dialog has this number. */
+const OLDER_DIALOG = 0;
 
 /** The frame of the older screens' dialogs: the app's own, with one button below the body. */
 export default function ModalWrapper({
@@ -31,17 +36,20 @@ export default function ModalWrapper({
     buttonFunc?.();
     dispatch(hideModal());
   };
-  useCloseOnBack(close, true);
+  const leave = useLeaveDialog(OLDER_DIALOG, close);
+  useLeaveOnBack(leave, true);
   return (
     <Modal
       title={title}
-      handleClose={close}
+      handleClose={() => leave()}
       depth={0}
       container={document.getElementById('modals')}
       keepOnEscape
     >
       <StyledBody>
-        {children}
+        <DialogContext value={OLDER_DIALOG}>
+          <FormGuard>{children}</FormGuard>
+        </DialogContext>
         {showButton && <Button center text={buttonText} disabled={buttonDisabled} onClick={press} />}
       </StyledBody>
     </Modal>

@@ -1,0 +1,19 @@
+import { type Close, findHoldIn } from 'app/_helpers/router/leavingPrompts';
+import { ModalType } from './ModalType';
+import { useModal } from './useModal';
+
+/** Closes a dialog as its member wishes: with a question where something in it would be lost. */
+export function useLeaveDialog(dialog: number, close: () => void): Close {
+  const { openModal } = useModal();
+  return (goOn) => {
+    const unsaved = findHoldIn(dialog);
+    const confirmAction = () => {
+      unsaved?.onLeave?.();
+      close();
+      goOn?.();
+    };
+    if (!unsaved) return confirmAction();
+    const { message } = unsaved;
+    openModal(ModalType.confirmAction, { title: 'Unsaved Content' }, { message, confirmAction });
+  };
+}
