@@ -191,9 +191,9 @@ test('a chat that was started belongs to whoever started it', async ({ organisat
   const { data } = await page.current.createChatRoom(false, 'Picnic', ['5', 6]);
   const id = data?.createChatRoom.id;
   await expect.element(browser.getByText('Picnic has been created')).toBeVisible();
-  await expect
-    .poll(() => page.current.chats.find((chat) => chat.id === id)?.membersIds)
-    .toEqual([5, 6, INES]);
+  await expect.poll(() => page.current.chats.map((chat) => chat.id)).toContain(id);
+  const chat = await ines.client.query({ query: GET_ROOM, variables: { roomId: id ?? 0 } });
+  expect(chat.data?.getRoom?.members.map((member) => member.id).sort()).toEqual([INES, 5, 6]);
   await expect.poll(() => page.current.administered).toContain(id);
   expect(page.current.others).not.toContain('Picnic');
 

@@ -3,7 +3,7 @@ import type { UserOnlineNotificationSubscription } from '__generated__/operation
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { useCatchUp } from 'app/graphql/client/useCatchUp';
-import { useRooms } from 'app/graphql/hooks/rooms/query/useRooms';
+import { useChatMemberIds } from 'app/graphql/hooks/rooms/query/useChatMemberIds';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { GET_ONLINE_USERS, useOnlineUsers } from './query/useOnlineUsers';
 import { useUser } from './query/useUser';
@@ -116,10 +116,8 @@ interface RoomPresenceOptions {
 /** Whether the other one of a conversation of two is online; no other room has such a status. */
 export function useRoomOnlinePresence({ roomId, roomType }: RoomPresenceOptions) {
   const { onlineUsersIds, registerUser, currentUser } = usePresenceContext();
-  const { data: rooms } = useRooms();
-  const memberIds = rooms.find(({ id }) => id === roomId)?.membersIds ?? [];
-  const isMine = memberIds.some((id) => id === currentUser?.id);
-  const isForTwo = roomType === 'chat' && memberIds.length === 2 && isMine;
+  const memberIds = useChatMemberIds({ roomId, skip: roomType !== 'chat' });
+  const isForTwo = memberIds.length === 2 && memberIds.some((id) => id === currentUser?.id);
   const otherId = isForTwo ? memberIds.find((id) => id !== currentUser?.id) : undefined;
   useEffect(() => {
     if (otherId !== undefined) registerUser(otherId);

@@ -14,7 +14,6 @@ export const GET_ROOMS: TypedDocumentNode<GetRoomsQuery, GetRoomsQueryVariables>
       name
       id
       containsEvents
-      membersIds
       showPostsInHomefeed
       homefeedRemovalLocked
       iconUrl
