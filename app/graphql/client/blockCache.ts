@@ -87,6 +87,15 @@ export class BlockCache extends InMemoryCache {
     return super.watch(options);
   }
 
+  /**
+   * Apollo remembers what it has read of a list after each of its last ten thousand changes: 400 comments on an open post
+   * take 50 MB, also once the post is closed.
+   */
+  forgetReadings() {
+    // biome-ignore lint/complexity/useLiteralKeys: the public way, `gc`, also drops records that are still on screen
+    this['resetResultCache']();
+  }
+
   private sharingResults<Options extends { optimistic: boolean }>(options: Options) {
     return this.guesses.size > 0 ? options : { ...options, optimistic: true };
   }

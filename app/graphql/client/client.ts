@@ -53,6 +53,8 @@ const restRoutes = new ApolloLink((operation, forward) =>
     : forward(operation),
 );
 
+const TIDYING_INTERVAL = 600_000;
+
 let forgetOlderClient: (() => void) | undefined;
 
 /** Builds the client for the tenant's GraphQL server, with the persistor of its cache. */
@@ -107,6 +109,10 @@ export async function getClient(appSettings: AppSettings) {
     ]),
   });
 
+  // All that is shown is read anew afterwards, which nobody waits for in a page that isn't seen.
+  const tidying = window.setInterval(() => {
+    if (document.hidden) cache.forgetReadings();
+  }, TIDYING_INTERVAL);
   forgetOlderClient?.();
   const stopListening = [
     onReconnection(sharedRequests.forget),
@@ -117,6 +123,7 @@ export async function getClient(appSettings: AppSettings) {
     }),
   ];
   forgetOlderClient = () => {
+    window.clearInterval(tidying);
     for (const stop of stopListening) stop();
   };
   return { client, persistor };

@@ -214,3 +214,23 @@ test('what is on its way to the screen is not asked for again when something els
   await expect.poll(() => drawn.at(-1)).toEqual({ thread: 'text' });
   drawing.unsubscribe();
 });
+
+test('a page that forgets what it has read shows the same, and hears of the next change', async () => {
+  const { client, answer } = slowClient();
+  const list = load(client, {});
+  answer(0, page([1, 2]));
+  await list;
+  const drawn: unknown[] = [];
+  const drawing = client
+    .watchQuery({ query: GET_THINGS, variables: { input: {} } })
+    .subscribe(({ data }) => drawn.push(data));
+  (client.cache as OrderedCache).forgetReadings();
+  client.writeQuery({ query: menu, data: { menu: 'A' } });
+  expect(drawn).toHaveLength(1);
+  const like = client.mutate({ mutation: LIKE });
+  answer(1, { like: thing(2, true) });
+  await like;
+  expect(shown(client)).toBe('1 2!');
+  expect(drawn).toHaveLength(2);
+  drawing.unsubscribe();
+});
