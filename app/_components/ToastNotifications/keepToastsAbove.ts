@@ -1,12 +1,19 @@
-/** As the `ref` of what stands at the bottom of the window: the toasts there don't cover it. */
-export function keepToastsAbove(element: HTMLElement) {
-  const { style } = document.documentElement;
-  const observer = new ResizeObserver(() =>
-    style.setProperty('--room-below-toasts', `${element.offsetHeight}px`),
-  );
-  observer.observe(element);
+const bars = new Set<HTMLElement>();
+
+const makeRoom = () => {
+  const height = Math.max(0, ...[...bars].map((bar) => bar.offsetHeight));
+  document.documentElement.style.setProperty('--room-below-toasts', `${height}px`);
+};
+
+/** As the `ref` of a bar at the lower edge of the window: toasts leave its buttons free. */
+export function keepToastsAbove(bar: HTMLElement | null) {
+  if (!bar) return;
+  bars.add(bar);
+  const observer = new ResizeObserver(makeRoom);
+  observer.observe(bar);
   return () => {
+    bars.delete(bar);
     observer.disconnect();
-    style.removeProperty('--room-below-toasts');
+    makeRoom();
   };
 }

@@ -3,6 +3,7 @@ import type { PhraseId } from '__generated__/phrases';
 import { Error } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { keptInReach } from 'app/theme/keptInReach';
@@ -27,7 +28,7 @@ export function PublishControl({ disabled = false, obstacle, onSuccess }: Publis
     setReported({ ...reported, isSettled: true });
   const publishing = useTranslate({ id: 'publishing_post' });
   return (
-    <StyledControl>
+    <StyledControl ref={keepToastsAbove}>
       {loading && <PublishingToast message={publishing} isUnknown={isUnknown} />}
       {reported && (
         // Its place stays when it is settled, or the button would move away under the pointer.

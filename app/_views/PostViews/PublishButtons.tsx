@@ -1,5 +1,6 @@
 import { Button } from 'app/_components/FormElements';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
+import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -63,7 +64,7 @@ function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
     }
   };
   return (
-    <StyledPublish>
+    <StyledPublish ref={keepToastsAbove}>
       {warning}
       <Button
         center
