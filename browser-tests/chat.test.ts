@@ -301,3 +301,26 @@ test('a name that was begun before the editor came is suggested, and Enter picks
   await ines.keyboard.press('Enter');
   await expect(composer(ines)).toHaveText('@tomas');
 });
+
+test('while files are on their way, a phone’s menu and the next files can be reached', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines', { viewport: { width: 390, height: 844 } });
+  await ines.route('**/chat.json*', () => undefined);
+  await ines.goto(chatNamed(platform, 'Night Ferry Crew').address);
+  const files = ['tides.txt', 'ropes.txt', 'gulls.txt'].map((name) => ({
+    name,
+    mimeType: 'text/plain',
+    buffer: Buffer.from(name),
+  }));
+  for (const _time of ['once', 'again']) {
+    await ines.getByRole('button', { name: 'Add attachment' }).click();
+    const dialog = ines.getByRole('dialog', { name: 'Add attachment' });
+    await dialog.locator('input[type=file]').setInputFiles(files);
+    await dialog.getByRole('button', { name: 'Upload' }).click();
+    await expect(ines.getByText('gulls.txt').last()).toBeVisible();
+  }
+  await ines.getByRole('banner').getByRole('button', { name: 'Menu' }).click();
+  await expect(ines.getByRole('dialog', { name: 'Menu' })).toBeVisible();
+});
