@@ -177,3 +177,12 @@ test('the menu says who of the conversations is online', async ({ signIn }) => {
   await tomas.goto('/');
   await expect(conversation.getByRole('img', { name: 'Online' })).toBeAttached();
 });
+
+test('a dark page begins dark, before its settings are here', async ({ signIn }) => {
+  const ines = await signIn('ines', { colorScheme: 'dark' });
+  await ines.goto('/');
+  await firstPost(ines).waitFor();
+  await ines.route('**/app_settings.json*', () => undefined);
+  await ines.reload({ waitUntil: 'commit' });
+  await expect(ines.getByRole('status')).toHaveCSS('color', 'rgb(255, 255, 255)');
+});
