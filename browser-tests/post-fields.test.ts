@@ -25,6 +25,8 @@ async function edit(member: Page) {
 
 const publishChanges = (member: Page) => member.getByRole('button', { name: 'Publish changes' }).click();
 
+const [pier, boat] = FILES.slice(-2) as [(typeof FILES)[number], (typeof FILES)[number]];
+
 const file = (name: string) => ({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
 
 test('two members who change the same post lose neither words nor files', async ({ signIn }) => {
@@ -160,7 +162,9 @@ test('what was left behind never takes the place of a newer text by itself', asy
 
 test('a ticket holds what was chosen in each of its fields, in the post, the editor and a copy', async ({
   signIn,
+  platform,
 }) => {
+  platform.database.run(`UPDATE form_fields SET options = '{"max":1}' WHERE name = 'photos'`);
   const tomas = await signIn('tomas');
   await tomas.goto('/rooms/23');
   await tomas.getByRole('button', { name: 'New post' }).click();
@@ -177,6 +181,8 @@ test('a ticket holds what was chosen in each of its fields, in the post, the edi
   await choose('What is the impact on your work?', 'Able to work but hampered');
   await choose('Place or vessel', 'Lantern House');
   await composer.getByLabel('Guests notice it').check();
+  await composer.locator('input[type=file]').first().setInputFiles(pier);
+  await expect(composer.getByLabel('Add a caption: pier.png')).toBeVisible();
   await composer.getByRole('button', { name: 'Publish' }).click();
 
   const article = tomas.getByRole('article');
@@ -195,9 +201,15 @@ test('a ticket holds what was chosen in each of its fields, in the post, the edi
   await edit(tomas);
   await expect(article.getByRole('combobox', { name: 'Status' })).toHaveText('In Progress');
   await article.getByLabel('Guests notice it').uncheck();
+  // The only picture that the field takes is replaced.
+  await article.getByRole('button', { name: 'Options' }).click();
+  await tomas.getByRole('button', { name: 'Remove', exact: true }).click();
+  await article.locator('input[type=file]').first().setInputFiles(boat);
+  await expect(article.getByLabel('Add a caption: boat.png')).toBeVisible();
   await publishChanges(tomas);
   await expect(article.getByRole('img', { name: 'No' })).toBeVisible();
   await edit(tomas);
+  await expect(article.getByLabel('Add a caption')).toHaveCount(1);
   await article.getByLabel('Guests notice it').check();
   await publishChanges(tomas);
   await expectValues();

@@ -18,12 +18,13 @@ interface ValidationWrapperProps {
 /** Frames a control and says what is wrong with it, from a failed validation until the member turns to it. */
 export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
   const { validationErrors, addFlush } = usePostContextState();
-  // Of a field that lacks a value because what was typed there can't be stored, the latter is said.
+  // The last one knows of a text that can't be stored, where the first only finds no value.
   const error = validationErrors.findLast((entry) => entry.inputName === inputName);
   const isFirst = error !== undefined && inputName === validationErrors[0]?.inputName;
   const [isHighlighted, setHighlighted] = useState(error !== undefined);
   const frame = useRef<HTMLDivElement>(null);
 
+  // What `markUnfinished` has marked, and what the browser itself can't read, holds the post back.
   useEffect(
     () =>
       addFlush(() => {

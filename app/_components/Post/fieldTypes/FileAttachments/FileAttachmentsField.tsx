@@ -35,7 +35,9 @@ export function FileAttachmentsField({
   if (mode === PostContextMode.view)
     return (
       <StyledField>
-        <ViewLabel>{label.post}</ViewLabel>
+        <StyledLabel>
+          <ViewLabel>{label.post}</ViewLabel>
+        </StyledLabel>
         <FileAttachmentsViewMode
           fileItems={items}
           showDownload={show_download === undefined ? undefined : Boolean(show_download)}
@@ -71,4 +73,7 @@ const StyledField = styled.div`
 
 const StyledLabel = styled.div`
   margin-bottom: 0.5rem;
+  &:empty {
+    display: none;
+  }
 `;
