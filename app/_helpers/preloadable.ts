@@ -61,7 +61,8 @@ export function preloadable<Props extends object>(
     news ??= new Promise((tell) => {
       void arrival.then(tell);
       void keepTrying(load, (error, deadEnd) => {
-        failure = isOfFile(error) ? new MissingCode(error, arrival, retry, deadEnd) : error;
+        const goOn = deadEnd ? async () => reload() : retry;
+        failure = isOfFile(error) ? new MissingCode(error, arrival, goOn, deadEnd) : error;
         tell();
       }).then(take);
     });
