@@ -31,8 +31,14 @@ test('what a server leaves out costs its own place only', async ({ signIn }) => 
     getPostList.postList[0].user = null;
     getPostList.postList[1].content.title = null;
   });
+  await change(ines, 'GetChatMessages', ({ getChatMessages: { messages } }) => {
+    Object.assign(messages.at(-1), { user: null, atoms: null });
+    messages.at(-2).content = null;
+  });
   await ines.goto('/posts');
   await expect(firstPost(ines)).toBeVisible();
   expect(await ines.getByRole('list', { name: 'Posts' }).getByRole('listitem').count()).toBeGreaterThan(3);
   await expect(ines.getByRole('navigation').getByRole('link').first()).toBeVisible();
+  await ines.getByRole('link', { name: 'Night Ferry Crew' }).click();
+  await expect(ines.getByText('Found it. Thank you!')).toBeVisible();
 });

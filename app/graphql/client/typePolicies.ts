@@ -10,6 +10,14 @@ import { joinThread } from './threadInParts';
 /** The newest answer holds the whole list; nothing of the older one survives. */
 const replace: FieldMergeFunction<unknown[] | null> = (_existing, incoming) => [...(incoming ?? [])];
 
+/** Stands in for what a server tells as null. */
+const orElse =
+  (stand: unknown): FieldMergeFunction<unknown> =>
+  (_existing, incoming) =>
+    incoming ?? stand;
+
+const NOBODY = { __typename: 'User', id: 0, displayName: '', avatarSrc: null };
+
 type RoomProps = Record<string, unknown>;
 
 const ROOM_LISTS = ['dashboards', 'options', 'roomActions', 'settings'];
@@ -61,6 +69,10 @@ export const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (object
 
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {
+  // The author may be gone; what they wrote is still part of the conversation.
+  ChatMessage: {
+    fields: { atoms: { merge: replace }, content: { merge: orElse('') }, user: { merge: orElse(NOBODY) } },
+  },
   PostContent: { fields: { attachments: { merge: replace } } },
   PostCommentContent: { fields: { attachments: { merge: replace } } },
   Room: {
