@@ -9,7 +9,10 @@ export function getDayRelativeToYourTimezone(timestamp: number, creatorTimezone?
 
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-/** Writes year-month-day. Kept, since making one takes longer than all the writing. */
+/**
+ * Writes year-month-day; browsers of late 2022 do so for Sweden, but not for Canada. Kept, since making one takes longer
+ * than all the writing.
+ */
 function dayFormat(timeZone?: string | null) {
   const zone = timeZone || 'UTC';
   const format = formats.get(zone) ?? makeFormat(zone);
@@ -19,8 +22,8 @@ function dayFormat(timeZone?: string | null) {
 
 function makeFormat(timeZone: string) {
   try {
-    return new Intl.DateTimeFormat('en-CA', { timeZone });
+    return new Intl.DateTimeFormat('sv-SE', { timeZone });
   } catch {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' });
+    return new Intl.DateTimeFormat('sv-SE', { timeZone: 'UTC' });
   }
 }

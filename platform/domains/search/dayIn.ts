@@ -2,8 +2,8 @@
 export function dayIn(timeZone: string | undefined, seconds: number) {
   const moment = seconds * 1000;
   try {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: timeZone || 'UTC' }).format(moment);
+    return new Intl.DateTimeFormat('sv-SE', { timeZone: timeZone || 'UTC' }).format(moment);
   } catch {
-    return new Intl.DateTimeFormat('en-CA', { timeZone: 'UTC' }).format(moment);
+    return new Intl.DateTimeFormat('sv-SE', { timeZone: 'UTC' }).format(moment);
   }
 }
