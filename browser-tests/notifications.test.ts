@@ -2,6 +2,12 @@ import { colleague, expect, test } from './fixtures';
 
 test('a mention appears where the member is, and leads to the post', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
+  await ines.addInitScript(() => {
+    Notification.requestPermission = async () => {
+      sessionStorage.askedByClick ??= navigator.userActivation.isActive;
+      return 'default';
+    };
+  });
   await ines.goto('/');
   await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
 
@@ -14,4 +20,6 @@ test('a mention appears where the member is, and leads to the post', async ({ si
   }).toPass();
   await notice.click();
   await expect(ines).toHaveURL(`/posts/${post?.id}`);
+  // Whether the browser may show such notices is asked then; not every one takes the question at the start.
+  expect(await ines.evaluate(() => sessionStorage.askedByClick)).toBe('true');
 });

@@ -16,7 +16,10 @@ export function requestNotificationPermission() {
 export function useInitializePushNotifications() {
   const { initializeNativePushNotifications } = useNativePushNotifications();
   useEffect(() => {
-    if (window.hybridShell?.push) void initializeNativePushNotifications();
-    else void requestNotificationPermission();
+    if (window.hybridShell?.push) return void initializeNativePushNotifications();
+    // Firefox and Safari refuse the question unless the member has just done something.
+    const ask = () => void requestNotificationPermission();
+    window.addEventListener('click', ask, { capture: true, once: true });
+    return () => window.removeEventListener('click', ask, { capture: true });
   }, [initializeNativePushNotifications]);
 }
