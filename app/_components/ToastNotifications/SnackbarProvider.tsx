@@ -2,7 +2,7 @@ import { DEFAULT_THEME } from 'app/theme/defaultTheme';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { SnackbarProvider as PushyToastHost, type SnackbarProviderProps } from 'notistack';
-import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
 import { defaultContent } from './defaultContent';
 
 const AUTO_HIDE = 5000;
@@ -27,11 +27,15 @@ const PlaceContext = createContext<HTMLElement | null | undefined>(undefined);
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const outerPlace = useContext(PlaceContext);
   const [ownPlace, setOwnPlace] = useState<HTMLElement | null>(null);
+  // React takes the element back while a page below waits for its code. To draw anew for that would begin the wait again.
+  const takePlace = useCallback((element: HTMLElement | null) => {
+    if (element) setOwnPlace(element);
+  }, []);
   const isOutermost = outerPlace === undefined;
   const place = isOutermost ? ownPlace : outerPlace;
   return (
     <PlaceContext value={place}>
-      {isOutermost && <StyledPlace ref={setOwnPlace} />}
+      {isOutermost && <StyledPlace ref={takePlace} />}
       <ToastQueue place={place}>{children}</ToastQueue>
     </PlaceContext>
   );
