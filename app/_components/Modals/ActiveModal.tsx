@@ -1,14 +1,14 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { type Close, DialogContext, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
 import { ComingPage } from 'app/navigation/ComingPage';
-import { type ComponentType, Suspense, useEffect, useRef, useState } from 'react';
-import { useLocation, useNavigationType } from 'react-router';
+import { type ComponentType, Suspense, useState } from 'react';
 import { FormGuard } from './FormGuard';
 import { ModalType } from './ModalType';
 import { modalMap } from './modalMap';
 import { Modal } from './NewModal';
 import { useLeaveDialog } from './useLeaveDialog';
 import type { FrameProps } from './useModal';
+import { useOtherPage } from './useOtherPage';
 
 export interface ModalEntry {
   id: number;
@@ -56,18 +56,4 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
       </DialogContext>
     </Modal>
   );
-}
-
-/** What leads to another page, as a link in the dialog, closes the dialog, which would cover that page. */
-function useOtherPage(close: () => void) {
-  const { pathname, search } = useLocation();
-  const isReplaced = useNavigationType() === 'REPLACE';
-  const address = pathname + search;
-  const openedOver = useRef(address);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
-  useEffect(() => {
-    // A page may still complete its own address.
-    if (isReplaced) openedOver.current = address;
-    else if (address !== openedOver.current) close();
-  }, [address]);
 }

@@ -9,6 +9,7 @@ import { useDispatch } from 'react-redux';
 import { FormGuard } from './FormGuard';
 import { Modal } from './NewModal';
 import { useLeaveDialog } from './useLeaveDialog';
+import { useOtherPage } from './useOtherPage';
 
 interface ModalWrapperProps extends Omit<LegacyModalProps, 'body' | 'style'> {
   children: ReactNode;
@@ -38,6 +39,7 @@ export default function ModalWrapper({
   };
   const leave = useLeaveDialog(OLDER_DIALOG, close);
   useLeaveOnBack(leave, true);
+  useOtherPage(close);
   return (
     <Modal
       title={title}
