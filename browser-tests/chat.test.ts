@@ -172,17 +172,18 @@ test('whoever reads older messages keeps the place until somebody writes', async
   const list = ines.getByRole('list', { name: 'Messages' });
   const groups = list.getByRole('listitem');
   await expect(groups.last()).toBeInViewport();
-  await ines.getByRole('button', { name: 'Fetch more' }).scrollIntoViewIfNeeded();
-  await ines.waitForTimeout(500);
   const read = groups.nth(9);
+  // Not as far up as where older messages come by themselves.
   const id = await read.evaluate((group) => {
+    group.scrollIntoView({ block: 'center' });
     group.id = 'read';
     return group.id;
   });
+  await ines.waitForTimeout(500);
   const place = async () => Math.round((await ines.locator(`#${id}`).boundingBox())?.y ?? 0);
   const before = await place();
   const older = ines.waitForResponse(/op=GetChatMessages/);
-  await ines.getByRole('button', { name: 'Fetch more' }).click();
+  await ines.getByRole('button', { name: 'Fetch more' }).dispatchEvent('click');
   await older;
   await expect.poll(() => groups.first().getAttribute('id')).not.toBe(id);
   await ines.waitForTimeout(500);
