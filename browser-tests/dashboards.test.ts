@@ -46,6 +46,27 @@ test('whoever runs courses sees who is behind, down to the lesson, as it happens
   await expect(greta.getByText('"Safety at Sea","Ines Moreau","3","8"')).toBeVisible();
 });
 
+test('a row that was unfolded stays so while others leave the list above it', async ({
+  signIn,
+  platform,
+}) => {
+  const greta = await signIn('greta');
+  await greta.goto('/training');
+  await greta.getByRole('tab', { name: 'Learners' }).click();
+  const rows = greta.getByRole('main').getByRole('listitem');
+  const leaver = (await rows.first().innerText()).split('\n').find((line) => / /.test(line));
+  await rows.nth(10).getByRole('button', { name: 'Show courses' }).click();
+  const unfolded = greta.getByRole('button', { name: 'Hide courses' });
+  await expect(unfolded).toBeVisible();
+  platform.database.run(
+    'DELETE FROM room_members WHERE member_id = (SELECT id FROM members WHERE display_name = ?)',
+    leaver ?? '',
+  );
+  await colleague(platform, 'tomas').publish('Something new');
+  await expect(greta.getByText(leaver ?? '', { exact: true })).toBeHidden();
+  await expect(unfolded).toBeVisible();
+});
+
 test('people are found by their profiles; what was typed last counts, and a row that is gone doesn’t', async ({
   signIn,
 }) => {
