@@ -55,7 +55,11 @@ export function highlights(context: Context) {
       ...values,
       ...readableBy(context),
     )?.total;
-    const highlight = { label: label[value === 1 ? 0 : 1], value, href: href ?? `/search?highlight=${kind}` };
+    const highlight = {
+      label: label[value === 1 ? 0 : 1],
+      value,
+      href: href ?? `/search?adv_highlight=${kind}`,
+    };
     return [kind, highlight] as const;
   });
   return Object.fromEntries(counted.filter(([, { value }]) => value));

@@ -27,7 +27,7 @@ const ADDITIONAL_FILTERS = new Map(
     cc: 'Mentions',
     days_back: 'Days back',
     folder: 'Folder',
-    highlight: 'Highlights',
+    adv_highlight: 'Highlights',
     adv_has_file: 'File attachment',
     adv_has_image: 'Image attachment',
     adv_has_video: 'Video attachment',

@@ -33,14 +33,14 @@ export function readSearchValue(searchValue: string): SearchRequest {
     roomIds: numbers('adv_loops'),
     mentionedIds: numbers('cc'),
     folder: params.get('folder'),
-    highlight: params.get('highlight'),
+    highlight: params.get('adv_highlight'),
     start: params.get('adv_start') ?? daysAgo(params.get('days_back')),
     end: params.get('adv_end'),
     withArchived: params.has('adv_include_archived'),
     withDisabled: params.has('adv_search_disabled'),
     // What begins with "txt_" only names the members and rooms of another filter.
     fields: [...params].filter(
-      ([name, value]) => value && !/^(cc|folder|form_id_i|highlight|q|days_back|adv_.*|txt_.*)$/.test(name),
+      ([name, value]) => value && !/^(cc|folder|form_id_i|q|days_back|adv_.*|txt_.*)$/.test(name),
     ),
   };
 }

@@ -67,8 +67,11 @@ const linkedFieldLabels = {
   cc: 'Mentions',
   days_back: 'Days back',
   folder: 'Folder',
-  highlight: 'Highlights',
+  adv_highlight: 'Highlights',
 };
+
+/** Tells which of a search's filters have a chip. What begins with "txt_" only names the picks of another one. */
+export const hasChip = ([name, value]: [string, unknown]) => Boolean(value) && !name.startsWith('txt_');
 
 /** What the chips call the filters. */
 export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {

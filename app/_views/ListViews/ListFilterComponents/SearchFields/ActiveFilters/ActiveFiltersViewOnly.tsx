@@ -1,3 +1,4 @@
+import { hasChip } from 'app/_views/ListViews/Context/SearchViewContext/filterFields';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { FieldChip } from './FilterChips/FieldChip';
 import { KeywordBase } from './FilterChips/KeywordBase';
@@ -19,7 +20,7 @@ export function ActiveFiltersViewOnly({ selectedForm, keyword, ...filters }: Act
         <FieldChip label={<Translate id="type" />} value={selectedForm} secondary hideRemove />
       )}
       {Object.entries(filters)
-        .filter(([, value]) => value)
+        .filter(hasChip)
         .map(([name, value]) => (
           <FieldChip key={name} label={name} value={value} hideRemove />
         ))}

@@ -1,4 +1,5 @@
 import { useSearchViewContextState } from 'app/_views/ListViews/Context/SearchViewContext';
+import { hasChip } from 'app/_views/ListViews/Context/SearchViewContext/filterFields';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { FieldChip } from './FilterChips/FieldChip';
 import { KeywordChip } from './FilterChips/KeywordChip';
@@ -23,8 +24,7 @@ export function SearchActiveFilters() {
         />
       )}
       {Object.entries(activeFields)
-        // What begins with "txt_" only names the picks of another filter.
-        .filter(([name, value]) => value && !name.startsWith('txt_'))
+        .filter(hasChip)
         .map(([name, value]) => {
           const picks = extraFieldProps[name]?.map(({ label }) => label).join('||');
           return (
