@@ -10,7 +10,8 @@ const isRemembered = (error: unknown) => /error loading dynamically/.test(String
 
 /** The build has links fetch ahead what an `import()` needs. These files got lost there. */
 const lostAhead = new Set<string>();
-window.addEventListener(
+// Tests of plain logic have no page.
+globalThis.addEventListener?.(
   'error',
   ({ target }) => target instanceof HTMLLinkElement && lostAhead.add(target.href),
   true,
