@@ -2,7 +2,7 @@ import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import type { AutocompleteRenderInputParams } from '@mui/material/Autocomplete';
 import { useForkRef } from '@mui/material/utils';
 import { fieldBox } from 'app/_components/FormElements/fieldLook';
-import { markUnfinished } from 'app/_components/FormElements/markUnfinished';
+import { useUnfinishedText } from 'app/_components/FormElements/useUnfinishedText';
 import { type FramedControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -19,14 +19,15 @@ function Field({
   loading,
   'aria-labelledby': labelId,
   label: _label,
-  onError: _onError,
+  onError,
   ...rest
 }: FieldProps & FramedControlProps) {
   const { startAdornment, endAdornment, ref, onMouseDown } = params.slotProps.input;
   const { htmlInput } = params.slotProps;
   const text = String(htmlInput.value).trim();
   const message = useTranslate({ id: 'text_not_chosen', extraProps: { text } });
-  const inputRef = useForkRef(htmlInput.ref, markUnfinished(text && message));
+  const unfinished = useUnfinishedText(text ? message : undefined, onError);
+  const inputRef = useForkRef(htmlInput.ref, unfinished.ref);
   return (
     <StyledField ref={ref} onMouseDown={onMouseDown}>
       {startAdornment}
@@ -35,6 +36,10 @@ function Field({
         {...htmlInput}
         {...rest}
         ref={inputRef}
+        onBlur={(event) => {
+          htmlInput.onBlur?.(event);
+          unfinished.complain();
+        }}
         aria-labelledby={labelId}
         className={`field-text ${htmlInput.className}`}
       />

@@ -65,7 +65,7 @@ export function withWrapper<Props extends object>(Control: ComponentType<Props &
           onError={setError}
           aria-labelledby={isLabelAbove ? labelId : undefined}
         />
-        {error?.message && <StyledError error={{ message: error.message }} />}
+        {error?.message && <StyledError className="field-error" error={{ message: error.message }} />}
       </StyledFrame>
     );
   };

@@ -24,7 +24,7 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
   const [isHighlighted, setHighlighted] = useState(error !== undefined);
   const frame = useRef<HTMLDivElement>(null);
 
-  // What `markUnfinished` has marked, and what the browser itself can't read, holds the post back.
+  // What `useUnfinishedText` has marked, and what the browser itself can't read, holds the post back.
   useEffect(
     () =>
       addFlush(() => {
@@ -70,8 +70,8 @@ const StyledFrame = styled('div', { shouldForwardProp: (name) => name !== 'isHig
       border-radius: 0.375rem;
       outline: 2px solid ${theme.color.accentText};
       outline-offset: 0.25rem;
-      /* A date that can't be read has said so already, which is enough where it is the whole field. */
-      > :first-child > .form-control-root + [role='alert'] {
+      /* The field has said it already. */
+      &:has(.field-error) > [role='alert'] {
         display: none;
       }
     `}

@@ -1,9 +1,8 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
 import type { DateView } from '@mui/x-date-pickers/models';
-import { markUnfinished } from 'app/_components/FormElements/markUnfinished';
+import { useUnfinishedText } from 'app/_components/FormElements/useUnfinishedText';
 import type { FramedControlProps } from 'app/_components/FormElements/withWrapper';
 import { Icon } from 'app/_components/Icon/Icon';
-import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import dayjs from 'dayjs';
@@ -13,9 +12,6 @@ import { StyledFormControl } from './styledComponents';
 import { readDate, useDateText } from './useDateText';
 
 const Calendar = preloadable(() => import('./Calendar'));
-
-/** The button that the member leaves the field for mustn't move away from under their finger. */
-const A_PRESS = 200;
 
 type DatePickerProps = Omit<
   ComponentPropsWithoutRef<'input'>,
@@ -52,19 +48,16 @@ export function DatePicker({
 
   const accept = (newDate: Date) => {
     setDate(newDate);
-    onError?.();
     onChange?.(newDate, dayjs(newDate).format(format));
   };
   const type = (newText: string) => {
     setTyped(newText);
     const read = readDate(newText, format);
     if (read) accept(atTimeOf(date, read.toDate()));
-    else if (!newText) onError?.();
   };
-  const complain = useDebounce(() => isUnreadable && onError?.({ message }), A_PRESS);
-  // A date is judged when it was typed to its end, not with every key.
+  const unfinished = useUnfinishedText(isUnreadable ? message : undefined, onError);
   const leave = () => {
-    if (isUnreadable) complain();
+    if (isUnreadable) unfinished.complain();
     else setTyped(undefined);
   };
   const pick = (newDate: Date) => {
@@ -80,7 +73,7 @@ export function DatePicker({
         autoComplete="off"
         placeholder={format}
         {...field}
-        ref={markUnfinished(isUnreadable ? message : undefined)}
+        ref={unfinished.ref}
         value={text}
         onChange={(event) => type(event.target.value)}
         onBlur={leave}

@@ -1,0 +1,20 @@
+import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { useEffect } from 'react';
+import type { FramedControlProps } from './withWrapper';
+
+/** The button that the member leaves the field for mustn't move away from under their finger. */
+const A_PRESS = 200;
+
+/**
+ * For an input whose text can't be stored as it stands; `message` says why, and is left out when it can. The browser holds
+ * back the form around it, and `ValidationWrapper` the post. The field says so once it is left, not with every key.
+ */
+export function useUnfinishedText(message: string | undefined, onError: FramedControlProps['onError']) {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another text, what was said is over
+  useEffect(() => onError?.(), [message, onError]);
+  const complain = useDebounce(() => message && onError?.({ message }), A_PRESS);
+  return {
+    ref: (input: HTMLInputElement | null) => input?.setCustomValidity(message ?? ''),
+    complain,
+  };
+}
