@@ -116,12 +116,15 @@ test('two members change one event, each another part of it, and both changes st
   await expect(end).toHaveValue('02/17/2028');
   await start.fill('02/10/2028');
   await expect(end).toHaveValue('02/10/2028');
+  await end.fill('02/05/2028');
+  await start.fill('02/04/2028');
+  await expect(end).toHaveValue('02/05/2028');
   const publish = (member: Page) => member.getByRole('button', { name: 'Publish changes' }).click();
   await publish(tomas);
 
-  await expect(greta.getByLabel('Event Date')).toHaveValue('02/10/2028');
+  await expect(greta.getByLabel('Event Date')).toHaveValue('02/04/2028');
   await publish(greta);
-  for (const member of [greta, tomas]) await expect(member.getByText('10, February 2028')).toBeVisible();
+  for (const member of [greta, tomas]) await expect(member.getByText('04, February 2028')).toBeVisible();
   await greta.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await expect(greta.getByLabel('Prevent cancellations')).toBeChecked();
 });

@@ -36,7 +36,7 @@ export function EventDatetimeAddEditMode({
   const changeStart = (picked: number) => {
     const start = toDay(picked);
     // Until an end is chosen, it goes with the start.
-    const isFollowing = !end_datetime || end_datetime <= Math.max(start, start_datetime);
+    const isFollowing = !end_datetime || end_datetime === start_datetime || end_datetime <= start;
     change({ start_datetime: start, ...(isFollowing && { end_datetime: start }) });
   };
 
