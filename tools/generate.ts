@@ -1,7 +1,7 @@
 /**
  * Writes the types of the conversation with the platform: every enumeration of the schema
- * (`__generated__/globalTypes`), the variables and answers of every operation (`__generated__/operations`), and the
- * English texts with their ids (`__generated__/phrases`).
+ * (`__generated__/globalTypes`), the lists that have pages (`__generated__/pagedLists`), the variables and answers of
+ * every operation (`__generated__/operations`), and the English texts with their ids (`__generated__/phrases`).
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -11,7 +11,11 @@ import {
   type DocumentNode,
   extendSchema,
   type GraphQLSchema,
+  getNamedType,
+  getNullableType,
   isEnumType,
+  isListType,
+  isObjectType,
   parse,
   printSchema,
   validateSchema,
@@ -32,6 +36,18 @@ function enumerations(schema: GraphQLSchema) {
       return `export const ${type.name} = {\n${members}\n} as const;\nexport type ${type.name} = (typeof ${type.name})[keyof typeof ${type.name}];\n`;
     })
     .join('\n');
+}
+
+/** A field that answers with a cursor has pages, made of the list that stands beside it. */
+function pagedLists(schema: GraphQLSchema) {
+  const fields = Object.values(schema.getQueryType()?.getFields() ?? {});
+  const rowsOf = fields.flatMap(({ name, type }) => {
+    const answer = getNamedType(type);
+    const { cursor, ...others } = isObjectType(answer) ? answer.getFields() : {};
+    const rows = cursor && Object.values(others).find((other) => isListType(getNullableType(other.type)));
+    return rows ? [[name, rows.name]] : [];
+  });
+  return Object.fromEntries(rowsOf);
 }
 
 /** The types that have the same name on every tenant's server. */
@@ -76,6 +92,12 @@ if (fault) throw fault;
 
 mkdirSync(GENERATED, { recursive: true });
 writeFileSync(join(GENERATED, 'globalTypes.ts'), enumerations(schema));
+writeFileSync(
+  join(GENERATED, 'pagedLists.ts'),
+  `/** The fields that answer page by page, each with the name of its rows. */
+export const rowsOf = ${JSON.stringify(pagedLists(schema), null, 2)};
+`,
+);
 writeFileSync(
   join(GENERATED, 'phrases.ts'),
   `/** Every text in English by its id. */

@@ -4,6 +4,8 @@ import {
   type InMemoryCacheConfig,
   type KeyArgsFunction,
 } from '@apollo/client/cache';
+import { rowsOf } from '__generated__/pagedLists';
+import { mapValues } from 'es-toolkit';
 import { pagedList } from './pagedList';
 import { joinThread } from './threadInParts';
 
@@ -42,21 +44,11 @@ const forEachFollower: KeyArgsFunction = (_args, { variables }) => variables?.in
 const forEachDashboard: KeyArgsFunction = (_args, { variables }) =>
   JSON.stringify({ ...variables?.input, cursor: undefined });
 
-/** The lists that load page by page, each with the name that its items have in the answer. */
+/** The lists that load page by page: those that the schema tells of, and those whose rows it has no type for. */
 export const pagedLists: Record<string, FieldPolicy> = {
-  getPostList: pagedList('postList'),
-  getUserList: pagedList('userList'),
-  getNotificationList: pagedList('notificationList'),
-  getSearchResults: pagedList('results'),
-  getRoomList: pagedList('roomList'),
-  getChatMessages: pagedList('messages', { growsAtFront: true }),
-  getRoomTaskDashboard: pagedList('posts'),
-  getTasksAssignedToMe: pagedList('posts'),
-  getTasksCreatedByMe: pagedList('posts'),
-  getTasksAssignedToUser: pagedList('posts'),
-  getMyTeamUsers: pagedList('users'),
+  ...mapValues(rowsOf, (rows) => pagedList(rows)),
+  getChatMessages: pagedList(rowsOf.getChatMessages, { growsAtFront: true }),
   getTaskDashboard: pagedList('taskDashboard.posts'),
-  getPolicyDashboard: pagedList('users'),
   getTrainingDashboard: pagedList('trainingDashboard.items'),
 };
 

@@ -10,8 +10,8 @@ import { takePage } from './takePage';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /**
- * A list that loads page by page. A new one takes two steps: its field gets a line among the `pagedLists` of
- * `typePolicies.ts`, and its hook calls this, or `useLazyPagedQuery` if it only loads when told to.
+ * A list that loads page by page, as all do that answer with a `cursor`. `useLazyPagedQuery` is for one that only
+ * loads when told to.
  */
 export function usePagedQuery<Answer extends Page, Variables extends OperationVariables>(
   query: TypedDocumentNode<Record<string, Answer>, Variables>,
