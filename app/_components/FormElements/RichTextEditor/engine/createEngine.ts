@@ -76,7 +76,7 @@ export function createEngine(text: EditableText, onImageInsert: (images: HTMLIma
     editor.editor.innerHTML = text.readOpened();
     editor.history.clear();
     editor.editor = element;
-    endStep();
+    editor.value = element.innerHTML;
   }
   // What was typed before a command is a step of its own, and what is typed after it.
   editor.e.on('beforeCommand.steps afterCommand.steps', (command: string) => {
