@@ -1,9 +1,10 @@
+import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { test } from 'app/testing/organisation';
 import { useRef, useState } from 'react';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { CustomEditor, type EditorHandle } from '.';
+import { CustomEditor, type EditorHandle, RichTextEditor } from '.';
 
 /** A composer that sends with Enter and with a button, as the chat's. */
 function Composer({ onSend }: { onSend: (html: string) => void }) {
@@ -65,6 +66,44 @@ test('Enter picks the mention that is being typed and sends nothing half done', 
   await userEvent.keyboard('#brandnew{Enter}');
   const mention = `<span class="fr-deletable fr-tribute">\n${'\t'.repeat(12)}@tomas\n${'\t'.repeat(11)}</span>`;
   expect(onSend).toHaveBeenCalledExactlyOnceWith(`<p>${mention}&nbsp;#brandnew</p>`);
+});
+
+test('Enter waits for names that are still looked up, and sends when there is none', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onSend = vi.fn();
+  const nina: SearchEntity = {
+    __typename: 'SearchEntity',
+    id: '1',
+    type: null,
+    label: 'Nina',
+    typeSpecificProps: { alias: 'nina' },
+  };
+  const searchMembers = async (typed: string) => {
+    if (typed.length > 1) await new Promise((answer) => setTimeout(answer, 200));
+    return 'nina'.startsWith(typed) ? [nina] : [];
+  };
+  const page = await render(
+    <RichTextEditor
+      disableEnter
+      searchMembers={searchMembers}
+      onEnterPress={(_event, html) => onSend(html)}
+    />,
+    { wrapper },
+  );
+  await expect.element(page.getByRole('toolbar')).toBeVisible();
+  const text = page.getByRole('textbox');
+  await text.click();
+  await userEvent.keyboard('@n');
+  await expect.element(page.getByRole('option')).toBeVisible();
+  await userEvent.keyboard('in{Enter}');
+  await expect.element(text).toHaveTextContent('@nina');
+  await userEvent.keyboard('@n');
+  await expect.element(page.getByRole('option')).toBeVisible();
+  await userEvent.keyboard('ine{Enter}');
+  await vi.waitFor(() => expect(onSend).toHaveBeenCalledOnce());
+  expect(onSend.mock.lastCall?.[0]).toMatch(/@nine<\/p>$/);
 });
 
 test('a field tells its last letter when it is left, and nothing when it is only looked at', async ({
