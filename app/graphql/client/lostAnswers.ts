@@ -9,6 +9,7 @@ import { REFRESH } from './pagedList';
 /** The frame can't do without these. A busy server refuses them, too, so a refusal is no answer to them. */
 const NEEDED = new Set([
   'GetAllMyUnreadNotifications',
+  'GetChatMembers',
   'GetClientSettings',
   'GetCountForRoom',
   'GetManagers',
