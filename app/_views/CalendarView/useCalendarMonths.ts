@@ -5,6 +5,7 @@ import { usePrevious } from 'app/_helpers/hooks/usePrevious';
 import { nextTry } from 'app/_helpers/nextTry';
 import { changesAreAnswered } from 'app/graphql/client/changes';
 import { useSearchForEvents } from 'app/graphql/hooks/search';
+import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** How long a page stays before its month is asked for. */
@@ -64,14 +65,15 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     return () => window.clearTimeout(timer);
   }, [loadPage]);
 
-  // The event that was open may have another date now, also in another month.
+  // The event that was open may have another date now, also in another month; the composer may have made one.
   const { isOpen } = useModalState();
-  const wasOpen = usePrevious(isOpen);
+  const isCovered = Boolean(useDrawerContext()?.isRightDrawerOpen) || isOpen;
+  const wasCovered = usePrevious(isCovered);
   useEffect(() => {
-    if (!wasOpen || isOpen) return;
+    if (!wasCovered || isCovered) return;
     known.current.clear();
     void changesAreAnswered().then(loadPage);
-  }, [wasOpen, isOpen, loadPage]);
+  }, [wasCovered, isCovered, loadPage]);
 
   const answer = months[month];
   const error = answer instanceof Error ? answer : undefined;
