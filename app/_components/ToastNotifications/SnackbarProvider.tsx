@@ -25,38 +25,35 @@ const PlaceContext = createContext<HTMLElement | null | undefined>(undefined);
 
 /** A queue of toasts: what stands below it reaches it with `useSnackbar`. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
-  const outerPlace = useContext(PlaceContext);
+  const [hasBackdrop, setBackdrop] = useState(false);
   const [ownPlace, setOwnPlace] = useState<HTMLElement | null>(null);
   // React takes the element back while a page below waits for its code. To draw anew for that would begin the wait again.
   const takePlace = useCallback((element: HTMLElement | null) => {
     if (element) setOwnPlace(element);
   }, []);
+  const outerPlace = useContext(PlaceContext);
   const isOutermost = outerPlace === undefined;
   const place = isOutermost ? ownPlace : outerPlace;
   return (
     <PlaceContext value={place}>
       {isOutermost && <StyledPlace ref={takePlace} />}
-      <ToastQueue place={place}>{children}</ToastQueue>
+      <ToastHost
+        domRoot={place ?? undefined}
+        maxSnack={10}
+        anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
+        autoHideDuration={AUTO_HIDE}
+        classes={{
+          containerRoot: 'toast-stack-root',
+          containerAnchorOriginBottomCenter: 'toast-stack-below',
+        }}
+        content={CONTENT}
+        onEnter={(_node, _isAppearing, key) => key === BACKDROP_KEY && setBackdrop(true)}
+        onExited={() => setBackdrop(false)}
+      >
+        {children}
+        {hasBackdrop && <StyledBackdrop />}
+      </ToastHost>
     </PlaceContext>
-  );
-}
-
-function ToastQueue({ place, children }: { place: HTMLElement | null; children: ReactNode }) {
-  const [hasBackdrop, setBackdrop] = useState(false);
-  return (
-    <ToastHost
-      domRoot={place ?? undefined}
-      maxSnack={10}
-      anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
-      autoHideDuration={AUTO_HIDE}
-      classes={{ containerRoot: 'toast-stack-root', containerAnchorOriginBottomCenter: 'toast-stack-below' }}
-      content={CONTENT}
-      onEnter={(_node, _isAppearing, key) => key === BACKDROP_KEY && setBackdrop(true)}
-      onExited={() => setBackdrop(false)}
-    >
-      {children}
-      {hasBackdrop && <StyledBackdrop />}
-    </ToastHost>
   );
 }
 
@@ -69,12 +66,14 @@ const StyledPlace = styled.div`
   z-index: 1400;
   display: flex;
   flex-direction: column;
-  padding: 0.875rem 0 calc(0.875rem + var(--room-below-toasts, 0px));
+  padding-bottom: 0.875rem;
   pointer-events: none;
 
-  /* On narrow windows the header has its buttons where the toasts are; behind a dialog nobody needs them. */
-  @media ${DEFAULT_THEME.mediaBreakpoints.tablet} {
-    body:not(:has(${DIALOG})) & {
+  /* Behind a dialog nobody needs the buttons at the edges of the page. */
+  body:not(:has(${DIALOG})) & {
+    bottom: var(--room-below-toasts, 0);
+    /* On narrow windows those of the header stand where the toasts would be. */
+    @media ${DEFAULT_THEME.mediaBreakpoints.tablet} {
       top: ${DEFAULT_THEME.dimensions.headerHeight};
     }
   }

@@ -118,7 +118,7 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   -webkit-line-clamp: 3;
   color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
   /* Colours alone don't tell them apart for everybody. */
-  font-weight: ${({ look }) => ({ true: 400, false: 700, undefined: 600 })[`${look.read}`]};
+  font-weight: ${({ look }) => (look.read ? 400 : look.read === false ? 700 : 600)};
 `;
 
 const StyledHiddenText = styled.span`
