@@ -19,3 +19,35 @@ test('a member whose account is disabled loses the open app at once', async ({ s
   await expect(ines).toHaveURL(/login/);
   await expect(ines.getByPlaceholder('Password')).toBeVisible();
 });
+
+test('a chat that outgrows the list in its dialog goes on growing on a page of its members', async ({
+  signIn,
+  platform: { database },
+}) => {
+  const chat = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Birthday Cake'")?.id ?? 0;
+  // Three are in it already.
+  for (let place = 4; place <= 100; place++) {
+    const id = database.run(
+      "INSERT INTO members (username, email, password, display_name, alias) VALUES (?, ?, '', ?, '')",
+      `guest${place}`,
+      `guest${place}@harbourpine.example`,
+      `Guest ${place}`,
+    );
+    database.run('INSERT INTO room_members (room_id, member_id) VALUES (?, ?)', chat, id);
+  }
+  const ines = await signIn('ines');
+  const add = async (name: string) => {
+    await ines.getByRole('button', { name: 'Add members' }).click();
+    await ines.getByRole('combobox').fill(name);
+    await ines.getByRole('option', { name }).click();
+    await ines.getByRole('button', { name: 'Add members' }).click();
+  };
+  await ines.goto(`/rooms/${chat}/chat`);
+  await ines.getByRole('button', { name: 'Members' }).click();
+  await add('Tomas Lindqvist');
+  await ines.getByRole('button', { name: 'View all' }).click();
+  await expect(ines.getByText('Members of this room: 101')).toBeVisible();
+  await add('Adaeze Okafor');
+  await expect(ines.getByText('Members of this room: 102')).toBeVisible();
+  await expect(ines.getByRole('list', { name: 'Members' })).toContainText('Adaeze Okafor');
+});

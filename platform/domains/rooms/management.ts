@@ -3,7 +3,7 @@ import { type Context, refuse } from '../../context';
 import { roomChanged } from './events';
 import { roomRecord } from './records';
 import { requireRoom, requireRoomToManage } from './rights';
-import { foldersOf } from './tables';
+import { foldersOf, memberIdsOf } from './tables';
 
 const IS_ADDRESS = /^[^\s@<>",;]+@[^\s@<>",;]+\.[^\s@<>",;]+$/;
 
@@ -46,12 +46,6 @@ export const managementMutations = {
     return roomRecord(room, context);
   },
 };
-
-function memberIdsOf(roomId: number, { database }: Context) {
-  return database
-    .all<{ member_id: number }>('SELECT member_id FROM room_members WHERE room_id = ?', roomId)
-    .map(({ member_id }) => member_id);
-}
 
 function announce(roomId: number, memberIds: number[], { events }: Context) {
   events.publish(roomChanged, { roomId, memberIds });

@@ -4,21 +4,30 @@ import { memberById, memberRecord } from '../members/records';
 import type { Member } from '../members/tables';
 import { membershipOf } from './rights';
 import { roomProps } from './roomProps';
-import { type Folder, foldersOf, optionsOf, type Room, type RoomMember } from './tables';
+import {
+  countMembers,
+  type Folder,
+  foldersOf,
+  memberIdsOf,
+  optionsOf,
+  type Room,
+  type RoomMember,
+} from './tables';
+
+/** So many members come along with their room; the others are in the list of its members. */
+const MEMBERS_SENT = 100;
 
 /** A room as the asker sees it; what costs a query is only worked out when it is asked for. */
 export function roomRecord(room: Room, context: Context) {
   const { database, asker } = context;
   const mine = once(() => membershipOf(context, room.id, asker.id));
-  const members = once(() =>
+  const membersWith = (clause: string) =>
     database
       .all<Member & RoomMember>(
-        `SELECT * FROM room_members JOIN members ON members.id = member_id
-         WHERE room_id = ? ORDER BY display_name`,
+        `SELECT * FROM room_members JOIN members ON members.id = member_id WHERE room_id = ? ${clause}`,
         room.id,
       )
-      .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 })),
-  );
+      .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 }));
   // A conversation of two bears the name and picture of the other one.
   const other = once(() => {
     const id = room.pair?.split('-').find((id) => id !== String(asker.id));
@@ -36,10 +45,10 @@ export function roomRecord(room: Room, context: Context) {
     showPostsInHomefeed: () => mine()?.in_homefeed === 1,
     homefeedRemovalLocked: () => optionsOf(room).dont_allow_home_feed_removal === 1,
     containsEvents: () => foldersOf(room, context).some(({ form_type }) => form_type === 'event'),
-    admins: () => members().filter(({ isRoomAdmin }) => isRoomAdmin),
-    members,
-    membersIds: () => members().map(({ id }) => id),
-    totalMembers: () => members().length,
+    admins: () => membersWith('AND is_admin ORDER BY display_name'),
+    members: () => membersWith(`ORDER BY display_name LIMIT ${MEMBERS_SENT}`),
+    membersIds: () => memberIdsOf(room.id, context),
+    totalMembers: () => countMembers(room.id, context),
     folders: () => foldersOf(room, context).map((folder) => folderRecord(folder, context)),
     deleted: room.deleted === 1,
     typeSpecificProps: () => roomProps(room, context),

@@ -10,7 +10,7 @@ import { roomChanged } from './events';
 import { inviteMembers } from './membership';
 import { type People, readPeople } from './people';
 import { isAppAdmin, membershipOf, requireRoom, requireRoomToManage } from './rights';
-import { type Folder, foldersOf, optionsOf, type Room, type RoomOptions } from './tables';
+import { type Folder, foldersOf, memberIdsOf, optionsOf, type Room, type RoomOptions } from './tables';
 
 /** What the room creator sends; it knows a room as a "loop". */
 interface GivenRoom extends Record<string, unknown> {
@@ -264,10 +264,8 @@ function bury({ id, name }: Folder, { database }: Context) {
 }
 
 /** Tells everybody whose menu shows the room; answers who they are. */
-function announce(roomId: number, { database, events }: Context) {
-  const memberIds = database
-    .all<{ member_id: number }>('SELECT member_id FROM room_members WHERE room_id = ?', roomId)
-    .map(({ member_id }) => member_id);
-  events.publish(roomChanged, { roomId, memberIds });
+function announce(roomId: number, context: Context) {
+  const memberIds = memberIdsOf(roomId, context);
+  context.events.publish(roomChanged, { roomId, memberIds });
   return memberIds;
 }

@@ -1,6 +1,6 @@
 import type { Context } from '../../context';
 import { isAppAdmin, membershipOf } from './rights';
-import { foldersOf, optionsOf, type Room } from './tables';
+import { countMembers, foldersOf, optionsOf, type Room } from './tables';
 
 /** What the screens of a room offer to this member. Labels are phrase ids, icons are names of the app's icon set. */
 export function roomProps(room: Room, context: Context) {
@@ -26,7 +26,7 @@ export function roomProps(room: Room, context: Context) {
     postCreationInfo: {
       canRoomNotify: isAdmin,
       isRequestRoom: optionsOf(room).request_loop === 1,
-      membersSubscribedToRoom: count(context, room.id, 'AND subscribed'),
+      membersSubscribedToRoom: countMembers(room.id, context, 'AND subscribed'),
       visibility: room.is_private ? 'private' : 'public',
     },
   };
@@ -106,16 +106,11 @@ function settingsOf(room: Room, context: Context) {
       key: 'members',
       label: 'members_smart_count',
       icon: 'faUser',
-      count: count(context, room.id),
+      count: countMembers(room.id, context),
     },
     only_admin_can_create_posts
       ? { key: 'commenting', label: 'room_allows_commenting', icon: 'faComment' }
       : { key: 'posting_commenting', label: 'room_allows_posting', icon: 'faPenToSquare' },
     ...(wiki_room ? [{ key: 'wiki', label: 'room_is_wiki', icon: 'faFileLines' }] : []),
   ];
-}
-
-function count({ database }: Context, roomId: number, condition = '') {
-  const sql = `SELECT count(*) AS total FROM room_members WHERE room_id = ? ${condition}`;
-  return database.one<{ total: number }>(sql, roomId)?.total ?? 0;
 }

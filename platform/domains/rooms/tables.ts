@@ -68,6 +68,17 @@ export function foldersOf({ id }: Pick<Room, 'id'>, { database }: { database: Da
   return database.all<Folder>('SELECT * FROM folders WHERE room_id = ? ORDER BY id', id);
 }
 
+export function memberIdsOf(roomId: number, { database }: { database: Database }) {
+  return database
+    .all<RoomMember>('SELECT member_id FROM room_members WHERE room_id = ?', roomId)
+    .map(({ member_id }) => member_id);
+}
+
+export function countMembers(roomId: number, { database }: { database: Database }, condition = '') {
+  const sql = `SELECT count(*) AS total FROM room_members WHERE room_id = ? ${condition}`;
+  return database.one<{ total: number }>(sql, roomId)?.total ?? 0;
+}
+
 export function optionsOf({ options }: Pick<Room, 'options'>): RoomOptions {
   return JSON.parse(options);
 }

@@ -18,7 +18,7 @@ export function RoomListTopRightButtons({ roomId, subscribed, noText }: RoomList
   if (room.isMember === undefined) return null;
   return (
     <>
-      {isRoomAdmin && <RoomSettingsButton roomId={roomId} />}
+      {isRoomAdmin && room.type !== 'chat' && <RoomSettingsButton roomId={roomId} />}
       {room.isMember ? (
         <RoomSubscribeButton roomId={toInteger(roomId)} subscribed={subscribed} noText={noText} />
       ) : (

@@ -4,16 +4,19 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Button } from 'app/_components/FormElements';
 import { LongList } from 'app/_components/LongList';
+import { AddMembers } from 'app/_components/Modals/modalBodies/RoomMembersModalBody/AddMembers';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
+import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
+import { toInteger } from 'app/_helpers/toInteger';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
 import { FilterInput } from 'app/_views/ListViews/ListFilterComponents';
 import { UserItem } from 'app/_views/ListViews/ListItems/User';
 import { ListPanel } from 'app/_views/ListViews/ListPanel';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
-import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
+import { useAddMembersToRoom, useIsRoomAdmin, useRoom } from 'app/graphql/hooks/rooms';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUserList } from 'app/graphql/hooks/user/query/useUserList';
 import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
@@ -50,7 +53,19 @@ export function UserList({ roomId }: { roomId: string }) {
 }
 
 function AddMembersButton({ roomId }: { roomId: string }) {
+  const { data: room } = useRoom({ roomId: toInteger(roomId) });
+  const { addMembersToRoom } = useAddMembersToRoom({ roomId });
+  const { enqueueError } = useErrorSnackbar();
   const navigate = useNavigate();
+  // Chats have no editor.
+  if (room.type === 'chat') {
+    return (
+      <AddMembers
+        membersIds={[]}
+        onAdd={(users) => void addMembersToRoom(users).catch((error: Error) => enqueueError(error.message))}
+      />
+    );
+  }
   return (
     <Button
       tertiary

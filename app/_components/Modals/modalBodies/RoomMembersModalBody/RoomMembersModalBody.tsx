@@ -1,6 +1,12 @@
+import { useGrowingList } from 'app/_components/AutoComplete/useGrowingList';
 import { Error as ErrorBox, Loader } from 'app/_components/elements';
+import { Button } from 'app/_components/FormElements';
+import { addressOf } from 'app/_helpers/router/addressOf';
+import { routes } from 'app/_helpers/router/routes';
 import { useAddMembersToRoom, useRoom } from 'app/graphql/hooks/rooms';
+import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
+import { useNavigate } from 'react-router';
 import { AddMembers } from './AddMembers';
 import { RoomMember } from './RoomMember';
 
@@ -13,7 +19,9 @@ interface RoomMembersProps {
 export function RoomMembersModalBody({ roomId, isRoomAdmin }: RoomMembersProps) {
   const { loading, error, data: room } = useRoom({ roomId });
   const { addMembersToRoom, loading: isAdding, error: addError } = useAddMembersToRoom({ roomId });
-  const members = room.members ?? [];
+  const { limit, grow } = useGrowingList();
+  const navigate = useNavigate();
+  const { members = [], totalMembers = 0 } = room;
   // A conversation of two stays one of two.
   const allowEdit = isRoomAdmin && room.type !== 'directMessage';
 
@@ -24,13 +32,22 @@ export function RoomMembersModalBody({ roomId, isRoomAdmin }: RoomMembersProps) 
       {addError && !isAdding && <ErrorBox>Error Ocurred when assigning members</ErrorBox>}
       {members.length > 0 && (
         <StyledFrame aria-busy={isAdding}>
-          <StyledList>
-            {members.map((member) => (
+          <StyledList onScroll={grow}>
+            {members.slice(0, limit).map((member) => (
               <RoomMember key={member.id} member={member} roomId={roomId} allowEdit={allowEdit} />
             ))}
           </StyledList>
           {isAdding && <Loader size={50} />}
         </StyledFrame>
+      )}
+      {totalMembers > members.length && (
+        <Button
+          tertiary
+          center
+          text={<Translate id="view_all" />}
+          // The room's record came with some of its members, and their own page has them all.
+          onClick={() => void navigate(addressOf(routes.roomMembers, { roomId }))}
+        />
       )}
       {allowEdit && (
         <AddMembers

@@ -43,7 +43,7 @@ export function RoomPostListContextProvider({ children }: { children: ReactNode 
         roomDetails,
         visibility: room.isPrivate ? 'private' : 'public',
         subscribed: room.isSubscribed ?? false,
-        membersLength: room.members?.length ?? 0,
+        membersLength: room.totalMembers ?? 0,
         folders: room.folders ?? [],
         admins: room.admins ?? [],
         settings,
