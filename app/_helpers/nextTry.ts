@@ -1,7 +1,11 @@
-import { findDeadEnd } from './missingFile';
+import { findDeadEnd, isOfFile } from './missingFile';
 
 /** Screens show an error's own words, and what a browser says about its network helps nobody. */
 export const UNREACHABLE = 'The server can’t be reached. Please try again.';
+
+/** What the member reads of a failure. */
+export const reasonOf = async (error: unknown) =>
+  isOfFile(error) ? ((await findDeadEnd(error)) ?? UNREACHABLE) : (error as Error).message;
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;

@@ -1,6 +1,7 @@
 import { faDownload } from '@fortawesome/free-solid-svg-icons/faDownload';
 import { Button } from 'app/_components/FormElements';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { reasonOf } from 'app/_helpers/nextTry';
 import { useProfileReport } from 'app/graphql/hooks/rooms/query/useProfileReport';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
@@ -16,7 +17,7 @@ export function DownloadReportButton({ userId }: { userId: number }) {
       ]);
       constructProfileXLS(answer.getProfileReport ?? {});
     } catch (error) {
-      enqueueError((error as Error).message);
+      enqueueError(await reasonOf(error));
     }
   };
   return (
