@@ -1,6 +1,5 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { type Close, DialogContext, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
-import { ComingPage } from 'app/navigation/ComingPage';
 import { type ComponentType, Suspense, useState } from 'react';
 import { FormGuard } from './FormGuard';
 import { ModalType } from './ModalType';
@@ -25,14 +24,13 @@ interface ActiveModalProps {
 
 // That the other properties fit has been checked where the dialog is opened.
 type ModalBody = ComponentType<{ closeModal: () => void }>;
-type ModalBodies = { [Type in ModalType]?: unknown };
 
 const stay: Close = (goOn) => goOn?.();
 
 /** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
 export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
-  const Body = (modalMap as ModalBodies)[entry.modalType] as ModalBody | undefined;
+  const Body = modalMap[entry.modalType] as ModalBody;
   const close = () => onClose(entry.id);
   const leave = useLeaveDialog(entry.id, close);
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
@@ -49,7 +47,7 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
         <ErrorBoundary onError={setFailed}>
           <Suspense fallback={<div />}>
             <FormGuard>
-              {Body ? <Body {...entry.modalBodyProps} closeModal={close} /> : <ComingPage />}
+              <Body {...entry.modalBodyProps} closeModal={close} />
             </FormGuard>
           </Suspense>
         </ErrorBoundary>

@@ -35,11 +35,10 @@ export const modalMap = {
   ),
   [ModalType.userProfile]: preloadable(() => import('./modalBodies/UserProfileModalBody')),
   [ModalType.viewPost]: preloadable(() => import('./modalBodies/ViewPostModalBody')),
-};
-
-type ModalMap = typeof modalMap;
+} satisfies Record<ModalType, unknown>;
 
 /** What the opener of a dialog gives to its body. */
-export type ModalBodyProps<Type extends ModalType> = Type extends keyof ModalMap
-  ? Omit<ComponentProps<ModalMap[Type]>, 'closeModal'>
-  : object;
+export type ModalBodyProps<Type extends ModalType> = Omit<
+  ComponentProps<(typeof modalMap)[Type]>,
+  'closeModal'
+>;
