@@ -10,6 +10,7 @@ import * as operationTypes from '@graphql-codegen/typescript-operations';
 import {
   type DocumentNode,
   extendSchema,
+  GraphQLError,
   type GraphQLSchema,
   getNamedType,
   getNullableType,
@@ -18,6 +19,7 @@ import {
   isObjectType,
   parse,
   printSchema,
+  Source,
   validateSchema,
 } from 'graphql';
 import { typeDefs } from '../app/graphql/client/typeDefs';
@@ -74,17 +76,29 @@ function documents() {
     .map((file) => ({ location: `app/${file}`, text: readFileSync(join(ROOT, 'app', file), 'utf8') }));
   const selections = new Map(
     files.flatMap(({ text }) =>
-      [...text.matchAll(/\bconst (\w+) = `([^`]*)`/g)].map(([, name, selection]) => [name, selection]),
+      [...text.matchAll(/\bconst (\w+) = `([^`]*)`/g)].map(([, name, selection]) => [
+        name,
+        selection?.replaceAll('\n', ' '),
+      ]),
     ),
   );
   return files.flatMap(({ location, text }) =>
-    [...text.matchAll(/\bgql`([^`]*)`/g)].map(([, body = '']) => {
-      const document = parse(body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? ''));
+    [...text.matchAll(/\bgql`([^`]*)`/g)].map(({ 1: body = '', index }) => {
+      // Every line stays where it is in the file, since that is what a complaint names.
+      const linesBefore = text.slice(0, index).replace(/./g, '');
+      const whole = body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? '');
+      const document = parse(new Source(linesBefore + whole, location));
       checkFragments(location, document);
       return { location, document };
     }),
   );
 }
+
+// It shows the place in the document; its stack would only name this file.
+process.once('uncaughtException', (error) => {
+  console.error(error instanceof GraphQLError ? String(error) : error);
+  process.exit(1);
+});
 
 const schema = extendSchema(readSchema(), parse(typeDefs));
 const [fault] = validateSchema(schema);
