@@ -10,6 +10,7 @@ export default defineConfig({
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
+    actionTimeout: 20_000,
     launchOptions: CHROMIUM,
     viewport: { width: 1400, height: 900 },
     screenshot: 'only-on-failure',

@@ -1,4 +1,4 @@
-import { copyFileSync, mkdirSync } from 'node:fs';
+import { copyFileSync, mkdirSync, rmSync } from 'node:fs';
 import {
   type BrowserContext,
   type BrowserContextOptions,
@@ -34,9 +34,10 @@ export const test = base.extend<Fixtures>({
   allowedComplaints: [[], { option: true }],
 
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from this pattern
-  platform: async ({}, use, { testId }) => {
-    const file = `.data/browser-tests/${testId}/organisation.db`;
-    mkdirSync(`.data/browser-tests/${testId}`, { recursive: true });
+  platform: async ({}, use, info) => {
+    const folder = `.data/browser-tests/${info.testId}`;
+    const file = `${folder}/organisation.db`;
+    mkdirSync(folder, { recursive: true });
     copyFileSync(SAMPLE_FILE, file);
     let client = builtClient();
     const platform = await startPlatform({ file, port: 0, client: (...request) => client(...request) });
@@ -45,6 +46,8 @@ export const test = base.extend<Fixtures>({
     };
     await use({ ...platform, deploy });
     await platform.close();
+    // One whose test has failed can still be looked at.
+    if (info.status === info.expectedStatus) rmSync(folder, { recursive: true });
   },
 
   baseURL: async ({ platform }, use) => use(platform.address),

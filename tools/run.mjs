@@ -26,15 +26,7 @@ const QUICK_CHECKS = [
 /** A test that fails gets a second attempt, so that chance alone stops nobody's work; the summary names it. */
 const UNIT_TESTS = {
   name: 'unit tests',
-  command: [
-    'npx',
-    'vitest',
-    'run',
-    '--retry=1',
-    '--reporter=default',
-    '--reporter=json',
-    `--outputFile.json=${RESULTS}/unit.json`,
-  ],
+  command: ['npx', 'vitest', 'run', '--retry=1', '--reporter=default', '--reporter=./tools/unitOutcomes.ts'],
   read: () => readUnitTests(`${RESULTS}/unit.json`),
 };
 const BROWSER_TESTS = {
@@ -83,7 +75,11 @@ function check({ name, command: [program, ...args] }) {
 
 async function runTests({ name, command: [program, ...args], read }) {
   console.log(`\n== ${name}`);
-  const env = { ...process.env, PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json` };
+  const env = {
+    ...process.env,
+    UNIT_OUTCOMES: `${RESULTS}/unit.json`,
+    PLAYWRIGHT_JSON_OUTPUT_NAME: `${RESULTS}/browser.json`,
+  };
   const [status] = await once(spawn(program, args, { stdio: 'inherit', env }), 'close');
   const outcomes = read();
   if (status === 0 || outcomes.some(({ hasPassed }) => !hasPassed)) return outcomes;

@@ -3,24 +3,12 @@
  * complaints of the attempts that failed.
  */
 import { existsSync, readFileSync } from 'node:fs';
-import { relative } from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 
-export const readUnitTests = (file) =>
-  read(file).testResults?.flatMap(({ name, status, message, assertionResults }) => {
-    const place = relative('.', name);
-    const tests = assertionResults
-      .filter(({ status }) => status === 'passed' || status === 'failed')
-      .map(({ fullName, status, failureMessages }) => ({
-        name: `${place} › ${fullName}`,
-        hasPassed: status === 'passed',
-        complaints: failureMessages,
-      }));
-    const isBroken = status === 'failed' && tests.every(({ hasPassed }) => hasPassed);
-    return isBroken ? [...tests, { name: place, hasPassed: false, complaints: [message] }] : tests;
-  }) ?? [];
+/** As `unitOutcomes.ts` has left them. */
+export const readUnitTests = (file) => read(file) ?? [];
 
-export const readBrowserTests = (file) => read(file).suites?.flatMap(readSuite) ?? [];
+export const readBrowserTests = (file) => read(file)?.suites.flatMap(readSuite) ?? [];
 
 function readSuite({ specs, suites = [] }) {
   const tests = specs.flatMap(({ file, title, ok, tests }) => ({
@@ -35,7 +23,7 @@ function readSuite({ specs, suites = [] }) {
 
 /** A runner that was stopped leaves no file. */
 function read(file) {
-  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {};
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
 }
 
 /** The end of a long log is what is read first, and sometimes all that is kept of it. */
