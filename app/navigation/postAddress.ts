@@ -1,28 +1,28 @@
-import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
+import { generatePath, matchPath } from 'react-router';
 
 interface Address {
   pathname: string;
   search: string;
 }
 
-/** Where the posts of a list open, by how the list's own address begins. */
-const POST_ROUTES = {
-  [routes.explicitHome]: routes.homePost,
-  [routes.privatePosts]: routes.privatePost,
-  [routes.bookmarks]: routes.bookmarkPost,
-  [routes.featuredPosts]: routes.featurePost,
-  [routes.search]: routes.searchPost,
-};
+/** Where the posts of a list open. The longest come first: the archive of a room stands within the room. */
+const POST_ROUTES = Object.values(routes)
+  .filter((route) => route.endsWith('/:postId'))
+  .sort((one, other) => other.length - one.length);
 
-/** The address of a post beside the list that is on screen, whose filters stay in force. */
-export function getPostAddress(postId: number, { pathname, search, roomId }: Address & { roomId?: string }) {
+const listOf = (postRoute: string) => postRoute.replace(/(\/posts)?\/:postId$/, '');
+
+/** The address of a post beside the list that is on screen, whose filters stay in force. An archive has none. */
+export function getPostAddress(
+  postId: number,
+  { pathname, search, roomId = '' }: Address & { roomId?: string },
+) {
   const list = pathname === routes.home ? routes.explicitHome : pathname;
-  const [, route] = Object.entries(POST_ROUTES).find(([start]) => list.startsWith(start)) ?? [];
-  if (route) return addressOf(route, { postId }) + search;
-  if (!roomId) return addressOf(routes.post, { postId }) + search;
-  if (pathname.includes('/archived')) return addressOf(routes.roomArchivedPost, { roomId, postId });
-  return addressOf(routes.roomPost, { roomId, postId }) + search;
+  const route =
+    POST_ROUTES.find((post) => matchPath({ path: listOf(post), end: false }, list)) ?? routes.post;
+  const address = generatePath<string>(route, { roomId, postId: String(postId) });
+  return route === routes.roomArchivedPost ? address : address + search;
 }
 
 /**

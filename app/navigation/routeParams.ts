@@ -1,6 +1,7 @@
+import type { ParameterOf, Route } from 'app/_helpers/router/addressOf';
 import { createContext, useContext } from 'react';
 
-type RouteParams = Partial<Record<'collectionName' | 'postId' | 'roomId' | 'userId', string>>;
+type RouteParams = Partial<Record<ParameterOf<Route>, string>>;
 
 export const RouteParamsContext = createContext<RouteParams>({});
 

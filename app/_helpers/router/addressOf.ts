@@ -1,8 +1,8 @@
 import { routes } from './routes';
 
-type Route = (typeof routes)[keyof typeof routes];
+export type Route = (typeof routes)[keyof typeof routes];
 
-type ParameterOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
+export type ParameterOf<Path extends string> = Path extends `${string}:${infer Name}/${infer Rest}`
   ? Name | ParameterOf<Rest>
   : Path extends `${string}:${infer Name}`
     ? Name

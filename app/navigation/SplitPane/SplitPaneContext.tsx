@@ -1,3 +1,4 @@
+import { routes } from 'app/_helpers/router/routes';
 import {
   createContext,
   type ReactNode,
@@ -8,7 +9,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type Location, useLocation, useNavigationType } from 'react-router';
+import { type Location, matchPath, useLocation, useNavigationType } from 'react-router';
 
 const ANIMATE_OFF_TIME = 100;
 
@@ -35,10 +36,17 @@ const SplitPaneContext = createContext<SplitPaneContextValue>({
 
 export const useSplitPaneContext = () => useContext(SplitPaneContext);
 
-/** Whether an address names something in a list: a post, a member, or one of a room's pages. */
+const paths = Object.values(routes);
+
+/** The address of something in a list, such as a post or a member, goes on from that of the list. */
+const ITEM_ROUTES = paths.filter(
+  (item) => /\/:\w+$/.test(item) && paths.some((list) => item.startsWith(`${list}/`)),
+);
+
+/** Whether an address names something in a list, or one of a room's pages. */
 function isItemOpen({ pathname, search }: { pathname: string; search: string }) {
-  const isItem = /\/(posts|archived|private_posts|featured_posts)\/\d+|^\/(search|rooms\/\d+)\/members\/\d+/;
-  return isItem.test(pathname) || (pathname.startsWith('/rooms/') && pageOf(search) !== null);
+  const isItem = ITEM_ROUTES.some((path) => matchPath({ path, end: false }, pathname));
+  return isItem || (pathname.startsWith('/rooms/') && pageOf(search) !== null);
 }
 
 const pageOf = (search: string) => new URLSearchParams(search).get('page');
