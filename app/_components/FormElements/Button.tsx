@@ -26,7 +26,7 @@ const LOOKS: Partial<Record<string, Styles>> = {
   delete: { background: 'orangered', color: 'white' },
 };
 
-/** The button of the older screens. */
+/** @deprecated The button of the older screens. */
 export function Button({ title, children, action, onClick, type, showLoader, styles }: ButtonProps) {
   return (
     <StyledButton

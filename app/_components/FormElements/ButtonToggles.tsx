@@ -21,7 +21,7 @@ interface ButtonTogglesProps {
   extra?: ReactNode;
 }
 
-/** Buttons of which one is on, on the older screens. */
+/** @deprecated Buttons of which one is on, on the older screens. */
 export function ButtonToggles({
   items = [],
   active,

@@ -15,7 +15,7 @@ interface CheckBoxSimpleProps {
   wrapperCSS?: Styles;
 }
 
-/** One check box of the older screens. */
+/** @deprecated One check box of the older screens. */
 export function CheckBoxSimple({ checked, label, handleChange, wrapperCSS }: CheckBoxSimpleProps) {
   return (
     <StyledRow

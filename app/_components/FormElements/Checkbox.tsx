@@ -13,7 +13,7 @@ interface CheckBoxProps {
   handleChange?: ChangeEventHandler<HTMLInputElement>;
 }
 
-/** A titled group of check boxes on the older screens. */
+/** @deprecated A titled group of check boxes on the older screens. */
 export function CheckBox({
   name,
   title,

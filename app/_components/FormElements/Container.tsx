@@ -19,7 +19,7 @@ const CORNERS: Record<string, Styles> = {
   bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 };
 
-/** A card of the older screens. */
+/** @deprecated A card of the older screens. */
 export function Container({
   noShadow,
   greyBackground,

@@ -1,6 +1,6 @@
 import { useDropzone } from 'react-dropzone';
 
-/** A place to drop files on the older screens; nobody hears of them yet. */
+/** @deprecated A place to drop files on the older screens; nobody hears of them yet. */
 export function File() {
   const { getRootProps, getInputProps } = useDropzone();
   return (

@@ -12,7 +12,7 @@ interface FileUploadButtonProps {
 
 const buttonClick = () => undefined;
 
-/** Chooses a picture on the older screens: an invisible file field lies over the button and takes its clicks. */
+/** @deprecated A picture's button on the older screens: an invisible file field lies over it and takes its clicks. */
 export function FileUploadButton({ title, handleFileChange, wrapperCSS }: FileUploadButtonProps) {
   return (
     <div style={{ position: 'relative', width: '100%', overflow: 'hidden', ...wrapperCSS }}>

@@ -29,7 +29,7 @@ interface InputProps extends OlderFieldProps<HTMLInputElement> {
   autoComplete?: string;
 }
 
-/** The one-line field of the older screens. */
+/** @deprecated The one-line field of the older screens. */
 export const Input = (props: InputProps) => <OlderField {...props} control={StyledInput} />;
 
 interface OlderFieldFrame<Field extends HTMLElement> extends OlderFieldProps<Field> {

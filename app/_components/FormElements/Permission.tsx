@@ -22,7 +22,7 @@ const toOptions = (words: readonly string[]) =>
 const permissionTypeOptions = toOptions(['admin', 'group', 'user']);
 const adminLevelOptions = toOptions(['super', 'app', 'team', 'all']);
 
-/** Chooses who has a right, on the older screens. It always starts with super administrators and says so at once. */
+/** @deprecated Who has a right, on the older screens. It always starts with super administrators and says so at once. */
 export function Permission({ title, onChange }: PermissionProps) {
   const [permissionType, setPermissionType] = useState('admin');
   const [adminLevelSelected, setAdminLevel] = useState('super');

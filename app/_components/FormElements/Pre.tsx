@@ -9,7 +9,7 @@ interface PreProps {
   buttonCSS?: Styles;
 }
 
-/** Code to copy, on the older screens. */
+/** @deprecated Code to copy, on the older screens. */
 export function Pre({ children = '', preCSS, buttonCSS }: PreProps) {
   return (
     <StyledPlace>

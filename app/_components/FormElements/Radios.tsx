@@ -15,7 +15,7 @@ interface RadiosProps {
   itemStyles?: Styles;
 }
 
-/** The radio buttons of the older screens. */
+/** @deprecated The radio buttons of the older screens. */
 export function Radios({ name, options, checked, handleChange, styles, itemStyles }: RadiosProps) {
   return (
     <Container role="radiogroup" noShadow styles={{ background: 'inherit', ...styles }}>

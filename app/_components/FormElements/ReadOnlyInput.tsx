@@ -22,7 +22,7 @@ interface ReadOnlyInputProps {
   buttonCSS?: Styles;
 }
 
-/** A value to copy, on the older screens. */
+/** @deprecated A value to copy, on the older screens. */
 export function ReadOnlyInput({
   name,
   title,

@@ -21,7 +21,7 @@ interface SelectProps extends Omit<SelectHTMLAttributes<HTMLSelectElement>, 'sty
   style?: Styles;
 }
 
-/** The drop-down box of the older screens. */
+/** @deprecated The drop-down box of the older screens. */
 export function Select({
   options = [],
   value = '',

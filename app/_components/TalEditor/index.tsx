@@ -22,7 +22,7 @@ const TOOLBARS: EditorSettings = {
   mobileButtons: { left: GROUPS.flat(), right: [] },
 };
 
-/** The small editor of the older screens for a room's description. It shows what its owner holds. */
+/** @deprecated The small editor of the older screens for a room's description. It shows what its owner holds. */
 export default function TalEditor({
   value,
   onChange,

@@ -14,7 +14,7 @@ interface ProfileIconProps {
   className?: string;
 }
 
-/** A member on older screens: the picture leads to the profile. */
+/** @deprecated A member on older screens: the picture leads to the profile. */
 export default function ProfileIcon({
   userInfo,
   onlineMembers,

@@ -27,7 +27,7 @@ interface Kind {
   suppressionList?: readonly number[];
 }
 
-/** The picker of members and groups for older screens, which know them by the records of the older search. */
+/** @deprecated The picker of members and groups for older screens, which know them by the records of the older search. */
 export function LegacySelect({
   type,
   placeholder,

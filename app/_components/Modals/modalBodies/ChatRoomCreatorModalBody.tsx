@@ -8,7 +8,7 @@ import { useCreateChatRoom } from 'app/graphql/hooks/rooms';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { type FormEvent, useRef, useState } from 'react';
+import { type SubmitEvent, useRef, useState } from 'react';
 import { useNavigate } from 'react-router';
 
 interface ChatRoomCreatorProps {
@@ -27,7 +27,7 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
   const [isCreating, setCreating] = useState(false);
   const isUnderway = useRef(false);
 
-  const submit = async (event: FormEvent) => {
+  const submit = async (event: SubmitEvent) => {
     event.preventDefault();
     if (isUnderway.current) return;
     isUnderway.current = true;

@@ -2,7 +2,7 @@ import { Button, Input } from 'app/_components/FormElements';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import styled from 'app/theme/styled';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 
 interface DownloadReportProps {
   /** Gets the address as it was typed; asking for the report and closing the dialog are the opener's. */
@@ -15,7 +15,7 @@ export function DownloadReportModalBody({ onClick }: DownloadReportProps) {
   const [email, setEmail] = useState(user?.email ?? '');
   const placeholder = useTranslate({ id: 'email_address' });
   const confirm = useTranslate({ id: 'confirm' });
-  const submit = (event: FormEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
     onClick(email);
   };

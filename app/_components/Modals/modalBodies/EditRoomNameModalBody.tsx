@@ -3,7 +3,7 @@ import { useFailureToast } from 'app/_components/ToastNotifications/useFailureTo
 import { useEditRoomName, useRoom } from 'app/graphql/hooks/rooms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 
 interface EditRoomNameProps {
   roomId: number;
@@ -19,7 +19,7 @@ export default function EditRoomNameModalBody({ roomId, closeModal }: EditRoomNa
   const label = useTranslate({ id: 'room_name' });
   if (room.name === undefined) return null;
 
-  const submit = (event: FormEvent<HTMLFormElement>) => {
+  const submit = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     if (isSaving) return;
     setSaving(true);

@@ -10,7 +10,7 @@ import type { ShowHideSetting } from 'app/graphql/hooks/settings/showHideSetting
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { capitalize, escape } from 'es-toolkit/string';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { StyledActions } from './StyledActions';
 
 interface ShowHideProps {
@@ -36,7 +36,7 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
   }));
   const change = (part: ShowHideSetting) => setValue((current) => ({ ...current, ...part }));
 
-  const save = (event: FormEvent) => {
+  const save = (event: SubmitEvent) => {
     event.preventDefault();
     toastFailure(setShowHideSetting({ name: id, value })).then(closeModal, () => undefined);
   };

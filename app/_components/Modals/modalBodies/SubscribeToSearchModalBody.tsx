@@ -2,7 +2,7 @@ import { Button, Input } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 
 interface SubscribeToSearchProps {
   /** Saves the search under the name and closes the dialog. */
@@ -15,7 +15,7 @@ export default function SubscribeToSearchModalBody({ confirmAction }: SubscribeT
   const toastFailure = useFailureToast();
   const [isSaving, setSaving] = useState(false);
   const save = async () => confirmAction(name);
-  const submit = (event: FormEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
     if (!name || isSaving) return;
     setSaving(true);

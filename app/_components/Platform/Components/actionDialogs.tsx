@@ -2,7 +2,7 @@ import { Input } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Label } from 'app/_components/FormElements/NewLabel';
 import styled from 'app/theme/styled';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import type { MiniAppDetail, MiniAppGroup } from '../Utils/miniApps';
 import { GroupSelection } from './GroupSelection';
 import { DangerButton } from './styledComponents';
@@ -37,7 +37,7 @@ interface EndpointFormProps {
 
 export function EndpointForm({ endpoint, onConfirm }: EndpointFormProps) {
   const [text, setText] = useState(endpoint);
-  const submit = (event: FormEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
     onConfirm(text.trim());
   };

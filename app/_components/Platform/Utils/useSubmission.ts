@@ -1,13 +1,13 @@
 import { hideModal } from 'app/_actions/modalActions';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
-import { type FormEvent, useEffect, useRef, useState } from 'react';
+import { type SubmitEvent, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
 /** Sends a dialog's form, once at a time. What keeps it from being sent, or is refused, is said in the banner. */
 export function useSubmission(send: () => Promise<unknown>) {
   const [isSending, setSending] = useState(false);
-  const submit = async (event: FormEvent) => {
+  const submit = async (event: SubmitEvent) => {
     // The browser would put what was typed into the address.
     event.preventDefault();
     if (isSending) return;
@@ -16,7 +16,7 @@ export function useSubmission(send: () => Promise<unknown>) {
     await send().catch(errorMsg);
     setSending(false);
   };
-  return { isSending, onSubmit: (event: FormEvent) => void submit(event) };
+  return { isSending, onSubmit: (event: SubmitEvent) => void submit(event) };
 }
 
 /** Closes the dialog around the caller, but never one that was opened in its place meanwhile. */

@@ -3,7 +3,7 @@ import { ToastVariant } from 'app/_components/ToastNotifications';
 import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useRequestAccess } from 'app/graphql/hooks/session';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
@@ -21,7 +21,7 @@ export default function AccessForm() {
   const question = useTranslate({ id: 'how_can_we_help' });
   const thanks = useTranslate({ id: 'contact_you_shortly' });
 
-  const onSubmit = async (event: FormEvent<HTMLFormElement>) => {
+  const onSubmit = async (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     const result = await requestAccess({ ...readFields(event, 'name', 'email'), message });
     void navigate(loginRoutes.login);

@@ -3,7 +3,7 @@ import { loginRoutes } from 'app/_helpers/router/loginRoutes';
 import { useClaimAccountAndAutoLogIn } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import type { FormEvent } from 'react';
+import type { SubmitEvent } from 'react';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';
 import { Field, SubmitButton, UsernameField } from './fields';
@@ -17,7 +17,7 @@ export function ClaimAccountForm() {
   const isBusy = loading || isEntering;
   const dateOfBirth = useTranslate({ id: 'date_of_birth' });
 
-  const onSubmit = async (event: FormEvent<HTMLFormElement>) => {
+  const onSubmit = async (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     const { phone: phoneNumber, ...fields } = readFields(
       event,

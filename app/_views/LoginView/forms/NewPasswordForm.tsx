@@ -1,6 +1,6 @@
 import { useLoginWithAuthTypeCheck, useResetPassword } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';
@@ -16,7 +16,7 @@ export function NewPasswordForm() {
   const [ownError, setOwnError] = useState<{ message: string } | null>(null);
   const isBusy = reset.loading || login.loading || isEntering;
 
-  const onSubmit = async (event: FormEvent<HTMLFormElement>) => {
+  const onSubmit = async (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     setOwnError(null);
     const { password, confirmPassword } = readFields(event, 'password', 'confirmPassword');

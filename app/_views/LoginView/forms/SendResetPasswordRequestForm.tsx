@@ -5,7 +5,7 @@ import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
 import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
@@ -22,7 +22,7 @@ export function SendResetPasswordRequestForm() {
   const showToast = useLoginToast();
   const navigate = useNavigate();
 
-  const onSubmit = async (event: FormEvent) => {
+  const onSubmit = async (event: SubmitEvent) => {
     event.preventDefault();
     // Some organisations have a page of their own for this.
     if (password_reset_override) return openExternalLink(password_reset_override);

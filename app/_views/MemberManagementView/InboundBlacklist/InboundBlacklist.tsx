@@ -9,7 +9,7 @@ import { useAddToBlacklist } from 'app/graphql/hooks/blacklist/mutations/useAddT
 import { useBlacklist } from 'app/graphql/hooks/blacklist/query/useBlacklist';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { BlacklistItem } from './BlacklistItem';
 
 /** Whose mail the platform refuses: addresses, and domains written with their at sign. */
@@ -21,7 +21,7 @@ export function InboundBlacklist() {
   const placeholder = useTranslate({ id: 'blacklist_input_placeholder' });
   const isValid = isEmailAddress(text) || isEmailAddress(`test${text}`);
 
-  const add = (event: FormEvent) => {
+  const add = (event: SubmitEvent) => {
     event.preventDefault();
     if (!isValid || isAdding) return;
     toastFailure(addToBlacklist(text)).then(

@@ -6,7 +6,7 @@ import { Input } from 'app/_components/FormElements/NewInput';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { FieldTypeTemplate } from '../../Utils/FieldTypeTemplate';
 import { findFormType } from '../../Utils/FormTypeTemplate';
@@ -41,7 +41,7 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
   const [isTaken, setTaken] = useState(false);
   const locked = lockedInputs(field, formType);
 
-  const save = (event: FormEvent) => {
+  const save = (event: SubmitEvent) => {
     event.preventDefault();
     const stored = field.name === 'title' ? name : checkNameSuggestion(name, taken);
     if (taken.includes(name) || taken.includes(stored)) {

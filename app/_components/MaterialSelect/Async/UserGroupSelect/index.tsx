@@ -1,7 +1,7 @@
 import { LegacySelect, type LegacySelectProps } from '../LegacySelect';
 import { LegacySearchType } from '../legacySearch';
 
-/** Chooses members and groups on older screens, and takes names and addresses that nobody bears yet. */
+/** @deprecated Chooses members and groups on older screens, and takes names and addresses that nobody bears yet. */
 export const UserGroupSelect = (props: LegacySelectProps) => (
   <LegacySelect
     type={LegacySearchType.membersAndGroups}

@@ -6,7 +6,7 @@ interface UserSelectProps extends LegacySelectProps {
   suppressionList?: readonly number[];
 }
 
-/** Chooses members on older screens. */
+/** @deprecated Chooses members on older screens. */
 export const UserSelect = (props: UserSelectProps) => (
   <LegacySelect type={LegacySearchType.members} placeholder="search for user" {...props} />
 );

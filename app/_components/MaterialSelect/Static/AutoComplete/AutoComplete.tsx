@@ -24,7 +24,7 @@ interface AutoCompleteProps<Option extends LabelledOption>
   style?: CSSProperties;
 }
 
-/** Chooses one of a fixed list by typing or from the list, on older screens. */
+/** @deprecated Chooses one of a fixed list by typing or from the list, on older screens. */
 export function AutoComplete<Option extends LabelledOption>({
   options,
   label,

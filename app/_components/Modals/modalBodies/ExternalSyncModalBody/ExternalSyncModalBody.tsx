@@ -3,7 +3,7 @@ import { Button, Input, Select } from 'app/_components/FormElements';
 import { useAddLDAPAuth } from 'app/graphql/hooks/settings/mutations/useAddLDAPAuth';
 import styled from 'app/theme/styled';
 import { T3, T5, T7 } from 'app/theme/typography';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 
 const options = [
   { value: 'none', label: '' },
@@ -34,7 +34,7 @@ export function ExternalSyncModalBody({ closeModal }: { closeModal: () => void }
   const { addLDAP, loading, error } = useAddLDAPAuth();
   const isLDAP = type === 'ldap';
 
-  const submit = (event: FormEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
     if (!isLDAP || loading) return;
     // The hook's error shows below.

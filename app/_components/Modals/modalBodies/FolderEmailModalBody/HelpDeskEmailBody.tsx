@@ -2,7 +2,7 @@ import { Button, Input } from 'app/_components/FormElements';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { AddressBox } from '../AddressBox';
 
 interface HelpDeskEmailProps {
@@ -13,7 +13,7 @@ interface HelpDeskEmailProps {
 
 export function HelpDeskEmail({ email, defaultInboundEmail, onClick }: HelpDeskEmailProps) {
   const [newEmail, setNewEmail] = useState('');
-  const submit = (event: FormEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
     if (newEmail) onClick(newEmail);
   };

@@ -1,6 +1,6 @@
 import { Button, Input, Select } from 'app/_components/FormElements';
 import styled from 'app/theme/styled';
-import type { FormEvent, ReactNode } from 'react';
+import type { ReactNode, SubmitEvent } from 'react';
 import type { useEditMenuItem } from './hooks/useEditMenuItem';
 
 interface ItemFormProps {
@@ -20,7 +20,7 @@ export function ItemForm({
   canSave = true,
   children,
 }: ItemFormProps) {
-  const submit = (event: FormEvent) => {
+  const submit = (event: SubmitEvent) => {
     event.preventDefault();
     if (canSave) form.onSave();
   };

@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { type FormEvent, useMemo, useState } from 'react';
+import { type SubmitEvent, useMemo, useState } from 'react';
 
 interface AddMembersProps {
   /** Who isn't offered. */
@@ -25,7 +25,7 @@ export function AddMembers({ membersIds, onAdd }: AddMembersProps) {
       </StyledOpener>
     );
   }
-  const add = (event: FormEvent) => {
+  const add = (event: SubmitEvent) => {
     event.preventDefault();
     onAdd(users);
     setUsers([]);

@@ -10,7 +10,7 @@ import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfil
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useSnackbar } from 'notistack';
-import { type FormEvent, useState } from 'react';
+import { type SubmitEvent, useState } from 'react';
 import { EmailRow } from './EmailRow';
 import { StyledGrid } from './StyledGrid';
 
@@ -24,7 +24,7 @@ export function EmailsSettings({ user }: { user: MemberProfile }) {
   const isValidEmail = isEmailAddress(newEmail);
   const emails = user.emails ?? [];
 
-  const add = async (event: FormEvent) => {
+  const add = async (event: SubmitEvent) => {
     event.preventDefault();
     if (!isValidEmail || loading) return;
     try {

@@ -8,7 +8,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
-import type { FormEvent, MouseEvent } from 'react';
+import type { MouseEvent, SubmitEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { useLoginToast } from '../../useLoginToast';
 import { FormContainer } from '../FormContainer';
@@ -24,7 +24,7 @@ export function JoinForm() {
   const showToast = useLoginToast();
   const navigate = useNavigate();
 
-  const onSubmit = async (event: FormEvent<HTMLFormElement>) => {
+  const onSubmit = async (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     const result = await joinAndAutoLogIn(readFields(event, 'email', 'password', 'confirmPassword'));
     if (result.success) return enterApp('/');

@@ -1,12 +1,12 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import { LoginFormVersion, type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useLoginWithAuthTypeCheck } from 'app/graphql/hooks/session/mutations/useLoginWithAuthTypeCheck';
-import type { ComponentType, FormEvent } from 'react';
+import type { ComponentType, SubmitEvent } from 'react';
 import { useSearchParams } from 'react-router';
 import { DefaultLoginForm } from './DefaultLoginForm';
 
 export interface LoginFormProps {
-  onSubmit: (event: FormEvent<HTMLFormElement>) => void;
+  onSubmit: (event: SubmitEvent<HTMLFormElement>) => void;
   error: { message: string } | null;
   loading: boolean;
   loginResponse: LoginResult | null;
@@ -27,7 +27,7 @@ export function LoginForm() {
     return <AlternativeForm />;
   }
 
-  const onSubmit = (event: FormEvent<HTMLFormElement>) => {
+  const onSubmit = (event: SubmitEvent<HTMLFormElement>) => {
     event.preventDefault();
     const password = new FormData(event.currentTarget).get('password') as string | null;
     void loginWithAuthTypeCheck({ username, password });

@@ -7,7 +7,7 @@ import { JoinNowUserType } from 'app/graphql/hooks/session/query/useVerifyJoinNo
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T2, T5 } from 'app/theme/typography';
-import type { FormEvent } from 'react';
+import type { SubmitEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { FormContainer } from '../FormContainer';
 import { FormError } from '../FormError';
@@ -24,7 +24,7 @@ export default function PelnaLoginForm() {
   const navigate = useNavigate();
   const error = verification.error ?? login.error;
 
-  const onSubmit = async (event: FormEvent) => {
+  const onSubmit = async (event: SubmitEvent) => {
     event.preventDefault();
     const result = await verification.verifyJoinNow({ username });
     if (!result.success) return;
