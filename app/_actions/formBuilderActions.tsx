@@ -129,6 +129,7 @@ const offerNewForm =
 export const deleteForm =
   (formId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
+    errorMsg();
     dispatch({ type: 'FORMS__DELETE_FORM' });
     try {
       await checkedRequest(`/forms/${formId}.json`, { method: 'DELETE' });

@@ -191,14 +191,16 @@ export const askFolderDeletion = (
     buttonFunc: () => void follow(deleteFolder(folderId, roomId)),
   });
 
-const deleteFolder = (folderId: number, roomId: number) =>
-  checkedRequest(`/loops/${roomId}/folders/${folderId}.json`, { method: 'DELETE' }).then(
+function deleteFolder(folderId: number, roomId: number) {
+  errorMsg();
+  return checkedRequest(`/loops/${roomId}/folders/${folderId}.json`, { method: 'DELETE' }).then(
     () => true,
     (error: unknown) => {
       errorMsg(error);
       return false;
     },
   );
+}
 
 /** Lists what is missing before the room can be saved. */
 export const showRequiredModal =
