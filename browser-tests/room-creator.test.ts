@@ -24,7 +24,11 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   database.run("INSERT INTO group_members SELECT 4, id FROM members WHERE username = 'tomas'");
   const [ines, tomas] = [await signIn('ines'), await signIn('tomas')];
   await tomas.goto('/');
-  await ines.goto('/rooms/new');
+  await ines.goto('/');
+  await expect(ines.getByRole('list', { name: 'Posts' })).toBeVisible();
+  // What the wizard's own store asks for gets lost.
+  await ines.route('**/app_settings.json', (route) => route.abort(), { times: 1 });
+  await ines.getByRole('button', { name: 'Create room' }).first().press('Enter');
   await ines.getByRole('button', { name: /^Discussion/ }).press('Enter');
   await ines.getByLabel('Name of the room').fill('Harbour choir');
   await button(ines, 'Continue >>').press('Enter');
@@ -38,7 +42,9 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await invite(ines, 'Members', 'ben@choir.example', 'Add "ben@choir.example"');
 
   await ines.route('**/loops.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
+  const sent = ines.waitForRequest('**/loops.json');
   await button(ines, 'Save').press('Enter');
+  expect((await sent).postDataJSON()).toMatchObject({ admins: { user_ids: '1' } });
   await expect(ines.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(button(ines, 'Save')).toBeFocused();
   await button(ines, '<< Back').press('Enter');
@@ -99,6 +105,8 @@ test('two administrators change one room, and nothing is lost unasked', async ({
     if (outcome) await expect(support.getByText(outcome)).toBeVisible();
   }
   await expect(support.getByLabel('Folder Name')).toHaveCount(3);
+  // The banner would go by itself, but only later.
+  await expect(support.getByText('Something went wrong. Please try again.')).toBeHidden({ timeout: 3000 });
   await support.getByRole('button', { name: 'Details' }).click();
   await support.getByLabel('Name of the room').fill('All of us');
   await button(support, 'Save').click();

@@ -1,4 +1,5 @@
 import { setUpRoomCreator } from 'app/_actions/roomCreatorActions';
+import { updateUserSettings } from 'app/_actions/userSettingsActions';
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
@@ -13,16 +14,20 @@ const LazyRoomCreator = preloadable(() => import('app/_components/RoomCreator'))
 export function RoomCreator({ store }: { store: LegacyStore }) {
   const { roomId = '0' } = useRouteParams();
   const { fromCategory = '', page = '1' } = useLocationSearchParams().search;
-  const { loading, data: user } = useUser();
+  const { data: user } = useUser();
   const visit = {
     roomId: Number.parseInt(roomId, 10),
     isAppAdmin: ALLOWED_ADMIN_LEVEL.includes(user?.adminLevel ?? ''),
     fromCategory,
     page: Number.parseInt(page, 10),
   };
-  const setUp = () => store.dispatch(setUpRoomCreator(visit));
+  const setUp = () => {
+    // The store opens also without its own settings, and a new room needs its owner.
+    store.dispatch(updateUserSettings({ user_settings: { user_id: user?.id } }));
+    return store.dispatch(setUpRoomCreator(visit));
+  };
   // What the member may do decides between the editor and a new room, so it has to be known first.
-  const id = loading && !user ? undefined : `${roomId} ${fromCategory} ${page}`;
+  const id = user && `${roomId} ${fromCategory} ${page}`;
   return (
     <Visit id={id} setUp={() => void setUp()}>
       <LazyRoomCreator onRetry={setUp} />

@@ -69,6 +69,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   };
 
   const uploadImage = (type: 'loop_bg' | 'loop_icon', file: File) => {
+    errorMsg();
     work.change({ [`${type}_data`]: file });
     const reader = new FileReader();
     reader.onload = () => work.showPicture(type, file, String(reader.result));
@@ -140,6 +141,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
             updateMetaOptions: work.changeMeta,
           }}
           membersPartProps={{
+            isNew,
             admins: room.admins === creator ? [] : room.admins,
             members: room.members,
             updateMembers: (field, people) =>

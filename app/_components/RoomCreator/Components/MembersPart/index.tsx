@@ -6,6 +6,8 @@ import type { PeopleSearchHit } from '../../Utils/roomRecord';
 import { Blurb, Caption, InfoIcon, Part, PartTitle, Section } from '../../Utils/StyledComponents';
 
 export interface MembersPartProps {
+  /** Then the first owner who is chosen takes the place of whoever makes the room. */
+  isNew: boolean;
   /** Those who were chosen here, without who is in the room already. */
   admins: PeopleSearchHit[];
   members: PeopleSearchHit[];
@@ -14,7 +16,7 @@ export interface MembersPartProps {
 }
 
 /** The last step: who runs the room and who takes part. */
-export function MembersPart({ admins, members, updateMembers, infoModal }: MembersPartProps) {
+export function MembersPart({ isNew, admins, members, updateMembers, infoModal }: MembersPartProps) {
   const { translate } = useTranslation();
   const picker = (field: 'admins' | 'members', title: string, rights: string, showRights: () => void) => (
     <Section role="group" aria-label={title}>
@@ -32,7 +34,9 @@ export function MembersPart({ admins, members, updateMembers, infoModal }: Membe
   return (
     <Part>
       <PartTitle>Invite</PartTitle>
-      <Blurb>{translate('room_creator_invite_blurb')}</Blurb>
+      <Blurb>
+        {translate(isNew ? 'room_creator_invite_to_new_room_blurb' : 'room_creator_invite_blurb')}
+      </Blurb>
       {picker('admins', translate('owners'), translate('owners_can'), () => infoModal('owner'))}
       {picker('members', translate('members'), translate('members_can'), () => infoModal('member'))}
     </Part>
