@@ -60,10 +60,12 @@ function AddMembersButton({ roomId }: { roomId: string }) {
   // Chats have no editor.
   if (room.type === 'chat') {
     return (
-      <AddMembers
-        membersIds={[]}
-        onAdd={(users) => void addMembersToRoom(users).catch((error: Error) => enqueueError(error.message))}
-      />
+      <StyledPicker>
+        <AddMembers
+          membersIds={[]}
+          onAdd={(users) => void addMembersToRoom(users).catch((error: Error) => enqueueError(error.message))}
+        />
+      </StyledPicker>
     );
   }
   return (
@@ -111,4 +113,8 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
 const StyledLabel = styled(T6)`
   margin: 0 0 0.5rem;
   color: ${({ theme }) => theme.color.fadedText};
+`;
+
+const StyledPicker = styled.div`
+  margin-bottom: 0.5rem;
 `;

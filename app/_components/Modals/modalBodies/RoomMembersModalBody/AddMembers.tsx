@@ -44,9 +44,10 @@ export function AddMembers({ membersIds, onAdd }: AddMembersProps) {
   );
 }
 
-/** Its parts stand in the dialog's own column. */
 const StyledForm = styled.form`
-  display: contents;
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
 `;
 
 const StyledOpener = styled(Button)`
