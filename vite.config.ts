@@ -60,11 +60,9 @@ export default defineConfig({
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
             { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
             // What the frame has ready once its first picture shows: its menus with the component kit, and unsent texts.
-            // What signs an idle member out is among it, since later the server may have it no more.
-            {
-              name: 'later',
-              test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme|ActiveModal|AutoLogoutModalBody|Logout)\.tsx?$/,
-            },
+            { name: 'later', test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme)\.tsx?$/ },
+            // With them comes all that signs an idle member out: by then the server may have it no more.
+            { name: 'dialogs', test: /(ActiveModal|AutoLogoutModalBody|Logout)\.tsx$/ },
             { name: 'post', test: /PostDetailsComponent/ },
           ],
         },

@@ -31,11 +31,14 @@ test('a tab that stays open over new versions opens pages, loses no word and sig
   await ines.getByRole('textbox', { name: 'Write a comment' }).pressSequentially('On my way');
   platform.deploy('dist');
   await ines.getByRole('button', { name: 'New post' }).click();
+  // What draws the question to an idle member comes soon after the page.
+  const dialogs = ines.waitForResponse(/dialogs-/);
   await ines.getByRole('button', { name: 'Reload', exact: true }).click();
   await expect(ines.getByRole('textbox', { name: 'Write a comment' })).toHaveText('On my way');
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(ines.getByRole('article', { name: 'Ines Moreau' }).getByText('On my way')).toBeVisible();
 
+  await dialogs;
   platform.deploy(NEXT);
   await ines.clock.fastForward('29:01');
   await expect(ines.getByText('You have been away for a while')).toBeVisible();

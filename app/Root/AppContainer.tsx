@@ -1,4 +1,6 @@
 import { ModalType, useModal } from 'app/_components/Modals';
+import { preloadDialogs } from 'app/_components/Modals/ModalContext';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useNotifyUserIsOnline } from 'app/graphql/hooks/user/mutations/useNotifyUserIsOnline';
@@ -21,6 +23,8 @@ const pingAtMostOnceAMinute = throttle((ping: () => void) => ping(), THROTTLE_TI
 export function AppContainer({ children }: { children: ReactNode }) {
   const { auto_logout } = useAppSettings();
   const { openModal } = useModal();
+  // The question comes after half an hour, in which a new version may have taken the place of this one.
+  useEffect(() => (auto_logout ? afterPaint(preloadDialogs) : undefined), [auto_logout]);
   const { isIdle } = useIdle(IDLE_OPTIONS, Boolean(auto_logout));
   useEffect(() => {
     if (isIdle) openModal(ModalType.autoLogout);
