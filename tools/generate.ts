@@ -1,12 +1,13 @@
 /**
  * Writes the types of the conversation with the platform: every enumeration of the schema
- * (`__generated__/globalTypes`), the lists that have pages (`__generated__/pagedLists`), the variables and answers of
+ * (`__generated__/globalTypes`), the lists (`__generated__/lists`), the variables and answers of
  * every operation (`__generated__/operations`), and the English texts with their ids (`__generated__/phrases`).
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { codegen } from '@graphql-codegen/core';
 import * as operationTypes from '@graphql-codegen/typescript-operations';
+import { uniq } from 'es-toolkit';
 import {
   type DocumentNode,
   extendSchema,
@@ -16,6 +17,7 @@ import {
   getNullableType,
   isEnumType,
   isListType,
+  isNonNullType,
   isObjectType,
   parse,
   printSchema,
@@ -50,6 +52,16 @@ function pagedLists(schema: GraphQLSchema) {
     return rows ? [[name, rows.name]] : [];
   });
   return Object.fromEntries(rowsOf);
+}
+
+/** What is a list wherever it is told, by its name: other servers may name the record around it in their own way. */
+function plainLists(schema: GraphQLSchema) {
+  const fields = Object.values(schema.getTypeMap())
+    .filter((type) => isObjectType(type) && !type.name.startsWith('__'))
+    .flatMap((type) => (isObjectType(type) ? Object.values(type.getFields()) : []));
+  const isList = ({ type }: (typeof fields)[number]) => isNonNullType(type) && isListType(type.ofType);
+  const others = new Set(fields.filter((field) => !isList(field)).map(({ name }) => name));
+  return uniq(fields.map(({ name }) => name).filter((name) => !others.has(name)));
 }
 
 /** The types that have the same name on every tenant's server. */
@@ -107,9 +119,12 @@ if (fault) throw fault;
 mkdirSync(GENERATED, { recursive: true });
 writeFileSync(join(GENERATED, 'globalTypes.ts'), enumerations(schema));
 writeFileSync(
-  join(GENERATED, 'pagedLists.ts'),
+  join(GENERATED, 'lists.ts'),
   `/** The fields that answer page by page, each with the name of its rows. */
 export const rowsOf = ${JSON.stringify(pagedLists(schema), null, 2)};
+
+/** The fields that hold a list, if only an empty one. */
+export const plainLists = ${JSON.stringify(plainLists(schema), null, 2)};
 `,
 );
 writeFileSync(

@@ -36,7 +36,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       key={key}
       id={id}
       name={name}
-      label={label}
+      label={label ?? {}}
       values={values}
       options={options}
       required={required}

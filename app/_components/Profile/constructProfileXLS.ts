@@ -1,3 +1,4 @@
+import { withoutNulls } from 'app/_helpers/withoutNulls';
 import type { ProfileReport } from 'app/graphql/hooks/rooms/query/useProfileReport';
 import dayjs from 'dayjs';
 import { makeWorkbook, type Row } from './makeWorkbook';
@@ -6,11 +7,8 @@ const roomsColumns = ['RoomID', 'Room Name'];
 const postsColumns = ['Event Name', 'Event Date', 'PostID', 'RoomID', 'RoomName', 'UniqueID'];
 
 /** Saves a member's rooms, events and courses as a workbook. */
-export function constructProfileXLS({
-  sharedRooms = [],
-  attendedEvents = [],
-  completedCourses = [],
-}: Partial<ProfileReport>) {
+export function constructProfileXLS(report: Partial<ProfileReport>) {
+  const { sharedRooms = [], attendedEvents = [], completedCourses = [] } = withoutNulls(report);
   const workbook = makeWorkbook({
     'Shared Rooms': [roomsColumns, ...parseRoomsData(sharedRooms)],
     'Attended Events': [postsColumns, ...parsePostsData(attendedEvents)],

@@ -10,15 +10,17 @@ export type ParameterOf<Path extends string> = Path extends `${string}:${infer N
 
 type Values<Name extends string> = Record<Name, string | number>;
 
-/** The address of a page: the route with its parameters filled in, then what follows the question mark. */
+/** The address of a page: the route with its parameters filled in, then what follows the question mark, if it is known. */
 export function addressOf<Path extends Route>(
   route: Path,
   parameters: Values<ParameterOf<Path>>,
-  search: Values<string> = {},
+  search: Record<string, string | number | null> = {},
 ) {
   const values: Values<string> = parameters;
   const path = route.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(values[name] ?? ''));
-  const query = Object.entries(search).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  const query = Object.entries(search).flatMap(([name, value]) =>
+    value === null ? [] : `${name}=${encodeURIComponent(value)}`,
+  );
   return query.length > 0 ? `${path}?${query.join('&')}` : path;
 }
 

@@ -1,15 +1,30 @@
 import { ApolloLink } from '@apollo/client';
+import { plainLists } from '__generated__/lists';
+import { isRecord, withoutGaps, withoutNulls } from 'app/_helpers/withoutNulls';
 import { map } from 'rxjs';
 
-type Fields = Record<string, unknown>;
+/** The author may be gone; what they wrote still stands. It has all that is asked of an author anywhere. */
+const NOBODY = {
+  __typename: 'User',
+  id: 0,
+  displayName: '',
+  avatarSrc: null,
+  status: null,
+  email: null,
+  alias: null,
+};
 
-/** A category that is told as null here stands closed, one that isn't told stands open. */
-const SAYS_SOMETHING = 'expand';
+/** What a record of the schema holds where a server says null. */
+const standIns = new Map<string, unknown>([
+  ...plainLists.map((name) => [name, []] as const),
+  ['displayName', ''],
+  ['name', ''],
+  ['user', NOBODY],
+]);
 
 /**
- * Servers leave out what they don't know, or say null. In values whose shape no schema tells, such as options and the
- * menu, both are the same from here on, so that defaults stand in for either. Records of the schema keep their nulls, and
- * no list of records has gaps.
+ * In values whose shape no schema tells, such as options and the menu, a null is the same as nothing. Records of the
+ * schema keep their nulls, but for lists, names and authors, and no list of records has gaps.
  */
 export const plainValues = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -20,8 +35,9 @@ export const plainValues = new ApolloLink((operation, forward) =>
   ),
 );
 
-function tidyFields(record: Fields) {
-  for (const [name, value] of Object.entries(record)) record[name] = tidied(value);
+function tidyFields(record: Record<string, unknown>) {
+  for (const [name, value] of Object.entries(record))
+    record[name] = value === null ? (standIns.get(name) ?? null) : tidied(value);
 }
 
 /** A record of the schema always tells its type. */
@@ -32,16 +48,3 @@ function tidied(value: unknown): unknown {
   tidyFields(value);
   return value;
 }
-
-export function withoutNulls(value: unknown): unknown {
-  if (Array.isArray(value)) return withoutGaps(value).map(withoutNulls);
-  if (!isRecord(value)) return value;
-  const known = Object.entries(value).filter(([name, entry]) => entry !== null || name === SAYS_SOMETHING);
-  return Object.fromEntries(known.map(([name, entry]) => [name, withoutNulls(entry)]));
-}
-
-/** Among numbers and texts a null can hold a place. */
-const withoutGaps = (list: unknown[]) =>
-  list.every((entry) => typeof entry === 'object') ? list.filter((entry) => entry !== null) : list;
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;

@@ -4,21 +4,13 @@ import {
   type InMemoryCacheConfig,
   type KeyArgsFunction,
 } from '@apollo/client/cache';
-import { rowsOf } from '__generated__/pagedLists';
+import { rowsOf } from '__generated__/lists';
 import { mapValues } from 'es-toolkit';
 import { pagedList } from './pagedList';
 import { joinThread } from './threadInParts';
 
 /** The newest answer holds the whole list; nothing of the older one survives. */
 const replace: FieldMergeFunction<unknown[] | null> = (_existing, incoming) => [...(incoming ?? [])];
-
-/** Stands in for what a server tells as null. */
-const orElse =
-  (stand: unknown): FieldMergeFunction<unknown> =>
-  (_existing, incoming) =>
-    incoming ?? stand;
-
-const NOBODY = { __typename: 'User', id: 0, displayName: '', avatarSrc: null };
 
 type RoomProps = Record<string, unknown>;
 
@@ -61,9 +53,8 @@ export const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (object
 
 /** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
 export const typePolicies: TypePolicies = {
-  // The author may be gone; what they wrote is still part of the conversation.
   ChatMessage: {
-    fields: { atoms: { merge: replace }, content: { merge: orElse('') }, user: { merge: orElse(NOBODY) } },
+    fields: { atoms: { merge: replace }, content: { merge: (_, text: string | null) => text ?? '' } },
   },
   PostContent: { fields: { attachments: { merge: replace } } },
   PostCommentContent: { fields: { attachments: { merge: replace } } },

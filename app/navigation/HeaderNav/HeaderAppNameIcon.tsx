@@ -16,7 +16,7 @@ export function HeaderAppNameIcon() {
     <StyledAppName>
       <ShowHideWrapper id="app-logo">
         <StyledLink to={routes.home}>
-          {!loading && <StyledLogo src={logo} alt={`AppName: ${app_name}`} />}
+          {!loading && <StyledLogo src={logo} alt={`AppName: ${app_name ?? ''}`} />}
         </StyledLink>
       </ShowHideWrapper>
       <ShowHideWrapper id="app-name">

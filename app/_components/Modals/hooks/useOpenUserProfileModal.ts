@@ -8,8 +8,10 @@ export function useOpenUserProfileModal() {
   const { openModal } = useModal();
   const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
   const openUserProfileModal = useCallback(
-    ({ userId }: { userId: number }) =>
-      openModal(ModalType.userProfile, { noPadding: true }, { userId, toggleRightDrawer }),
+    ({ userId }: { userId: number }) => {
+      // An author who is gone has none.
+      if (userId) openModal(ModalType.userProfile, { noPadding: true }, { userId, toggleRightDrawer });
+    },
     [openModal, toggleRightDrawer],
   );
   return { openUserProfileModal };

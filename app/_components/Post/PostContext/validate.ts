@@ -17,7 +17,7 @@ export function findMissing({ state, saved }: Post, fields: readonly FormField[]
     if (!field.required || !hasControl(field, isAdmin)) continue;
     const value = form?.[field.name]?.value;
     const missing = findEmptyKeys(value);
-    const label = field.label.post || field.label.input;
+    const label = field.label?.post || field.label?.input;
     const isEmpty = !value && !savedValueOf(saved, field.name);
     if (!isEmpty && missing.length === 0) continue;
     const lack = isEmpty ? label : `${label} [${missing.join(', ')}]`;

@@ -52,7 +52,7 @@ export function CustomFieldUserProfileAttribute({ field: { name, type, label }, 
     <ShowHideWrapper id={`profile-field-${name}`}>
       <UserProfileAttribute
         icon={fieldNameIconMap[name] ?? fieldTypeIconMap[type] ?? faCircleDot}
-        label={label.post}
+        label={label?.post}
         type={type}
         value={type === 'date' ? dayjs.unix(Number(value)).format('MM/DD/YYYY') : value}
       />

@@ -59,7 +59,7 @@ export function CustomFieldUserProfileInput({ field, user }: CustomFieldProps) {
       <ValidationWrapper inputName={name}>
         <Editor
           name={name}
-          label={label}
+          label={label ?? {}}
           options={options}
           savedValue={valueOf(user, name)}
           editedValue={state.customFormFields?.[name]}

@@ -9,7 +9,7 @@ export interface CalendarEvent {
   start: Date;
   end: Date;
   color: string;
-  room: { name?: string | null };
+  room?: { name?: string | null } | null;
 }
 
 /** The last moment that is part of it; at midnight, the evening before. */

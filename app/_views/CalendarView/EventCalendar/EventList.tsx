@@ -31,7 +31,7 @@ export function EventList({ days, events, isKnown, onEventClick }: EventListProp
           <StyledMark style={{ background: event.color }} />
           <StyledText>
             <T5>{decodeEntities(event.text)}</T5>
-            <T6>{event.room.name}</T6>
+            <T6>{event.room?.name}</T6>
           </StyledText>
           <StyledTime>{timeOn(day, event) ?? <Translate id="all_day" />}</StyledTime>
         </StyledEvent>

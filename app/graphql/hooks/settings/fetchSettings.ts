@@ -1,5 +1,6 @@
 import { getMainDomain } from 'app/_helpers/auth';
 import { getRestClient } from 'app/_helpers/restClient';
+import { withoutNulls } from 'app/_helpers/withoutNulls';
 import { getDefaultSettings } from './defaultSettings';
 import type { SettingsResponse } from './loadedSettings';
 
@@ -17,7 +18,7 @@ async function fetchSettings(): Promise<SettingsResponse> {
   ]);
   // The page of a proxy, or the excuse of a busy server, says nothing about the session.
   if (typeof answer !== 'object' || 'errors' in answer) throw new Error('These are no settings.');
-  return { ...answer, language_map: { ...english, ...answer.language_map } };
+  return { ...answer, language_map: { ...english, ...withoutNulls(answer.language_map) } };
 }
 
 let firstAnswer: Promise<SettingsResponse> | undefined;

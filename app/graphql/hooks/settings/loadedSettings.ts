@@ -1,3 +1,4 @@
+import { withoutNulls } from 'app/_helpers/withoutNulls';
 import type { AppTheme } from 'app/theme/defaultTheme';
 import { type ThemeSettings, translateThemeSettings } from 'app/theme/utils';
 import type { AppSettings } from 'app/types/appSettings';
@@ -27,7 +28,8 @@ export function isAuthenticatedAnswer({ user_settings }: SettingsResponse) {
   return Object.keys(user_settings ?? {}).length > 0;
 }
 
-export function toLoadedSettings(response: SettingsResponse): LoadedSettings {
+export function toLoadedSettings(answer: SettingsResponse): LoadedSettings {
+  const response = withoutNulls(answer);
   return {
     app: response.app_settings ?? {},
     availableLanguages: response.available_languages,

@@ -42,7 +42,7 @@ test('settings that can no longer be loaded are an error until the server answer
 
 test('a text that the tenant’s server doesn’t have is English', async ({ organisation }) => {
   await setMainDomain(organisation.address);
-  const answer = { app_settings: {}, language_map: { try_again: 'Réessayer' } };
+  const answer = { app_settings: {}, language_map: { try_again: 'Réessayer', skip_to_content: null } };
   vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json(answer));
   const { result } = await renderHook(useLoadSettings);
   await expect

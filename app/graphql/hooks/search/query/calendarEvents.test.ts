@@ -42,3 +42,12 @@ test('months stay when others load; an event that its month no longer has is gon
     [6, 'red'],
   ]);
 });
+
+test('an event shows without its room and its end, but not without its day', () => {
+  const events = [
+    Object.assign(event(1, 5, 3600), { room: null, endTimestamp: null }),
+    Object.assign(event(2, 5), { startTimestamp: null }),
+  ];
+  const loaded = takeUpEvents({ answers: [], rooms: [] }, { request: 'march', events });
+  expect(toCalendar(loaded, []).allEvents).toMatchObject([{ id: 1, end: new Date(3600_000) }]);
+});

@@ -1,6 +1,6 @@
 import type { SearchForEventsQuery } from '__generated__/operations';
 import { getDayRelativeToYourTimezone } from 'app/_helpers/getDayRelativeToYourTimezone';
-import { differenceBy, keyBy, partition, uniqBy } from 'es-toolkit';
+import { compact, differenceBy, keyBy, partition, uniqBy } from 'es-toolkit';
 
 type Event = SearchForEventsQuery['searchForEvents'][number];
 type Room = Event['room'];
@@ -41,7 +41,7 @@ export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): 
   }));
   return {
     answers: isOld ? [...otherAnswers, answer] : [answer, ...otherAnswers],
-    rooms: uniqBy([...rooms, ...(events ?? []).map(({ room }) => room)], ({ id }) => id),
+    rooms: uniqBy(compact([...rooms, ...(events ?? []).map(({ room }) => room)]), ({ id }) => id),
   };
 }
 
@@ -50,21 +50,22 @@ export function toCalendar({ answers, rooms }: LoadedEvents, colors: readonly st
   const eventRooms = rooms.map((room, index) => ({ ...room, color: colors[index % colors.length] ?? '' }));
   const colorOf = new Map(eventRooms.map(({ id, color }) => [id, color]));
   const events = uniqBy(
-    answers.flatMap((answer) => answer.events ?? []),
+    answers.flatMap((answer) => answer.events ?? []).filter(({ startTimestamp }) => startTimestamp !== null),
     ({ id }) => id,
   );
   const allEvents = events.map((event) => ({
     ...event,
     ...timesOf(event),
-    color: colorOf.get(event.room.id) ?? '',
+    color: colorOf.get(event.room?.id) ?? '',
   }));
   return { allEvents, eventRooms };
 }
 
 function timesOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: Event) {
-  if (!allDay) return { start: new Date(startTimestamp * 1000), end: new Date(endTimestamp * 1000) };
+  const lastTimestamp = endTimestamp ?? startTimestamp;
+  if (!allDay) return { start: new Date(startTimestamp * 1000), end: new Date(lastTimestamp * 1000) };
   const start = getDayRelativeToYourTimezone(startTimestamp, creatorTimezone);
-  const end = getDayRelativeToYourTimezone(endTimestamp, creatorTimezone);
+  const end = getDayRelativeToYourTimezone(lastTimestamp, creatorTimezone);
   end.setHours(23, 59, 59, 999);
   return { start, end };
 }

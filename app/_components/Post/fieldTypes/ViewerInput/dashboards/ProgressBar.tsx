@@ -18,7 +18,8 @@ export function ProgressBar({ postId, progressTextSuffix, completionResponseFilt
   const responseFilter = String(completionResponseFilter);
   const { data, loading } = usePostViewerInputStats({ postId, responseFilter });
   if (loading && !data) return <StyledLoader size={40} isRelative noPadding text="Loading progress" />;
-  const { all: total = 0, requestedStatus: done = 0 } = data?.counts ?? {};
+  const { all: total = null, requestedStatus: done = null } = data?.counts ?? {};
+  if (total === null || done === null) return null;
   const percent = total > 0 ? (done / total) * 100 : 0;
   return (
     <div>
