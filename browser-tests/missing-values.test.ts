@@ -26,9 +26,11 @@ test('what a server leaves out costs its own place only', async ({ signIn }) => 
     menuItems[first].children = null;
     menuItems[second] = null;
   });
+  let title = '';
   await change(ines, 'GetPostList', ({ getPostList }) => {
     getPostList.cursor = null;
     getPostList.postList[0].user = null;
+    title = getPostList.postList[0].content.title;
     getPostList.postList[1].content.title = null;
   });
   await change(ines, 'GetChatMessages', ({ getChatMessages: { messages } }) => {
@@ -36,7 +38,7 @@ test('what a server leaves out costs its own place only', async ({ signIn }) => 
     messages.at(-2).content = null;
   });
   await ines.goto('/posts');
-  await expect(firstPost(ines)).toBeVisible();
+  await expect(firstPost(ines)).toContainText(title);
   expect(await ines.getByRole('list', { name: 'Posts' }).getByRole('listitem').count()).toBeGreaterThan(3);
   await expect(ines.getByRole('navigation').getByRole('link').first()).toBeVisible();
   await ines.getByRole('link', { name: 'Night Ferry Crew' }).click();

@@ -50,7 +50,7 @@ export function withSearchPlugin(Item: ComponentType<{ plugin: ManagedPlugin }>)
 function nameOf({ type, options }: ManagedPlugin): string {
   const { title, pluginUniqueId } = (options ?? {}) as { title?: string; pluginUniqueId?: string };
   if (type === PluginType.MenuLink) return title ?? '';
-  return type === 'Legacy' ? (pluginUniqueId ?? '') : type;
+  return (type === 'Legacy' ? pluginUniqueId : type) ?? '';
 }
 
 const StyledColumn = styled.div`

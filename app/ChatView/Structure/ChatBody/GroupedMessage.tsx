@@ -27,7 +27,8 @@ interface GroupedMessageProps {
 /** What one member has written in a row, under their name and the time of the first message. */
 export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, reader }: GroupedMessageProps) {
   const { user, messages } = groupedMessage;
-  const time = dayjs.unix(messages[0]?.timestamp ?? 0);
+  const timestamp = messages[0]?.timestamp;
+  const time = timestamp ? dayjs.unix(timestamp) : undefined;
   return (
     // biome-ignore lint/a11y/useSemanticElements: blocks stand between the list and its items
     <div role="listitem" className={`chat-message-group ${user.id === reader.userId ? 'is-own' : ''}`}>
@@ -37,7 +38,7 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, rea
       <div className="messages">
         <div className="sender">
           <UserName user={user} />
-          <time dateTime={time.toISOString()}>( {time.calendar(reader.today)} )</time>
+          {time && <time dateTime={time.toISOString()}>( {time.calendar(reader.today)} )</time>}
         </div>
         {messages.map((message, place) => (
           <Message key={message.uuid} message={message} showTimeOnHover={place > 0} />

@@ -11,7 +11,12 @@ interface AuthSettingProps {
 /** A way to sign in. */
 export function AuthSetting({ setting: { name, type, userCount } }: AuthSettingProps) {
   return (
-    <SettingCard icon={faKey} name={name} details={`${userCount} users`} isInUse={userCount > 0}>
+    <SettingCard
+      icon={faKey}
+      name={name}
+      details={userCount === null ? '' : `${userCount} users`}
+      isInUse={userCount > 0}
+    >
       {type === 'ldap' && <Icon icon={faPencil} />}
     </SettingCard>
   );

@@ -50,7 +50,9 @@ export const Comment = memo(function Comment({
           tabIndex={-1}
           style={{ minHeight: height || undefined }}
         >
-          {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
+          <ErrorBoundary>
+            {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
+          </ErrorBoundary>
         </StyledSelf>
         {!isFlat && <StyledBand>{answers}</StyledBand>}
       </StyledComment>
@@ -67,11 +69,9 @@ function NearComment({ comment, inner }: { comment: CommentNode; inner: boolean 
       </StyledDeleted>
     );
   return (
-    <ErrorBoundary>
-      <CommentContextProvider comment={comment}>
-        <CommentCard inner={inner} />
-      </CommentContextProvider>
-    </ErrorBoundary>
+    <CommentContextProvider comment={comment}>
+      <CommentCard inner={inner} />
+    </CommentContextProvider>
   );
 }
 

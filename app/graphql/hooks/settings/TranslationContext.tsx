@@ -1,6 +1,7 @@
 import type { PhraseId } from '__generated__/phrases';
 import { translator } from 'app/_helpers/phrase';
 import { zelto } from 'app/_helpers/zelto';
+import { mapValues } from 'es-toolkit';
 import Polyglot from 'node-polyglot';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import type { LoadedSettings } from './loadedSettings';
@@ -62,5 +63,7 @@ export function Translate({ id, defaultText = '', extraProps }: Phrase) {
 /** The text alone, where an element can't stand: in labels, placeholders and toasts. */
 export function useTranslate({ id, defaultText = '', extraProps }: Phrase) {
   const { translate } = useTranslation();
-  return translate(id, extraProps) || defaultText;
+  // What isn't known is left out; its placeholder would stand in the text.
+  const known = extraProps && mapValues(extraProps, (value) => value ?? '');
+  return translate(id, known) || defaultText;
 }

@@ -14,7 +14,9 @@ export const Message = memo(function Message({ message, showTimeOnHover = true }
   const { id, content, timestamp, atoms } = message;
   return (
     <div className={`chat-message ${id === 0 ? 'is-unsent' : ''}`}>
-      {showTimeOnHover && <time className="message-time">{dayjs.unix(timestamp).format('h:mmA')}</time>}
+      {showTimeOnHover && timestamp && (
+        <time className="message-time">{dayjs.unix(timestamp).format('h:mmA')}</time>
+      )}
       {content && <MessageHTMLContent textContent={content} />}
       {atoms.map((atom) => (
         <AtomTemplate key={atom.id} atom={atom} />

@@ -21,7 +21,7 @@ export function useCommentViewsCount({ commentId, postId, createdTimestamp }: Op
     if (comment) return comment.total;
     if (!post) return 0;
     if (post.total > SHOW_COUNT_THRESHOLD) return '';
-    return post.views.filter(({ timestamp }) => timestamp > createdTimestamp).length;
+    return (post.views ?? []).filter(({ timestamp }) => timestamp > createdTimestamp).length;
   };
   return { loading, error, data: count() };
 }
