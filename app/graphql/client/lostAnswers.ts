@@ -21,10 +21,17 @@ const NEEDED = new Set([
   'getOnlineUsers',
 ]);
 
+/** After so many refusals, which take some minutes, the server means it. */
+const MOST_REFUSALS = 12;
+
 /** Nobody knows what the server would have said. */
 class LostAnswer extends Error {
+  readonly isRefusal: boolean;
+
   constructor(cause: unknown) {
-    super(CombinedGraphQLErrors.is(cause) ? cause.message : UNREACHABLE, { cause });
+    const isRefusal = CombinedGraphQLErrors.is(cause);
+    super(isRefusal ? cause.message : UNREACHABLE, { cause });
+    this.isRefusal = isRefusal;
   }
 }
 
@@ -55,7 +62,9 @@ export const lostAnswers = new ApolloLink((operation, forward) => {
   const repeated = answers.pipe(
     retry({
       count: tries - 1,
-      delay: (error, failures) => (isWorthwhile(error) ? nextTry(failures) : throwError(() => error)),
+      resetOnSuccess: true,
+      delay: (error, failures) =>
+        isWorthwhile(error, failures) ? nextTry(failures) : throwError(() => error),
     }),
   );
   if (!isQuery) return repeated;
@@ -65,27 +74,29 @@ export const lostAnswers = new ApolloLink((operation, forward) => {
 });
 
 /** Without a session the server would only say that there is none. */
-const isWorthwhile = (error: unknown) => error instanceof LostAnswer && isLoggedIn();
+const isWorthwhile = (error: unknown, failures = 0) =>
+  error instanceof LostAnswer && isLoggedIn() && !(error.isRefusal && failures >= MOST_REFUSALS);
 
+/** What the server means to refuse stays among them. */
 const inMending = new WeakSet<ObservableQuery>();
 
 function mendScreens(queries: Iterable<ObservableQuery>) {
   for (const query of queries) {
     if (!isBroken(query) || inMending.has(query)) continue;
     inMending.add(query);
-    void mend(query).finally(() => inMending.delete(query));
+    void mend(query).then(() => isBroken(query) || inMending.delete(query));
   }
 }
 
 async function mend(query: ObservableQuery) {
-  for (let failures = 2; isBroken(query); failures += 1) {
+  for (let failures = 2; isBroken(query, failures); failures += 1) {
     await nextTry(failures);
     if (isBroken(query)) await refetchUnseen(query).catch(() => undefined);
   }
 }
 
-const isBroken = (query: ObservableQuery) =>
-  query.hasObservers() && isWorthwhile(query.getCurrentResult().error);
+const isBroken = (query: ObservableQuery, failures?: number) =>
+  query.hasObservers() && isWorthwhile(query.getCurrentResult().error, failures);
 
 /** The screen shows the failure until the answer is here; a loader at each try would take away the button under a hand. */
 function refetchUnseen(query: ObservableQuery) {
