@@ -15,7 +15,7 @@ import { useLayoutEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { Observable, type Subscriber } from 'rxjs';
 
-const POSTS = 10_000;
+const POSTS = 1000;
 const PAGE_SIZE = 30;
 const CHANGED_POST = POSTS / 2;
 

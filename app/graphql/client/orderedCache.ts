@@ -8,8 +8,8 @@ import {
 import { isEqual, partition, sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
 import { concat, concatMap, defer, EMPTY, finalize, of } from 'rxjs';
-import { BlockCache } from './blockCache';
 import { takeUpFoundPosts } from './foundPosts';
+import { FrugalCache } from './frugalCache';
 import { REFRESH } from './pagedList';
 import { withoutOtherParts } from './threadInParts';
 
@@ -34,7 +34,7 @@ const ROOTS = {
  * brought while a query was on its way is newer than its answer, so it is written once more on top of it: the cache ends
  * as if everything had come in order. In the same way, mutations count in the order in which they were sent.
  */
-export class OrderedCache extends BlockCache {
+export class OrderedCache extends FrugalCache {
   private time = 0;
   /** When the queries and mutations that are on their way were sent, the oldest first. */
   private readonly underway = new Set<number>();
@@ -48,7 +48,7 @@ export class OrderedCache extends BlockCache {
   /** The answers to queries: what is newer than they are, and whether the cache has taken them up. */
   private readonly answers = new WeakMap<object, { newer: readonly News[]; isTaken: boolean }>();
 
-  override writeQuery(options: Parameters<BlockCache['writeQuery']>[0]) {
+  override writeQuery(options: Parameters<FrugalCache['writeQuery']>[0]) {
     const answer = options.data ? this.answers.get(options.data) : undefined;
     // The parts of a screen that ask for the same share one answer, and each of them brings it here.
     if (answer?.isTaken && !options.overwrite) return;

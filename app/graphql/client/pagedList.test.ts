@@ -1,6 +1,5 @@
-import { gql } from '@apollo/client';
+import { gql, InMemoryCache } from '@apollo/client';
 import { expect, test } from 'vitest';
-import { BlockCache } from './blockCache';
 import { pagedList, REFRESH } from './pagedList';
 import { listIn } from './useNextPage';
 
@@ -28,7 +27,7 @@ function after(pages: readonly Page[], list: keyof typeof LISTS = 'getThings') {
     getCourse: pagedList('course.lessons'),
     getChat: pagedList('things', { growsAtFront: true }),
   };
-  const cache = new BlockCache({ typePolicies: { Query: { fields } } });
+  const cache = new InMemoryCache({ typePolicies: { Query: { fields } } });
   const query = LISTS[list];
   const ask = (place?: object) =>
     list === 'getChat' ? { room: 1, cursor: place } : { input: { cursor: place } };

@@ -1,6 +1,6 @@
 import { ApolloLink, type FieldPolicy, type OperationVariables, type Reference } from '@apollo/client';
 import { canonicalStringify } from '@apollo/client/cache';
-import { chunk, uniqBy } from 'es-toolkit';
+import { differenceBy, uniqBy } from 'es-toolkit';
 import { map } from 'rxjs';
 
 /** Where a page begins: the server names the place with the page before, and gets it back as it is. */
@@ -18,9 +18,6 @@ type Answer = { cursor: Cursor & { hasMore?: boolean } } & Record<string, unknow
 type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: string } | null };
 
 type Items = readonly Item[];
-
-/** How many items the cache reads as one. */
-export const BLOCK_SIZE = 60;
 
 function identityOf(item: Item) {
   return '__ref' in item ? item.__ref : `${item.typeSpecificProps?.listItemType ?? 'post'}:${item.id}`;
@@ -72,82 +69,43 @@ interface Options {
  * - A first page that comes unasked, or any other page once more, takes the place of the rows that it held before. A
  *   reader far down keeps the rows around them. If it no longer meets the others, the list starts anew with the first
  *   page, and does without any other.
- *
- * The cache holds the items in blocks. When one of them changes, it hands out the other blocks as they are, so that a
- * list of thousands costs no more than a short one. `BlockCache` joins them for whoever reads.
  */
 export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Answer> {
   const [items = path, holder] = path.split('.').reverse();
-  // Some servers say null where there is nothing.
-  const itemsOf = (answer: Answer) => (holder ? (answer[holder] as Answer | null) : answer)?.[items] ?? [];
-  // From here on the first page is on top, wherever the list shows it.
-  const fromTop = growsAtFront ? mirrored : (blocks: readonly Items[]) => blocks;
-  const blocksOf = (held: Answer) =>
-    fromTop(holder ? [itemsOf(held) as Items] : (itemsOf(held) as readonly Items[]));
-  const withBlocks = (answer: Answer, blocks: readonly Items[]): Answer => {
-    const inOrder = fromTop(blocks);
-    // Lists that stand deeper are short, and plain values.
-    return holder
-      ? { ...answer, [holder]: { ...(answer[holder] as Answer), [items]: inOrder.flat() } }
-      : { ...answer, [items]: inOrder };
+  // The first page is on top here, wherever the list shows it.
+  const fromTop = (list: Items) => (growsAtFront ? list.toReversed() : list);
+  const itemsOf = (answer: Answer) => {
+    const held = holder ? (answer[holder] as Answer | null) : answer;
+    // Some servers say null where there is nothing.
+    return fromTop((held?.[items] as Items | null | undefined) ?? []);
   };
+  const withItems = (answer: Answer, list: Items): Answer =>
+    holder
+      ? { ...answer, [holder]: { ...(answer[holder] as Answer), [items]: fromTop(list) } }
+      : { ...answer, [items]: fromTop(list) };
 
   return {
     keyArgs: (args, { fieldName }) => `${fieldName}:${canonicalStringify(atCursor(args ?? {}, undefined))}`,
     merge(held, answer, { args, extensions }) {
       const incoming = { ...answer, cursor: answer?.cursor ?? NO_MORE };
       const { cursor } = pageOptionsIn(args ?? {});
-      const page = fromTop([itemsOf(incoming) as Items]).flat();
-      const startAnew = () => withBlocks(incoming, chunk(page, BLOCK_SIZE));
-      if (!held || (!cursor && !extensions?.[REFRESH])) return startAnew();
-      const blocks = blocksOf(held);
+      const page = itemsOf(incoming);
+      if (!held || (!cursor && !extensions?.[REFRESH])) return withItems(incoming, page);
+      const list = itemsOf(held);
       if (cursor?.page === held.cursor.page && cursor.lastId === held.cursor.lastId) {
-        return withBlocks({ ...held, cursor: incoming.cursor }, append(blocks, page));
+        return withItems({ ...held, cursor: incoming.cursor }, uniqBy([...list, ...page], identityOf));
       }
-      const place = findPlace(page, blocks, !cursor);
-      if (!place) return cursor ? held : startAnew();
-      const above = rowsBetween(blocks, 0, place.start, page);
-      const below = incoming.cursor.hasMore === false ? [] : rowsBetween(blocks, place.end, Infinity, page);
+      const place = findPlace(page, list, !cursor);
+      if (!place) return cursor ? held : withItems(incoming, page);
+      // Rows of the page may have moved.
+      const above = differenceBy(list.slice(0, place.start), page, identityOf);
+      const below =
+        incoming.cursor.hasMore === false ? [] : differenceBy(list.slice(place.end), page, identityOf);
       const newest = cursor ? held : incoming;
-      return withBlocks({ ...newest, cursor: (below.length > 0 ? held : incoming).cursor }, [
-        ...above,
-        page,
-        ...below,
-      ]);
+      const { cursor: end } = below.length > 0 ? held : incoming;
+      return withItems({ ...newest, cursor: end }, [...above, ...page, ...below]);
     },
   };
-}
-
-const mirrors = new WeakMap<Items, Items>();
-
-/** The list from its end. A block that stays the same has the same mirror image, so that the cache knows it again. */
-function mirrored(blocks: readonly Items[]) {
-  return blocks.toReversed().map((block) => {
-    const image = mirrors.get(block) ?? block.toReversed();
-    mirrors.set(block, image);
-    mirrors.set(image, block);
-    return image;
-  });
-}
-
-const identities = new WeakMap<Items, Set<string>>();
-
-/** Blocks stay the same while the list grows, so each is looked through only once. */
-function identitiesOf(block: Items) {
-  const known = identities.get(block) ?? new Set(block.map(identityOf));
-  identities.set(block, known);
-  return known;
-}
-
-function append(blocks: readonly Items[], items: Items) {
-  const added = uniqBy(items, identityOf).filter((item) => {
-    const identity = identityOf(item);
-    return !blocks.some((block) => identitiesOf(block).has(identity));
-  });
-  const last = blocks.at(-1) ?? [];
-  return last.length + added.length > BLOCK_SIZE
-    ? [...blocks, added]
-    : [...blocks.slice(0, -1), [...last, ...added]];
 }
 
 /**
@@ -155,8 +113,8 @@ function append(blocks: readonly Items[], items: Items) {
  * that both have. A row that has moved over too many others doesn't tell where the page ends. Undefined if there may be
  * a gap between the page and the rest.
  */
-function findPlace(page: Items, blocks: readonly Items[], isFirst: boolean) {
-  const places = new Map(blocks.flat().map((item, place) => [identityOf(item), place]));
+function findPlace(page: Items, list: Items, isFirst: boolean) {
+  const places = new Map(list.map((item, place) => [identityOf(item), place]));
   const known = page.flatMap((item) => places.get(identityOf(item)) ?? []);
   const start = isFirst ? 0 : (known[0] ?? 0);
   const last = known.findLast((place) => {
@@ -164,19 +122,4 @@ function findPlace(page: Items, blocks: readonly Items[], isFirst: boolean) {
     return kept > 0 && place + 1 - start - kept <= page.length / 3;
   });
   return last === undefined ? undefined : { start, end: last + 1 };
-}
-
-/** The rows from `start` to before `end`, but for those of the page, which may have moved. */
-function rowsBetween(blocks: readonly Items[], start: number, end: number, page: Items) {
-  const isOnPage = new Set(page.map(identityOf));
-  let passed = 0;
-  return blocks.flatMap((block) => {
-    const first = passed;
-    passed += block.length;
-    const rows = block.filter(
-      (item, place) => start <= first + place && first + place < end && !isOnPage.has(identityOf(item)),
-    );
-    if (rows.length === block.length) return [block];
-    return rows.length > 0 ? [rows] : [];
-  });
 }

@@ -1,6 +1,5 @@
 import type { ApolloClient, Reference } from '@apollo/client';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
-import { BLOCK_SIZE } from 'app/graphql/client/pagedList';
 
 interface NewMessage {
   client: Pick<ApolloClient, 'cache'>;
@@ -10,7 +9,7 @@ interface NewMessage {
 }
 
 interface History {
-  getChatMessages: { messages: readonly (readonly Reference[])[] };
+  getChatMessages: { messages: readonly Reference[] };
 }
 
 /**
@@ -26,18 +25,10 @@ export function addNewMessage({ client, roomId, newMessage }: NewMessage) {
           if (!storeFieldName.endsWith(`"roomId":${roomId}}`) || !('messages' in history) || !added)
             return history;
           const idOf = (message: Reference) => readField<number>('id', message) ?? 0;
-          const blocks = [...history.messages];
-          const block = Math.max(
-            blocks.findLastIndex(([first]) => first && idOf(first) <= newMessage.id),
-            0,
-          );
-          const messages = blocks[block] ?? [];
+          const { messages } = history;
           if (messages.some((message) => idOf(message) === newMessage.id)) return history;
           const place = messages.findLastIndex((message) => idOf(message) < newMessage.id) + 1;
-          const isFull = messages.length >= BLOCK_SIZE && place === messages.length;
-          if (isFull) blocks.splice(block + 1, 0, [added]);
-          else blocks[block] = messages.toSpliced(place, 0, added);
-          return { ...history, messages: blocks };
+          return { ...history, messages: messages.toSpliced(place, 0, added) };
         },
       },
     }),

@@ -47,14 +47,13 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: number | string })
   return { removeMemberFromRoom, loading, error };
 }
 
-/** Out of every list of the room's members, a searched one too. The cache keeps their rows in blocks. */
+/** Out of every list of the room's members, a searched one too. */
 function removeRow(cache: ApolloCache, { roomId, userId }: { roomId: number; userId: number }) {
-  cache.modify<{ getUserList: { userList: readonly Reference[][] } }>({
+  cache.modify<{ getUserList: { userList: readonly Reference[] } }>({
     fields: {
       getUserList: (list, { storeFieldName, readField }) => {
         if (!storeFieldName.includes(`"id":${roomId},`) || !('userList' in list)) return list;
-        const blocks = list.userList.map((block) => block.filter((row) => readField('id', row) !== userId));
-        return { ...list, userList: blocks };
+        return { ...list, userList: list.userList.filter((row) => readField('id', row) !== userId) };
       },
     },
   });
