@@ -44,13 +44,10 @@ export function ChatFooter({ roomId }: { roomId: number }) {
       editor.current.setHTML(text);
       setDisabled(isEmpty(text));
     }
-    outbox.giveBack = (html) => {
+    return outbox.openComposer((html) => {
       editor.current?.prependHTML(html);
       takeText(editor.current?.getHTML() ?? html);
-    };
-    return () => {
-      outbox.giveBack = outbox.keepBefore;
-    };
+    });
   }, [outbox, firstText, takeText]);
 
   const sendMessage = useCallback(() => {

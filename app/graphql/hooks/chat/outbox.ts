@@ -27,12 +27,14 @@ export type Outbox = ReturnType<typeof makeOutbox>;
 
 const NOTHING: Unsent = { text: '', messages: [] };
 
-function makeOutbox(owner: string, roomId: number) {
+function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
   const key = uuid();
   const listeners = new Set<() => void>();
   let unsent = NOTHING;
   let isSending = false;
   let isClosed = false;
+  /** Puts a text before what stands in the open composer. */
+  let composer: ((text: string) => void) | undefined;
   /** Messages that an earlier page may have sent. */
   const repeated = new Set<string>();
 
@@ -46,6 +48,11 @@ function makeOutbox(owner: string, roomId: number) {
   const withdraw = (gone: readonly ChatMessage[]) =>
     change({ messages: unsent.messages.filter(({ uuid: id }) => !gone.some((other) => other.uuid === id)) });
 
+  const giveBack = (text: string) => {
+    if (composer) composer(text);
+    else change({ text: text + unsent.text });
+  };
+
   /**
    * One after the other, so that they arrive in the order in which they were written. What is refused goes back into the
    * composer together, in the same order.
@@ -57,22 +64,26 @@ function makeOutbox(owner: string, roomId: number) {
     const findNext = () => unsent.messages.find((message) => !refused.includes(message));
     for (let message = findNext(); message; message = findNext()) {
       const isRepeated = repeated.has(message.uuid);
-      const isTaken = await outbox.deliver({ message, isRepeated, isCurrent: () => !isClosed });
+      const isTaken = await deliver({ message, isRepeated, isCurrent: () => !isClosed });
       if (isClosed) return;
       if (isTaken) withdraw([message]);
       else refused.push(message);
     }
     isSending = false;
     if (refused.length === 0) return;
-    outbox.giveBack(refused.map(({ content }) => content).join(''));
+    giveBack(refused.map(({ content }) => content).join(''));
     withdraw(refused);
   };
 
-  const outbox = {
-    deliver: (async () => false) as Deliver,
-    /** Puts a text into the composer, before what stands there; the composer does so itself while it is open. */
-    giveBack: keepBefore,
-    keepBefore,
+  return {
+    giveBack,
+    /** While a composer is open, it takes back itself what could not be sent. */
+    openComposer(prepend: (text: string) => void) {
+      composer = prepend;
+      return () => {
+        composer = undefined;
+      };
+    },
     getText: () => unsent.text,
     keepText(text: string) {
       if (text !== unsent.text) change({ text });
@@ -91,7 +102,7 @@ function makeOutbox(owner: string, roomId: number) {
     takeUp({ key: keptKey, input }: KeptDraft<Unsent>) {
       if (keptKey === key) return;
       for (const message of input.messages) repeated.add(message.uuid);
-      if (input.text) outbox.giveBack(input.text);
+      if (input.text) giveBack(input.text);
       change({ messages: [...input.messages, ...unsent.messages] });
       forget(keptKey);
       void sendAll();
@@ -101,12 +112,6 @@ function makeOutbox(owner: string, roomId: number) {
       isClosed = true;
     },
   };
-
-  function keepBefore(text: string) {
-    change({ text: text + unsent.text });
-  }
-
-  return outbox;
 }
 
 const outboxes = new Map<string, Outbox>();
@@ -117,9 +122,9 @@ onSessionChange(() => {
 });
 
 /** The outbox of a chat. It outlives the screen, so that what was sent a moment ago still arrives. */
-export function outboxOf(owner: string, roomId: number) {
+export function outboxOf(owner: string, roomId: number, deliver: Deliver) {
   const name = `${owner} ${roomId}`;
-  const outbox = outboxes.get(name) ?? makeOutbox(owner, roomId);
+  const outbox = outboxes.get(name) ?? makeOutbox(owner, roomId, deliver);
   outboxes.set(name, outbox);
   return outbox;
 }

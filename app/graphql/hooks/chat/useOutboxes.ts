@@ -15,15 +15,12 @@ function useOutboxes() {
   // Kept apart from the member's drafts.
   const owner = user ? `chats of ${ownerOf(user.id)}` : null;
   const openOutbox = useCallback(
-    (roomId: number) => {
-      const outbox = outboxOf(owner ?? '', roomId);
-      outbox.deliver = async (delivery) => {
+    (roomId: number) =>
+      outboxOf(owner ?? '', roomId, async (delivery) => {
         const refusal = await deliverMessage(client, roomId, delivery);
         if (refusal) enqueueError(describeReverted(refusal));
         return !refusal;
-      };
-      return outbox;
-    },
+      }),
     [client, enqueueError, owner],
   );
   return { owner, openOutbox };
