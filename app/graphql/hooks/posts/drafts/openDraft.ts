@@ -22,16 +22,19 @@ interface DraftOptions {
   server: DraftServer;
 }
 
+/** The screen on which a draft is being written. */
+export interface DraftWriter {
+  /** Hears what the server made of each save, and what was sent. */
+  onSaved: (saved: SavedDraft, sent: DraftInput) => void;
+  /** Hears after a silence how the draft stands, and the names of the texts that were changed elsewhere, too. */
+  onFound?: (now: SavedDraft, names: readonly string[]) => void;
+}
+
 export interface Draft {
   key: string;
   id: number | null;
   isComment: boolean;
-  /** A screen has it open. */
-  isWritten: boolean;
-  /** Hears what the server made of each save, and what was sent. */
-  onSaved: (saved: SavedDraft, sent: DraftInput) => void;
-  /** Hears what `catchUp` has found, and between which texts to choose. */
-  onFound: (now: SavedDraft, names: readonly string[]) => void;
+  writer?: DraftWriter;
   /**
    * Looks, after a silence, what has become of the draft elsewhere. Answers the changes that are still to be saved;
    * rejects with `NewerText` where they would take newer words away.
@@ -61,16 +64,13 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
     key,
     id,
     isComment,
-    isWritten: false,
-    onSaved: () => undefined,
-    onFound: () => undefined,
     async catchUp(changes) {
       const isFresh = Date.now() - heardAt < SILENCE;
       if (draft.id === null || changes.base === undefined || isFresh) return changes;
       const now = await server.read(draft.id, changes);
       if (!now || (!now.draft && !isChange(changes))) return changes;
       const { content, names } = compareTexts(changes, now);
-      draft.onFound(now, names);
+      draft.writer?.onFound?.(now, names);
       if (names.length > 0) throw new NewerText(names);
       heardAt = Date.now();
       return { ...changes, content } as DraftInput;
@@ -91,7 +91,7 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
         draft.id = saved.id;
         return saved;
       },
-      onSaved: (saved, sent) => draft.onSaved(saved, sent),
+      onSaved: (saved, sent) => draft.writer?.onSaved(saved, sent),
       keep: (unsaved) => {
         if (unsaved) keepOnDevice(unsaved);
         else forget(key);
@@ -115,7 +115,7 @@ export function openDraft(options: DraftOptions, takes: (unsaved: DraftInput) =>
   const open = [...drafts].find((draft) => {
     if (draft.isComment !== isComment || draft.id !== id) return false;
     const unsaved = draft.queue.getUnsaved();
-    return id !== null || (!draft.isWritten && unsaved !== undefined && takes(unsaved));
+    return id !== null || (!draft.writer && unsaved !== undefined && takes(unsaved));
   });
   open?.queue.reopen();
   const kept = listKept(owner).find(

@@ -3,19 +3,15 @@ import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { canBeSent, type DraftInput, isChange } from './DraftInput';
 import { ownerOf } from './keptDrafts';
-import { type Draft, letGo, lookAfter, openDraft } from './openDraft';
-import { type SavedDraft, useDraftServer } from './useDraftServer';
+import { type Draft, type DraftWriter, letGo, lookAfter, openDraft } from './openDraft';
+import { useDraftServer } from './useDraftServer';
 
-interface Options {
+interface Options extends DraftWriter {
   /** Of the post or comment; null for one that the server doesn't have yet. */
   id: number | null;
   isComment?: boolean;
   /** Tells of a text that was left behind before the server had it whether to go on with it. */
   takes?: (unsaved: DraftInput) => boolean;
-  /** Hears what the server made of each save, and what was sent. */
-  onSaved: (saved: SavedDraft, sent: DraftInput) => void;
-  /** Hears after a silence how the draft stands, and the names of the texts that were changed elsewhere, too. */
-  onFound?: (now: SavedDraft, names: readonly string[]) => void;
 }
 
 /**
@@ -32,13 +28,12 @@ export function useDraft({ id, isComment = false, takes, onSaved, onFound }: Opt
 
   useEffect(() => {
     lookAfter(draft);
-    draft.isWritten = true;
-    draft.onSaved = (saved, sent) => latest.current.onSaved(saved, sent);
-    draft.onFound = (now, names) => latest.current.onFound?.(now, names);
+    draft.writer = {
+      onSaved: (...save) => latest.current.onSaved(...save),
+      onFound: (...found) => latest.current.onFound?.(...found),
+    };
     return () => {
-      draft.isWritten = false;
-      draft.onSaved = () => undefined;
-      draft.onFound = () => undefined;
+      draft.writer = undefined;
       close(draft);
     };
   }, [draft, latest]);

@@ -34,7 +34,7 @@ export function useResumeDrafts() {
         if (hasUnsaved && !isRefused) return;
         stop();
         // The member is at it again already.
-        if (draft.isWritten) return;
+        if (draft.writer) return;
         letGo(draft);
         // Its post may be open, with an empty composer.
         if (input.kind === 'comment' && draft.id !== null)
