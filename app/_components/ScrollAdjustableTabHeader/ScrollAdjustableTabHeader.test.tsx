@@ -73,6 +73,27 @@ test('a list fills a tall window, then pages as its end comes near', async ({ or
   await expect.poll(scrollToEnd).toContain('20 rows, 3 fetches');
 });
 
+test('a list that the page around it scrolls pages as its end comes near, too', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(
+    <div data-testid="page" style={{ height: 300, overflow: 'auto' }}>
+      <div>
+        <ScrollAdjustableTabHeader contentComponent={<Rows total={1000} />} />
+      </div>
+    </div>,
+    { wrapper },
+  );
+  const countRows = () => Number.parseInt(page.getByRole('status').element().textContent ?? '', 10);
+  const enough = (2 * window.innerHeight) / 40;
+  await expect.poll(countRows).toBeGreaterThan(enough - PAGE);
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  expect(countRows()).toBeLessThan(enough + PAGE);
+
+  page.getByTestId('page').element().scrollTop = 10_000;
+  await expect.poll(countRows).toBeGreaterThan(enough + PAGE);
+  expect(countRows()).toBeLessThan(1000);
+});
+
 test('a server that fails is not asked again and again', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(inShell(<Rows total={30} isFailing />), { wrapper });

@@ -53,14 +53,23 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
     observer.observe(panelRef.current);
     return () => observer.disconnect();
   }, [panelRef, fill]);
+  useEffect(() => {
+    const follow = ({ target }: Event) => {
+      const panel = panelRef.current;
+      if (target !== panel && (target as Node).contains(panel)) fill.current();
+    };
+    document.addEventListener('scroll', follow, { capture: true, passive: true });
+    return () => document.removeEventListener('scroll', follow, { capture: true });
+  }, [panelRef, fill]);
 }
 
 /**
  * A panel that can't scroll any further tells nothing more: when all rows fit in, or when a page came to nothing because
- * the list had started anew meanwhile. One that isn't shown has no height at all.
+ * the list had started anew meanwhile. One that isn't shown has no height at all. One that is as high as its rows, as in a
+ * profile, is scrolled by what it stands in, and ends where that has come to.
  */
 function isAtEnd(panel: HTMLElement | null) {
-  return (
-    panel !== null && panel.clientHeight > 0 && panel.scrollTop + panel.clientHeight >= panel.scrollHeight - 1
-  );
+  if (!panel || panel.clientHeight === 0) return false;
+  const isNear = panel.getBoundingClientRect().bottom < 2 * window.innerHeight;
+  return isNear && panel.scrollTop + panel.clientHeight >= panel.scrollHeight - 1;
 }
