@@ -89,3 +89,14 @@ for (const [device, options] of [
     await context.close();
   });
 }
+
+test('a profile scrolls on with the pointer over its lists', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/members/2/profile');
+  const rooms = ines.getByRole('tabpanel').getByRole('link');
+  await rooms.first().hover();
+  await expect(async () => {
+    await ines.mouse.wheel(0, 1000);
+    await expect(rooms.last()).toBeInViewport({ timeout: 500 });
+  }).toPass({ timeout: 10_000 });
+});

@@ -65,10 +65,10 @@ export function PullToRefresh({ reload, children }: PullToRefreshProps) {
 
 const touchY = (event: TouchEvent) => event.touches[0]?.clientY ?? 0;
 
-/** Whether nothing under the finger is scrolled down, lists inside the content included. */
-function isAtTop({ target, currentTarget }: TouchEvent<HTMLElement>) {
+/** Whether nothing under the finger is scrolled down, be it a list inside the content or the page around it. */
+function isAtTop({ target }: TouchEvent<HTMLElement>) {
   let element = target instanceof Element ? target : null;
-  while (element && element !== currentTarget) {
+  while (element) {
     if (element.scrollTop > 0) return false;
     element = element.parentElement;
   }

@@ -57,8 +57,7 @@ const inShell = (component: React.ReactNode) => (
   </div>
 );
 
-const panelOf = (container: Element) =>
-  container.querySelector('[role=tabpanel]')?.parentElement as HTMLElement;
+const panelOf = (container: Element) => container.querySelector('[data-panel]') as HTMLElement;
 
 test('a list fills a tall window, then pages as its end comes near', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -92,6 +91,11 @@ test('a list that the page around it scrolls pages as its end comes near, too', 
   page.getByTestId('page').element().scrollTop = 10_000;
   await expect.poll(countRows).toBeGreaterThan(enough + PAGE);
   expect(countRows()).toBeLessThan(1000);
+
+  // Pulled down, the page scrolls back up.
+  pull(panelOf(page.container), 200);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await expect.element(page.getByRole('status')).toHaveTextContent('0 reloads');
 });
 
 test('a server that fails is not asked again and again', async ({ organisation }) => {

@@ -4,6 +4,7 @@ import { SharedRoomList } from 'app/_views/ListViews/ListTypes/SharedRoomList';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { RoomListType } from 'app/graphql/hooks/rooms/query/useRoomList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
 
 /** These tabs have no addresses, so they only select their lists. */
 const stayHere = () => undefined;
@@ -30,5 +31,16 @@ export function ProfileLists({ userId }: { userId: number }) {
       onClick: stayHere,
     },
   ];
-  return <ScrollAdjustableTabHeader tertiary tabs={tabs} />;
+  return (
+    <StyledLists>
+      <ScrollAdjustableTabHeader tertiary tabs={tabs} />
+    </StyledLists>
+  );
 }
+
+const StyledLists = styled.div`
+  /* The profile scrolls them. Their panel, as high as its rows, would keep that from the wheel and the finger. */
+  [data-panel] {
+    overscroll-behavior-y: auto;
+  }
+`;
