@@ -27,6 +27,42 @@ test('a post that could not be loaded says so, and comes by itself', async ({ si
   await expect(ines.getByRole('article').getByRole('heading', { name: 'The boat is in' })).toBeVisible();
 });
 
+test('a post tells how many have read it as far as that is known, and their names once they are asked for', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  const postId = await colleague(platform, 'tomas').publish('The boat is in');
+  platform.database.run(
+    "INSERT INTO post_marks SELECT ?, id, 'read', 1 FROM members WHERE username <> 'ines'",
+    postId,
+  );
+  const names: string[] = [];
+  ines.on('request', (request) => names.push(...(request.url().match(/op=GetPostViews$/) ?? [])));
+  const asksForNumber = '**/graphql?op=GetPostViewsCount';
+  const refuse = () =>
+    ines.route(asksForNumber, (route) => route.fulfill({ json: { errors: [{ message: 'Busy' }] } }));
+  const open = () => ines.getByRole('link', { name: 'The boat is in' }).click();
+  const views = ines.getByRole('article').getByRole('button', { name: /^(Views|Read by)/ });
+
+  await refuse();
+  await ines.goto('/');
+  await open();
+  await expect(views).toHaveAccessibleName('Views');
+  await ines.goBack();
+  await ines.unroute(asksForNumber);
+  await open();
+  await expect(views).toHaveAccessibleName(/Read by 6\d members/);
+  await ines.goBack();
+  await refuse();
+  await Promise.all([ines.waitForResponse(asksForNumber), open()]);
+  await expect(views).toHaveAccessibleName(/Read by 6\d members/);
+  expect(names).toEqual([]);
+
+  await views.click();
+  await expect(ines.getByRole('listitem').filter({ hasText: 'Adaeze Okafor' })).toBeVisible();
+});
+
 test('a picture that gets lost on the way comes by itself', async ({ signIn }) => {
   const ines = await signIn('ines');
   const asked = new Set<string>();

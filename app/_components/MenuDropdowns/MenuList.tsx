@@ -3,6 +3,7 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleExclamation';
 import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import Fade from '@mui/material/Fade';
+import { useGrowingList } from 'app/_components/AutoComplete/useGrowingList';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -28,14 +29,15 @@ export interface MenuListProps {
 
 /** Names to read in a menu, with what to say while there are none. */
 export function MenuList({ items = [], loading = false, error, footerComponent, onClose }: MenuListProps) {
+  const { limit, grow } = useGrowingList();
   if (error) return <StatusRow icon={faCircleExclamation} text="Error: failed to fetch" />;
   const isEmpty = items.length === 0;
   return (
     <StyledMenuList>
       {loading && isEmpty && <StatusRow icon={faSpinner} spin text="Loading..." />}
       {/* Reached by the keyboard, to scroll it. */}
-      <StyledRows tabIndex={0}>
-        {items.map(({ id, value, disabled = false }) => (
+      <StyledRows tabIndex={0} onScroll={grow}>
+        {items.slice(0, limit).map(({ id, value, disabled = false }) => (
           <StyledRow key={id ?? value} isCaption={disabled}>
             <StyledName dir="auto">{value}</StyledName>
           </StyledRow>

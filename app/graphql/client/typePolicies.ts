@@ -93,6 +93,8 @@ export const typePolicies: TypePolicies = {
         known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
       getMyMenu: { merge: (_, menu: object | null) => ({ order: [], menuItems: {}, ...menu }) },
       getOnlineUsers: { merge: replace },
+      // Their number and their times are asked for apart.
+      getPostViews: { merge: true },
       getPostComments: { merge: joinThread },
       searchForEvents: { merge: replace },
       ...pagedLists,

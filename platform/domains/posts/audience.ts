@@ -26,13 +26,22 @@ export function viewsOf(post: Post, { database }: Pick<Context, 'database'>, sin
   );
 }
 
-function viewsRecord(post: Post, context: Context, since?: number) {
-  const views = viewsOf(post, context, since).map((member) => ({
-    user: memberRecord(member),
-    timestamp: member.viewed,
-    sinceEdit: member.viewed >= post.edited,
-  }));
-  return { total: views.length, views };
+/** Their number is asked for with each post that is opened, so it doesn't take the members' records. */
+function viewsRecord(post: Post, { database }: Context, since = 0) {
+  return {
+    total: () =>
+      database.one<{ total: number }>(
+        "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'read' AND created > ?",
+        post.id,
+        since,
+      )?.total,
+    views: () =>
+      viewsOf(post, { database }, since).map((member) => ({
+        user: memberRecord(member),
+        timestamp: member.viewed,
+        sinceEdit: member.viewed >= post.edited,
+      })),
+  };
 }
 
 /** Those of the audience who haven't; whoever wrote it has read it. */

@@ -15,7 +15,7 @@ export function PostFooter() {
 }
 
 function Footer({ post }: { post: SavedPost }) {
-  const { data: viewsCount } = usePostViewsCount({ postId: post.id }, 'network-only');
+  const { data: viewsCount } = usePostViewsCount({ postId: post.id }, 'cache-and-network');
   return (
     <StyledFooter>
       <ViewsWidget

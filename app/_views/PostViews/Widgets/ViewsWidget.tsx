@@ -12,8 +12,8 @@ import type { ComponentProps, ReactNode } from 'react';
 interface ViewsWidgetProps {
   /** Of the post or the comment. */
   id: number;
-  /** Empty where there are too many to count. */
-  viewsCount: number | string;
+  /** Empty where nobody knows it. */
+  viewsCount: number | '';
   useViewsUnreadsHook: ComponentProps<typeof ViewsMenu>['useViewsUnreadsHook'];
   /** A report of the readers, before their number. */
   report?: ReactNode;
@@ -23,7 +23,9 @@ interface ViewsWidgetProps {
 export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook, report }: ViewsWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
   const { accentText } = useTheme().color;
-  const whoText = useTranslate({ id: 'smart_views', extraProps: { smart_count: Number(viewsCount) } });
+  const viewsText = useTranslate({ id: 'views' });
+  const countText = useTranslate({ id: 'smart_views', extraProps: { smart_count: Number(viewsCount) } });
+  const whoText = viewsCount === '' ? viewsText : countText;
   return (
     <ShowHideWrapper id="views-widget">
       <StyledContainer>

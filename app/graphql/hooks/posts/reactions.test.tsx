@@ -120,10 +120,11 @@ test('views tell who has seen a post, and who has seen a comment on it', async (
 
   const id = await comment(greta, postId, '<p>New here</p>');
   const created = Math.floor(Date.now() / 1000);
-  const count = await ines.use(() =>
-    useCommentViewsCount({ commentId: id, postId, createdTimestamp: created }),
-  );
-  await expect.poll(() => count.current.data).toBe(0);
+  const countSince = (createdTimestamp: number) =>
+    ines.use(() => useCommentViewsCount({ commentId: id, postId, createdTimestamp }));
+  const [sinceNow, sinceEver] = [await countSince(created), await countSince(0)];
+  await expect.poll(() => sinceEver.current.data).toBe(post.current.data.totalViews);
+  expect(sinceNow.current.data).toBe(0);
   const seen = await ines.use(() => useCommentViewsAndUnreads({ id }));
   await expect
     .poll(() => seen.current.data.unreads.map(({ displayName }) => displayName))

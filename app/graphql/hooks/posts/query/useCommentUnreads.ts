@@ -1,6 +1,7 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetCommentUnreadsQuery, GetCommentUnreadsQueryVariables } from '__generated__/operations';
+import { READ_ONCE } from 'app/graphql/client/readOnce';
 
 export const GET_COMMENT_UNREADS: TypedDocumentNode<GetCommentUnreadsQuery, GetCommentUnreadsQueryVariables> =
   gql`
@@ -16,10 +17,7 @@ export const GET_COMMENT_UNREADS: TypedDocumentNode<GetCommentUnreadsQuery, GetC
 `;
 
 /** Who could read the comment and hasn't yet. */
-export function useCommentUnreads(
-  { commentId }: { commentId: number },
-  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
-) {
-  const { loading, error, data } = useQuery(GET_COMMENT_UNREADS, { variables: { commentId }, fetchPolicy });
+export function useCommentUnreads({ commentId }: { commentId: number }) {
+  const { loading, error, data } = useQuery(GET_COMMENT_UNREADS, { variables: { commentId }, ...READ_ONCE });
   return { loading, error, data: data?.getCommentUnreads };
 }

@@ -1,6 +1,7 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetCommentReadsQuery, GetCommentReadsQueryVariables } from '__generated__/operations';
+import { READ_ONCE } from 'app/graphql/client/readOnce';
 import { VIEW_LIST } from './usePostViews';
 
 export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetCommentReadsQueryVariables> = gql`
@@ -12,10 +13,7 @@ export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetComme
 `;
 
 /** Who has opened the post since the comment was written. */
-export function useCommentViews(
-  { commentId }: { commentId: number },
-  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
-) {
-  const { loading, error, data } = useQuery(GET_COMMENT_VIEWS, { variables: { commentId }, fetchPolicy });
+export function useCommentViews({ commentId }: { commentId: number }) {
+  const { loading, error, data } = useQuery(GET_COMMENT_VIEWS, { variables: { commentId }, ...READ_ONCE });
   return { loading, error, data: data?.getCommentViews };
 }

@@ -1,19 +1,25 @@
+import { useQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { useCommentUnreads } from './useCommentUnreads';
 import { useCommentViews } from './useCommentViews';
+import { GET_COMMENT_VIEWS_COUNT } from './useCommentViewsCount';
 
-/** Both sides of the comment's views menu. */
+/** Both sides of the comment's views menu. The number below the comment follows. */
 export function useCommentViewsAndUnreads({ id }: { id: number }) {
-  const read = useCommentViews({ commentId: id }, 'cache-and-network');
-  const unread = useCommentUnreads({ commentId: id }, 'cache-and-network');
+  const { data: count } = useQuery(GET_COMMENT_VIEWS_COUNT, {
+    variables: { commentId: id },
+    fetchPolicy: 'cache-and-network',
+  });
+  const read = useCommentViews({ commentId: id });
+  const unread = useCommentUnreads({ commentId: id });
   const data = useMemo(
     () => ({
-      totalViews: read.data?.total,
+      totalViews: count?.getCommentViews?.total,
       views: read.data?.views ?? [],
       totalUnreads: unread.data?.total ?? 0,
       unreads: unread.data?.unreads ?? [],
     }),
-    [read.data, unread.data],
+    [count, read.data, unread.data],
   );
   return { loading: read.loading || unread.loading, readError: read.error ?? unread.error, data };
 }

@@ -1,8 +1,37 @@
-import { useCommentViews } from './useCommentViews';
-import { usePostViews } from './usePostViews';
+import { gql, type TypedDocumentNode } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type {
+  GetCommentReadsCountQuery,
+  GetCommentReadsCountQueryVariables,
+  GetPostViewTimesQuery,
+  GetPostViewTimesQueryVariables,
+} from '__generated__/operations';
+import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
+import { usePostViewsCount } from './usePostViewsCount';
 
 /** With more views than this, counting through them would take the post's whole list. */
 const SHOW_COUNT_THRESHOLD = 100;
+
+const GET_POST_VIEW_TIMES: TypedDocumentNode<GetPostViewTimesQuery, GetPostViewTimesQueryVariables> = gql`
+  query GetPostViewTimes($postId: Int!) {
+    getPostViews(postId: $postId) {
+      views {
+        timestamp
+      }
+    }
+  }
+`;
+
+export const GET_COMMENT_VIEWS_COUNT: TypedDocumentNode<
+  GetCommentReadsCountQuery,
+  GetCommentReadsCountQueryVariables
+> = gql`
+  query GetCommentReadsCount($commentId: Int!) {
+    getCommentViews(commentId: $commentId) {
+      total
+    }
+  }
+`;
 
 interface Options {
   commentId: number;
@@ -11,17 +40,25 @@ interface Options {
 }
 
 /**
- * How many have seen the comment, without a request for each comment of a thread: from its own views if they were
- * loaded, else from the post's. The empty text stands for too many to tell.
+ * How many have seen the comment, without a request for each comment of a thread: its own number if its menu has asked
+ * for it, else counted from the post's views. The empty text stands for a number that nobody knows.
  */
 export function useCommentViewsCount({ commentId, postId, createdTimestamp }: Options) {
-  const { loading, error, data: post } = usePostViews({ postId });
-  const { data: comment } = useCommentViews({ commentId }, 'cache-only');
-  const count = () => {
-    if (comment) return comment.total;
-    if (!post) return 0;
-    if (post.total > SHOW_COUNT_THRESHOLD) return '';
-    return (post.views ?? []).filter(({ timestamp }) => timestamp > createdTimestamp).length;
+  const { data: own } = useQuery(GET_COMMENT_VIEWS_COUNT, {
+    variables: { commentId },
+    fetchPolicy: 'cache-only',
+  });
+  const { loading, error, data: total } = usePostViewsCount({ postId });
+  const { error: timesError, data: times } = useSharedQuery(GET_POST_VIEW_TIMES, {
+    variables: { postId },
+    fetchPolicy: 'cache-and-network',
+    skip: !total || total > SHOW_COUNT_THRESHOLD,
+  });
+  const count = (): number | '' => {
+    if (own) return own.getCommentViews?.total ?? '';
+    if (total === '' || total > SHOW_COUNT_THRESHOLD) return '';
+    if (!times) return timesError ? '' : 0;
+    return (times.getPostViews?.views ?? []).filter(({ timestamp }) => timestamp > createdTimestamp).length;
   };
-  return { loading, error, data: count() };
+  return { loading, error: error ?? timesError, data: count() };
 }

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPostLikesQuery, GetPostLikesQueryVariables } from '__generated__/operations';
+import { READ_ONCE } from 'app/graphql/client/readOnce';
 
 export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQueryVariables> = gql`
   query GetPostLikes($postId: Int!) {
@@ -16,9 +17,6 @@ const NOBODY: never[] = [];
 
 /** Who likes the post. */
 export function usePostLikes({ id }: { id: number }) {
-  const { loading, error, data } = useQuery(GET_POST_LIKES, {
-    variables: { postId: id },
-    fetchPolicy: 'cache-and-network',
-  });
+  const { loading, error, data } = useQuery(GET_POST_LIKES, { variables: { postId: id }, ...READ_ONCE });
   return { loading, error, data: data?.getPostLikes ?? NOBODY };
 }

@@ -1,6 +1,7 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPostUnreadsQuery, GetPostUnreadsQueryVariables } from '__generated__/operations';
+import { READ_ONCE } from 'app/graphql/client/readOnce';
 
 export const GET_POST_UNREADS: TypedDocumentNode<GetPostUnreadsQuery, GetPostUnreadsQueryVariables> = gql`
   query GetPostUnreads($postId: Int!) {
@@ -15,10 +16,7 @@ export const GET_POST_UNREADS: TypedDocumentNode<GetPostUnreadsQuery, GetPostUnr
 `;
 
 /** Who could read the post and hasn't yet. */
-export function usePostUnreads(
-  { postId }: { postId: number },
-  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
-) {
-  const { loading, error, data } = useQuery(GET_POST_UNREADS, { variables: { postId }, fetchPolicy });
+export function usePostUnreads({ postId }: { postId: number }) {
+  const { loading, error, data } = useQuery(GET_POST_UNREADS, { variables: { postId }, ...READ_ONCE });
   return { loading, error, data: data?.getPostUnreads };
 }

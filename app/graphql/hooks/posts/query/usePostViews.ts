@@ -1,15 +1,14 @@
-import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPostViewsQuery, GetPostViewsQueryVariables } from '__generated__/operations';
+import { READ_ONCE } from 'app/graphql/client/readOnce';
 
 export const VIEW_LIST = `
-  total
   views {
     user {
       id
       displayName
     }
-    timestamp
     sinceEdit
   }
 `;
@@ -22,11 +21,8 @@ export const GET_POST_VIEWS: TypedDocumentNode<GetPostViewsQuery, GetPostViewsQu
   }
 `;
 
-/** Who has opened the post, and when last. */
-export function usePostViews(
-  { postId }: { postId: number },
-  fetchPolicy: WatchQueryFetchPolicy = 'cache-first',
-) {
-  const { loading, error, data } = useQuery(GET_POST_VIEWS, { variables: { postId }, fetchPolicy });
+/** Who has opened the post, the latest first. */
+export function usePostViews({ postId }: { postId: number }) {
+  const { loading, error, data } = useQuery(GET_POST_VIEWS, { variables: { postId }, ...READ_ONCE });
   return { loading, error, data: data?.getPostViews };
 }

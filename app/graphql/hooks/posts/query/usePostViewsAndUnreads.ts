@@ -1,19 +1,21 @@
 import { useMemo } from 'react';
 import { usePostUnreads } from './usePostUnreads';
 import { usePostViews } from './usePostViews';
+import { usePostViewsCount } from './usePostViewsCount';
 
-/** Both sides of the post's views menu. */
+/** Both sides of the post's views menu. The number below the post follows. */
 export function usePostViewsAndUnreads({ id }: { id: number }) {
-  const read = usePostViews({ postId: id }, 'network-only');
-  const unread = usePostUnreads({ postId: id }, 'cache-and-network');
+  const { data: totalViews } = usePostViewsCount({ postId: id }, 'network-only');
+  const read = usePostViews({ postId: id });
+  const unread = usePostUnreads({ postId: id });
   const data = useMemo(
     () => ({
-      totalViews: read.data?.total,
+      totalViews: totalViews || undefined,
       views: read.data?.views ?? [],
       totalUnreads: unread.data?.total,
       unreads: unread.data?.unreads ?? [],
     }),
-    [read.data, unread.data],
+    [totalViews, read.data, unread.data],
   );
   return { loading: read.loading || unread.loading, readError: read.error ?? unread.error, data };
 }

@@ -1,7 +1,21 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
-import { usePostViews } from './usePostViews';
+import { gql, type TypedDocumentNode, type WatchQueryFetchPolicy } from '@apollo/client';
+import type { GetPostViewsCountQuery, GetPostViewsCountQueryVariables } from '__generated__/operations';
+import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 
+const GET_POST_VIEWS_COUNT: TypedDocumentNode<GetPostViewsCountQuery, GetPostViewsCountQueryVariables> = gql`
+  query GetPostViewsCount($postId: Int!) {
+    getPostViews(postId: $postId) {
+      total
+    }
+  }
+`;
+
+/** How many have opened the post. The empty text stands for a number that nobody knows. */
 export function usePostViewsCount({ postId }: { postId: number }, fetchPolicy?: WatchQueryFetchPolicy) {
-  const { loading, error, data } = usePostViews({ postId }, fetchPolicy);
-  return { loading, error, data: data?.total ?? 0 };
+  const { loading, error, data } = useSharedQuery(GET_POST_VIEWS_COUNT, {
+    variables: { postId },
+    fetchPolicy,
+  });
+  const count: number | '' = data?.getPostViews?.total ?? (loading ? 0 : '');
+  return { loading, error, data: count };
 }
