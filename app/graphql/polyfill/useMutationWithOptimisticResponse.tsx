@@ -19,7 +19,8 @@ export function describeReverted(error: unknown) {
 /**
  * Runs a mutation whose effect shows before the server has answered. When the server refuses, the cache goes back to
  * what it was and a toast says so. The mutate promise never rejects: no `data` in its outcome means failure.
- * Whoever changes the same thing again before that, such as a like, has the last word: one change follows the other.
+ * Whoever changes the same thing again before that has the last word: one change follows the other. A like and its
+ * withdrawal have the same variables, which tells that they belong together; others name their `turn`.
  */
 export function useMutationWithOptimisticResponse<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,
