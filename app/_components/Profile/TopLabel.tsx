@@ -1,14 +1,22 @@
+import { SettingsColumn } from 'app/_components/Profile/SettingsColumn';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
-/** The heading of one of the profile's tabs. */
+/** The heading of one of the profile's tabs, in line with what stands below it. */
 export function TopLabel({ label }: { label: ReactNode }) {
-  return <StyledLabel as="h2">{label}</StyledLabel>;
+  return (
+    <StyledColumn>
+      <StyledLabel as="h2">{label}</StyledLabel>
+    </StyledColumn>
+  );
 }
+
+const StyledColumn = styled(SettingsColumn)`
+  padding-bottom: 0;
+`;
 
 const StyledLabel = styled(T4)`
   display: block;
   margin: 0;
-  padding: 0.5rem 0 0 0.5rem;
 `;
