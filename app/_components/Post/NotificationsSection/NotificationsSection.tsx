@@ -48,6 +48,8 @@ const StyledBox = styled.div`
 const StyledReach = styled(T6)`
   display: flex;
   flex-direction: column;
+  /* The room's line comes late, and would push the button that publishes away under the pointer. */
+  min-height: 2lh;
   font-style: italic;
   ${({ theme }) => css`
     color: ${theme.color.neutral[500]};
