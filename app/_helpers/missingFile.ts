@@ -28,11 +28,14 @@ function filesIn(error: unknown): Iterable<string> {
   return [...(first ? [first.src] : []), ...suspects];
 }
 
+/** Some stores forbid what isn't there. Any other refusal may end. */
+const MISSING = [403, 404, 410];
+
 /** Asks for the file anew: Safari would go on with what it once got, even after a reload. */
 async function isGone(file: string) {
   const { ok, status, headers } = await fetch(file, { cache: 'reload' });
   if (ok) lostAhead.delete(file);
-  else if (status >= 500) throw new Error(`The server answered ${status}`);
+  else if (!MISSING.includes(status)) throw new Error(`The server answered ${status}`);
   // A server may give the start page for what it doesn't have.
   return !ok || headers.get('content-type')?.includes('html');
 }
