@@ -2,6 +2,7 @@ import { css } from '@emotion/react';
 import { faUserPlus } from '@fortawesome/free-solid-svg-icons/faUserPlus';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Icon } from 'app/_components/Icon';
+import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T3 } from 'app/theme/typography';
@@ -25,7 +26,7 @@ export function InviteUsers() {
           <ManageInviteUsers />
           <ManageUserGroupsAndRooms />
         </StyledBody>
-        <StyledFooter>
+        <StyledFooter ref={keepToastsAbove}>
           <SendInvitesButton />
         </StyledFooter>
       </InviteUsersContextProvider>
