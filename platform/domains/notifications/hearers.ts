@@ -16,7 +16,7 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
   const changed: Reason = {
     kind: 'following_post',
     memberIds: marked(context, post, 'follow'),
-    text: `${name} changed a post that you follow`,
+    text: `${name} changed a post that you subscribe to`,
   };
   notify(context, post, [
     ...namedReasons(context, post),
@@ -64,7 +64,7 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM member_follows WHERE member_id = ?',
         post.member_id,
       ),
-      text: `New from ${asker.display_name}, whom you follow`,
+      text: `New from ${asker.display_name}, whom you subscribe to`,
     },
     {
       kind: 'hashtag',
@@ -73,13 +73,17 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM hashtag_follows WHERE hashtag IN (SELECT value FROM json_each(?))',
         post.tags,
       ),
-      text: 'New with a hashtag that you follow',
+      text: 'New with a hashtag that you subscribe to',
     },
-    { kind: 'subscribed_loop', memberIds: followers(context, post), text: 'New in a room that you follow' },
+    {
+      kind: 'subscribed_loop',
+      memberIds: followers(context, post),
+      text: 'New in a room that you subscribe to',
+    },
     {
       kind: 'subscribed_search',
       memberIds: searchersOf(context, post),
-      text: 'New for a search that you follow',
+      text: 'New for a search that you subscribe to',
     },
   ];
 }
@@ -105,7 +109,7 @@ export function notifyOfComment(
     {
       kind: 'following_post',
       memberIds: marked(context, post, 'follow'),
-      text: `${name} commented on a post that you follow`,
+      text: `${name} commented on a post that you subscribe to`,
     },
     roomReason(context, post, policy),
   ]);
