@@ -8,7 +8,9 @@ import { useAppAnalyticsContext } from './AppAnalyticContext';
 
 export function MostActivePosts() {
   const { activePosts } = useAppAnalyticsContext().data;
-  const rows = (activePosts ?? []).map(({ post, views, commentCount }) => ({
+  // A post may be gone by now.
+  const known = (activePosts ?? []).filter(({ post }) => post?.content);
+  const rows = known.map(({ post, views, commentCount }) => ({
     id: post.id,
     name: decodeEntities(post.content.title),
     counts: [views, commentCount],

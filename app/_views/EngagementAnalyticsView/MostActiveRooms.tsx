@@ -11,7 +11,9 @@ const PICTURE = 40;
 
 export function MostActiveRooms() {
   const { activeRooms } = useAppAnalyticsContext().data;
-  const rows = (activeRooms ?? []).map(({ room, views, postCount }) => ({
+  // A room may be gone by now.
+  const known = (activeRooms ?? []).filter(({ room }) => room);
+  const rows = known.map(({ room, views, postCount }) => ({
     id: room.id,
     name: room.name,
     picture: room.iconUrl && (
