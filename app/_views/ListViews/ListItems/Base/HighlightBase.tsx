@@ -41,7 +41,7 @@ interface HighlightBaseProps {
 }
 
 /** One thing that waits for the member, and how many of it; leads to the page that has them. */
-export function HighlightBase({ type, label, value, href, selected = false }: HighlightBaseProps) {
+export function HighlightBase({ type, label = '', value, href, selected = false }: HighlightBaseProps) {
   const navigate = useNavigate();
   return (
     <StyledTile type="button" onClick={() => void navigate(href)}>

@@ -101,7 +101,7 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
   const data = useMemo(() => {
     if (!held) return undefined;
     const dashboard = held.trainingDashboard as Dashboards[Type];
-    return { ...dashboard, progress: { ...NO_PROGRESS, ...dashboard.progress } };
+    return { ...dashboard, progress: { ...NO_PROGRESS, ...dashboard?.progress } };
   }, [held]);
   return {
     ...pages,
