@@ -17,6 +17,7 @@ const NOBODY = {
 /** What a record of the schema holds where a server says null. */
 const standIns = new Map<string, unknown>([
   ...plainLists.map((name) => [name, []] as const),
+  ['body', ''],
   ['displayName', ''],
   ['name', ''],
   ['user', NOBODY],
@@ -24,7 +25,7 @@ const standIns = new Map<string, unknown>([
 
 /**
  * In values whose shape no schema tells, such as options and the menu, a null is the same as nothing. Records of the
- * schema keep their nulls, but for lists, names and authors, and no list of records has gaps.
+ * schema keep their nulls, but for lists, names, authors and what they wrote, and no list of records has gaps.
  */
 export const plainValues = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
