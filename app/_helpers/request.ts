@@ -1,6 +1,7 @@
 import { authHandler, getAuthHeaders, getMainDomain, getSentKey } from './auth';
 import { phrase } from './phrase';
 import { unreachable } from './restClient';
+import { withoutNulls } from './withoutNulls';
 
 const isAbsolute = (url: string) => /^https?:\/\//i.test(url);
 
@@ -46,7 +47,7 @@ export async function checkedRequest<Body>(url: string, init: RequestInit = {}):
 
 function readBody(text: string): Record<string, unknown> | undefined {
   try {
-    return JSON.parse(text) ?? undefined;
+    return withoutNulls(JSON.parse(text)) ?? undefined;
   } catch {
     return undefined;
   }
