@@ -82,7 +82,13 @@ export interface MiniAppRow {
   group_count: number;
 }
 
-export const toRow = ({ platform_app_id, app_name, type, status, metadata }: MiniAppRecord): MiniAppRow => ({
+export const toRow = ({
+  platform_app_id,
+  app_name,
+  type,
+  status,
+  metadata = {},
+}: MiniAppRecord): MiniAppRow => ({
   id: platform_app_id,
   name: app_name,
   type,
