@@ -1,5 +1,6 @@
 import { UserSettings } from 'app/_components/Profile';
 import type { DrawerContextValue } from 'app/navigation/DrawerContext';
+import styled from 'app/theme/styled';
 import { StyledBorderLessContainer } from './styledComponents';
 
 interface UserProfileProps {
@@ -10,8 +11,13 @@ interface UserProfileProps {
 
 export default function UserProfileModalBody({ userId, toggleRightDrawer }: UserProfileProps) {
   return (
-    <StyledBorderLessContainer>
+    <StyledContainer>
       <UserSettings userId={userId} toggleRightDrawer={toggleRightDrawer} />
-    </StyledBorderLessContainer>
+    </StyledContainer>
   );
 }
+
+const StyledContainer = styled(StyledBorderLessContainer)`
+  /* As high as it may be, whatever the tab: only with a height of its own does the page scroll below its tabs. */
+  height: 100vh;
+`;

@@ -38,7 +38,7 @@ const StyledRow = styled.div`
   display: flex;
   align-items: center;
   gap: 0.5rem;
-  margin-bottom: 0.5rem;
+  padding-bottom: 0.5rem;
 `;
 
 const StyledIcon = styled.div`

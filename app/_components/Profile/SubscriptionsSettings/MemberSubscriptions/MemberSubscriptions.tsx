@@ -1,5 +1,6 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { LongList } from 'app/_components/LongList';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { StyledContainer, StyledHeaderLabel } from '../styledComponents';
 import { MemberSection } from './MemberSection';
 
@@ -9,14 +10,13 @@ interface MemberSubscriptionsProps {
 }
 
 export function MemberSubscriptions({ userId, memberSubscriptions }: MemberSubscriptionsProps) {
+  const label = useTranslate({ id: 'profile_member_subs' });
   return (
     <StyledContainer>
-      <StyledHeaderLabel as="h3">
-        <Translate id="profile_member_subs" />
-      </StyledHeaderLabel>
-      {memberSubscriptions.map((user) => (
-        <MemberSection key={user.id} userId={userId} user={user} />
-      ))}
+      <StyledHeaderLabel as="h3">{label}</StyledHeaderLabel>
+      <LongList name={`followed-members-${userId}`} label={label} items={memberSubscriptions}>
+        {(user) => <MemberSection userId={userId} user={user} />}
+      </LongList>
     </StyledContainer>
   );
 }

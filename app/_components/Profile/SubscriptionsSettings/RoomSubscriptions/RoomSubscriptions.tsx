@@ -1,5 +1,6 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
-import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
+import { LongList } from 'app/_components/LongList';
+import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { StyledContainer, StyledHeaderLabel } from '../styledComponents';
 import { RoomSection } from './RoomSection';
 
@@ -9,14 +10,13 @@ interface RoomSubscriptionsProps {
 }
 
 export function RoomSubscriptions({ userId, roomSubscriptions }: RoomSubscriptionsProps) {
+  const label = useTranslate({ id: 'rooms_and_folder_subscriptions' });
   return (
     <StyledContainer>
-      <StyledHeaderLabel as="h3">
-        <Translate id="rooms_and_folder_subscriptions" />
-      </StyledHeaderLabel>
-      {roomSubscriptions.map((room) => (
-        <RoomSection key={room.id} userId={userId} room={room} />
-      ))}
+      <StyledHeaderLabel as="h3">{label}</StyledHeaderLabel>
+      <LongList name={`followed-rooms-${userId}`} label={label} items={roomSubscriptions}>
+        {(room) => <RoomSection userId={userId} room={room} />}
+      </LongList>
     </StyledContainer>
   );
 }
