@@ -9,6 +9,7 @@ import { build } from 'vite';
 import { calendar } from './bench/calendar';
 import { chat } from './bench/chat';
 import { commentThread } from './bench/commentThread';
+import { company } from './bench/company';
 import { dashboards } from './bench/dashboards';
 import { feed } from './bench/feed';
 import { loading } from './bench/loading';
@@ -27,6 +28,7 @@ const MEASURES = {
   calendar,
   chat,
   commentThread,
+  company,
   dashboards,
   feed,
   loading,
