@@ -1,6 +1,7 @@
 import 'app/theme/kitTheme';
 import { css } from '@emotion/react';
 import Popover from '@mui/material/Popover';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import styled from 'app/theme/styled';
@@ -29,7 +30,9 @@ export function PickerPopover({ field, isOpen, onClose, label, size, children }:
       transitionDuration={{ enter: 350, exit: 0 }}
     >
       <StyledPaperContainer role="dialog" aria-label={label} style={size}>
-        <Suspense fallback={<Loader />}>{children}</Suspense>
+        <ErrorBoundary>
+          <Suspense fallback={<Loader />}>{children}</Suspense>
+        </ErrorBoundary>
       </StyledPaperContainer>
     </Popover>
   );

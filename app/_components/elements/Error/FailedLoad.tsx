@@ -25,7 +25,7 @@ export function FailedLoad({ error, onRetry, action = 'try_again' }: FailedLoadP
     <StyledFailure>
       <ErrorBox error={error} style={{ maxHeight: 'none' }} />
       <Button
-        tertiary
+        quaternary
         withBorder
         width="auto"
         text={<Translate id={action} />}

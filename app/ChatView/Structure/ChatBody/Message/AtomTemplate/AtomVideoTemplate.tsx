@@ -1,3 +1,4 @@
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import type { ChatAtom } from 'app/graphql/hooks/chat';
 import styled from 'app/theme/styled';
@@ -8,9 +9,14 @@ const VideoPlayer = preloadable(() => import('app/_components/VideoPlayer/VideoP
 export function AtomVideoTemplate({ atom: { url } }: { atom: ChatAtom }) {
   return (
     <StyledVideo>
-      <Suspense>
-        <VideoPlayer key={url} playerOptions={{ autoplay: false, controls: true, sources: [{ src: url }] }} />
-      </Suspense>
+      <ErrorBoundary>
+        <Suspense>
+          <VideoPlayer
+            key={url}
+            playerOptions={{ autoplay: false, controls: true, sources: [{ src: url }] }}
+          />
+        </Suspense>
+      </ErrorBoundary>
     </StyledVideo>
   );
 }

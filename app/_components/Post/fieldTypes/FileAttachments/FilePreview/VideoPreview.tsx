@@ -1,4 +1,5 @@
 import { css } from '@emotion/react';
+import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button } from 'app/_components/FormElements';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { preloadable } from 'app/_helpers/preloadable';
@@ -57,20 +58,22 @@ export function VideoPreview({
         </StyledPlaceholder>
       ) : (
         <>
-          <Suspense fallback={<StyledPlaceholder />}>
-            <VideoPlayer
-              // The player reads its poster once.
-              key={selectedThumbnail}
-              typeSpecificProps={typeSpecificProps}
-              playerOptions={{
-                controls: true,
-                poster: selectedThumbnail ?? undefined,
-                sources: [{ src, type }],
-              }}
-              preload={selectedThumbnail ? 'none' : 'metadata'}
-              {...reports}
-            />
-          </Suspense>
+          <ErrorBoundary>
+            <Suspense fallback={<StyledPlaceholder />}>
+              <VideoPlayer
+                // The player reads its poster once.
+                key={selectedThumbnail}
+                typeSpecificProps={typeSpecificProps}
+                playerOptions={{
+                  controls: true,
+                  poster: selectedThumbnail ?? undefined,
+                  sources: [{ src, type }],
+                }}
+                preload={selectedThumbnail ? 'none' : 'metadata'}
+                {...reports}
+              />
+            </Suspense>
+          </ErrorBoundary>
           {isEditMode && thumbnails.length > 0 && (
             <StyledPickButton>
               <Button quaternary width="auto" text="Pick thumbnail" onClick={() => setPicking(true)} />
