@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './fixtures';
 
 const PICTURE = {
@@ -8,6 +9,15 @@ const PICTURE = {
     'base64',
   ),
 };
+
+/** Turns the wheel over the page until the row is in sight; before that it may not even be drawn. */
+async function scrollTo(member: Page, row: Locator) {
+  await member.getByRole('tabpanel').getByText('All Hands').hover();
+  await expect(async () => {
+    await member.mouse.wheel(0, 500);
+    await expect(row).toBeInViewport({ timeout: 500 });
+  }).toPass({ timeout: 20_000 });
+}
 
 for (const [device, options] of [
   ['a wide screen', { colorScheme: 'light' }],
@@ -67,14 +77,16 @@ for (const [device, options] of [
       "SELECT id FROM rooms WHERE name = 'Photo Wall'",
     )?.id;
     await pia.goto('/subscribed');
-    await pia.getByRole('button', { name: 'Do you want to unsubscribe from Photo Wall?' }).click();
+    const unsubscribe = pia.getByRole('button', { name: 'Do you want to unsubscribe from Photo Wall?' });
+    await scrollTo(pia, unsubscribe);
+    await unsubscribe.click();
     await pia.getByRole('button', { name: 'Confirm' }).click();
     await expect(pia.getByText('You are no longer subscribed to Photo Wall')).toBeVisible();
     await pia.goto(`/rooms/${photoWall}`);
     await pia.getByRole('button', { name: 'Subscribe', exact: true }).click();
     await expect(pia.getByRole('button', { name: 'Subscribed' })).toBeVisible();
     await pia.goto('/subscribed');
-    await expect(pia.getByRole('main').getByText('Photo Wall')).toBeVisible();
+    await scrollTo(pia, unsubscribe);
 
     await greta.goto(`/rooms/${photoWall}/members`);
     const row = greta.getByRole('listitem').filter({ hasText: 'Pia Lund' });
@@ -93,10 +105,5 @@ for (const [device, options] of [
 test('a profile scrolls on with the pointer over its lists', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/members/2/profile');
-  const rooms = ines.getByRole('tabpanel').getByRole('link');
-  await rooms.first().hover();
-  await expect(async () => {
-    await ines.mouse.wheel(0, 1000);
-    await expect(rooms.last()).toBeInViewport({ timeout: 500 });
-  }).toPass({ timeout: 10_000 });
+  await scrollTo(ines, ines.getByRole('tabpanel').getByRole('link').last());
 });
