@@ -56,9 +56,9 @@ function pagedLists(schema: GraphQLSchema) {
 
 /** What is a list wherever it is told, by its name: other servers may name the record around it in their own way. */
 function plainLists(schema: GraphQLSchema) {
-  const fields = Object.values(schema.getTypeMap())
-    .filter((type) => isObjectType(type) && !type.name.startsWith('__'))
-    .flatMap((type) => (isObjectType(type) ? Object.values(type.getFields()) : []));
+  const fields = Object.values(schema.getTypeMap()).flatMap((type) =>
+    isObjectType(type) && !type.name.startsWith('__') ? Object.values(type.getFields()) : [],
+  );
   const isList = ({ type }: (typeof fields)[number]) => isNonNullType(type) && isListType(type.ofType);
   const others = new Set(fields.filter((field) => !isList(field)).map(({ name }) => name));
   return uniq(fields.map(({ name }) => name).filter((name) => !others.has(name)));
