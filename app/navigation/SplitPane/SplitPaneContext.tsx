@@ -45,7 +45,10 @@ const ITEM_ROUTES = paths.filter(
 
 /** Whether an address names something in a list, or one of a room's pages. */
 function isItemOpen({ pathname, search }: { pathname: string; search: string }) {
-  const isItem = ITEM_ROUTES.some((path) => matchPath({ path, end: false }, pathname));
+  const isItem = ITEM_ROUTES.some((path) => {
+    const item = matchPath({ path, end: false }, pathname)?.pathnameBase;
+    return item !== undefined && /\/\d+$/.test(item);
+  });
   return isItem || (pathname.startsWith('/rooms/') && pageOf(search) !== null);
 }
 
