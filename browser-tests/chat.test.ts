@@ -132,6 +132,14 @@ test('a chat that was begun is not lost to a key, and opens once it is made', as
   await expect(name).toHaveValue('Crew');
   await ines.getByRole('button', { name: 'Confirm' }).click();
   await expect(ines.getByRole('heading', { name: 'Crew' })).toBeVisible();
+
+  // A name that is there from the start hasn't been begun.
+  await ines.getByRole('button', { name: 'More', exact: true }).click();
+  await ines.getByRole('menuitem', { name: 'Rename chat' }).click();
+  const newName = ines.getByLabel('Name of the room');
+  await expect(newName).toBeFocused();
+  await ines.keyboard.press('Escape');
+  await expect(newName).toBeHidden();
 });
 
 test('what was typed stays with its room, and what is refused comes back before it', async ({

@@ -51,15 +51,8 @@ test('a member whom the server keeps stays in the dialog, which says so', async 
 
 test('a new name that the server refuses can be mended in the dialog', async ({ organisation }) => {
   const chat = await (await organisation.signIn('ines')).use(() => useRoomPage(BIRTHDAY_CAKE));
-  const open = () =>
-    chat.current.openModal(ModalType.editRoomName, { title: 'Edit name' }, { roomId: BIRTHDAY_CAKE });
+  chat.current.openModal(ModalType.editRoomName, { title: 'Edit name' }, { roomId: BIRTHDAY_CAKE });
   const name = page.getByRole('textbox', { name: 'Name of the room' });
-  open();
-  await expect.element(name).toHaveValue('Birthday Cake');
-  // Nothing would be lost yet, so nothing is asked.
-  await userEvent.keyboard('{Escape}');
-  await expect.element(name).not.toBeInTheDocument();
-  open();
   await expect.element(name).toHaveValue('Birthday Cake');
   await name.clear();
   await userEvent.keyboard('{Enter}');
