@@ -40,6 +40,12 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await invite(ines, 'Members', 'Night Shift');
   await invite(ines, 'Members', 'ada@choir.example', 'Add "ada@choir.example"');
   await invite(ines, 'Members', 'ben@choir.example', 'Add "ben@choir.example"');
+  // Nobody is left out who was typed and not chosen.
+  const picker = ines.getByRole('group', { name: 'Members' }).getByRole('combobox');
+  await picker.fill('Greta');
+  await button(ines, 'Save').press('Enter');
+  await expect(picker).toBeFocused();
+  await picker.fill('');
 
   await ines.route('**/loops.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
   const sent = ines.waitForRequest('**/loops.json');

@@ -18,3 +18,16 @@ export function useUnfinishedText(message: string | undefined, onError: FramedCo
     complain,
   };
 }
+
+/** The first field there whose text can't be stored: marked by the hook, or not even readable for the browser. */
+export const findUnfinished = (place: Element | null) =>
+  [...(place?.querySelectorAll('input') ?? [])].find(
+    ({ validity }) => validity.customError || validity.badInput,
+  );
+
+/** For what saves fields that no form stands around: leads to the one that holds this back, and tells whether one does. */
+export function showUnfinished(place: Element | null) {
+  const input = findUnfinished(place);
+  input?.reportValidity();
+  return input !== undefined;
+}

@@ -1,5 +1,6 @@
 import { css } from '@emotion/react';
 import { faTriangleExclamation } from '@fortawesome/free-solid-svg-icons/faTriangleExclamation';
+import { findUnfinished } from 'app/_components/FormElements/useUnfinishedText';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
@@ -24,12 +25,10 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
   const [isHighlighted, setHighlighted] = useState(error !== undefined);
   const frame = useRef<HTMLDivElement>(null);
 
-  // What `useUnfinishedText` has marked, and what the browser itself can't read, holds the post back.
   useEffect(
     () =>
       addFlush(() => {
-        const inputs = [...(frame.current?.querySelectorAll('input') ?? [])];
-        const unfinished = inputs.find(({ validity }) => validity.customError || validity.badInput);
+        const unfinished = findUnfinished(frame.current);
         return unfinished && { inputName, message: unfinished.validationMessage };
       }),
     [addFlush, inputName],

@@ -6,6 +6,7 @@ import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAb
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T3 } from 'app/theme/typography';
+import { useRef } from 'react';
 import { InviteUsersContextProvider } from './InviteUsersContext';
 import { ManageInviteUsers } from './ManageInviteUsers';
 import { ManageUserGroupsAndRooms } from './ManageUserGroupsAndRooms';
@@ -13,6 +14,7 @@ import { SendInvitesButton } from './SendInvitesButton';
 
 /** The drawer in which members invite people. */
 export function InviteUsers() {
+  const fields = useRef<HTMLDivElement>(null);
   return (
     <ErrorBoundary>
       <InviteUsersContextProvider>
@@ -22,12 +24,12 @@ export function InviteUsers() {
             <Translate id="invite" />
           </StyledTitle>
         </StyledHeader>
-        <StyledBody>
+        <StyledBody ref={fields}>
           <ManageInviteUsers />
           <ManageUserGroupsAndRooms />
         </StyledBody>
         <StyledFooter ref={keepToastsAbove}>
-          <SendInvitesButton />
+          <SendInvitesButton fields={fields} />
         </StyledFooter>
       </InviteUsersContextProvider>
     </ErrorBoundary>

@@ -1,18 +1,20 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements';
+import { showUnfinished } from 'app/_components/FormElements/useUnfinishedText';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSendUserInvites } from 'app/graphql/hooks/user/mutations/useSendUserInvites';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import { useSnackbar } from 'notistack';
+import type { RefObject } from 'react';
 import { useInviteUsersContext } from './InviteUsersContext';
 
 const idsOf = (entities: readonly SearchEntity[]) =>
   entities.map(({ typeSpecificProps }) => Number(typeSpecificProps.id));
 
 /** Invites everybody whose address is good. While one is still being looked up, nobody is left out unseen. */
-export function SendInvitesButton() {
+export function SendInvitesButton({ fields }: { fields: RefObject<Element | null> }) {
   const { users, setUsers, rooms, groups, hasValidEmails } = useInviteUsersContext();
   const { sendUserInvites, loading } = useSendUserInvites();
   const { toggleRightDrawer } = useFrameDrawers();
@@ -55,7 +57,9 @@ export function SendInvitesButton() {
       rightIcon={faChevronRight}
       loading={loading}
       disabled={loading || !hasValidEmails || users.some(({ isLookingUp }) => isLookingUp)}
-      onClick={() => void send()}
+      onClick={() => {
+        if (!showUnfinished(fields.current)) void send();
+      }}
     />
   );
 }

@@ -2,6 +2,7 @@ import { previewForm } from 'app/_actions/formBuilderActions';
 import { askFirst, openGenericModal } from 'app/_actions/modalActions';
 import { askFolderDeletion, cleanup, saveRoom, showRequiredModal } from 'app/_actions/roomCreatorActions';
 import { withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
+import { showUnfinished } from 'app/_components/FormElements/useUnfinishedText';
 import { SubHeader } from 'app/_components/LegacyLayout';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
@@ -54,7 +55,9 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     scrollRef.current?.focus();
   };
 
-  const save = () => void dispatch(saveRoom(room, roomInfo));
+  const save = () => {
+    if (!showUnfinished(scrollRef.current)) void dispatch(saveRoom(room, roomInfo));
+  };
   const cancel = () => {
     const leave = () => dispatch(cleanup(room.loop_id));
     if (room.allowSave) dispatch(askFirst('', translate('room_creator_cancel_confirm_blurb'), leave));
