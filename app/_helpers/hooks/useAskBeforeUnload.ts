@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 
 /** Has the browser ask before the page is closed or loaded anew, while something on it would be lost. */
 export function useAskBeforeUnload(isActive: boolean) {
-  useEffect(() => {
+  // What has left the screen asks no more, however soon the page is loaded anew.
+  useLayoutEffect(() => {
     if (!isActive) return;
     const ask = (event: BeforeUnloadEvent) => event.preventDefault();
     window.addEventListener('beforeunload', ask);
