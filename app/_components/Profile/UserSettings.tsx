@@ -1,6 +1,7 @@
 import { Error as ErrorBox, Loader } from 'app/_components/elements';
 import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import styled from 'app/theme/styled';
@@ -12,6 +13,8 @@ import { UserSettingsEditMode } from './UserSettingsEditMode';
 export const UserSettings = withProfileContextProvider(() => {
   const { loading, error, user, allowEdit, mode, state } = useProfileContext();
   const question = useTranslate({ id: 'profile_edits_unsaved' });
+  const isChanged = mode === ModeType.edit && Object.keys(state).length > 0;
+  useAskBeforeUnload(isChanged);
   if (!user) {
     return loading ? <Loader isRelative size={40} text="Loading profile" /> : <ErrorBox error={error} />;
   }
@@ -19,7 +22,7 @@ export const UserSettings = withProfileContextProvider(() => {
     <InFlightAttachmentsContextProvider
       mode={mode === ModeType.edit ? PostContextMode.edit : PostContextMode.view}
     >
-      <RouteLeavingGuard when={mode === ModeType.edit && Object.keys(state).length > 0} message={question} />
+      <RouteLeavingGuard when={isChanged} message={question} />
       <StyledCard>
         {allowEdit ? <UserSettingsEditMode user={user} /> : <ProfileDetails user={user} />}
       </StyledCard>

@@ -1,4 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { GET_ALL_PLUGINS } from 'app/graphql/hooks/plugins/query/useAllPlugins';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
@@ -81,6 +82,7 @@ export function PluginSettingsContextProvider({
     };
   }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL, isUploading]);
   const isEdited = settings.hasChanged && Boolean(changes.whole ?? changes.single ?? changedRule);
+  useAskBeforeUnload(isEdited);
   return (
     <PluginSettingsContext value={settings}>
       <RouteLeavingGuard when={isEdited} message={question} />
