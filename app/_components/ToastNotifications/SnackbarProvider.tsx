@@ -4,6 +4,7 @@ import styled from 'app/theme/styled';
 import { SnackbarProvider as PushyToastHost, type SnackbarProviderProps } from 'notistack';
 import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
 import { defaultContent } from './defaultContent';
+import { TOAST_PLACE } from './keepToastsAbove';
 
 const AUTO_HIDE = 5000;
 
@@ -29,14 +30,16 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [ownPlace, setOwnPlace] = useState<HTMLElement | null>(null);
   // React takes the element back while a page below waits for its code. To draw anew for that would begin the wait again.
   const takePlace = useCallback((element: HTMLElement | null) => {
-    if (element) setOwnPlace(element);
+    if (!element) return;
+    setOwnPlace(element);
+    return followDialogs(element);
   }, []);
   const outerPlace = useContext(PlaceContext);
   const isOutermost = outerPlace === undefined;
   const place = isOutermost ? ownPlace : outerPlace;
   return (
     <PlaceContext value={place}>
-      {isOutermost && <StyledPlace ref={takePlace} />}
+      {isOutermost && <StyledPlace ref={takePlace} className={TOAST_PLACE} />}
       <ToastHost
         domRoot={place ?? undefined}
         maxSnack={10}
@@ -57,7 +60,21 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   );
 }
 
-const DIALOG = "> [role='dialog'], > #modals > [role='dialog']";
+/**
+ * Says on the place of the toasts whether they stand over a dialog. If the styles looked for one by themselves, the
+ * browser would work out those of the whole page with each row that comes into it.
+ */
+function followDialogs(place: HTMLElement) {
+  const layers = [document.body, document.getElementById('modals')].filter((layer) => layer !== null);
+  const note = () => {
+    const isOpen = layers.some((layer) => layer.querySelector(":scope > [role='dialog']"));
+    place.toggleAttribute('data-over-dialog', isOpen);
+  };
+  const observer = new MutationObserver(note);
+  for (const layer of layers) observer.observe(layer, { childList: true });
+  note();
+  return () => observer.disconnect();
+}
 
 /** Only the cards themselves take presses. */
 const StyledPlace = styled.div`
@@ -70,7 +87,7 @@ const StyledPlace = styled.div`
   pointer-events: none;
 
   /* Behind a dialog nobody needs the buttons at the edges of the page. */
-  body:not(:has(${DIALOG})) & {
+  &:not([data-over-dialog]) {
     bottom: var(--room-below-toasts, 0);
     /* On narrow windows those of the header stand where the toasts would be. */
     @media ${DEFAULT_THEME.mediaBreakpoints.tablet} {
@@ -99,7 +116,7 @@ const StyledPlace = styled.div`
   }
 
   /* What goes on by itself waits behind a dialog. */
-  body:has(${DIALOG}) & > .toast-stack-root > :has([data-behind-dialogs]) {
+  &[data-over-dialog] > .toast-stack-root > :has([data-behind-dialogs]) {
     display: none;
   }
 `;

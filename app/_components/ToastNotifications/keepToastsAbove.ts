@@ -1,8 +1,12 @@
+/** The class of the element that all toasts stand in. */
+export const TOAST_PLACE = 'toast-place';
+
 const bars = new Set<HTMLElement>();
 
 const makeRoom = () => {
   const height = Math.max(0, ...[...bars].map((bar) => bar.offsetHeight));
-  document.documentElement.style.setProperty('--room-below-toasts', `${height}px`);
+  const place = document.querySelector<HTMLElement>(`.${TOAST_PLACE}`);
+  place?.style.setProperty('--room-below-toasts', `${height}px`);
 };
 
 /** As the `ref` of a bar at the lower edge of the window: toasts leave its buttons free. */
