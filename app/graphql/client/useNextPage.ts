@@ -3,9 +3,12 @@ import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST, Kind } from 'graphql';
 import { useCallback, useState } from 'react';
 import { laterPagesOf } from './laterPages';
+import type { OrderedCache } from './orderedCache';
 import { atCursor, type Cursor } from './pagedList';
 import { takePage } from './takePage';
 import { pagedLists } from './typePolicies';
+
+const PAGES_REMEMBERED = 20;
 
 export interface Page {
   cursor: Cursor & { hasMore: boolean };
@@ -43,6 +46,8 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
       const variables = atCursor(firstPage, { page, lastId });
       await takePage(client, { query, variables }).finally(() => setUnderway(undefined));
       laterPagesOf(query, firstPage).add({ page, lastId });
+      // Apollo remembers the list as it was before each page, which takes more memory than the posts of a long one.
+      if (page % PAGES_REMEMBERED === 0) (client.cache as OrderedCache).forgetReadings();
     },
     [client, query],
   );
