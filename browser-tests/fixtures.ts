@@ -37,6 +37,8 @@ export const test = base.extend<Fixtures>({
   platform: async ({}, use, info) => {
     const folder = `.data/browser-tests/${info.testId}`;
     const file = `${folder}/organisation.db`;
+    // What a failed attempt has written would come to life again in the new copy.
+    rmSync(folder, { recursive: true, force: true });
     mkdirSync(folder, { recursive: true });
     copyFileSync(SAMPLE_FILE, file);
     let client = builtClient();

@@ -9,8 +9,9 @@ const refuse = (page: Page, operation: string, message: string) =>
 
 /** Holds one tile until it can be dragged, and drops it in the place of another. */
 async function dragByTouch(page: Page, name: string, place: string) {
-  const centreOf = async (tile: string) => {
-    const box = await page.getByRole('main').getByRole('button', { name: tile, exact: true }).boundingBox();
+  const tile = (label: string) => page.getByRole('main').getByRole('button', { name: label, exact: true });
+  const centreOf = async (label: string) => {
+    const box = await tile(label).boundingBox();
     return { x: (box?.x ?? 0) + 50, y: (box?.y ?? 0) + 50 };
   };
   const [from, to] = [await centreOf(name), await centreOf(place)];
@@ -18,10 +19,11 @@ async function dragByTouch(page: Page, name: string, place: string) {
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
     screen.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', from);
-  await page.waitForTimeout(300);
+  await expect(tile(name)).toHaveAttribute('aria-pressed', 'true');
   await touch('touchMove', { x: (from.x + to.x) / 2, y: from.y });
   await touch('touchMove', to);
   await touch('touchEnd');
+  await expect(tile(name)).not.toHaveAttribute('aria-pressed');
 }
 
 test('an administrator adds a tool, a tile, a greeting and terms, and members have them at their next start', async ({
