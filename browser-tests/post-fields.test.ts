@@ -225,10 +225,18 @@ test('a ticket holds what was chosen in each of its fields, in the post, the edi
 test('a task waits for the name and the date that were typed and can’t be stored yet', async ({ signIn }) => {
   const tomas = await signIn('tomas');
   await tomas.goto('/rooms/15');
-  await tomas.getByRole('button', { name: 'New post' }).click();
   const composer = tomas.locator('#right-drawer');
-  await composer.getByLabel('Folder', { exact: true }).click();
-  await tomas.getByRole('option', { name: 'To Do', exact: true }).click();
+  const begin = async () => {
+    await tomas.getByRole('button', { name: 'New post' }).click();
+    await composer.getByLabel('Folder', { exact: true }).click();
+    await tomas.getByRole('option', { name: 'To Do', exact: true }).click();
+    await expect(composer.getByRole('combobox', { name: 'Status' })).toHaveText('not started');
+  };
+  await begin();
+  // What the form puts in by itself is nothing to ask for.
+  await composer.getByRole('button', { name: 'Close' }).click();
+  await expect(composer.getByLabel('Title')).toBeHidden();
+  await begin();
   await composer.getByLabel('Title').fill('Paint the pier');
   await composer.getByLabel('Due Date').fill('20/02/2027');
   await composer.getByLabel('Assigned to').fill('vera jankovic');

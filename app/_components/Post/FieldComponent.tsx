@@ -1,5 +1,5 @@
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
-import { useCallback } from 'react';
+import { useMemo } from 'react';
 import { DefaultFieldType } from './DefaultFieldType';
 import { fieldTypeMap } from './fieldTypeMap';
 import { holdsFiles } from './fieldTypes/FileAttachments/holdsFiles';
@@ -19,11 +19,11 @@ interface FieldComponentProps {
 export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const { dispatch, mode, state, saved, preFilledPost, isAdmin } = usePostContextState();
   const { id, name, type, label, values, options, required, security } = field;
-  const onChange = useCallback(
-    (value: unknown) =>
-      dispatch({ type: PostContextActionType.updateForm, formUpdates: { [name]: { value } } }),
-    [dispatch, name],
-  );
+  const { onChange, onDefault } = useMemo(() => {
+    const write = (isDefault: boolean) => (value: unknown) =>
+      dispatch({ type: PostContextActionType.updateForm, formUpdates: { [name]: { value } }, isDefault });
+    return { onChange: write(false), onDefault: write(true) };
+  }, [dispatch, name]);
   const savedValue = savedValueOf(saved, name);
   // Files are brought up to date one by one, and with every answer the server counts anew who is coming.
   const isFollowed = !holdsFiles(type) && type !== 'viewer_input';
@@ -45,6 +45,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
       preFilledValue={savedValueOf(preFilledPost, name)}
       editedValue={state.content.form?.[name]?.value}
       onChange={onChange}
+      onDefault={onDefault}
       showReminders={showReminders}
     />
   );

@@ -8,7 +8,10 @@ import type { EditorState, PreFilledPost } from './types';
 export function hasWritten(state: EditorState, preFilledPost?: PreFilledPost) {
   const { title, form = {}, attachments = [], mentions, tags } = state.content;
   const given = preFilledPost?.content;
-  const fields = Object.entries(form).map(([name, { value }]) => [value, savedValueOf(preFilledPost, name)]);
+  const fields = Object.entries(form).map(([name, { value }]) => [
+    value,
+    savedValueOf(preFilledPost, name) ?? state.defaults?.[name]?.value,
+  ]);
   const entries = [
     [title, decodeEntities(given?.title)],
     [attachments, given?.attachments],

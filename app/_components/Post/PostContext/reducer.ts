@@ -34,8 +34,14 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       return { ...state, recipientEmails: action.recipientEmails };
     case PostContextActionType.updateContent:
       return { ...state, content: { ...content, ...action.contentUpdates } };
-    case PostContextActionType.updateForm:
-      return { ...state, content: { ...content, form: { ...content.form, ...action.formUpdates } } };
+    case PostContextActionType.updateForm: {
+      const { formUpdates, isDefault } = action;
+      return {
+        ...state,
+        content: { ...content, form: { ...content.form, ...formUpdates } },
+        ...(isDefault && { defaults: { ...state.defaults, ...formUpdates } }),
+      };
+    }
     case PostContextActionType.changeContent: {
       const changed = action.change(content);
       return changed === content ? state : { ...state, content: changed };

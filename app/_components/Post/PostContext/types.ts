@@ -49,6 +49,8 @@ export interface EditorState {
   folderId: number | null;
   formId: number | null;
   content: PostContent;
+  /** What the form has put into its fields by itself; alone it is no reason to keep the post. */
+  defaults?: PostContent['form'];
   recipientUserIds?: readonly number[];
   recipientEmails?: readonly string[];
 }
@@ -81,7 +83,11 @@ export type PostContextAction =
   | { type: PostContextActionType.setRecipientUserIds; recipientUserIds: readonly number[] }
   | { type: PostContextActionType.setRecipientEmails; recipientEmails: readonly string[] }
   | { type: PostContextActionType.updateContent; contentUpdates: PostContent }
-  | { type: PostContextActionType.updateForm; formUpdates: NonNullable<PostContent['form']> }
+  | {
+      type: PostContextActionType.updateForm;
+      formUpdates: NonNullable<PostContent['form']>;
+      isDefault?: boolean;
+    }
   | { type: PostContextActionType.resetContent }
   | { type: PostContextActionType.resetPostState }
   /** For what several writers share: each change starts from what the others have left. */

@@ -16,6 +16,8 @@ export interface PostFieldProps {
   /** What the member has entered since, in the format that `onChange` takes; undefined where they changed nothing. */
   editedValue: unknown;
   onChange: (value: unknown) => void;
+  /** Puts in what the form starts with; the member hasn't written anything by that. */
+  onDefault: (value: unknown) => void;
   /** The form asks its readers for an answer, so there is something to remind them of. */
   showReminders: boolean;
 }

@@ -38,6 +38,7 @@ const types = {
   photos: 'images',
   contact: 'contact',
   viewer_input: 'viewer_input',
+  status: 'dropdown',
 };
 const form = { fields: Object.entries(types).map(([name, type]) => ({ name, type })) } as FormDefinition;
 
@@ -74,6 +75,11 @@ test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState
     'the number of seats',
     field('viewer_input', { max_responses: '5', total_attending: 1 }),
     field('viewer_input', { max_responses: '6', total_attending: 2 }),
+  ],
+  [
+    'what the form has put in by itself',
+    { ...field('status', 'Open'), defaults: { status: { value: 'Open' } } },
+    { ...field('status', 'Closed'), defaults: { status: { value: 'Open' } } },
   ],
   ['the files of a field', field('photos', [item(3)]), field('photos', [])],
 ])('a post is edited when %s differs from what is saved', ([, same, changed]) => {

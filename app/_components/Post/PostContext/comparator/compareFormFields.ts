@@ -18,7 +18,7 @@ export function hasFormFieldsChanged({
   return Object.entries(state.content.form ?? {}).some(([name, { value }]) => {
     const type = form?.fields.find((field) => field.name === name)?.type;
     if (value === undefined || !type) return false;
-    return hasValueChanged(type, value, savedValueOf(saved, name));
+    return hasValueChanged(type, value, savedValueOf(saved, name) ?? state.defaults?.[name]?.value);
   });
 }
 

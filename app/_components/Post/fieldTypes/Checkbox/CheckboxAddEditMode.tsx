@@ -6,16 +6,16 @@ import type { PostFieldProps } from '../PostFieldProps';
 import { isTicked } from './isTicked';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &
-  Partial<Pick<PostFieldProps, 'editedValue' | 'values'>>;
+  Partial<Pick<PostFieldProps, 'editedValue' | 'values' | 'onDefault'>>;
 
-export function CheckboxAddEditMode({ label, savedValue, editedValue, values, onChange }: Props) {
+export function CheckboxAddEditMode({ label, savedValue, editedValue, values, onChange, onDefault }: Props) {
   const { mode } = usePostContextState();
   const value = editedValue ?? savedValue ?? undefined;
   // Older posts were published without the tick.
   const startsTicked = value === undefined && mode === PostContextMode.add && isTicked(values);
   useEffect(() => {
-    if (startsTicked) onChange(true);
-  }, [startsTicked, onChange]);
+    if (startsTicked) onDefault?.(true);
+  }, [startsTicked, onDefault]);
   return (
     <Checkbox
       inlineLabel

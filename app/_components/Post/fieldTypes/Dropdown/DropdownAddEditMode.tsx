@@ -13,14 +13,15 @@ export function DropdownAddEditMode({
   savedValue,
   editedValue,
   onChange,
+  onDefault,
 }: PostFieldProps) {
   const choices = readChoices({ values, options }, savedValue);
   const defaultValue = readDefault({ values, options });
   const value = editedValue ?? savedValue;
   const isUnset = value === undefined || value === null;
   useEffect(() => {
-    if (isUnset && defaultValue) onChange(defaultValue);
-  }, [isUnset, defaultValue, onChange]);
+    if (isUnset && defaultValue) onDefault(defaultValue);
+  }, [isUnset, defaultValue, onDefault]);
   return (
     <Select
       name={name}
