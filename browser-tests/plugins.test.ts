@@ -120,7 +120,11 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await greta.getByText('Show security settings').click();
   await greta.getByRole('combobox', { name: 'Who can see this plugin' }).click();
   await greta.getByRole('option', { name: 'Custom user and group mapping' }).click();
-  await greta.getByRole('combobox', { name: 'Turn this plugin on for' }).fill('ines');
+  const audience = greta.getByRole('combobox', { name: 'Turn this plugin on for' });
+  await audience.fill('ines');
+  await card('TermsAndConditions').getByRole('button', { name: 'Save' }).click();
+  await expect(greta.getByText('Choose “ines” from the list, or delete it.')).toBeVisible();
+  await audience.click();
   await greta.getByRole('option', { name: 'Ines' }).click();
   await save('TermsAndConditions');
 

@@ -36,8 +36,8 @@ export function ACLSettings() {
         checked={isShown}
         onChange={(_event, checked) => setShown(checked)}
       />
-      {/* Hidden and not gone: the pickers know the names of those who are chosen. */}
-      <StyledRule hidden={!isShown}>
+      {/* Hidden and not gone: the pickers know the names of those who are chosen. One that holds back the save shows itself. */}
+      <StyledRule hidden={!isShown} onInvalidCapture={() => setShown(true)}>
         <Container label="Security settings">
           <Select
             label="Who can see this plugin"

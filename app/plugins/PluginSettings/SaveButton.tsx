@@ -1,12 +1,14 @@
 import { faFloppyDisk } from '@fortawesome/free-solid-svg-icons/faFloppyDisk';
 import { Button } from 'app/_components/FormElements';
+import { showUnfinished } from 'app/_components/FormElements/useUnfinishedText';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { useUpdatePlugin } from 'app/graphql/hooks/plugins/mutations/useUpdatePlugin';
 import { useSnackbar } from 'notistack';
-import type { MouseEvent } from 'react';
+import type { MouseEvent, RefObject } from 'react';
 import { usePluginSettings } from './PluginSettingsContext';
 
 interface SaveButtonProps {
+  fields: RefObject<Element | null>;
   /** Closes the form once the changes are saved. */
   onCancel?: (event: MouseEvent) => void;
   /** The changes are on their way, so nothing can be added to them. */
@@ -15,7 +17,7 @@ interface SaveButtonProps {
 }
 
 /** Only there while there is something to save. */
-export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
+export function SaveButton({ fields, onCancel, isSaving, setSaving }: SaveButtonProps) {
   const { pluginId, readOptions, type, acl, hasChanged, hasACLChanged, isUploading } = usePluginSettings();
   const { updatePlugin } = useUpdatePlugin({ pluginId });
   const { enqueueSnackbar } = useSnackbar();
@@ -23,6 +25,7 @@ export function SaveButton({ onCancel, isSaving, setSaving }: SaveButtonProps) {
   if (!hasChanged) return null;
 
   const save = async (event: MouseEvent) => {
+    if (showUnfinished(fields.current)) return;
     const { security, includeUserGroupIds, excludeUserGroupIds } = acl;
     setSaving(true);
     try {

@@ -2,7 +2,7 @@ import { Button, Container } from 'app/_components/FormElements';
 import { fadedWhileInert } from 'app/theme/fadedWhileInert';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
-import { type ComponentType, type MouseEvent, useState } from 'react';
+import { type ComponentType, type MouseEvent, useRef, useState } from 'react';
 import { ACLSettings } from './ACLSettings';
 import type { AccessRule, PluginOptions } from './PluginSettingsContext';
 import { PluginSettingsContextProvider } from './PluginSettingsContextProvider';
@@ -22,9 +22,10 @@ export function withUpdatePluginSettingsWrapper(Form: ComponentType<PluginSettin
   return function PluginSettings(props: PluginSettingsProps) {
     const { options, pluginId, onCancel, type, acl } = props;
     const [isSaving, setSaving] = useState(false);
+    const fields = useRef<HTMLDivElement>(null);
     return (
       <PluginSettingsContextProvider defaultOptions={options} {...{ pluginId, type, acl }}>
-        <StyledForm inert={isSaving}>
+        <StyledForm ref={fields} inert={isSaving}>
           <ACLSettings />
           <Container label="Custom settings">
             <StyledFields>
@@ -33,7 +34,7 @@ export function withUpdatePluginSettingsWrapper(Form: ComponentType<PluginSettin
           </Container>
           <StyledActions>
             <Button tertiary width="auto" text="Cancel" onClick={onCancel} />
-            <SaveButton {...{ onCancel, isSaving, setSaving }} />
+            <SaveButton {...{ fields, onCancel, isSaving, setSaving }} />
           </StyledActions>
         </StyledForm>
       </PluginSettingsContextProvider>

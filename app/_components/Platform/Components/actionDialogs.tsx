@@ -61,11 +61,15 @@ interface GroupsFormProps {
 
 export function GroupsForm({ groups, onConfirm }: GroupsFormProps) {
   const [chosen, setChosen] = useState(groups);
+  const submit = (event: SubmitEvent) => {
+    event.preventDefault();
+    onConfirm(chosen);
+  };
   return (
-    <StyledBody role="group" aria-label="Groups">
+    <StyledBody as="form" onSubmit={submit}>
       <Label>Groups</Label>
       <GroupSelection groups={groups} onChange={setChosen} />
-      <Button center text="Set Permissions" onClick={() => onConfirm(chosen)} />
+      <Button type="submit" center text="Set Permissions" />
     </StyledBody>
   );
 }
