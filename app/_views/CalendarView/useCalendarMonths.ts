@@ -26,19 +26,16 @@ function isServersMonth(monthYear: string) {
  */
 export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date }) {
   const { searchEvents, data } = useSearchForEvents();
-  const known = useRef(new Set<string>());
   /** What has come of those that were asked for. */
   const [months, setMonths] = useState<Record<string, Error | 'here'>>({});
 
   const load = useCallback(
     async (monthYear: string) => {
-      known.current.add(monthYear);
       const input = { ...(roomId && { roomId }), ...(!isServersMonth(monthYear) && { monthYear }) };
       try {
         await searchEvents(Object.keys(input).length > 0 ? input : undefined);
         setMonths((others) => ({ ...others, [monthYear]: 'here' }));
       } catch (error) {
-        known.current.delete(monthYear);
         // What is shown already stays as it is.
         setMonths((others) =>
           others[monthYear] === 'here' ? others : { ...others, [monthYear]: error as Error },
@@ -53,9 +50,8 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const loadPage = useCallback(async () => {
     // Somebody may have changed what was loaded before.
     await load(month);
-    const missing = neighbours.split(',').filter((neighbour) => !known.current.has(neighbour));
     afterPaint(() => {
-      for (const neighbour of missing) void load(neighbour);
+      for (const neighbour of neighbours.split(',')) void load(neighbour);
     });
   }, [month, neighbours, load]);
   const isFirst = useRef(true);
@@ -70,9 +66,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const isCovered = Boolean(useDrawerContext()?.isRightDrawerOpen) || isOpen;
   const wasCovered = usePrevious(isCovered);
   useEffect(() => {
-    if (!wasCovered || isCovered) return;
-    known.current.clear();
-    void changesAreAnswered().then(loadPage);
+    if (wasCovered && !isCovered) void changesAreAnswered().then(loadPage);
   }, [wasCovered, isCovered, loadPage]);
 
   const answer = months[month];

@@ -29,11 +29,13 @@ const event = (id: number, roomId: number, startTimestamp = 0) => ({
 
 test('months stay when others load; an event that its month no longer has is gone from all of them', () => {
   const loaded = [
-    { request: 'march', events: [event(1, 5), event(2, 6), event(4, 6)] },
+    { request: 'march', events: [event(1, 5), event(2, 6), event(4, 6)], asked: 1 },
     // The last one was moved meanwhile.
-    { request: 'april', events: [event(3, 5), event(1, 5), event(4, 6, 100)] },
-    { request: 'march', events: [event(2, 6)] },
-    { request: 'april', events: [event(1, 5)], isOld: true },
+    { request: 'april', events: [event(3, 5), event(1, 5), event(4, 6, 100)], asked: 2 },
+    { request: 'march', events: [event(2, 6)], asked: 4 },
+    // These come late.
+    { request: 'march', events: [event(1, 5), event(2, 6)], asked: 3 },
+    { request: 'april', events: [event(1, 5)], asked: 0 },
   ].reduce(takeUpEvents, { answers: [], rooms: [] });
   const { allEvents, eventRooms } = toCalendar(loaded, ['red']);
   expect(allEvents.map(({ id }) => id)).toEqual([2, 3, 4]);
@@ -48,6 +50,6 @@ test('an event shows without its room and its end, but not without its day', () 
     Object.assign(event(1, 5, 3600), { room: null, endTimestamp: null }),
     Object.assign(event(2, 5), { startTimestamp: null }),
   ];
-  const loaded = takeUpEvents({ answers: [], rooms: [] }, { request: 'march', events });
+  const loaded = takeUpEvents({ answers: [], rooms: [] }, { request: 'march', events, asked: 1 });
   expect(toCalendar(loaded, []).allEvents).toMatchObject([{ id: 1, end: new Date(3600_000) }]);
 });

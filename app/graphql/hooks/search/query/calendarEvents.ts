@@ -1,6 +1,6 @@
 import type { SearchForEventsQuery } from '__generated__/operations';
 import { getDayRelativeToYourTimezone } from 'app/_helpers/getDayRelativeToYourTimezone';
-import { compact, differenceBy, keyBy, partition, uniqBy } from 'es-toolkit';
+import { compact, differenceBy, keyBy, orderBy, partition, uniqBy } from 'es-toolkit';
 
 type Event = SearchForEventsQuery['searchForEvents'][number];
 type Room = Event['room'];
@@ -10,12 +10,12 @@ interface Answer {
   request: string;
   /** Some servers say null where there are none. */
   events: readonly Event[] | null;
-  /** From an earlier visit: every answer of this one knows better. */
-  isOld?: boolean;
+  /** When. Zero for what is left of an earlier visit: every answer of this one knows better. */
+  asked: number;
 }
 
 interface LoadedEvents {
-  /** Newest first. */
+  /** The last one that was asked for comes first. */
   answers: readonly Answer[];
   /** In the order in which they were first seen, which gives them their colours. */
   rooms: readonly Room[];
@@ -26,9 +26,9 @@ interface LoadedEvents {
  * was deleted or moved, so other months let go of it too, unless they know where it is now.
  */
 export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
-  const { request, events, isOld } = answer;
+  const { request, events, asked } = answer;
   const [[before], others] = partition(answers, (held) => held.request === request);
-  if (isOld && before) return { answers, rooms };
+  if (before && before.asked >= asked) return { answers, rooms };
   const gone = keyBy(
     differenceBy(before?.events ?? [], events ?? [], ({ id }) => id),
     ({ id }) => id,
@@ -40,7 +40,7 @@ export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): 
     events: other.events?.filter((event) => !isGone(event)) ?? null,
   }));
   return {
-    answers: isOld ? [...otherAnswers, answer] : [answer, ...otherAnswers],
+    answers: orderBy([answer, ...otherAnswers], ['asked'], ['desc']),
     rooms: uniqBy(compact([...rooms, ...(events ?? []).map(({ room }) => room)]), ({ id }) => id),
   };
 }

@@ -40,14 +40,15 @@ export function useSearchForEvents() {
     async (input?: EventSearchInput) => {
       const query = { query: SEARCH_FOR_EVENTS, variables: input ? { input } : {} };
       const request = JSON.stringify(input ?? {});
+      const asked = performance.now();
       const cached = client.readQuery(query);
-      if (cached) takeUp({ request, events: cached.searchForEvents, isOld: true });
+      if (cached) takeUp({ request, events: cached.searchForEvents, asked: 0 });
       setRunning((count) => count + 1);
       try {
         // Hundreds of events show long before the cache has gone through them.
         const { data } = await client.query({ ...query, fetchPolicy: 'no-cache' });
         if (data) {
-          takeUp({ request, events: data.searchForEvents });
+          takeUp({ request, events: data.searchForEvents, asked });
           afterPaint(() => client.writeQuery({ ...query, data }));
         }
         setError(undefined);
