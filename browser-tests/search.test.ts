@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { comment, expect, test } from './fixtures';
 
 const results = (page: Page) => page.getByRole('list', { name: 'Results' }).getByRole('link');
 const keyword = (page: Page) => page.getByRole('textbox', { name: 'Enter keyword' });
@@ -78,6 +78,8 @@ test('tickets are filtered by their fields, chip by chip, and the search is save
   await row.click();
   await ines.getByRole('article').getByRole('button', { name: 'In Progress' }).click();
   await expect(row).toContainText('In progress');
+  await comment(ines, 'On my way');
+  await expect(row).toContainText('a few seconds ago');
   await ines.goBack();
 
   // The address has only the member's number.

@@ -1,6 +1,11 @@
-import type { ApolloCache, Reference } from '@apollo/client';
+import { type ApolloCache, gql, type Reference } from '@apollo/client';
+import type { PostListFieldsFragment } from '__generated__/operations';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { unfinished } from 'app/graphql/client/threadInParts';
+
+const COMMENTS = gql`
+  fragment comments on Post { totalComments lastCommentTimestamp createdTimestamp }
+`;
 
 /** A comment whose record the cache has taken over from an answer or event already. */
 interface Known {
@@ -11,11 +16,11 @@ interface Known {
 
 /**
  * Brings a post's cached thread in line with a comment that was published, changed or deleted, whichever of the live
- * event and the mutation's answer comes first. The post's total follows from the thread.
+ * event and the mutation's answer comes first. What lists say of the post's comments follows from the thread.
  */
 export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known) {
   changeInOrder(cache, () => {
-    let total: number | undefined;
+    let times: number[] | undefined;
     cache.modify({
       fields: {
         getPostComments: (thread: readonly Reference[], { storeFieldName, toReference, readField }) => {
@@ -27,15 +32,21 @@ export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known)
           // A draft that others have overtaken stands below them once it is published.
           const isInPlace = place >= 0 && thread.slice(place).every((one) => time(one) >= time(comment));
           const changed = deleted ? others : isInPlace || !comment ? thread : [...others, comment];
-          total = changed.filter((one) => !readField('draft', one) && !readField('deleted', one)).length;
+          times = changed.filter((one) => !readField('draft', one) && !readField('deleted', one)).map(time);
           return changed;
         },
       },
     });
-    if (total === undefined || unfinished.has(postId)) return;
-    cache.modify({
-      id: cache.identify({ __typename: 'Post', id: postId }),
-      fields: { totalComments: () => total },
-    });
+    if (!times || unfinished.has(postId)) return;
+    const [total, latest] = [times.length, Math.max(...times)];
+    cache.updateFragment<Partial<PostListFieldsFragment>>(
+      { id: cache.identify({ __typename: 'Post', id: postId }), fragment: COMMENTS, returnPartialData: true },
+      (post) => ({
+        ...post,
+        totalComments: total,
+        // Without comments, lists show the time of the post itself.
+        lastCommentTimestamp: total > 0 ? latest : post?.createdTimestamp,
+      }),
+    );
   });
 }
