@@ -3,7 +3,7 @@ import { cleanPastedHTML } from './cleanPastedHTML';
 
 const PNG = '89504e470d0a1a0a';
 
-const cases: [source: string, pasted: string, clean: string][] = [
+const cases: [source: string, pasted: string, clean: string, words?: string][] = [
   [
     'a word processor',
     `<html xmlns:o="urn:schemas-microsoft-com:office:office"><head><style>p.MsoNormal{margin:0}</style></head><body>
@@ -27,6 +27,12 @@ const cases: [source: string, pasted: string, clean: string][] = [
     'High at noon<br>Low at six<br><br><b>Mind</b> the rocks',
   ],
   [
+    'a web chat in Firefox',
+    '<div><b>High</b>\nat noon</div><div>Low at\n<b>six</b></div>',
+    '<p><b>High</b><br>at noon</p><p>Low at\n<b>six</b></p>',
+    'High\nat noon\nLow at six',
+  ],
+  [
     'a web page',
     '<meta charset="utf-8"><div class="card" id="x" style="background: #fff; font-family: Georgia"><div><h2 style="color: rgb(33, 37, 41)">Tides</h2><div>High at <span style="font-weight: 700">noon</span>, <a href="https://example.com/t" class="btn" onclick="x()">more</a></div></div></div>',
     '<h2>Tides</h2><p>High at <span style="font-weight: 700;">noon</span>, <a href="https://example.com/t">more</a></p>',
@@ -43,20 +49,20 @@ const cases: [source: string, pasted: string, clean: string][] = [
   ],
 ];
 
-test.each(cases)('%s leaves its looks behind', (_source, pasted, clean) => {
-  expect(cleanPastedHTML(pasted, { rtf: '', isImageEnabled: true })).toBe(clean);
+test.each(cases)('%s leaves its looks behind', (_source, pasted, clean, words = '') => {
+  expect(cleanPastedHTML(pasted, { words, rtf: '', isImageEnabled: true })).toBe(clean);
 });
 
 test('pictures come along as files that can be uploaded', async () => {
   const pasted = `<p class="MsoNormal">a<img src="file:///C:/clip_image001.png"><img src="data:image/png;base64,iVBORw0KGgo="><img src="file:///C:/lost.png"></p>`;
   const rtf = `{\\rtf1{\\*\\shppict{\\pict{\\*\\picprop{\\sp{\\sn a}}}\\picw9\\pngblip\\bliptag-7{\\*\\blipuid 0a1b}\r\n${PNG}}}{\\nonshppict{\\pict\\wmetafile8 0102}}}`;
   const page = document.createElement('div');
-  page.innerHTML = cleanPastedHTML(pasted, { rtf, isImageEnabled: true });
+  page.innerHTML = cleanPastedHTML(pasted, { words: '', rtf, isImageEnabled: true });
   const images = Array.from(page.querySelectorAll('img'), ({ src }) => src);
   expect(images).toHaveLength(2);
   for (const source of images) {
     const bytes = new Uint8Array(await (await fetch(source)).arrayBuffer());
     expect(Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')).toBe(PNG);
   }
-  expect(cleanPastedHTML(pasted, { rtf, isImageEnabled: false })).not.toContain('<img');
+  expect(cleanPastedHTML(pasted, { words: '', rtf, isImageEnabled: false })).not.toContain('<img');
 });

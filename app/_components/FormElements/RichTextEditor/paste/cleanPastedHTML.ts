@@ -2,6 +2,8 @@ import { readPicture, readRtfPictures } from './pastedPictures';
 import { makeWordLists } from './wordLists';
 
 interface Origin {
+  /** The same content without markup. */
+  words: string;
   /** The same content as rich text; word processors put their pictures there. */
   rtf: string;
   isImageEnabled: boolean;
@@ -21,16 +23,17 @@ const WEB_STYLES = ['font-weight', 'font-style', 'text-decoration-line', 'text-a
 /** What texts look like anyway, the app's own among them; written out, black words would vanish in dark mode. */
 const PLAIN_VALUES = /^(inherit|normal|[456]00|none|start|left|windowtext|black|rgb\(0, 0, 0\))$/;
 const BLOCKS = 'p, div, ul, ol, table, pre, blockquote, h1, h2, h3, h4, h5, h6, hr';
+const LINES = 'p, div, li, td, th, blockquote, h1, h2, h3, h4, h5, h6, body';
 
 /** Keeps what the words mean (headings, lists, links, tables, stress) and leaves out how their source looked. */
-export function cleanPastedHTML(html: string, { rtf, isImageEnabled }: Origin) {
+export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Origin) {
   const { body } = new DOMParser().parseFromString(html.replace(COMMENTS, ''), 'text/html');
   const isFromWord = /class="?Mso|schemas-microsoft-com:office/.test(html);
   for (const element of body.querySelectorAll(DROPPED)) element.remove();
   for (const element of body.querySelectorAll(NOT_BOLD)) element.replaceWith(...element.childNodes);
   if (isFromWord) makeWordLists(body);
   takePictures(body, rtf, isImageEnabled);
-  keepLines(body);
+  keepLines(body, words);
   // A post shows its mentions as buttons and its links in bold.
   for (const element of body.querySelectorAll('a span, span.fr-deletable *'))
     element.replaceWith(...element.childNodes);
@@ -43,22 +46,37 @@ export function cleanPastedHTML(html: string, { rtf, isImageEnabled }: Origin) {
   return body.innerHTML.replace(/^[ \t]*\n\s*|\s*\n[ \t]*$/g, '');
 }
 
-/** Where a text comes from, its line breaks may have shown as such. */
-function keepLines(body: HTMLElement) {
+/**
+ * Where a text comes from, its line breaks may have shown as such. Its style says so; in Firefox, which leaves the style
+ * out, the words without markup do.
+ */
+function keepLines(body: HTMLElement, words: string) {
+  const shown = readLines(words);
   const texts = body.ownerDocument.createTreeWalker(body, NodeFilter.SHOW_TEXT);
   const broken: Text[] = [];
   while (texts.nextNode()) {
     const text = texts.currentNode as Text;
     const parent = text.parentElement;
-    const styled = parent?.closest<HTMLElement>('pre, [style*="white-space"]');
-    const isKept = styled && !styled.matches('pre') && /preserve|break/.test(styled.style.whiteSpaceCollapse);
     const isBetweenBlocks = !text.data.trim() && parent?.querySelector(BLOCKS);
-    if (isKept && text.data.includes('\n') && !isBetweenBlocks) broken.push(text);
+    if (!parent || !text.data.includes('\n') || isBetweenBlocks) continue;
+    const styled = parent.closest<HTMLElement>('pre, [style*="white-space"]');
+    const isKept = styled
+      ? !styled.matches('pre') && /preserve|break/.test(styled.style.whiteSpaceCollapse)
+      : isShown(parent.closest(LINES), shown);
+    if (isKept) broken.push(text);
   }
   for (const text of broken) {
     const lines = text.data.split('\n');
     text.replaceWith(...lines.flatMap((line, at) => (at > 0 ? [document.createElement('br'), line] : line)));
   }
+}
+
+/** Blanks are written in one way in markup and in another beside it. */
+const readLines = (text: string) => text.trim().replace(/[^\S\n]+/g, '');
+
+function isShown(block: Element | null, shown: string) {
+  const lines = block?.querySelector(BLOCKS) ? '' : readLines(block?.textContent ?? '');
+  return lines.includes('\n') && shown.includes(lines);
 }
 
 function takePictures(body: HTMLElement, rtf: string, isImageEnabled: boolean) {

@@ -18,7 +18,7 @@ export function pasteContent(
   } else if (html.includes(OWN)) text.paste(html);
   // Firefox puts words without any markup there, too, whose line breaks would be lost.
   else if (/<\w/.test(html)) {
-    text.paste(cleanPastedHTML(html, { rtf: data.getData('text/rtf'), isImageEnabled }));
+    text.paste(cleanPastedHTML(html, { words, rtf: data.getData('text/rtf'), isImageEnabled }));
   } else text.paste(toParagraphs(words));
 }
 
