@@ -98,7 +98,10 @@ export function createText(html: string) {
     selection.select(range);
   };
   const insertHTML = (markup: string) => {
+    const line = elementAtCaret(BLOCKS);
     document.execCommand('insertHTML', false, sanitizeEditable(markup));
+    // Firefox puts paragraphs before an empty line, not in its place.
+    if (line && isBlank(line) && line !== elementAtCaret(BLOCKS)) line.remove();
   };
 
   const setHTML = (source: string) => {
