@@ -45,15 +45,16 @@ export function addressees(post: Post, { onlyEditable }: FieldOptions, context: 
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry | undefined>;
   const list = JSON.stringify(fields[onlyEditable]?.value ?? []);
   return context.database.all<Member>(
-    `SELECT * FROM members WHERE NOT disabled AND ? IN ${VISIBLE_ROOMS.replace('?', 'members.id')} AND (
+    `SELECT * FROM members WHERE NOT disabled AND (
        id IN (SELECT value ->> 'user_id' FROM json_each(?))
        OR EXISTS (SELECT 1 FROM groups WHERE id IN (SELECT value ->> 'group_id' FROM json_each(?)) AND (
          everybody IN ('all', iif(external, 'external', 'internal'))
-         OR id IN (SELECT group_id FROM group_members WHERE member_id = members.id))))
+         OR id IN (SELECT group_id FROM group_members WHERE member_id = members.id)))
+     ) AND ? IN ${VISIBLE_ROOMS.replace('?', 'members.id')}
      ORDER BY display_name COLLATE NOCASE`,
+    list,
+    list,
     post.room_id,
-    list,
-    list,
   );
 }
 
