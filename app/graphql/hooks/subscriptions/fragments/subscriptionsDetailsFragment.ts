@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** What a member follows. */
+/** What a member follows; no more of a room than the settings show, since it may be one of 1,500. */
 export const SUBSCRIPTIONS_DETAILS_FIELDS = gql`
   fragment subscriptionsDetailsFields on Subscriptions {
     id
@@ -10,12 +10,6 @@ export const SUBSCRIPTIONS_DETAILS_FIELDS = gql`
       id
       isSubscribed
       iconUrl
-      members {
-        id
-        displayName
-        avatarSrc
-      }
-      totalMembers
       folders {
         id
         name
@@ -25,8 +19,6 @@ export const SUBSCRIPTIONS_DETAILS_FIELDS = gql`
         }
         subscribed
       }
-      isPrivate
-      typeSpecificProps
     }
     users {
       id
