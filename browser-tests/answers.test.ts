@@ -162,12 +162,15 @@ test('among 5,000 members an administrator finds one, corrects the answer and re
   addCrew(platform, eventId, 5000);
   const mails = () => database.all<{ recipient: string; text: string }>('SELECT * FROM mails');
   const greta = await signIn('greta');
+  const names: string[] = [];
+  greta.on('request', (request) => names.push(...(request.url().match(/op=getPostViewerInputStats$/) ?? [])));
   await greta.goto(`/posts/${eventId}`);
   const panel = greta.getByRole('region', { name: 'Admin Event Panel' });
   await expect(panel).toBeVisible();
   await weakenLine(greta, 500);
   await expect(greta.getByText('500 seats remaining')).toBeVisible();
   await expect(button(greta, 'Attending 2500')).toBeVisible();
+  expect(names).toEqual([]);
 
   await button(greta, 'Manage attendees').click();
   await greta.getByRole('textbox', { name: 'Find an attendee' }).fill('crew 4711');

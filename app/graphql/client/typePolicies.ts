@@ -93,8 +93,9 @@ export const typePolicies: TypePolicies = {
         known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
       getMyMenu: { merge: (_, menu: object | null) => ({ order: [], menuItems: {}, ...menu }) },
       getOnlineUsers: { merge: replace },
-      // Their number and their times are asked for apart.
+      // Their numbers are asked for apart from their names.
       getPostViews: { merge: true },
+      getPostViewerInputStats: { merge: true },
       getPostComments: { merge: joinThread },
       searchForEvents: { merge: replace },
       ...pagedLists,

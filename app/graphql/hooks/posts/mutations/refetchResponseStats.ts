@@ -1,7 +1,5 @@
 import type { ApolloClient } from '@apollo/client';
-import type { ViewerInputStateInput } from '__generated__/operations';
 import { renew } from 'app/graphql/client/renew';
-import { GET_POST_VIEWER_INPUT_STATS } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
 import { isEqual, uniqWith } from 'es-toolkit';
 
 interface Round {
@@ -28,19 +26,22 @@ export function refetchResponseStats(client: ApolloClient, postId: number): Prom
 }
 
 async function renewStats(client: ApolloClient, postId: number) {
-  const inputs = [...client.getObservableQueries()]
-    .filter(({ queryName }) => queryName === 'getPostViewerInputStats')
-    .map(({ variables }) => JSON.parse(JSON.stringify(variables.input)) as ViewerInputStateInput);
-  const shown = uniqWith(inputs, isEqual).filter((input) => input.postId === postId);
+  const shown = [...client.getObservableQueries()]
+    .filter(({ queryName }) => queryName?.startsWith('getPostViewerInput'))
+    .map(({ query, variables }) => ({ query, input: JSON.parse(JSON.stringify(variables.input)) }))
+    .filter(({ input }) => input.postId === postId);
   client.cache.modify({
     fields: {
       getPostViewerInputStats: (stats, { storeFieldName, DELETE }) => {
         const { input } = JSON.parse(storeFieldName.slice(storeFieldName.indexOf('(') + 1, -1));
         // What no screen shows now is asked for when one does.
-        return input.postId === postId && !shown.some((other) => isEqual(other, input)) ? DELETE : stats;
+        return input.postId === postId && !shown.some((other) => isEqual(other.input, input))
+          ? DELETE
+          : stats;
       },
     },
   });
-  const query = GET_POST_VIEWER_INPUT_STATS;
-  await Promise.all(shown.map((input) => renew(client, { query, variables: { input } })));
+  await Promise.all(
+    uniqWith(shown, isEqual).map(({ query, input }) => renew(client, { query, variables: { input } })),
+  );
 }

@@ -1,6 +1,6 @@
 import { Loader } from 'app/_components/elements';
 import { Progress } from 'app/_components/FormElements';
-import { usePostViewerInputStats } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
+import { usePostViewerInputCounts } from 'app/graphql/hooks/posts/query/usePostViewerInputCounts';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { useId } from 'react';
@@ -16,9 +16,9 @@ interface ProgressBarProps {
 export function ProgressBar({ postId, progressTextSuffix, completionResponseFilter }: ProgressBarProps) {
   const id = useId();
   const responseFilter = String(completionResponseFilter);
-  const { data, loading } = usePostViewerInputStats({ postId, responseFilter });
-  if (loading && !data) return <StyledLoader size={40} isRelative noPadding text="Loading progress" />;
-  const { all: total = null, requestedStatus: done = null } = data?.counts ?? {};
+  const { counts, loading } = usePostViewerInputCounts({ postId, responseFilter });
+  if (loading && !counts) return <StyledLoader size={40} isRelative noPadding text="Loading progress" />;
+  const { all: total = null, requestedStatus: done = null } = counts ?? {};
   if (total === null || done === null) return null;
   const percent = total > 0 ? (done / total) * 100 : 0;
   return (

@@ -22,7 +22,7 @@ export function ViewerInputListMenu({ option, postId, renotifyOption, ...menu }:
     () => data?.users.map(({ user }) => ({ id: user.id, value: user.displayName })),
     [data],
   );
-  const count = countOf(option, data);
+  const count = countOf(option, data?.counts);
   return (
     <DefaultListMenu
       icon={faCircleInfo}

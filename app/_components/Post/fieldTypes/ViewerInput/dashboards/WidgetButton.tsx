@@ -1,6 +1,6 @@
 import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
 import { Button } from 'app/_components/FormElements';
-import { usePostViewerInputStats } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
+import { usePostViewerInputCounts } from 'app/graphql/hooks/posts/query/usePostViewerInputCounts';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import type { MouseEventHandler } from 'react';
@@ -15,8 +15,8 @@ interface WidgetButtonProps {
 }
 
 export function WidgetButton({ option, postId, active, onClick }: WidgetButtonProps) {
-  const { data } = usePostViewerInputStats({ postId, responseFilter: String(option.value) });
-  const count = countOf(option, data);
+  const { counts } = usePostViewerInputCounts({ postId, responseFilter: String(option.value) });
+  const count = countOf(option, counts);
   return (
     <Button tertiary withBorder width="auto" rightIcon={faChevronDown} active={active} onClick={onClick}>
       <StyledText>

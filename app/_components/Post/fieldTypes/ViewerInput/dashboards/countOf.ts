@@ -1,11 +1,11 @@
-import type { GetPostViewerInputStatsQuery } from '__generated__/operations';
+import type { GetPostViewerInputCountsQuery } from '__generated__/operations';
 import type { AnswerOption } from '../viewerInputTypes';
 import { NO_RESPONSE_OPTION } from './panelSettings';
 
-type Stats = GetPostViewerInputStatsQuery['getPostViewerInputStats'];
+type Counts = GetPostViewerInputCountsQuery['getPostViewerInputStats']['counts'];
 
 /** How many gave an answer, or none, by what the server tells of this answer. */
-export function countOf({ value }: AnswerOption, stats: Stats | undefined) {
-  const { noResponse = 0, requestedStatus = 0 } = stats?.counts ?? {};
+export function countOf({ value }: AnswerOption, counts: Counts | undefined) {
+  const { noResponse = 0, requestedStatus = 0 } = counts ?? {};
   return value === NO_RESPONSE_OPTION.value ? noResponse : requestedStatus;
 }
