@@ -252,6 +252,7 @@ test('a task waits for the name and the date that were typed and can’t be stor
   await composer.getByLabel('Due Date').fill('02/20/2027');
   await composer.getByLabel('Assigned to').press('Enter');
   await composer.getByLabel('Hashtags').press('Enter');
+  await expect(composer.getByRole('alert')).toHaveCount(0);
   await publish.click();
   const article = tomas.getByRole('article');
   for (const text of ['02/20/2027', /^@vera/, '# quay']) await expect(article.getByText(text)).toBeVisible();

@@ -35,18 +35,21 @@ export function ValidationWrapper({ inputName, children }: ValidationWrapperProp
   );
 
   useEffect(() => {
-    if (!error) return;
+    if (!error) return setHighlighted(false);
     if (isFirst) frame.current?.scrollIntoView({ behavior: 'smooth', block: 'center' });
     const timer = window.setTimeout(() => setHighlighted(true), HIGHLIGHT_DELAY);
     return () => window.clearTimeout(timer);
   }, [error, isFirst]);
 
+  const settle = () => setHighlighted(false);
   return (
     <StyledFrame
       ref={frame}
       isHighlighted={isHighlighted}
-      onClick={() => setHighlighted(false)}
-      onInput={() => setHighlighted(false)}
+      onClick={settle}
+      onInput={settle}
+      onDrop={settle}
+      onKeyDown={({ key }) => key === 'Enter' && settle()}
     >
       {children}
       {isHighlighted && (
