@@ -256,4 +256,11 @@ test('a task waits for the name and the date that were typed and can’t be stor
   await publish.click();
   const article = tomas.getByRole('article');
   for (const text of ['02/20/2027', /^@vera/, '# quay']) await expect(article.getByText(text)).toBeVisible();
+
+  // A date that was deleted doesn't come back.
+  await edit(tomas);
+  await article.getByLabel('Due Date').fill('');
+  await publishChanges(tomas);
+  await expect(article.getByRole('button', { name: 'Edit', exact: true })).toBeVisible();
+  await expect(article.getByText('02/20/2027')).toBeHidden();
 });

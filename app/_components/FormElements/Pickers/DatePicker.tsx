@@ -21,6 +21,8 @@ type DatePickerProps = Omit<
     value?: Date | null;
     /** A readable date was typed or picked. */
     onChange?: (date: Date, text: string) => void;
+    /** The date was deleted; where nobody hears of that, it comes back once the field is left. */
+    onClear?: () => void;
     /** Days before this one can't be picked. */
     disableBefore?: Date | null;
     format?: string;
@@ -32,6 +34,7 @@ type DatePickerProps = Omit<
 export function DatePicker({
   value = null,
   onChange,
+  onClear,
   onError,
   disableBefore,
   format = 'MM/DD/YYYY',
@@ -54,6 +57,10 @@ export function DatePicker({
     setTyped(newText);
     const read = readDate(newText, format);
     if (read) accept(atTimeOf(date, read.toDate()));
+    else if (onClear && !newText.trim()) {
+      setDate(null);
+      onClear();
+    }
   };
   const unfinished = useUnfinishedText(isUnreadable ? message : undefined, onError);
   const leave = () => {

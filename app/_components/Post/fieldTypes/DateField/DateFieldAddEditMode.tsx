@@ -7,7 +7,7 @@ type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &
 
 export function DateFieldAddEditMode({ label, required, savedValue, editedValue, onChange }: Props) {
   const [startingDate] = useState(() => {
-    const seconds = Number(editedValue ?? savedValue);
+    const seconds = Number(editedValue === undefined ? savedValue : editedValue);
     return seconds ? new Date(seconds * 1000) : null;
   });
   return (
@@ -17,6 +17,7 @@ export function DateFieldAddEditMode({ label, required, savedValue, editedValue,
       padded
       value={startingDate}
       onChange={(day) => onChange(toSharedMoment(day) / 1000)}
+      onClear={() => onChange(null)}
     />
   );
 }
