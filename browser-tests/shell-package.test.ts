@@ -22,7 +22,7 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
   // As an older release of the phone app has left them.
   await page.addInitScript(
     ({ sessionKey, sharedKey, address }) => {
-      if (window.localStorage.getItem('main_domain')) return;
+      if (window.parent !== window || window.localStorage.getItem('main_domain')) return;
       window.localStorage.setItem('main_domain', address);
       window.localStorage.setItem('session_key', JSON.stringify(sessionKey));
       window.localStorage.setItem('shared_key', JSON.stringify(sharedKey));
@@ -33,7 +33,9 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
 
   const tomas = colleague(platform, 'tomas');
   const postId = await tomas.publish('Where we meet');
-  await tomas.comment(postId, '<a href="/rooms/2">The crews</a><pre><a href="/rooms/3">The guests</a></pre>');
+  const links =
+    '<a href="/rooms/2">The crews</a><pre><a href="/rooms/3">The guests</a></pre><a href="#pier">The pier</a>';
+  await tomas.comment(postId, `${links}${'<p>~</p>'.repeat(99)}<h3 id="pier">At the pier</h3>`);
 
   const start = pathToFileURL(join(folder, 'index.html')).href;
   await page.goto(start);
@@ -47,6 +49,12 @@ test('the phone app runs from its packaged content', async ({ page, platform }) 
     await expect(page.getByRole('heading', { name: room })).toBeVisible();
     await page.evaluate(() => document.dispatchEvent(new Event('backbutton')));
   }
+  await page.getByRole('link', { name: 'The pier' }).click();
+  await expect(page.getByRole('heading', { name: 'At the pier' })).toBeInViewport();
+
+  // Its address is a path on the organisation's server.
+  await page.getByRole('link', { name: 'Crew Roster' }).click();
+  await expect(page.frameLocator('main iframe').getByText('Signed on as Ines Moreau.')).toBeVisible();
   expect(page.url()).toBe(start);
   await page.reload();
   await expect(firstPost(page)).toBeVisible();

@@ -1,5 +1,6 @@
 import { getSharedKey } from 'app/_helpers/auth';
 import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { onServer } from 'app/_helpers/onServer';
 import { parseAddress } from 'app/_helpers/parseAddress';
 import { getRestClient } from 'app/_helpers/restClient';
 
@@ -41,7 +42,7 @@ export function getPluginUrl({
 
 /** Writes an address anew with more in its query, without its fragment; empty for one that would run as the app. */
 export function addToQuery(baseUrl: string, added: Record<string, string>) {
-  const address = parseAddress(baseUrl);
+  const address = parseAddress(onServer(baseUrl));
   if (!baseUrl || !address || !isSafeAddress(baseUrl)) return '';
   const query = readQuery(address.search);
   for (const [name, value] of Object.entries(added)) query.set(name, [value]);
@@ -121,7 +122,7 @@ function openPostLink({ target, postUrl, postParams, submitType }: PostLinkOptio
   form.method = submitType;
   // The opened page may have something to ask of the app.
   form.setAttribute('rel', 'opener');
-  const address = new URL(postUrl, window.location.href);
+  const address = new URL(onServer(postUrl), window.location.href);
   // A path leads to where the app itself comes from.
   if (/^http:/i.test(postUrl)) {
     address.protocol = 'https:';

@@ -45,10 +45,10 @@ const isPlain = (text: string) => !/<(?!\/?(?:p|br|b|i|u|em|strong)\s*\/?>)/i.te
 
 const StyledContent = styled.div`
   ${contentStyles}
-  overflow-x: auto;
+  overflow: auto hidden;
   /* A list of such texts scrolls more smoothly. */
   &.is-plain {
     contain: none;
-    overflow-x: visible;
+    overflow: visible;
   }
 `;

@@ -1,4 +1,5 @@
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { onServer } from 'app/_helpers/onServer';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useHeaderLeftLogo } from 'app/plugins/HeaderLeftLogo/useHeaderLeftLogo';
@@ -11,7 +12,7 @@ import { Link } from 'react-router';
 export function HeaderAppNameIcon() {
   const { app_name, app_logo, app_icon_url } = useAppSettings();
   const { isHeaderLeftLogoActive, loading, logoSrc } = useHeaderLeftLogo();
-  const logo = logoSrc || (isHeaderLeftLogoActive ? app_logo : app_icon_url);
+  const logo = onServer(logoSrc ?? '') || (isHeaderLeftLogoActive ? app_logo : app_icon_url);
   return (
     <StyledAppName>
       <ShowHideWrapper id="app-logo">

@@ -1,4 +1,5 @@
 import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { onServer } from 'app/_helpers/onServer';
 import { PageFrame } from 'app/plugins/PageFrame';
 import { useMainPanePlugin } from './useMainPanePlugin';
 
@@ -6,5 +7,5 @@ export function MainPane() {
   const { data } = useMainPanePlugin();
   const { url } = (data[0]?.typeSpecificProps ?? {}) as { url?: string };
   if (!url || !isSafeAddress(url)) return 'Invalid MainPane URL';
-  return <PageFrame title="HomeScreen" src={url} />;
+  return <PageFrame title="HomeScreen" src={onServer(url)} />;
 }

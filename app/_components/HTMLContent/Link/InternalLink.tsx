@@ -2,7 +2,7 @@ import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
 import { type DOMNode, domToReact, type Element } from 'html-react-parser';
-import type { HTMLAttributes } from 'react';
+import type { HTMLAttributes, MouseEventHandler } from 'react';
 import { Link as RouterLink } from 'react-router';
 
 /** What a text says of a link's looks. */
@@ -16,6 +16,7 @@ export interface InternalLinkProps {
   loading?: boolean;
   look?: LinkLook;
   node?: Element;
+  onClick?: MouseEventHandler<HTMLAnchorElement>;
 }
 
 /** Goes to another page of the app: as the text wrote it, or as a chip with the app's icon. */
@@ -26,12 +27,13 @@ export function InternalLink({
   loading = false,
   look,
   node,
+  onClick,
 }: InternalLinkProps) {
   const { app_icon_url } = useAppSettings();
   const address = pathName + search;
   if (node)
     return (
-      <StyledPlainLink {...look} to={address}>
+      <StyledPlainLink {...look} to={address} onClick={onClick}>
         {domToReact(node.children as DOMNode[])}
       </StyledPlainLink>
     );

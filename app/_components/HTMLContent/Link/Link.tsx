@@ -8,6 +8,7 @@ import { T5 } from 'app/theme/typography';
 import { attributesToProps, type DOMNode, domToReact, type Element } from 'html-react-parser';
 import type { MouseEvent, ReactNode } from 'react';
 import { classifyLink } from './classifyLink';
+import { goToPlace } from './goToPlace';
 import { InternalLink, type LinkLook } from './InternalLink';
 import { linkTypeMap } from './linkTypeMap';
 
@@ -22,11 +23,16 @@ interface LinkProps {
   isLoaded?: boolean;
 }
 
-/** A link in a stored text: to a post or a room by its title, to another page of the app, or out of the app. */
+/**
+ * A link in a stored text: to another place of the text, to a post or a room by its title, to another page of the app,
+ * or out of the app.
+ */
 export function Link({ url, text, node, keepLinkStyle, isLoaded = true }: LinkProps) {
   const { domain_name } = useAppSettings();
   const link = classifyLink(url, domain_name);
   const look = keepLinkStyle && node ? readLook(node) : undefined;
+  if (url.startsWith('#'))
+    return <InternalLink pathName="" search={url} look={look} node={node} onClick={goToPlace} />;
   if (!link)
     return (
       <OutsideLink url={url} look={look}>
