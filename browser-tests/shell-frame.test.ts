@@ -27,6 +27,17 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
+test('whoever opens a laptop that was left hours ago can’t stay in the session', async ({ signIn }) => {
+  const page = await signIn('greta');
+  await signOutIdleMembers(page);
+  await page.clock.install();
+  await page.goto('/');
+  await firstPost(page).waitFor();
+  await page.clock.fastForward('08:00:00');
+  await page.mouse.move(300, 300);
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
+
 test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
   const tab = await signIn('greta');
   const context = tab.context();
@@ -44,7 +55,7 @@ test('whoever is there in one tab stays signed in in all of them', async ({ sign
   await context.clock.fastForward('20:00');
   await expect(questionIn(tab)).toHaveCount(0);
 
-  await context.clock.fastForward('10:00');
+  await context.clock.fastForward('09:05');
   await expect(questionIn(tab)).toBeVisible();
   // The clocks of the two tabs are a moment apart.
   await context.clock.runFor(10_000);

@@ -4,6 +4,7 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useNotifyUserIsOnline } from 'app/graphql/hooks/user/mutations/useNotifyUserIsOnline';
+import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
 import { throttle } from 'es-toolkit';
 import { type ReactNode, useEffect } from 'react';
@@ -25,10 +26,11 @@ export function AppContainer({ children }: { children: ReactNode }) {
   const { openModal } = useModal();
   // The question comes after half an hour, in which a new version may have taken the place of this one.
   useEffect(() => (auto_logout ? afterPaint(preloadDialogs) : undefined), [auto_logout]);
-  const { isIdle } = useIdle(IDLE_OPTIONS, Boolean(auto_logout));
+  const { idleSince } = useIdle(IDLE_OPTIONS, Boolean(auto_logout));
   useEffect(() => {
-    if (isIdle) openModal(ModalType.autoLogout);
-  }, [isIdle, openModal]);
+    // A phone sleeps each time that it is put away, and is its member's own: there the question always waits for an answer.
+    if (idleSince) openModal(ModalType.autoLogout, {}, isNative() ? {} : { idleSince });
+  }, [idleSince, openModal]);
 
   const { notifyUserIsOnline } = useNotifyUserIsOnline();
   // A lost ping says nothing to the member; the next one follows.

@@ -11,27 +11,29 @@ interface IdleOptions {
 /** How soon an idle tab hears that the member goes on in another one. */
 const NEXT_LOOK = 10_000;
 
-/** Tells whether the member has done nothing for a while, here or in another tab; pass options that stay the same. */
+/** Tells since when the member has been idle, here and in every other tab, if they are; pass options that stay the same. */
 export function useIdle({ timeToIdle }: IdleOptions, enabled: boolean) {
-  const [isIdle, setIdle] = useState(false);
+  const [idleSince, setIdleSince] = useState<number>();
   useEffect(() => {
     if (!enabled) return;
     let timer = 0;
     let lastActivity = Date.now();
-    const timeLeft = () => Math.max(lastActivity, lastActivityElsewhere()) + timeToIdle - Date.now();
+    const findEnd = () => Math.max(lastActivity, lastActivityElsewhere()) + timeToIdle;
     const look = () => {
-      const left = timeLeft();
-      setIdle(left <= 0);
+      const end = findEnd();
+      const left = end - Date.now();
+      setIdleSince(left > 0 ? undefined : end);
       timer = window.setTimeout(look, left > 0 ? left : NEXT_LOOK);
     };
     const restart = () => {
       // The timer stands still while the device sleeps; the first movement afterwards ends a long absence.
-      const wasAway = timeLeft() < 0;
+      const end = findEnd();
+      const wasAway = end < Date.now();
       lastActivity = Date.now();
       noteActivity();
       window.clearTimeout(timer);
       timer = window.setTimeout(look, timeToIdle);
-      setIdle((wasIdle) => wasAway && !wasIdle);
+      setIdleSince((known) => (wasAway && known === undefined ? end : undefined));
     };
     look();
     for (const event of ACTIVITY_EVENTS)
@@ -41,5 +43,5 @@ export function useIdle({ timeToIdle }: IdleOptions, enabled: boolean) {
       for (const event of ACTIVITY_EVENTS) document.removeEventListener(event, restart, { capture: true });
     };
   }, [timeToIdle, enabled]);
-  return { isIdle };
+  return { isIdle: idleSince !== undefined, idleSince };
 }

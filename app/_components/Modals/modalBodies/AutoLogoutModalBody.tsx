@@ -18,11 +18,18 @@ const AUTO_LOGOUT_SECONDS = 60;
 /** The two seconds in which the member reads that it is over. */
 const SIGNING_OUT_SECONDS = 2;
 
+interface AutoLogoutModalBodyProps {
+  closeModal: () => void;
+  /** While a laptop sleeps nobody is asked, and whoever opens it may be somebody else. */
+  idleSince?: number;
+}
+
 /** Signs an idle member out unless the member reacts, here or in another tab. */
-export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => void }) {
+export default function AutoLogoutModalBody({ closeModal, idleSince }: AutoLogoutModalBodyProps) {
   const navigate = useNavigate();
-  const [opened] = useState(Date.now);
-  const [count, setCount] = useState(AUTO_LOGOUT_SECONDS);
+  const [start] = useState(() => idleSince ?? Date.now());
+  const findSecondsLeft = () => AUTO_LOGOUT_SECONDS - Math.round((Date.now() - start) / 1000);
+  const [count, setCount] = useState(findSecondsLeft);
 
   /** Only a member who is there can be asked about unsaved content. */
   const signOut = (isByHand: boolean) => {
@@ -32,8 +39,8 @@ export default function AutoLogoutModalBody({ closeModal }: { closeModal: () => 
 
   // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.
   useInterval(() => {
-    if (lastActivityElsewhere() > opened) return closeModal();
-    const left = AUTO_LOGOUT_SECONDS - Math.round((Date.now() - opened) / 1000);
+    if (lastActivityElsewhere() > start) return closeModal();
+    const left = findSecondsLeft();
     setCount(left);
     if (left <= -SIGNING_OUT_SECONDS) signOut(false);
   }, 1000);
