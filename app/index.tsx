@@ -3,6 +3,7 @@ import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
 import { isLoggedIn } from './_helpers/auth';
 import { fetchLostPictures } from './_helpers/lostPictures';
+import { holdTab } from './_helpers/tab';
 import Root from './Root';
 import { preloadSignedInParts } from './Root/signedInParts';
 
@@ -23,6 +24,7 @@ export function showApp(failure?: unknown) {
   try {
     if (failure) throw failure;
     fetchLostPictures();
+    holdTab();
     if (isLoggedIn()) preloadSignedInParts();
     TaluvrenApp.init(root);
   } catch (error) {

@@ -64,6 +64,28 @@ test('a member whose session has ended is told, and comes back to the same page'
   await expect(page).toHaveURL('/posts/3');
 });
 
+test('what was typed before a session ended waits in its tab, though another one signs in first', async ({
+  platform,
+  signIn,
+}) => {
+  const page = await signIn('ines');
+  const otherTab = await page.context().newPage();
+  await page.goto('/');
+  await page.getByRole('link', { name: /^Birthday Cake/ }).click();
+  const message = page.getByRole('textbox', { name: 'type your message...' });
+  await message.fill('I bring the candles');
+  await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('candles');
+  endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
+
+  // At the same moment it may find out by itself.
+  await page.reload().catch(() => undefined);
+  await otherTab.goto('/');
+  for (const tab of [page, otherTab]) await expect(tab.getByPlaceholder('Password')).toBeVisible();
+  await signInAs(otherTab, 'ines');
+  await expect(otherTab.getByRole('main').getByRole('link').first()).toBeVisible();
+  await expect(message).toHaveText('I bring the candles');
+});
+
 test('a sign-out that fails says so and can be tried again', async ({ signIn }) => {
   const page = await signIn('ines');
   await page.route('**/login', (route) =>
