@@ -4,7 +4,7 @@ import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { unfinished } from 'app/graphql/client/threadInParts';
 
 const COMMENTS = gql`
-  fragment comments on Post { totalComments lastCommentTimestamp createdTimestamp }
+  fragment commentCounts on Post { totalComments lastCommentTimestamp createdTimestamp }
 `;
 
 /** A comment whose record the cache has taken over from an answer or event already. */
@@ -27,11 +27,14 @@ export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known)
           if (storeFieldName !== `getPostComments({"postId":${postId}})`) return thread;
           const comment = toReference({ __typename: 'PostComment', id });
           const others = thread.filter(({ __ref }) => __ref !== comment?.__ref);
-          const place = thread.findIndex(({ __ref }) => __ref === comment?.__ref);
           const time = (one: Reference | undefined) => readField<number>('createdTimestamp', one) ?? 0;
-          // A draft that others have overtaken stands below them once it is published.
-          const isInPlace = place >= 0 && thread.slice(place).every((one) => time(one) >= time(comment));
-          const changed = deleted ? others : isInPlace || !comment ? thread : [...others, comment];
+          // Where the server has it, too: news may come in another order than they were written.
+          const isEarlier = (one: Reference) =>
+            (time(one) - time(comment) || (readField<number>('id', one) ?? 0) - id) < 0;
+          const place = others.findLastIndex(isEarlier) + 1;
+          const isInPlace = thread[place]?.__ref === comment?.__ref;
+          const changed =
+            deleted || !comment ? others : isInPlace ? thread : others.toSpliced(place, 0, comment);
           times = changed.filter((one) => !readField('draft', one) && !readField('deleted', one)).map(time);
           return changed;
         },
