@@ -239,7 +239,6 @@ test('scrolling up reaches the first message, and whoever comes back later reads
   const list = ines.getByRole('region', { name: 'Messages' });
   await expect(list.getByRole('listitem').last()).toBeInViewport();
   await list.hover();
-  await ines.mouse.wheel(0, -200);
   await expect(async () => {
     await ines.mouse.wheel(0, -5000);
     await expect(list.getByText('~ Showing All Messages ~')).toBeInViewport({ timeout: 100 });

@@ -80,12 +80,12 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     history.fetchMore().catch(() => undefined);
   };
   /** Counted from the end, which stays where it is when older messages come in above. */
-  const lastPosition = useRef<number>(undefined);
+  const lastPosition = useRef(0);
   const followScrolling = useThrottle(
     () => {
       if (!container.current) return;
       const position = distanceToBottom(container.current);
-      const isMovingUp = position > (lastPosition.current ?? Number.POSITIVE_INFINITY);
+      const isMovingUp = position > lastPosition.current;
       const isNearTop = distanceToTop(container.current) < FETCH_ZONE;
       if (isNearTop && isMovingUp && hasMore && !loadingFetchMore) fetchMore();
       lastPosition.current = position;
