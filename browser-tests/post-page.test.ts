@@ -185,3 +185,25 @@ test('addresses without a post that the member may read lead on', async ({ signI
   await expect(ines).toHaveURL(/\/featured_posts$/);
   await expect(ines.getByText('This post has been deleted')).toBeVisible();
 });
+
+test('what stands below a post shows with its fields, and a short one says nothing of its end', async ({
+  signIn,
+  platform,
+}) => {
+  const postId = await colleague(platform, 'tomas').publish('The boat is in');
+  const ines = await signIn('ines');
+  let load = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    load = resolve;
+  });
+  await ines.route(/op=GetForm$/, async (route) => {
+    await isLate;
+    await route.continue();
+  });
+  await ines.goto(`/posts/${postId}`);
+  await expect(ines.getByRole('heading', { name: 'The boat is in' })).toBeVisible();
+  await expect(ines.getByText('Loading comments')).toBeVisible();
+  load();
+  await expect(ines.getByRole('button', { name: 'Post comment' })).toBeVisible();
+  await expect(ines.getByText('You have reached the end')).toBeHidden();
+});

@@ -39,7 +39,7 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
   useEffect(() => {
     if (isWriting || unknownField) renewForm(formId);
   }, [isWriting, unknownField, formId, renewForm]);
-  if (loading) return <Loader size={30} isRelative fillsScreen={!isWriting} text="Loading post details" />;
+  if (loading) return <Loader size={30} isRelative text="Loading post details" />;
   if (!form) return error && <FailedLoad error={error} onRetry={refetch} />;
   const { fields, options } = form;
   const showReminders = fields.some(({ name }) => name === 'viewer_input');

@@ -13,23 +13,13 @@ interface LoaderProps extends HTMLAttributes<HTMLDivElement> {
   isRelative?: boolean;
   text?: ReactNode;
   noPadding?: boolean;
-  /** Keeps what follows below the screen, where nobody sees it jump once the content is here. */
-  fillsScreen?: boolean;
   /** "span" where the loader stands in a line of text. */
   as?: 'div' | 'span';
 }
 
-export function Loader({
-  size = 150,
-  isRelative = false,
-  text,
-  noPadding = false,
-  fillsScreen = false,
-  ...rest
-}: LoaderProps) {
-  const style = fillsScreen ? { marginBottom: '100vh' } : undefined;
+export function Loader({ size = 150, isRelative = false, text, noPadding = false, ...rest }: LoaderProps) {
   return (
-    <StyledLoader role="status" isRelative={isRelative} noPadding={noPadding} style={style} {...rest}>
+    <StyledLoader role="status" isRelative={isRelative} noPadding={noPadding} {...rest}>
       <StyledSpinner size={size}>
         <Glyph icon={faSpinner} spin />
       </StyledSpinner>

@@ -8,6 +8,7 @@ import { PostCoverContextProvider } from 'app/_components/Post/fieldTypes/FileAt
 import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
 import { bringIntoView } from 'app/_helpers/scrollPane';
+import { useForm } from 'app/graphql/hooks/forms';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { PostShareButton } from 'app/plugins/PostShareButton';
 import { fadedWhileInert } from 'app/theme/fadedWhileInert';
@@ -23,6 +24,9 @@ import { EnableCommentsToggle } from './PostFooter/EnableCommentsToggle';
 import { PostHeader } from './PostHeader';
 import { PostPlugins } from './PostPlugins';
 import { PublishButtons } from './PublishButtons';
+
+/** Where nobody sees it jump, and who knows the post can like it already. */
+const BELOW_SCREEN = { position: 'relative', top: '100vh' } as const;
 
 interface PostDetailsContentsProps {
   postId: number;
@@ -42,6 +46,11 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
   useLayoutEffect(() => {
     if (shouldScrollUp && card.current) bringIntoView(card.current, { toTop: true, isInstant: !isEdit });
   }, [shouldScrollUp, isEdit]);
+
+  // What follows the fields would jump down as they come.
+  const { loading: isFormLoading } = useForm({ formId: saved?.form?.id });
+  const [areFieldsHere, setFieldsHere] = useState(false);
+  if (!areFieldsHere && (saved?.form ? !isFormLoading : errorFetching)) setFieldsHere(true);
 
   const loadingText = useTranslate({ id: 'loading_post_details' });
   return (
@@ -63,16 +72,19 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
           ) : errorFetching ? (
             <FailedLoad error={errorFetching} onRetry={onRetry} />
           ) : (
-            <Loader size={30} isRelative fillsScreen text={loadingText} />
+            <Loader size={30} isRelative text={loadingText} />
           )}
           <PostPlugins post={card} />
           <PublishButtons isPublishing={isPublishing} setPublishing={setPublishing} />
         </InFlightAttachmentsContextProvider>
-        <PostFooter />
+        <div style={areFieldsHere ? undefined : BELOW_SCREEN}>
+          <PostFooter />
+        </div>
       </StyledCard>
-      <PostComments postId={postId} />
-      {saved && !saved.archived && <EnableCommentsToggle post={saved} />}
-      {showFooter && <EndOfPost />}
+      <PostComments postId={postId} isPostHere={areFieldsHere}>
+        {saved && !saved.archived && <EnableCommentsToggle post={saved} />}
+        {showFooter && <EndOfPost />}
+      </PostComments>
       {saved && <PostFloatingActions post={saved} />}
     </>
   );

@@ -37,7 +37,10 @@ export function attachmentRecord(attachment: Attachment, reader: Reader) {
     extension: extname(name).slice(1).toLowerCase(),
     thumbnailUrl: thumbnailUrl(attachment, reader),
     type: kindOf(attachment),
-    typeSpecificProps: kindOf(attachment) === 'video' ? videoProps(attachment, reader) : {},
+    typeSpecificProps:
+      kindOf(attachment) === 'video'
+        ? videoProps(attachment, reader)
+        : { width: attachment.width, height: attachment.height },
     visible: true,
     required: attachment.required === 1,
     draft: attachment.draft === 1,

@@ -59,7 +59,13 @@ export const FilePreviewViewMode = memo(function FilePreviewViewMode({
   return (
     <StyledOuterBox ref={card} isHighlighted={isHighlighted}>
       <StyledCard>
-        {kind === 'image' && <ImagePreview src={url} height={Number(props.height) || undefined} />}
+        {kind === 'image' && (
+          <ImagePreview
+            src={url}
+            width={Number(props.width) || undefined}
+            height={Number(props.height) || undefined}
+          />
+        )}
         {kind === 'video' && (
           <VideoPreview
             src={url}

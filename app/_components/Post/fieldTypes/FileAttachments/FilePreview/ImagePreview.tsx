@@ -6,16 +6,19 @@ import { CoverIndicator } from './CoverIndicator';
 interface ImagePreviewProps {
   src: string;
   isCover?: boolean;
+  /** In pixels, as far as they are known. */
+  width?: number;
   height?: number;
 }
 
 /** A picture that opens large. */
-export function ImagePreview({ src, isCover, height }: ImagePreviewProps) {
+export function ImagePreview({ src, isCover, width, height }: ImagePreviewProps) {
   const { openModal } = useModal();
   return (
     <StyledBox>
       <ImagePreloader
         src={src}
+        width={width}
         height={height}
         onClick={() => openModal(ModalType.imagePreview, { noPadding: true }, { src })}
       />
