@@ -36,7 +36,7 @@ export function FileUploadToast({ roomId, uniqueFile: { file, uuid } }: FileUplo
   }, [loading, error, closeSnackbar, uuid]);
 
   return (
-    <StyledInlineFileContainer data-behind-dialogs>
+    <StyledInlineFileContainer data-behind-dialogs data-uploading={loading || undefined}>
       <InlineFile file={file} uploading={loading} />
       {Boolean(error) && (
         <>

@@ -105,6 +105,11 @@ const StyledPlace = styled.div`
     pointer-events: none !important;
   }
 
+  /* Files on their way lie on each other, so that the fields and tabs below them stay free. */
+  > .toast-stack-root > :has([data-uploading]) + :has([data-uploading]) {
+    margin-top: -3rem;
+  }
+
   /* Keeps those at the bottom there. */
   &::after {
     content: '';
