@@ -45,7 +45,7 @@ export function toList(value: unknown): string[] {
   return [...new Set(entries.map((entry) => entry.trim()).filter(Boolean))];
 }
 
-/** Whom an entry names: "users-5" a member, "groups-2" a group. */
+/** Whom an entry names: "users-5" a member, "groups-2" a group, pasted text the only one who bears that name or address. */
 export function mentioned({ database }: Pick<Context, 'database'>, entry: string) {
   const [kind, key] = entry.split('-');
   const id = Number(key);
@@ -53,7 +53,11 @@ export function mentioned({ database }: Pick<Context, 'database'>, entry: string
     const group = database.one<{ name: string }>('SELECT name FROM groups WHERE id = ?', id);
     return group && { group_id: id, group_name: group.name };
   }
-  const member =
-    kind === 'users' && database.one<{ alias: string }>('SELECT alias FROM members WHERE id = ?', id);
-  return member ? { user_id: id, alias: member.alias } : undefined;
+  const [member, namesake] = database.all<{ user_id: number; alias: string }>(
+    kind === 'users'
+      ? 'SELECT id AS user_id, alias FROM members WHERE id = ?'
+      : 'SELECT id AS user_id, alias FROM members WHERE NOT disabled AND ? COLLATE NOCASE IN (email, alias, display_name) LIMIT 2',
+    kind === 'users' ? id : entry,
+  );
+  return namesake ? undefined : member;
 }

@@ -37,8 +37,7 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
     if (!field) continue;
     const { name } = field;
     if (!mayFill(context, post, field)) refuse(`You can't change “${labelsOf(field).post || name}”.`);
-    const value = isEntry(given) ? given.value : given;
-    fields[name] = { name, value: toStored(context, post, field, value) };
+    fields[name] = { name, value: toStored(context, post, field, valueIn(given)) };
   }
   if (content.attachments) attachFiles(context, { postId: post.id }, content.attachments);
 
@@ -56,9 +55,8 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
   );
 }
 
-function isEntry(given: unknown): given is { value: unknown } {
-  return typeof given === 'object' && given !== null && 'value' in given;
-}
+export const valueIn = (given: unknown) =>
+  typeof given === 'object' && given !== null && 'value' in given ? given.value : given;
 
 /** What a field holds before anybody has filled it in, if anything. */
 export function startOf(

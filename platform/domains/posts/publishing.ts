@@ -1,7 +1,8 @@
-import type { NotifyPolicy } from '../../../__generated__/globalTypes';
+import type { UpdatePostInput } from '../../../__generated__/operations';
 import { type Context, now } from '../../context';
 import { notifyOfPost } from '../notifications/hearers';
 import { announceUnread } from '../notifications/signals';
+import type { ContentInput } from './content';
 import { commentChanged, postChanged, roomListChanged } from './events';
 import { postRecord } from './records';
 import { administers, requirePost } from './rights';
@@ -9,10 +10,14 @@ import type { Comment, Post, PostMark } from './tables';
 import { checkContent } from './validation';
 
 /** Puts a draft before its readers, or a change of what they have already. Its content has been saved. */
-export function publish(context: Context, postId: number, notifyPolicy?: NotifyPolicy | null) {
+export function publish(
+  context: Context,
+  postId: number,
+  { content, notifyPolicy }: Partial<UpdatePostInput> = {},
+) {
   const { database } = context;
   const post = requirePost(context, postId);
-  checkContent(context, post);
+  checkContent(context, post, content as ContentInput | undefined);
   const time = now();
   if (post.draft) {
     // What people from outside write in a room waits until one of its administrators has approved it.

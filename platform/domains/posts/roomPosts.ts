@@ -51,7 +51,7 @@ export const roomPostMutations = {
       // What the author may do here can have changed since the draft was begun.
       if (post.draft) requireFolder(context, input.folderId ?? post.folder_id ?? 0);
       save(context, requirePostToEdit(context, post.id), input);
-      return publish(context, post.id, input.notifyPolicy);
+      return publish(context, post.id, input);
     }),
 };
 

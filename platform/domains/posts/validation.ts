@@ -1,30 +1,37 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from '../../context';
 import { fieldsOf, labelsOf } from '../forms/records';
-import { holdsFiles } from '../forms/storedValues';
+import { holdsFiles, mentioned, toList } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
-import type { FieldEntry } from './content';
+import { type ContentInput, type FieldEntry, valueIn } from './content';
 import { filesOf } from './filing';
 import { mayFill } from './rights';
 import type { Post } from './tables';
 
-/** Refuses to publish a post that lacks something, and names the fields for the editor to mark. */
-export function checkContent(context: Context, post: Post) {
+/** Refuses to publish a post that lacks something or names strangers, and says which fields the editor is to mark. */
+export function checkContent(context: Context, post: Post, { form = {} }: ContentInput = {}) {
+  const fields = fieldsOf(context.database, post.form_id);
   const missing = [
     ...(!post.title.trim() || post.title === 'Untitled' ? [{ inputName: 'title', label: 'Title' }] : []),
-    ...fieldsOf(context.database, post.form_id)
+    ...fields
       .filter((field) => field.required && isOffered(context, post, field) && !hasValue(context, post, field))
       .map((field) => ({ inputName: field.name, label: labelsOf(field).post || labelsOf(field).input })),
-  ];
-  if (missing.length === 0) return;
-  const errors = missing.map(({ inputName, label }) => ({
-    type: 'InvalidFormValue',
-    inputName,
-    message: `${label} is required`,
-  }));
+  ].map(({ inputName, label }) => ({ inputName, message: `${label} is required` }));
+  const strangers = fields
+    .filter(({ type }) => type === 'mention')
+    .map(({ name }) => ({ inputName: name, names: findStrangers(context, valueIn(form[name])) }))
+    .filter(({ names }) => names.length > 0)
+    .map(({ inputName, names }) => ({ inputName, message: `Nobody here is called “${names.join(', ')}”.` }));
+  const errors = [...missing, ...strangers].map((error) => ({ type: 'InvalidFormValue', ...error }));
+  if (errors.length === 0) return;
   throw new GraphQLError(errors.map(({ message }) => message).join(', '), {
     extensions: { code: 'INVALID', errors },
   });
+}
+
+/** Of a pasted list, what names nobody; a member or group that is gone by now is no stranger. */
+function findStrangers(context: Context, value: unknown) {
+  return toList(value).filter((entry) => !/^(users|groups)-\d+$/.test(entry) && !mentioned(context, entry));
 }
 
 /** Nobody has to fill what the editor doesn't show them. */

@@ -319,6 +319,13 @@ test('members get neither the text of a deleted post nor the name of another’s
   });
   await expect(fill(ines, own.id, { assigned_to: 'users-1' })).rejects.toThrow('Assigned to');
   await expect(fill(ines, own.id, { ticket_id: '1' })).rejects.toThrow('Ticket ID');
+  // As a list is pasted, with names and addresses that the picker hadn't heard of.
+  const assign = (names: string) => fill(greta, postId, { assigned_to: names });
+  await expect(assign('users-1,Nobody Atall')).rejects.toThrow('called “Nobody Atall”');
+  const { publishPost: assigned } = await assign('vera jankovic,WEI@harbourpine.example');
+  expect(assigned.content.form).toMatchObject({
+    assigned_to: { value: [{ alias: 'vera' }, { alias: 'wei' }] },
+  });
 
   const { getPost: photo } = await greta.run(GET_POST, { postId: await newestPostIn(greta, 'Photo Wall') });
   const coverAttachmentId = photo.content.attachments?.[0]?.id;
