@@ -100,6 +100,12 @@ test('a picked day and a picked time make one moment', async ({ organisation }) 
   await userEvent.keyboard('{Escape}');
   const seconds = (hour: number) => [new Date(2026, 4, 20, hour, 30).getTime() / 1000];
   await expect.poll(() => onChange.mock.calls).toEqual([seconds(14), seconds(16)]);
+  await page.getByRole('button', { name: 'Choose date' }).click();
+  await page.getByRole('gridcell', { name: '20' }).click();
+  await expect.poll(() => onChange.mock.calls.slice(2)).toEqual([seconds(16)]);
+  await page.getByRole('button', { name: 'Choose date' }).click();
+  await page.getByRole('button', { name: 'Today' }).click();
+  await expect.poll(() => onChange.mock.lastCall?.[0]).toBe(new Date().setHours(16, 30, 0, 0) / 1000);
 });
 
 test('an end is after its start to the minute, and at any hour of a later day', async ({ organisation }) => {

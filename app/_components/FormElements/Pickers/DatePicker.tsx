@@ -70,7 +70,7 @@ export function DatePicker({
   const pick = (newDate: Date) => {
     setOpen(false);
     setTyped(undefined);
-    accept(newDate);
+    accept(atTimeOf(date, newDate));
   };
 
   return (
@@ -99,7 +99,7 @@ export function DatePicker({
   );
 }
 
-/** A typed day keeps the time that was set before. */
+/** A new day keeps the time that was set before. */
 function atTimeOf(earlier: Date | null, day: Date) {
   if (earlier) day.setHours(earlier.getHours(), earlier.getMinutes(), earlier.getSeconds());
   return day;

@@ -41,7 +41,8 @@ export function DateTimePicker({
     const isTooEarly = startTime && picked < startTime && dayjs(picked).isSame(startTime, 'day');
     const date = isTooEarly ? startTime : picked;
     setValue(date);
-    if (date.getTime() !== value?.getTime()) onChange?.(Math.floor(date.getTime() / 1000));
+    // Also when it was shown already: whoever chooses the proposed day has chosen.
+    onChange?.(Math.floor(date.getTime() / 1000));
   };
   return (
     <>
