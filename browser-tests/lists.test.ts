@@ -101,9 +101,15 @@ test('a list that the member comes back to shows what was said meanwhile', async
   await expect(firstPost(ines)).toBeVisible();
   await menu.getByRole('link', { name: 'Photo Wall' }).click();
   await expect(firstPost(ines)).toContainText('Photo Wall >>');
-  await colleague(platform, 'greta').comment(oldest?.id ?? 0, 'Is this still true?');
+  const greta = colleague(platform, 'greta');
+  await greta.comment(oldest?.id ?? 0, 'Is this still true?');
   await menu.getByRole('link', { name: 'Home' }).click();
   await expect(firstPost(ines)).toContainText(oldest?.title ?? '');
+
+  const featured = ines.locator('section').filter({ has: ines.getByRole('heading', { name: 'Featured' }) });
+  await expect(featured).toBeVisible();
+  await greta.run('mutation ($postId: Int!) { featurePost(postId: $postId) { id } }', { postId: oldest?.id });
+  await expect(featured).toContainText(oldest?.title ?? '');
 });
 
 test('a post that leaves a list is gone from it at once, however far down it stands', async ({

@@ -6,9 +6,11 @@ import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { belongsTo } from 'app/graphql/hooks/posts/belongsTo';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
+import { usePostPublishedInHomefeedSubscription } from 'app/graphql/hooks/posts/subscriptions';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
+import { useState } from 'react';
 import { Link } from 'react-router';
 
 const MAX_FEATURED_POSTS_COUNT = 3;
@@ -17,9 +19,12 @@ const MAX_FEATURED_POSTS_COUNT = 3;
 export function FeaturedPostListPreview() {
   const { loading, postList, refresh } = usePostList({ type: PostListType.featuredPosts });
   const lists = usePostListRefetchContext();
-  const hasChanged = lists?.getPostListRefetchStatus({ key: PostListType.featuredPosts })?.shouldRefetch;
+  const list = { key: PostListType.featuredPosts };
+  const hasChanged = lists?.getPostListRefetchStatus(list)?.shouldRefetch;
+  const [hasMissedNews] = useState(() => lists?.hasMissedNews(list));
+  const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription();
   // What is shown stays when this fails; the next change asks again.
-  useRefreshOn(() => refresh().catch(() => undefined), [hasChanged]);
+  useRefreshOn(() => refresh().catch(() => undefined), [hasChanged, hasMissedNews, homefeedHasNewPost]);
 
   if (loading && !postList) return <Loader isRelative size={32} text="Loading featured posts..." />;
   const posts = postList?.filter(belongsTo(PostListType.featuredPosts)) ?? [];
