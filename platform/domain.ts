@@ -4,7 +4,7 @@ import type { Context, Platform } from './context';
 /** Answers one root field: arguments first, then who asks. The schema has checked the arguments. */
 type Answer = (args: never, context: Context) => unknown;
 
-/** What one domain brings along, besides its `schema.graphql`, `tables.sql` and `phrases.json`. */
+/** What one domain brings along, besides its `schema.graphql` and `tables.sql`. */
 export interface Domain {
   queries?: Record<string, Answer>;
   mutations?: Record<string, Answer>;
