@@ -4,7 +4,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { keepTrying } from 'app/_helpers/nextTry';
 import { useMarkAllChatMessagesRead } from 'app/graphql/hooks/chat';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 interface Options {
   roomId: number;
@@ -47,5 +47,5 @@ export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Opt
     document.addEventListener('visibilitychange', markSeen);
     return () => document.removeEventListener('visibilitychange', markSeen);
   }, [markSeen]);
-  return useCallback(() => markSeen(), [markSeen]);
+  return markSeen;
 }

@@ -49,11 +49,11 @@ export function PostList({
 }: PostListProps) {
   const filters = { searchValue, showUnread, folderValue: folderValue ? String(folderValue) : undefined };
   const list = usePostList({ type, id, ...filters, extraParams });
-  const { loading, error, postList, homefeedHighlights, loadingFetchMore, refetch } = list;
+  const { loading, error, postList, homefeedHighlights, refetch } = list;
   const posts = useMemo(() => postList?.filter(belongsTo(type)) ?? [], [postList, type]);
   const key = getListKey(type, id);
   const name = JSON.stringify([key, filters, extraParams]);
-  const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({ ...list, name, items: posts });
+  const { bringUpToDate, onView, end } = useListInPanel({ ...list, name, items: posts });
   useKeyPressNavigation({ postList: posts });
 
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
@@ -92,7 +92,7 @@ export function PostList({
       ) : (
         <EmptyPostList type={type} {...filters} />
       )}
-      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+      <ListEnd {...end} />
     </StyledList>
   );
 }

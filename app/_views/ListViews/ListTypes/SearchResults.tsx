@@ -24,7 +24,7 @@ const kindOf = ({ typeSpecificProps }: SearchResult) => typeSpecificProps?.listI
 /** Posts, members and rooms in one list; kinds that nobody here knows are left out. */
 export function SearchResults() {
   const search = useSearchContextState();
-  const { results, isAnswered, error, loadingFetchMore, refetch, refresh, searchValue } = search;
+  const { results, isAnswered, error, refetch, refresh, searchValue } = search;
   const rows = useMemo(
     () =>
       results
@@ -33,7 +33,7 @@ export function SearchResults() {
         .map((result) => ({ id: result.id * KINDS.length + KINDS.indexOf(kindOf(result)), result })),
     [results],
   );
-  const { hasFailed, loadMore } = useListInPanel({ ...search, refresh: undefined, items: rows });
+  const { end } = useListInPanel({ ...search, refresh: undefined, items: rows });
 
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
   useRefreshOn(refresh, [shouldRefetchList]);
@@ -56,7 +56,7 @@ export function SearchResults() {
       <LongList key={name} name={name} label={label} items={rows}>
         {({ result }) => <PostComponentType {...result} />}
       </LongList>
-      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+      <ListEnd {...end} />
     </>
   );
 }

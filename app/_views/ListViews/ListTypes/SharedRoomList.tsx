@@ -14,8 +14,8 @@ interface SharedRoomListProps {
 /** The rooms of a member, or the courses that they have completed. */
 export function SharedRoomList({ userId, type }: SharedRoomListProps) {
   const list = useRoomList({ userId, type: type ?? '' });
-  const { error, roomList, loadingFetchMore, refetch } = list;
-  const { hasFailed, loadMore } = useListInPanel({ ...list, items: roomList ?? [] });
+  const { error, roomList, refetch } = list;
+  const { end } = useListInPanel({ ...list, items: roomList ?? [] });
   if (!roomList) {
     return error ? <FailedLoad error={error} onRetry={refetch} /> : <Loader isRelative size={100} />;
   }
@@ -24,7 +24,7 @@ export function SharedRoomList({ userId, type }: SharedRoomListProps) {
       {roomList.map((room) => (
         <RoomItem key={room.id} {...room} />
       ))}
-      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+      <ListEnd {...end} />
     </>
   );
 }

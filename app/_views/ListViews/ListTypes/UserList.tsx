@@ -83,9 +83,9 @@ function AddMembersButton({ roomId }: { roomId: string }) {
 
 function Members({ roomId, searchValue }: { roomId: string; searchValue: string }) {
   const list = useUserList({ id: roomId, filters: searchValue ? { searchValue } : {} });
-  const { error, userList, loadingFetchMore, refetch } = list;
+  const { error, userList, refetch } = list;
   const name = `members-${roomId}-${searchValue}`;
-  const { bringUpToDate, hasFailed, loadMore } = useListInPanel({ ...list, name, items: userList ?? [] });
+  const { bringUpToDate, end } = useListInPanel({ ...list, name, items: userList ?? [] });
   // Nobody has followed the list while another tab was shown.
   const [isSeenAgain] = useState(userList !== undefined);
   useRefreshOn(bringUpToDate, [useUserListSubscription({ roomId }).userListHasChanged, isSeenAgain]);
@@ -105,7 +105,7 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
       <LongList key={name} name={name} label={label} items={userList} selectedId={selectedId}>
         {(member) => <UserItem {...member} />}
       </LongList>
-      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+      <ListEnd {...end} />
     </>
   );
 }

@@ -100,5 +100,5 @@ export function useListInPanel({
     if (!loading) void bringUpToDate();
   }, [name, loading, bringUpToDate]);
 
-  return { bringUpToDate, onView, hasFailed, loadMore };
+  return { bringUpToDate, onView, end: { isLoading: loadingFetchMore, hasFailed, onRetry: loadMore } };
 }

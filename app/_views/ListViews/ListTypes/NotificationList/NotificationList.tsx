@@ -23,10 +23,10 @@ interface NotificationListProps {
 
 export function NotificationList({ showOnlyUnread, shouldRefetch = false }: NotificationListProps) {
   const list = useNotificationList({ type: NotificationListType.priority, showUnread: showOnlyUnread });
-  const { loading, error, notificationList, loadingFetchMore, refetch } = list;
+  const { loading, error, notificationList, refetch } = list;
   const count = notificationList?.length ?? 0;
   const name = `notifications-${showOnlyUnread}`;
-  const { bringUpToDate, onView, hasFailed, loadMore } = useListInPanel({
+  const { bringUpToDate, onView, end } = useListInPanel({
     ...list,
     name,
     items: notificationList ?? [],
@@ -61,7 +61,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
       ) : (
         <NoItemsInList />
       )}
-      <ListEnd isLoading={loadingFetchMore} hasFailed={hasFailed} onRetry={() => void loadMore()} />
+      <ListEnd {...end} />
     </>
   );
 }
