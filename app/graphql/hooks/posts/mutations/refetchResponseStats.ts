@@ -28,6 +28,8 @@ export function refetchResponseStats(client: ApolloClient, postId: number): Prom
 async function renewStats(client: ApolloClient, postId: number) {
   const shown = [...client.getObservableQueries()]
     .filter(({ queryName }) => queryName?.startsWith('getPostViewerInput'))
+    // The names in an open menu stay as they are.
+    .filter(({ options }) => options.fetchPolicy !== 'no-cache')
     .map(({ query, variables }) => ({ query, input: JSON.parse(JSON.stringify(variables.input)) }))
     .filter(({ input }) => input.postId === postId);
   client.cache.modify({

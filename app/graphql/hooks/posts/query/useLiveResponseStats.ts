@@ -4,7 +4,7 @@ import { refetchResponseStats } from 'app/graphql/hooks/posts/mutations/refetchR
 import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedSubscription';
 import { useEffect } from 'react';
 
-/** Keeps every count and list of a post's answers on screen up to date while others answer. */
+/** Keeps the counts of a post's answers, and the list in their dialog, up to date while others answer. */
 export function useLiveResponseStats({ postId }: { postId: number }) {
   const client = useApolloClient();
   const { data: news } = usePostPublishedSubscription({ postId });
