@@ -3,6 +3,7 @@ import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { SnackbarProvider as PushyToastHost, type SnackbarProviderProps } from 'notistack';
 import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { defaultContent } from './defaultContent';
 import { TOAST_PLACE } from './keepToastsAbove';
 
@@ -39,7 +40,7 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   const place = isOutermost ? ownPlace : outerPlace;
   return (
     <PlaceContext value={place}>
-      {isOutermost && <StyledPlace ref={takePlace} className={TOAST_PLACE} />}
+      {isOutermost && createPortal(<StyledPlace ref={takePlace} className={TOAST_PLACE} />, document.body)}
       <ToastHost
         domRoot={place ?? undefined}
         maxSnack={10}
@@ -69,9 +70,12 @@ function followDialogs(place: HTMLElement) {
   const note = () => {
     const isOpen = layers.some((layer) => layer.querySelector(":scope > [role='dialog']"));
     place.toggleAttribute('data-over-dialog', isOpen);
+    // The kit keeps all that stands beside a dialog from screen readers, and toasts stand above it.
+    place.removeAttribute('aria-hidden');
   };
   const observer = new MutationObserver(note);
   for (const layer of layers) observer.observe(layer, { childList: true });
+  observer.observe(place, { attributeFilter: ['aria-hidden'] });
   note();
   return () => observer.disconnect();
 }

@@ -78,7 +78,8 @@ test('a help desk’s own address can be copied and set', async ({ organisation 
   await expect.element(page.getByRole('button', { name: 'Submit' })).not.toBeInTheDocument();
   await address.fill('half@');
   await page.getByRole('button', { name: 'Copy' }).click();
-  await expect.element(page.getByText('Copied to clipboard')).toBeVisible();
+  // By its role, since screen readers have to tell it also while the dialog is open.
+  await expect.element(page.getByRole('status')).toHaveTextContent('Copied to clipboard');
   expect(saved).toEqual([]);
   await address.fill(copied.mock.results[0]?.value ?? '');
   await userEvent.keyboard('{Enter}');
