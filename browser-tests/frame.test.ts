@@ -16,6 +16,12 @@ for (const [device, options] of [
     const menu = ines.getByRole('navigation');
 
     await openMenu();
+    if (isPhone) {
+      // Also on the first page, from which Back would leave the app.
+      await ines.goBack();
+      await expect(menu).toBeHidden();
+      await openMenu();
+    }
     await ines.getByPlaceholder('Find Rooms').fill('photo');
     await expect(menu.getByRole('listitem')).toHaveText([/Photo Wall/, 'Show All']);
     await menu.getByRole('link', { name: 'Photo Wall' }).click();

@@ -7,6 +7,7 @@ import {
   useLayoutEffect,
   useSyncExternalStore,
 } from 'react';
+import { appRouter } from './appRouter';
 
 /** Closes what lies over the page, maybe after a question; `goOn` runs once it has closed. */
 export type Close = (goOn?: () => void) => void;
@@ -46,6 +47,7 @@ function useHold(hold: Hold, isActive: boolean) {
   // What has left the screen holds nobody any more, however soon the next way is taken.
   useLayoutEffect(() => {
     if (!isActive) return;
+    if (latest.current.close) doubleFirstPage();
     holds.set(id, { latest, dialog });
     announce();
     return () => {
@@ -84,6 +86,32 @@ export const findHold = (isBack: boolean) =>
   [...holds.values()].findLast(({ latest, dialog }) =>
     isBack && (latest.current.close || dialog !== undefined) ? latest.current.close : asks(latest.current),
   )?.latest.current;
+
+/**
+ * Back on the first page of a visit would leave the app with what lies over the page. So the browser gets a second entry
+ * for that page, which is none to the router.
+ */
+function doubleFirstPage() {
+  const state = { ...window.history.state, isDoubled: true };
+  if (state.idx !== 0) return;
+  window.history.replaceState(state, '');
+  window.history.pushState({ ...state, idx: 1 }, '');
+}
+
+function moveOnFirstPage(event: PopStateEvent) {
+  const { idx, isDoubled, key = 'default' } = event.state ?? {};
+  // From any other page the way is the router's.
+  if (!isDoubled || key !== appRouter.current?.state.location.key) return;
+  event.stopImmediatePropagation();
+  if (idx !== 0) return;
+  const open = findHold(true);
+  if (!open?.close) return window.history.back();
+  window.history.forward();
+  open.close();
+}
+
+// The root imports this module before it makes the router, which therefore hears of it later.
+window.addEventListener('popstate', moveOnFirstPage);
 
 /** Leaves all that lies over the page, from the top down. Whatever asks can end it. */
 export function closeAllOver(goOn: () => void) {
