@@ -13,8 +13,8 @@ const cases: [source: string, pasted: string, clean: string, words?: string][] =
   ],
   [
     'minutes of a meeting',
-    `<html xmlns:o="urn:schemas-microsoft-com:office:office"><body><h1 style='mso-list:l1 level1 lfo2'><span style='mso-list:Ignore'>1<span>&nbsp;&nbsp; </span></span>Boats</h1><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>1.</span>Paint</p><p class=MsoNormal>By May.</p><p class=MsoNormal><o:p>&nbsp;</o:p></p><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>2.<span>&nbsp;</span></span>Ropes</p></body></html>`,
-    '<h1>1 Boats</h1><ol><li>Paint</li></ol><p>By May.</p><p><br></p><ol start="2"><li>Ropes</li></ol>',
+    `<html xmlns:o="urn:schemas-microsoft-com:office:office"><body><h1 style='mso-list:l1 level1 lfo2'><span style='mso-list:Ignore'>1<span>&nbsp;&nbsp; </span></span>Boats</h1><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>1.</span>Paint</p><p class=MsoNormal>By May.</p><p class=MsoNormal><o:p>&nbsp;</o:p></p><p class=MsoListParagraph style='mso-list:l0 level1 lfo1'><span style='mso-list:Ignore'>2.<span>&nbsp;</span></span>Ropes</p><p class=MsoNormal>Or</p><p class=MsoListParagraph style='mso-list:l3 level1 lfo3'><span style='mso-list:Ignore'>a)</span>Chains</p><p class=MsoNormal>Soon.</p><p class=MsoListParagraph style='mso-list:l3 level1 lfo3'><span style='mso-list:Ignore'>b)</span>Buoys</p></body></html>`,
+    '<h1>1 Boats</h1><ol><li>Paint</li></ol><p>By May.</p><p><br></p><ol start="2"><li>Ropes</li></ol><p>Or</p><ol><li>Chains</li></ol><p>Soon.</p><ol start="2"><li>Buoys</li></ol>',
   ],
   [
     'a spreadsheet',

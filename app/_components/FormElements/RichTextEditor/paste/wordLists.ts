@@ -5,6 +5,8 @@
 export function makeWordLists(body: HTMLElement) {
   let open: { list: HTMLElement; level: number; kind: string }[] = [];
   let last: Element | null = null;
+  /** How many items each list has had on each level. */
+  const counts = new Map<string | undefined, number[]>();
   for (const paragraph of body.querySelectorAll<HTMLElement>('[style*="mso-list:"]:not(span)')) {
     const style = paragraph.getAttribute('style') ?? '';
     const level = Number(/level(\d+)/.exec(style)?.[1] ?? 1);
@@ -16,6 +18,10 @@ export function makeWordLists(body: HTMLElement) {
     }
     const kind = /^(\(?\w+[.)]|\d)/.test(sign) ? 'ol' : 'ul';
     mark?.remove();
+    const name = /l\d+/.exec(style)?.[0];
+    const count = (counts.get(name) ?? []).slice(0, level + 1);
+    count[level] = (count[level] ?? 0) + 1;
+    counts.set(name, count);
 
     // Another paragraph between two items ends the list.
     if (paragraph.previousElementSibling !== last) open = [];
@@ -23,9 +29,9 @@ export function makeWordLists(body: HTMLElement) {
     let current = open.at(-1);
     if (!current || current.level < level) {
       const list = body.ownerDocument.createElement(kind);
-      const first = Number.parseInt(sign, 10);
-      // It goes on behind what stood between.
-      if (first > 1) list.setAttribute('start', String(first));
+      // It goes on behind what stood between, whether as "3.", "1.3" or "c)".
+      const first = Number(/(\d+)\D*$/.exec(sign)?.[1]) || count[level];
+      if (kind === 'ol' && first > 1) list.setAttribute('start', String(first));
       if (current) (current.list.lastElementChild ?? current.list).append(list);
       else paragraph.before(list);
       current = { list, level, kind };
