@@ -122,6 +122,14 @@ const pastes: [name: string, before: string, word: string, pasted: string, after
   ['a paragraph joins its sentence', '<p>a b</p>', 'a', '<p>x</p>', '<p>ax! b</p>'],
   ['several break it once', '<p>a b</p>', 'a', '<p>x</p><p>y</p>', '<p>ax</p><p>y! b</p>'],
   [
+    'an empty line at the end is written into',
+    '<p>a b</p>',
+    'b',
+    '<p>x</p><p><br></p>',
+    '<p>a b</p><p>x</p><p>!</p>',
+  ],
+  ['the same within a sentence', '<p>ab</p>', 'a', '<p>x</p><p><br></p>', '<p>ax</p><p>!b</p>'],
+  [
     'several in a list',
     '<ul><li>a b</li></ul>',
     'a',

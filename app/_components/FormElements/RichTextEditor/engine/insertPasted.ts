@@ -20,11 +20,18 @@ export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | 
     box.innerHTML = `<ul>${blocks.map((block) => `<li>${block.innerHTML}</li>`).join('')}</ul>`;
   const lines = box.querySelectorAll('p, li');
   const [first, last] = [lines[0], lines[lines.length - 1]];
+  const emptyEnd = findEmptyEnd(box);
 
   const pasted = document.createDocumentFragment();
   pasted.append(...box.childNodes);
   editor.s.insertNode(pasted);
-  if (!areParagraphs || !before || !after || !first || !last) return;
+  if (!areParagraphs || !before || !after || !first || !last) {
+    // The library has put the caret behind the break that keeps the line open.
+    emptyEnd?.replaceChildren(document.createElement('br'));
+    if (emptyEnd) document.getSelection()?.collapse(emptyEnd, 0);
+    return;
+  }
+  emptyEnd?.firstChild?.remove();
   const end = last.lastChild;
   first.previousElementSibling?.append(...first.childNodes);
   first.remove();
@@ -33,6 +40,13 @@ export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | 
   // Moved nodes lose the caret.
   if (end instanceof Text) document.getSelection()?.collapse(end, end.length);
   else if (end) editor.s.setCursorAfter(end);
+}
+
+/** The last line when nothing stands in it but the break that keeps it open. */
+function findEmptyEnd(box: Element) {
+  let last: Node = box;
+  while (last.lastChild?.lastChild) last = last.lastChild;
+  return last !== box && last instanceof Element && last.innerHTML === '<br>' ? last : null;
 }
 
 /** What a line says before and behind a selection in it. */
