@@ -5,6 +5,7 @@ import { useEditItem } from 'app/_components/MenuRedesign/MenuEditor/Hooks/useEd
 import type { PlacedMenuItem } from 'app/_components/MenuRedesign/MenuEditor/Hooks/useMenuItemsCleaned';
 import { useMenuRows } from 'app/_components/MenuRedesign/Shared/Hooks/useMenuRows';
 import { MenuRows } from 'app/_components/MenuRedesign/Shared/MenuRows';
+import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { routes } from 'app/_helpers/router/routes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -42,15 +43,17 @@ export function TreeComponent() {
           {({ place, ...row }) => <StyledNode key={place} {...row} toggle={toggle} edit={edit} />}
         </MenuRows>
       </StyledPanel>
-      {menuHasChanged && (
-        <Button
-          text="Save Changes"
-          loading={savingChanges}
-          disabled={savingChanges}
-          onClick={() => void save().catch(() => undefined)}
-        />
-      )}
-      <Button secondary text="Cancel" onClick={leave} />
+      <StyledButtons ref={keepToastsAbove}>
+        {menuHasChanged && (
+          <Button
+            text="Save Changes"
+            loading={savingChanges}
+            disabled={savingChanges}
+            onClick={() => void save().catch(() => undefined)}
+          />
+        )}
+        <Button secondary text="Cancel" onClick={leave} />
+      </StyledButtons>
     </StyledColumn>
   );
 }
@@ -86,6 +89,14 @@ const StyledColumn = styled.div`
   gap: 0.5rem;
   width: 20rem;
   max-width: 100%;
+`;
+
+/** Reaches down to the edge of the window. */
+const StyledButtons = styled.div`
+  display: flex;
+  flex-direction: column;
+  gap: 0.5rem;
+  padding-bottom: 1rem;
 `;
 
 const StyledPanel = styled.div`
