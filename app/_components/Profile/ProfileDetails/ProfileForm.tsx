@@ -2,9 +2,11 @@ import { Input } from 'app/_components/FormElements';
 import { useFlushes } from 'app/_components/Post/PostContext/useFlushes';
 import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
 import { ProfileContextActionType, useProfileContext } from 'app/_components/Profile/ProfileContext';
+import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
+import styled from 'app/theme/styled';
 import { useMemo } from 'react';
 import { CustomFieldUserProfileInput } from './CustomFieldUserProfileInput';
 import { SaveProfileButton } from './SaveProfileButton';
@@ -41,7 +43,15 @@ export function ProfileForm({ user, fields }: ProfileFormProps) {
       {fields.map((field) => (
         <CustomFieldUserProfileInput key={field.id} field={field} user={user} />
       ))}
-      <SaveProfileButton userId={user.id} flushInputs={flushInputs} />
+      <StyledEnd ref={keepToastsAbove}>
+        <SaveProfileButton userId={user.id} flushInputs={flushInputs} />
+      </StyledEnd>
     </PostContext>
   );
 }
+
+/** Reaches into the room below the form, as far as the edge of the window. */
+const StyledEnd = styled.div`
+  margin-bottom: -1rem;
+  padding-bottom: 1rem;
+`;
