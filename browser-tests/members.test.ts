@@ -50,4 +50,6 @@ test('a chat that outgrows the list in its dialog goes on growing on a page of i
   await add('Adaeze Okafor');
   await expect(ines.getByText('Members of this room: 102')).toBeVisible();
   await expect(ines.getByRole('list', { name: 'Members' })).toContainText('Adaeze Okafor');
+  await ines.getByRole('tab', { name: 'Messages' }).click();
+  await expect(ines).toHaveURL(`/rooms/${chat}/chat`);
 });

@@ -7,8 +7,10 @@ import {
 } from 'app/_components/ScrollAdjustableTabHeader';
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
+import { toInteger } from 'app/_helpers/toInteger';
+import { useRoom } from 'app/graphql/hooks/rooms/query/useRoom';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useLocation } from 'react-router';
+import { Navigate, useLocation } from 'react-router';
 import { useRoomPostListContext } from './Context/RoomPostListContext';
 import { RoomListHeader } from './ListHeader/RoomListHeader';
 import { RoomListTopRightButtons } from './ListHeader/RoomListTopRightButtons';
@@ -19,13 +21,17 @@ export function RoomPostList() {
   const { roomId, roomName, subscribed, selectedTab, renderComponent, error, refetch } =
     useRoomPostListContext();
   const { search } = useLocation();
+  const { type } = useRoom({ roomId: toInteger(roomId) }).data;
+  const isChat = type === 'chat' || type === 'directMessage';
   const address = addressOf(routes.room, { roomId });
   const failure = !renderComponent && error && <FailedLoad error={error} onRetry={refetch} />;
   const tabs = [
     {
       id: 'posts',
-      label: <Translate id="posts" />,
-      component: renderComponent ? (
+      label: <Translate id={isChat ? 'chat_messages' : 'posts'} />,
+      component: isChat ? (
+        <Navigate replace to={addressOf(routes.chatRoom, { roomId })} />
+      ) : renderComponent ? (
         <RoomList roomId={roomId} />
       ) : (
         failure || <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
