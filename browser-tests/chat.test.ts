@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect, test } from './fixtures';
+import { colleague, expect, firstPost, test } from './fixtures';
 import { lineOf } from './weakLine';
 
 function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) {
@@ -330,5 +330,6 @@ test('while files are on their way, a phone’s menu and the next files can be r
     await expect(ines.getByText('gulls.txt').last()).toBeVisible();
   }
   await ines.getByRole('banner').getByRole('button', { name: 'Menu' }).click();
-  await expect(ines.getByRole('dialog', { name: 'Menu' })).toBeVisible();
+  await ines.getByRole('dialog', { name: 'Menu' }).getByRole('link', { name: 'Home' }).click();
+  await expect(firstPost(ines)).toBeVisible();
 });

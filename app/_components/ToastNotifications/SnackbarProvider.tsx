@@ -124,8 +124,9 @@ const StyledPlace = styled.div`
     order: 2;
   }
 
-  /* What goes on by itself waits behind a dialog. */
-  &[data-over-dialog] > .toast-stack-root > :has([data-behind-dialogs]) {
+  /* What goes on by itself waits behind a dialog, and behind the menu of a phone, which hides the page from readers. */
+  &[data-over-dialog] > .toast-stack-root > :has([data-behind-dialogs]),
+  [aria-hidden='true'] & > .toast-stack-root > :has([data-behind-dialogs]) {
     display: none;
   }
 `;
