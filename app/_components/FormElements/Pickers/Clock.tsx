@@ -3,6 +3,7 @@ import { css } from '@emotion/react';
 import { AdapterDayjs } from '@mui/x-date-pickers/AdapterDayjs';
 import { LocalizationProvider } from '@mui/x-date-pickers/LocalizationProvider';
 import { MultiSectionDigitalClock } from '@mui/x-date-pickers/MultiSectionDigitalClock';
+import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import dayjs from 'dayjs';
 
@@ -45,10 +46,11 @@ const StyledClock = styled(MultiSectionDigitalClock)`
       &:hover {
         background: ${theme.color.neutral[500]};
       }
-      &.Mui-selected {
+      &.Mui-selected:is(*, :hover, :focus-visible) {
         background: ${theme.color.white};
         color: ${theme.color.neutral[600]};
       }
+      ${innerFocusRing}
     }
   `}
 `;
