@@ -139,6 +139,7 @@ export function MultipleAutoComplete({
   const { limit, grow, startAnew } = useGrowingList();
   const followText = (event: SyntheticEvent, text: string, reason: string) => {
     setTyping(true);
+    setEntered(undefined);
     setPasteError(undefined);
     setReadError(searchError);
     startAnew();
@@ -151,6 +152,14 @@ export function MultipleAutoComplete({
   }, [options, suppressionList]);
   // Until the server has answered for the new text, the last answer is narrowed down to it.
   const isSearching = loading || (async && isTyping);
+
+  // Whoever types a whole name presses Enter before the server has found it, and the key counts once it has.
+  const [entered, setEntered] = useState<HTMLInputElement>();
+  useEffect(() => {
+    if (isSearching || !entered) return;
+    setEntered(undefined);
+    entered.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  }, [isSearching, entered]);
 
   const isAtLimit = limitSelectOption !== -1 && localValue.length >= limitSelectOption;
   // A phone's keyboard doesn't tell of its backspace in an empty field.
@@ -183,6 +192,7 @@ export function MultipleAutoComplete({
     const isTypedText = event.key.length === 1 && !event.ctrlKey && !event.metaKey;
     const isUnchosen = event.key === 'Enter' && !event.currentTarget.hasAttribute('aria-activedescendant');
     const isNobody = isUnchosen && !allowCreateOption && !findNamed(event.currentTarget.value);
+    if (isNobody && isSearching) setEntered(event.currentTarget);
     if (isAtLimit && event.key === 'Backspace') {
       choose([]);
     } else if (!(isAtLimit && isTypedText) && !isNobody) {

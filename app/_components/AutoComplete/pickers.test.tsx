@@ -29,6 +29,10 @@ test('a member finds somebody as they type and chooses them by keyboard', async 
   expect(labelsOf(onStateChange)).toEqual(['Tomas Lindqvist']);
   await userEvent.keyboard('{Backspace}');
   expect(labelsOf(onStateChange)).toEqual([]);
+  // Enter comes before the answer does.
+  await userEvent.keyboard('vera jankovic{Enter}');
+  await expect.poll(() => labelsOf(onStateChange)).toEqual(['Vera Jankovic']);
+  await expect.element(page.getByRole('combobox')).toHaveValue('');
 });
 
 test('an answer that comes after a newer one is not shown', async ({ organisation }) => {
