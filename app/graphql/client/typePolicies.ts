@@ -63,7 +63,7 @@ export const typePolicies: TypePolicies = {
       members: { merge: replace },
       folders: { merge: replace },
       isSubscribed: { keyArgs: forEachFollower },
-      typeSpecificProps: { keyArgs: forEachFollower, merge: rebuildRoomProps },
+      typeSpecificProps: { merge: rebuildRoomProps },
     },
   },
   Folder: { fields: { subscribed: { keyArgs: forEachFollower } } },
