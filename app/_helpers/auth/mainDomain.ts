@@ -1,6 +1,6 @@
 import { parseAddress } from 'app/_helpers/parseAddress';
 import { publishedAppSettings } from 'app/_helpers/zelto';
-import { openStorages, supportsLocalStorage, supportsSessionStorage, write } from './storage';
+import { openStorages, readFromDevice, supportsLocalStorage, supportsSessionStorage, write } from './storage';
 
 /** The phone apps whose members choose their server at sign-in; every other phone build belongs to one tenant. */
 const GENERIC_CUSTOM_APPS = ['com.taluvren.all', 'com.morvane.mvall'];
@@ -22,7 +22,7 @@ export function isDesktopApp() {
 }
 
 function adjustDomainForBranchTesting(domain: string) {
-  const branch = window.localStorage.getItem('testing_branch');
+  const branch = readFromDevice('testing_branch');
   if (!branch) return publishedAppSettings().redesign_mobile_api_endpoint || domain;
   const address = parseAddress(domain);
   if (domain === LOCAL_DEV_MAIN_DOMAIN || !address) return domain;

@@ -1,6 +1,13 @@
 import { zelto } from 'app/_helpers/zelto';
-import { afterEach, beforeEach, expect, test } from 'vitest';
-import { clearAllAuthCookies, getAuthHeaders, getCookie, setCookie, syncCookiesToLocalStorage } from '.';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import {
+  clearAllAuthCookies,
+  getAuthHeaders,
+  getCookie,
+  getMainDomain,
+  setCookie,
+  syncCookiesToLocalStorage,
+} from '.';
 import { keepKeysOutOfLocalStorage } from './storage';
 
 function forgetEverything() {
@@ -60,3 +67,16 @@ test('where sessions end with the browser, no key outlives it', () => {
   expect(window.localStorage.getItem('session_key')).toBeNull();
   expect(getCookie('session_key')).toBe('one');
 });
+
+test.each(['localStorage', 'sessionStorage'] as const)(
+  'the server and the session are known without %s',
+  (name) => {
+    const forbidden = vi.spyOn(window, name, 'get').mockImplementation(() => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    });
+    setCookie('session_key', 'one');
+    for (const _start of [1, 2]) expect(getMainDomain()).toBe(window.location.origin);
+    expect(getCookie('session_key')).toBe('one');
+    forbidden.mockRestore();
+  },
+);

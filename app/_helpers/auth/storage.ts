@@ -117,10 +117,15 @@ export function setCookie(name: string, value: string) {
   document.cookie = `${name}=${encoded}; path=/${cookieDomain()}${sameSite}`;
 }
 
+const device = placeOf(() => window.localStorage);
+
+/** What stands on the device, whether or not the tenant wants sessions there. */
+export const readFromDevice = device.read;
+
 /** Each place keeps its own copy, and another tab can have stored a newer session in some of them. */
 const PLACES = [
   placeOf(() => window.sessionStorage),
-  placeOf(() => window.localStorage),
+  device,
   { read: getBrowserCookie, remove: expireCookie },
 ];
 
