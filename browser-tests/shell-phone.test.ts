@@ -54,6 +54,11 @@ test('a member in the phone app goes back, waits for the network and follows not
     await expect(page.getByRole('listbox')).toBeVisible();
     await page.evaluate(() => window.phoneStandIn?.pressBack());
     await expect(page.getByRole('listbox')).toBeHidden();
+    await composer.locator('[contenteditable=true]').click();
+    await page.keyboard.type('@tomas');
+    await expect(page.getByRole('listbox')).toBeVisible();
+    await page.evaluate(() => window.phoneStandIn?.pressBack());
+    await expect(page.getByRole('listbox')).toBeHidden();
     await leave();
     await page.getByRole('button', { name: 'Confirm' }).click();
     await expect(composer.getByLabel('Title')).toBeHidden();

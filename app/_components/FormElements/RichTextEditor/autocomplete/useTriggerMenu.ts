@@ -1,4 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { type KeyboardEvent, useCallback, useEffect, useRef, useState } from 'react';
 import type { Engine } from '../engine/createEngine';
 import { findTrigger, type TriggerMatch } from './findTrigger';
@@ -21,6 +22,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     if (open.current) setShown(null);
     open.current = null;
   }, []);
+  useCloseOnBack(close, shown !== null);
 
   const follow = useCallback(() => {
     if (!engine) return;
