@@ -59,8 +59,12 @@ export default defineConfig({
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
             { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
-            // What the frame has ready once its first picture shows: its menus with the component kit, and unsent texts.
-            { name: 'later', test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme)\.tsx?$/ },
+            // What the frame has ready once its first picture shows: its menus with the component kit, unsent texts, and
+            // what embedded pages ask for, who would hear of no failure.
+            {
+              name: 'later',
+              test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme|AppBrowserOpen|OpenSystemFile)\.tsx?$/,
+            },
             // With them comes all that signs an idle member out: by then the server may have it no more.
             { name: 'dialogs', test: /(ActiveModal|AutoLogoutModalBody|Logout)\.tsx$/ },
             { name: 'post', test: /PostDetailsComponent/ },

@@ -111,9 +111,16 @@ test('outside pages open where administrators want them, know the member, and ca
   await outside.evaluate(() => window.opener.postMessage({ action: 'changeUrl', url: '/tasks' }, '*'));
   await expect(ines).toHaveURL('/tasks');
 
+  await ines.route(
+    '**/graphql?op=getMemberProfile',
+    (route) => route.fulfill({ json: { errors: [{ message: 'The profiles are being mended' }] } }),
+    { times: 1 },
+  );
+  await menu.getByRole('link', { name: 'The own planner' }).click();
+  await expect(ines.getByText('The profiles are being mended')).toBeVisible();
   // What a member has written may not lead the app's tab elsewhere.
   const own = ines.waitForEvent('popup');
-  await menu.getByRole('link', { name: 'The own planner' }).click();
+  await ines.getByRole('button', { name: 'Open Link again' }).click();
   expect(await (await own).evaluate(() => window.opener)).toBeNull();
   await ines.goBack();
 

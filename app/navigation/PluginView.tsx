@@ -1,6 +1,7 @@
 import { Loader } from 'app/_components/elements/NewLoader';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { reasonOf } from 'app/_helpers/nextTry';
 import { routes } from 'app/_helpers/router/routes';
 import type { MenuLinkPluginSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
@@ -116,9 +117,13 @@ function useOpenExternal(settings: MenuLinkPluginSettings, src: string) {
     if (isSSOLink) {
       await openSSOLink({ src, submitType: submitType ?? '' }).catch(() => enqueueError(NO_ACCESS));
     } else if (isLinkInUserProfile) {
-      const link = await findProfileLink(profileFieldName ?? '');
-      if (link) openExternalLink(link);
-      else enqueueError('Link not found in user profile.');
+      try {
+        const link = await findProfileLink(profileFieldName ?? '');
+        if (link) openExternalLink(link);
+        else enqueueError('Link not found in user profile.');
+      } catch (error) {
+        enqueueError(await reasonOf(error));
+      }
     } else openExternalLink(src, { keepsOpener: true });
     setLoading(false);
   };

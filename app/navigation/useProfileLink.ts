@@ -6,15 +6,11 @@ export function useProfileLink() {
   const { data: user } = useUser();
   const { getMemberProfile } = useLazyMemberProfile();
   return async (fieldName: string) => {
-    try {
-      const [{ find }, profile] = await Promise.all([
-        import('linkifyjs'),
-        getMemberProfile({ userId: user?.id ?? 0 }),
-      ]);
-      const fields = profile?.getMemberProfile.customFormFields as Record<string, { value?: unknown }> | null;
-      return find(String(fields?.[fieldName]?.value ?? ''), 'url', { defaultProtocol: 'https' })[0]?.href;
-    } catch {
-      return undefined;
-    }
+    const [{ find }, profile] = await Promise.all([
+      import('linkifyjs'),
+      getMemberProfile({ userId: user?.id ?? 0 }),
+    ]);
+    const fields = profile?.getMemberProfile.customFormFields as Record<string, { value?: unknown }> | null;
+    return find(String(fields?.[fieldName]?.value ?? ''), 'url', { defaultProtocol: 'https' })[0]?.href;
   };
 }

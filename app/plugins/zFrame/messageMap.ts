@@ -17,7 +17,7 @@ const handleGetDeviceInfo: Handler = ({ source, data }) => {
   source?.postMessage({ return: 'deviceInfo', plugin: data.plugin, value }, { targetOrigin: '*' });
 };
 
-/** For what few pages ask, the code comes when it is first asked for. */
+/** What few pages ask for comes once the first page shows. */
 const handleInAppBrowserOpen: Handler = (e) =>
   void import('./handleInAppBrowserOpen').then(({ handleInAppBrowserOpen: handle }) => handle(e));
 
