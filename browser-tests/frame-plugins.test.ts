@@ -154,3 +154,42 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines).toHaveURL('/harmful');
   await expect(ines.locator('iframe')).not.toHaveAttribute('src', /javascript/);
 });
+
+test('a link to another window opens where only clicks, and the timers that they set, may open one', async ({
+  signIn,
+  platform,
+}) => {
+  platform.database.run(
+    `INSERT INTO plugins (type, description, options, active, security, included)
+     VALUES ('MenuLink', 'The outside planner', ?, 1, 'all', '[]')`,
+    JSON.stringify({ routeAlias: 'outside', url: `${OUTSIDE}/plan`, screenType: 'external' }),
+  );
+  const ines = await signIn('ines');
+  await ines
+    .context()
+    .route(`${OUTSIDE}/**`, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
+  // As in Safari.
+  await ines.addInitScript(() => {
+    const { setTimeout, open } = window;
+    let isClick = false;
+    const asClick = (act?: () => void) => {
+      isClick = true;
+      act?.();
+      setTimeout(() => {
+        isClick = false;
+      });
+    };
+    window.addEventListener('click', () => asClick(), true);
+    window.setTimeout = ((act: () => void, delay?: number) =>
+      setTimeout(isClick ? () => asClick(act) : act, delay)) as typeof setTimeout;
+    window.open = (...page) => (isClick ? open(...page) : null);
+  });
+  await ines.goto('/tasks');
+  const windows: Page[] = [];
+  ines.on('popup', (opened) => windows.push(opened));
+  // It may take a busy machine longer than a click counts.
+  await expect(async () => {
+    await ines.getByRole('navigation').getByRole('link', { name: 'The outside planner' }).click();
+    await expect.poll(() => windows.length, { timeout: 3000 }).toBeGreaterThan(0);
+  }).toPass();
+});

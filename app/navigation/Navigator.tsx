@@ -1,4 +1,5 @@
 import { publishAppRouter } from 'app/_helpers/router/publishAppRouter';
+import { followClicks } from 'app/_helpers/withinClick';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { InjectableScript } from 'app/plugins/InjectableScript';
 import { TermsAndConditions } from 'app/plugins/TermsAndConditions';
@@ -37,6 +38,7 @@ export function Navigator() {
       window.clearTimeout(timer);
     };
   }, []);
+  useEffect(followClicks, []);
   return (
     <BlurContextProvider>
       <DrawerContextProvider>

@@ -3,6 +3,7 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { reasonOf } from 'app/_helpers/nextTry';
 import { routes } from 'app/_helpers/router/routes';
+import { withinClick } from 'app/_helpers/withinClick';
 import type { MenuLinkPluginSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { isNative } from 'app/native/isNative';
@@ -119,12 +120,16 @@ function useOpenExternal(settings: MenuLinkPluginSettings, src: string) {
     } else if (isLinkInUserProfile) {
       try {
         const link = await findProfileLink(profileFieldName ?? '');
+        await withinClick();
         if (link) openExternalLink(link);
         else enqueueError('Link not found in user profile.');
       } catch (error) {
         enqueueError(await reasonOf(error));
       }
-    } else openExternalLink(src, { keepsOpener: true });
+    } else {
+      await withinClick();
+      openExternalLink(src, { keepsOpener: true });
+    }
     setLoading(false);
   };
   return { loading, setLoading, openExternal };

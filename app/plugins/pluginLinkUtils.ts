@@ -3,6 +3,7 @@ import { isSafeAddress } from 'app/_helpers/isSafeAddress';
 import { onServer } from 'app/_helpers/onServer';
 import { parseAddress } from 'app/_helpers/parseAddress';
 import { getRestClient } from 'app/_helpers/restClient';
+import { withinClick } from 'app/_helpers/withinClick';
 
 /** Adds, under `name`, the field of the user that `value` names. */
 export interface PluginParameter {
@@ -105,6 +106,7 @@ export async function openSSOLink({ target = '_blank', src, submitType = '' }: S
   if (!src) throw new Error('Unable to authenticate');
   const answer = await getRestClient().get<SignOnAnswer | null>(src);
   if (!answer?.url || !isSafeAddress(answer.url)) throw new Error('Unable to authenticate');
+  await withinClick();
   openPostLink({ target, postUrl: answer.url, postParams: answer.post_params ?? {}, submitType });
 }
 

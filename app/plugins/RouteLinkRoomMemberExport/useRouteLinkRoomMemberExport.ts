@@ -1,4 +1,5 @@
 import { downloadFile } from 'app/_helpers/downloadFile';
+import { withinClick } from 'app/_helpers/withinClick';
 import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 import { useRoomUsersCSV } from 'app/graphql/hooks/rooms';
@@ -21,7 +22,11 @@ export function useRouteLinkRoomMemberExport({
       id: 'export_member_list',
       label: 'export_member_list',
       icon: 'faUsers',
-      callback: async () => downloadFile((await getRoomUsersCSV({ roomId })).getRoomUsersCSV),
+      callback: async () => {
+        const { getRoomUsersCSV: address } = await getRoomUsersCSV({ roomId });
+        await withinClick();
+        downloadFile(address);
+      },
     };
     return [exportMembers, ...options];
   }, [isPluginActive, options, getRoomUsersCSV, roomId]);
