@@ -1,3 +1,4 @@
+import { FileDropzone } from 'app/_components/Post/fieldTypes/FileAttachments/FileDropzone';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { test } from 'app/testing/organisation';
 import { useRef, useState } from 'react';
@@ -150,6 +151,25 @@ test('who begins by clicking a picture writes behind it, and its bar goes', asyn
   await expect.element(bar).toBeVisible();
   await page.getByRole('button', { name: 'More Misc' }).click();
   await expect.element(bar).not.toBeInTheDocument();
+});
+
+test('the browser moves a word that is dragged within the text, beside an area for files as well', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(
+    <>
+      <CustomEditor defaultValue="<p>On my way</p>" />
+      <FileDropzone accept="image/*" onDrop={() => undefined} />
+    </>,
+    { wrapper },
+  );
+  const word = page.getByText('On my way').element();
+  const drag = (type: string) =>
+    word.dispatchEvent(
+      new DragEvent(type, { bubbles: true, cancelable: true, dataTransfer: new DataTransfer() }),
+    );
+  expect(['dragstart', 'dragover', 'drop', 'dragend'].map(drag)).toEqual([true, true, true, true]);
 });
 
 test('after a command one can write on where it was given', async ({ organisation }) => {

@@ -64,9 +64,13 @@ export function useTextHandlers({
     pasteContent(event.clipboardData, engine ?? text, isImageEnabled);
   };
 
+  /** The browser moves what is dragged within the text, unless an area for files on the same page hears of it. */
+  const leaveOwnDrag = (event: DragEvent) => {
+    if (isOwnDrag.current) event.stopPropagation();
+    return isOwnDrag.current;
+  };
   const onDropCapture = (event: DragEvent) => {
-    // What is moved within the text stays as it is.
-    if (isOwnDrag.current) return;
+    if (leaveOwnDrag(event)) return;
     event.preventDefault();
     event.stopPropagation();
     const place = document.caretRangeFromPoint(event.clientX, event.clientY);
@@ -80,6 +84,7 @@ export function useTextHandlers({
     onPasteCapture,
     onCopy: copy,
     onCut: copy,
+    onDragOverCapture: leaveOwnDrag,
     onDropCapture,
     onDragStart: () => {
       isOwnDrag.current = true;
