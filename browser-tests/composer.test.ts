@@ -102,6 +102,10 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   await expect(ines.getByRole('option', { name: 'Tomas Lindqvist' })).toBeVisible();
   await ines.keyboard.press('ArrowUp');
   await ines.keyboard.press('Enter');
+  // A whole name is a colleague's, not an address.
+  await ines.keyboard.type('vera jankovic');
+  await ines.keyboard.press('Enter');
+  await expect(composer.getByText('Vera Jankovic')).toBeVisible();
   await expect(composer.getByText('Draft Saved!')).toBeVisible();
   await composer.getByRole('button', { name: 'Publish' }).press('Enter');
   await expect(ines).toHaveURL(/private_posts\/\d+/);

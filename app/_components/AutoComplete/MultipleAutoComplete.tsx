@@ -56,8 +56,8 @@ export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKit
   limitSelectOption?: number;
   /** Shows no chips. */
   hideSelected?: boolean;
-  /** What is typed may become an option of its own. */
-  allowCreateOption?: boolean;
+  /** What is typed may become an option of its own, or such text of which this says so. */
+  allowCreateOption?: boolean | ((text: string) => boolean);
   /** Shows that in the list too, above what was found. */
   offerCreateOption?: boolean;
   /** A pasted list is taken in. */
@@ -92,7 +92,7 @@ export function MultipleAutoComplete({
   limitSelectOption = -1,
   hideSelected = false,
   allowCreateOption = false,
-  offerCreateOption = allowCreateOption,
+  offerCreateOption,
   allowPaste = false,
   maxPasteItemsAllowed,
   async = false,
@@ -165,11 +165,14 @@ export function MultipleAutoComplete({
   // A phone's keyboard doesn't tell of its backspace in an empty field.
   const isTouched = useMedia(['(pointer: coarse)'], [true], false);
 
+  const mayCreate = (text: string) =>
+    typeof allowCreateOption === 'function' ? allowCreateOption(text) : allowCreateOption;
+
   /** Whom a whole name means, unless the search isn't over or two bear it. */
   const findNamed = (typed: string) => {
     const text = typed.trim();
     const isMeant = ({ label: name }: SearchEntity) =>
-      name === text || (!allowCreateOption && name.toLowerCase() === text.toLowerCase());
+      name === text || (!mayCreate(text) && name.toLowerCase() === text.toLowerCase());
     const named = isSearching ? [] : offered.filter(isMeant);
     return named.length === 1 ? named[0] : undefined;
   };
@@ -179,7 +182,7 @@ export function MultipleAutoComplete({
     if (/^(select|create)Option$/.test(reason) && !ctrlKey && !metaKey) setOpen(false);
     const picked = details?.option;
     if (typeof picked === 'string') {
-      const option = findNamed(picked) ?? (allowCreateOption && generateUnknownOption(picked));
+      const option = findNamed(picked) ?? (mayCreate(picked) && generateUnknownOption(picked));
       if (option && !localValue.some(({ id }) => id === option.id)) choose([...localValue, option]);
     } else if (picked || reason === 'clear') {
       const selection = next.filter((option) => typeof option !== 'string').filter(isChoosable);
@@ -191,7 +194,8 @@ export function MultipleAutoComplete({
   const handleKey = (event: KeyboardEvent<HTMLInputElement> & { defaultMuiPrevented?: boolean }) => {
     const isTypedText = event.key.length === 1 && !event.ctrlKey && !event.metaKey;
     const isUnchosen = event.key === 'Enter' && !event.currentTarget.hasAttribute('aria-activedescendant');
-    const isNobody = isUnchosen && !allowCreateOption && !findNamed(event.currentTarget.value);
+    const isNobody =
+      isUnchosen && !mayCreate(event.currentTarget.value) && !findNamed(event.currentTarget.value);
     if (isNobody && isSearching) setEntered(event.currentTarget);
     if (isAtLimit && event.key === 'Backspace') {
       choose([]);
@@ -236,7 +240,7 @@ export function MultipleAutoComplete({
             isFiltered: !async || isSearching,
             isSearching,
             hasFailed: error !== undefined,
-            offerCreateOption,
+            offerCreateOption: offerCreateOption ?? mayCreate(inputValue),
             limit,
           })
         }

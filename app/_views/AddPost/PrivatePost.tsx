@@ -34,7 +34,7 @@ export function PrivatePost() {
           label={<Translate id="pm_head" />}
           placeholder={useTranslate({ id: 'email_address_or_names' })}
           multiple
-          allowCreateOption
+          allowCreateOption={isAddress}
           allowPaste
           value={recipients}
           onStateChange={setRecipients}
