@@ -17,6 +17,11 @@ const cases: [source: string, pasted: string, clean: string, words?: string][] =
     '<h1>1 Boats</h1><ol><li>Paint</li></ol><p>By May.</p><p><br></p><ol start="2"><li>Ropes</li></ol><p>Or</p><ol><li>Chains</li></ol><p>Soon.</p><ol start="2"><li>Buoys</li></ol>',
   ],
   [
+    'a mail',
+    `<html xmlns:o="urn:schemas-microsoft-com:office:office"><body>Hi <b>all</b>,<div><br></div><ul><li class=MsoListParagraph style='mso-list:l0 level1 lfo1'>Paint</li></ul><br class="Apple-interchange-newline"></body></html>`,
+    '<p>Hi <b>all</b>,</p><p><br></p><ul><li>Paint</li></ul>',
+  ],
+  [
     'a spreadsheet',
     '<table width="128" style="width:96pt"><colgroup><col width="64"></colgroup><tr height="20"><td width="64" height="20" style="text-align:right">12,500.00</td></tr></table>',
     '<table><colgroup><col></colgroup><tbody><tr><td style="text-align: right;">12,500.00</td></tr></tbody></table>',

@@ -14,7 +14,7 @@ const COMMENTS = /<!(--.*?--|\[[^>]*)>/gs;
 /** Shared documents wrap everything in a bold element that isn't. */
 const NOT_BOLD = 'b[style*="font-weight:normal"], b[style*="font-weight: normal"]';
 const DROPPED =
-  'style, script, meta, link, title, xml, noscript, svg, input, select, textarea, [style*="display:none"], [style*="mso-hide"]';
+  'style, script, meta, link, title, xml, noscript, svg, input, select, textarea, .Apple-interchange-newline, [style*="display:none"], [style*="mso-hide"]';
 const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'start']);
 /** Columns take the width that their words need here. */
 const KEPT_OF_IMAGES = new Set(['width', 'height']);
@@ -40,6 +40,7 @@ export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Or
   for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
   // From the inside out, so that a box around a paragraph is seen as such.
   for (const element of Array.from(body.querySelectorAll('*')).reverse()) unwrapIfIdle(element);
+  wrapLooseWords(body);
   // Readers would not see an empty line that holds a blank.
   for (const line of body.querySelectorAll('p')) if (line.innerHTML === '&nbsp;') line.innerHTML = '<br>';
   // Blanks belong to the text, line breaks to the way it was written down.
@@ -121,5 +122,20 @@ function unwrapIfIdle(element: Element) {
     const paragraph = element.ownerDocument.createElement('p');
     paragraph.append(...element.childNodes);
     element.replaceWith(paragraph);
+  }
+}
+
+/** Mails often begin with bare words and go on in boxes; the words are a paragraph, too, and don't hold the others. */
+function wrapLooseWords(body: HTMLElement) {
+  if (!Array.from(body.children).some((child) => child.matches(BLOCKS))) return;
+  let paragraph: Element | null = null;
+  for (const node of Array.from(body.childNodes)) {
+    if (node instanceof Element && node.matches(BLOCKS)) paragraph = null;
+    else if (paragraph) paragraph.append(node);
+    else if (node instanceof Element || node.textContent?.trim()) {
+      paragraph = body.ownerDocument.createElement('p');
+      node.replaceWith(paragraph);
+      paragraph.append(node);
+    }
   }
 }

@@ -7,7 +7,7 @@ export function makeWordLists(body: HTMLElement) {
   let last: Element | null = null;
   /** How many items each list has had on each level. */
   const counts = new Map<string | undefined, number[]>();
-  for (const paragraph of body.querySelectorAll<HTMLElement>('[style*="mso-list:"]:not(span)')) {
+  for (const paragraph of body.querySelectorAll<HTMLElement>('[style*="mso-list:"]:not(span, li)')) {
     const style = paragraph.getAttribute('style') ?? '';
     const level = Number(/level(\d+)/.exec(style)?.[1] ?? 1);
     const mark = paragraph.querySelector('[style*="mso-list:Ignore"], [style*="mso-list: Ignore"]');
