@@ -27,17 +27,6 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
-test('whoever opens a laptop that was left hours ago can’t stay in the session', async ({ signIn }) => {
-  const page = await signIn('greta');
-  await signOutIdleMembers(page);
-  await page.clock.install();
-  await page.goto('/');
-  await firstPost(page).waitFor();
-  await page.clock.fastForward('08:00:00');
-  await page.mouse.move(300, 300);
-  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
-});
-
 test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
   const tab = await signIn('greta');
   const context = tab.context();

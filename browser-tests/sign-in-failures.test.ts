@@ -1,14 +1,17 @@
 import type { Page, Route } from '@playwright/test';
 import { endSessionsOf, findMember } from '../platform/domains/members/sessions';
-import { expect, test } from './fixtures';
+import { expect, firstPost, signOutIdleMembers, test } from './fixtures';
 
-test.use({ allowedComplaints: [/Failed to load resource/] });
+test.use({ allowedComplaints: [/Failed to load resource|WebSocket connection/] });
 
 async function signInAs(page: Page, username: string) {
   await page.getByPlaceholder('Email or Username').fill(username);
   await page.getByPlaceholder('Password').fill('welcome aboard');
   await page.getByRole('button', { name: 'Log In' }).click();
 }
+
+/** A page whose session is over may find out by itself at the same moment. */
+const loadAnew = (page: Page) => page.reload().catch(() => undefined);
 
 const isIn = (page: Page) => expect(page.getByPlaceholder('Password')).toBeHidden();
 
@@ -57,7 +60,7 @@ test('a member whose session has ended is told, and comes back to the same page'
   await page.getByRole('main').getByRole('link').first().waitFor();
   endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
 
-  await page.reload();
+  await loadAnew(page);
   await expect(page.getByRole('status').filter({ hasText: 'Your session is over.' })).toBeVisible();
   await signInAs(page, 'ines');
   await isIn(page);
@@ -77,8 +80,7 @@ test('what was typed before a session ended waits in its tab, though another one
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('candles');
   endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
 
-  // At the same moment it may find out by itself.
-  await page.reload().catch(() => undefined);
+  await loadAnew(page);
   await otherTab.goto('/');
   for (const tab of [page, otherTab]) await expect(tab.getByPlaceholder('Password')).toBeVisible();
   await signInAs(otherTab, 'ines');
@@ -86,7 +88,7 @@ test('what was typed before a session ended waits in its tab, though another one
   await expect(message).toHaveText('I bring the candles');
 });
 
-test('a sign-out that fails says so and can be tried again', async ({ signIn }) => {
+test('a sign-out that fails says so, and comes as soon as it can', async ({ signIn }) => {
   const page = await signIn('ines');
   await page.route('**/login', (route) =>
     route.request().method() === 'DELETE' ? route.abort() : route.continue(),
@@ -95,8 +97,21 @@ test('a sign-out that fails says so and can be tried again', async ({ signIn }) 
   await expect(page.getByRole('alert')).toContainText('The server can’t be reached.');
 
   await page.unroute('**/login');
-  await page.getByRole('button', { name: 'Reload' }).click();
   await expect(page.getByPlaceholder('Password')).toBeVisible();
+});
+
+test('whoever opens a laptop that was left hours ago can’t stay in the session', async ({ signIn }) => {
+  const page = await signIn('greta');
+  await signOutIdleMembers(page);
+  await page.clock.install();
+  await page.goto('/');
+  await firstPost(page).waitFor();
+  await page.context().setOffline(true);
+  await page.clock.fastForward('08:00:00');
+  await page.mouse.move(300, 300);
+  await expect(page.getByRole('alert')).toContainText('The server can’t be reached.');
+  await page.context().setOffline(false);
+  await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
 test('a member whose browser has no room left signs in all the same, in every tab', async ({
