@@ -119,6 +119,8 @@ const StyledPlace = styled.div`
     content: '';
     order: 1;
     flex: 1;
+    /* Else the browser counts it as a part of the page that jumps. */
+    visibility: hidden;
   }
   > .toast-stack-below {
     order: 2;
