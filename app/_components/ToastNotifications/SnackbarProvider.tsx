@@ -126,9 +126,9 @@ const StyledPlace = styled.div`
     order: 2;
   }
 
-  /* What goes on by itself waits behind a dialog, and behind the menu of a phone, which hides the page from readers. */
+  /* What goes on by itself waits behind a dialog, and behind the menu of a phone. */
   &[data-over-dialog] > .toast-stack-root > :has([data-behind-dialogs]),
-  [aria-hidden='true'] & > .toast-stack-root > :has([data-behind-dialogs]) {
+  &[data-over-menu] > .toast-stack-root > :has([data-behind-dialogs]) {
     display: none;
   }
 `;

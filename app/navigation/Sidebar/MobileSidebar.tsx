@@ -1,10 +1,11 @@
 import 'app/theme/kitTheme';
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
+import { keepUploadsBehindMenu } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { SearchInput } from './SearchInput';
 import { StyledColumn, StyledMenuArea, StyledSearchRow } from './sidebarStyles';
 
@@ -19,6 +20,7 @@ export default function MobileSidebar({ children }: { children: ReactNode }) {
   const [wasOpened, setOpened] = useState(isSidebarOpen);
   if (isSidebarOpen && !wasOpened) setOpened(true);
   useCloseOnBack(toggleSidebar(false), isSidebarOpen);
+  useEffect(() => (isSidebarOpen ? keepUploadsBehindMenu() : undefined), [isSidebarOpen]);
   return (
     <StyledDrawer
       open={isSidebarOpen}
