@@ -29,21 +29,19 @@ function imageSize(address: string | undefined, width: number, height: number, c
 }
 
 function nameOf(record: AvatarRecord) {
-  const [first, last] = (record.display_user_name ?? '').split(' ');
-  const full = record.display_user_name || record.user_alias || '';
-  const name =
-    'first_name' in record
-      ? record.first_name
-        ? `${record.first_name} ${record.last_name ?? ''}`
-        : (record.email ?? '')
-      : full;
-  const names = 'first_name' in record ? record : { first_name: first, last_name: last };
-  return { ...names, name: name.trim() ? name : (record.alias ?? '') };
+  const { display_user_name, user_alias, alias, email } = record;
+  const hasNames = 'first_name' in record;
+  const [first, last] = hasNames
+    ? [record.first_name, record.last_name]
+    : (display_user_name ?? '').split(' ');
+  const own = first ? `${first} ${last ?? ''}` : email;
+  const names = [hasNames ? own : '', display_user_name, user_alias, alias];
+  return { first, last, name: names.find((name) => name?.trim()) ?? '' };
 }
 
 function initialsOf(record: AvatarRecord) {
-  const { first_name, last_name, name } = nameOf(record);
-  if (first_name) return `${first_name[0]}${last_name?.[0] ?? ''}`;
+  const { first, last, name } = nameOf(record);
+  if (first) return `${first[0]}${last?.[0] ?? ''}`;
   if (record.email) return record.email[0] ?? '';
   return (name.match(/\b\w/g) ?? []).slice(0, 2).join('');
 }

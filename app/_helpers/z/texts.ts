@@ -7,7 +7,7 @@ export const escapeAttribute = (text: unknown) =>
 /** In a larger unit, to two places and without rounding up: 1239 in thousands is "1.23". */
 const cut = (number: number, unit: number) => String(Math.floor((number * 100) / unit) / 100);
 
-const commaNumber = (number: number) => String(number).replace(/\B(?=(\d{3})+(?!\d))/g, ',');
+const commaNumber = (number: number) => String(number).replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',');
 
 const titled = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 

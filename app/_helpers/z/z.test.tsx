@@ -21,11 +21,18 @@ test('outside scripts find the helpers that they know', () => {
     shade: [z.shadeColor('#000000', 0.5), '#808080'],
     size: [z.imageSize('pic.jpeg', 80, 80), 'https://files.example/pic_80x80.jpeg'],
     initials: [/>AL<\/span>$/.test(z.userAvatar(ann, 40, 40)), true],
+    unnamed: [
+      /title="Ann Lee".*>AL</.test(
+        z.userAvatar({ ...ann, first_name: '', email: '', alias: 'annl' }, 40, 40),
+      ),
+      true,
+    ],
     attack: [z.userAvatar({ alias: '"><script>' }, 40, 40).includes('<script'), false],
     many: [
       [999, 1000, 1150, 1239, 999_999, 2_500_000].map(z.commaNumberK),
       ['999', '1K', '1.15K', '1.23K', '999.99K', '2.5M'],
     ],
+    fraction: [z.commaNumber(1234.5678), '1,234.5678'],
     nothing: [z.strip(), ''],
     truncate: [
       [z.truncate('one two three', 5), z.truncate('x'.repeat(9), 5)],
