@@ -1,4 +1,5 @@
 import { request } from 'app/_helpers/request';
+import { withoutNulls } from 'app/_helpers/withoutNulls';
 import { useEffect, useState } from 'react';
 
 /** What the older search finds: a member, a group, or a name that nobody bears. */
@@ -55,7 +56,7 @@ export function useLegacySearch({ type, loopId = 0, roomGroups = false }: Option
     });
     setState(({ options }) => ({ loading: true, options, hasFailed: false }));
     void request<Answer>(`/search.json?${query}`, { signal: search.signal })
-      .then((answer) => answer.search?.hits)
+      .then((answer) => withoutNulls(answer).search?.hits)
       .catch(() => undefined)
       .then((hits) => {
         if (search.signal.aborted) return;

@@ -40,6 +40,12 @@ test('a new room has what its type names, and nothing of a form that is gone', (
   ]);
 });
 
+test('a folder that comes without a name can be given one', () => {
+  expect(getRoomDetails({ loop_id: 4, folders: [{ folder_id: 1 }] }).folders).toEqual([
+    { folder_id: 1, name: '' },
+  ]);
+});
+
 test('a form that was made for a folder comes into that folder alone', () => {
   const folders = [
     { folder_id: 1, name: 'One', form_id: 1 },

@@ -25,7 +25,10 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
     // Of a stored room, only whoever becomes an owner now.
     admins: loop_id ? [] : ((admins as PeopleSearchHit[] | undefined) ?? []),
     groups: [],
-    folders: (folders as RoomCreatorFolder[] | null) ?? [],
+    folders: ((folders as RoomCreatorFolder[] | null) ?? []).map((folder) => ({
+      ...folder,
+      name: folder.name ?? '',
+    })),
     options: {
       ...Object.fromEntries(flags.map((flag) => [flag, info[flag]])),
       meta: (info.meta as RoomMeta | null) ?? { auto_archive: NO_ARCHIVING },

@@ -21,7 +21,7 @@ export function PostTimestamps({ createdTimestamp, editedTimestamp }: PostTimest
   return (
     <StyledTimes type="button" onClick={() => setShowRelative(!showRelative)}>
       <Time timestamp={createdTimestamp} showRelative={showRelative} />
-      {Boolean(editedTimestamp) && (
+      {Number(editedTimestamp) > 0 && (
         <>
           {' ('}
           <Translate id="edited" /> <Time timestamp={editedTimestamp ?? 0} showRelative={showRelative} />)
