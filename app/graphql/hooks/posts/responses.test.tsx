@@ -48,6 +48,7 @@ test('an answer shows at once, counts for those who run the room, and can be cha
     ...useSetViewerInput({ postId, formFieldId }),
     coming: usePostViewerInputStats({ postId, responseFilter: 'Attending' }).data,
     found: usePostViewerInputStats({ postId, responseFilter: 'all', searchQuery: 'ines mo' }).data,
+    unanswered: usePostViewerInputStats({ postId, responseFilter: 'no_response' }).data?.users ?? [],
   }));
   await expect.poll(() => panel.current.found?.users[0]?.response).toBe('Not Attending');
   expect(panel.current.coming?.counts.requestedStatus).toBe(panel.current.coming?.users.length);
@@ -84,6 +85,12 @@ test('an answer shows at once, counts for those who run the room, and can be cha
   await expect
     .poll(() => panel.current.coming?.users.map(({ user }) => user.displayName))
     .toContain('Ines Moreau');
+  // It follows each answer, also those that change nothing in the post itself.
+  for (const { user } of panel.current.unanswered.slice(0, 3)) {
+    const member = await organisation.colleague(user.alias ?? '');
+    await member.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 'Not Attending' } });
+    await expect.poll(() => panel.current.unanswered.some(({ user: { id } }) => id === user.id)).toBe(false);
+  }
 });
 
 test('of several answers the last one stands, whatever the line does to them', async ({ organisation }) => {

@@ -1,17 +1,16 @@
-import { useApolloClient } from '@apollo/client/react';
+import { useApolloClient, useSubscription } from '@apollo/client/react';
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { refetchResponseStats } from 'app/graphql/hooks/posts/mutations/refetchResponseStats';
-import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedSubscription';
-import { useEffect } from 'react';
+import { POST_PUBLISHED } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedSubscription';
+import { useCallback, useEffect } from 'react';
 
-/** Keeps the counts of a post's answers, and the list in their dialog, up to date while others answer. */
+/** Keeps every count and list of a post's answers on screen up to date while others answer. */
 export function useLiveResponseStats({ postId }: { postId: number }) {
   const client = useApolloClient();
-  const { data: news } = usePostPublishedSubscription({ postId });
+  const refresh = useCallback(() => void refetchResponseStats(client, postId), [client, postId]);
   // The cache may hold those of an earlier visit.
-  useEffect(() => void refetchResponseStats(client, postId), [client, postId]);
-  useEffect(() => {
-    if (news) void refetchResponseStats(client, postId);
-  }, [client, news, postId]);
-  useReconnection(() => void refetchResponseStats(client, postId));
+  useEffect(refresh, [refresh]);
+  useReconnection(refresh);
+  // Each event counts, though an answer may change nothing in the post itself.
+  useSubscription(POST_PUBLISHED, { variables: { postId }, ignoreResults: true, onData: refresh });
 }
