@@ -31,7 +31,7 @@ export function ManageViewerInputModalBody({
   const [hasDisabled, setHasDisabled] = useState(true);
   const { data, loading, error, refetch } = usePostViewerInputStats(
     { postId, responseFilter, searchQuery: searchQuery || undefined },
-    'network-only',
+    'no-cache',
   );
   const statusOptions = useMemo(() => toStatusOptions({ options, addCheckIn }), [options, addCheckIn]);
   const users = useMemo(

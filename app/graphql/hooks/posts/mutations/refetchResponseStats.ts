@@ -1,6 +1,4 @@
 import type { ApolloClient } from '@apollo/client';
-import { renew } from 'app/graphql/client/renew';
-import { isEqual, uniqWith } from 'es-toolkit';
 
 interface Round {
   underway: Promise<void>;
@@ -26,24 +24,10 @@ export function refetchResponseStats(client: ApolloClient, postId: number): Prom
 }
 
 async function renewStats(client: ApolloClient, postId: number) {
-  const shown = [...client.getObservableQueries()]
-    .filter(({ queryName }) => queryName?.startsWith('getPostViewerInput'))
-    // The names in an open menu stay as they are.
-    .filter(({ options }) => options.fetchPolicy !== 'no-cache')
-    .map(({ query, variables }) => ({ query, input: JSON.parse(JSON.stringify(variables.input)) }))
-    .filter(({ input }) => input.postId === postId);
-  client.cache.modify({
-    fields: {
-      getPostViewerInputStats: (stats, { storeFieldName, DELETE }) => {
-        const { input } = JSON.parse(storeFieldName.slice(storeFieldName.indexOf('(') + 1, -1));
-        // What no screen shows now is asked for when one does.
-        return input.postId === postId && !shown.some((other) => isEqual(other.input, input))
-          ? DELETE
-          : stats;
-      },
-    },
-  });
-  await Promise.all(
-    uniqWith(shown, isEqual).map(({ query, input }) => renew(client, { query, variables: { input } })),
+  const shown = [...client.getObservableQueries()].filter(
+    ({ queryName, variables }) =>
+      queryName?.startsWith('getPostViewerInput') && variables.input.postId === postId,
   );
+  // After a refusal they stay as they are.
+  await Promise.all(shown.map((query) => query.refetch().catch(() => undefined)));
 }

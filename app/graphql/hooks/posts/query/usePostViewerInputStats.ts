@@ -33,7 +33,10 @@ export const GET_POST_VIEWER_INPUT_STATS: TypedDocumentNode<
   }
 `;
 
-/** How the members answered the post's response field, by one answer at a time. */
+/**
+ * How the members answered the post's response field, by one answer at a time. They may be a whole company, whose records
+ * screens keep out of the cache by `no-cache`.
+ */
 export function usePostViewerInputStats(
   { postId, responseFilter, searchQuery }: ViewerInputStateInput,
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',

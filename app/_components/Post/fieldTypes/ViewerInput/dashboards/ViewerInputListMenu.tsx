@@ -17,7 +17,6 @@ interface ViewerInputListMenuProps {
 /** Who gave an answer; those who still have to do something can be notified again. */
 export function ViewerInputListMenu({ option, postId, renotifyOption, ...menu }: ViewerInputListMenuProps) {
   const responseFilter = String(option.value);
-  // The cache would hold the page up for seconds to keep a record of each, as with `READ_ONCE`.
   const { data, loading, error } = usePostViewerInputStats({ postId, responseFilter }, 'no-cache');
   const items = useMemo(
     () => data?.users.map(({ user }) => ({ id: user.id, value: user.displayName })),
