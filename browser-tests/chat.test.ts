@@ -114,9 +114,14 @@ test.describe('on a bad line', () => {
 
 test('a chat that was begun is not lost to a key, and opens once it is made', async ({ signIn }) => {
   const ines = await signIn('ines');
+  let letCome = () => {};
+  const isPressed = new Promise<void>((resolve) => (letCome = resolve));
+  await ines.route('**/assets/dialogs-*', (route) => isPressed.then(() => route.continue()));
   await ines.goto('/');
   const name = ines.getByLabel('Chat name');
-  await ines.getByRole('button', { name: 'Create chat' }).click();
+  // Twice, and yet it is one dialog that comes.
+  await ines.getByRole('button', { name: 'Create chat' }).dblclick();
+  letCome();
   await name.fill('Crew');
   await name.fill('');
   await ines.keyboard.press('Escape');

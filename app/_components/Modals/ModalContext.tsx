@@ -2,9 +2,11 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { releaseDialog } from 'app/_helpers/router/leavingPrompts';
-import { type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';
+import styled from 'app/theme/styled';
+import { type MouseEvent, type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';
 import type { ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
+import { takeSecondPress } from './takeSecondPress';
 import { type FrameProps, type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
 
 const ActiveModal = preloadable(() => import('./ActiveModal'));
@@ -48,7 +50,7 @@ export function ModalProvider({ children }: { children: ReactNode }) {
       <ModalStateContext value={state}>
         {isOpen && (
           <ErrorBoundary>
-            <Suspense fallback={null}>
+            <Suspense fallback={<StyledWait onMouseDown={keepFocus} />}>
               {stack.map((entry, depth) => (
                 <ActiveModal key={entry.id} entry={entry} depth={depth} onClose={close} />
               ))}
@@ -60,3 +62,12 @@ export function ModalProvider({ children }: { children: ReactNode }) {
     </ModalActionsContext>
   );
 }
+
+/** The dialog gives it back to what was pressed. */
+const keepFocus = (event: MouseEvent) => event.preventDefault();
+
+/** Stands in for the first dialog while its code is on the way. */
+const StyledWait = styled.div`
+  z-index: 1300;
+  ${takeSecondPress}
+`;

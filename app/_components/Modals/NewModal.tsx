@@ -1,5 +1,5 @@
 import 'app/theme/kitTheme';
-import { css, keyframes } from '@emotion/react';
+import { css } from '@emotion/react';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import Fade from '@mui/material/Fade';
 import KitModal from '@mui/material/Modal';
@@ -11,6 +11,7 @@ import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { type MouseEvent, type ReactNode, useId } from 'react';
+import { takeSecondPress } from './takeSecondPress';
 import { type FrameProps, ModalTransition } from './useModal';
 
 interface ModalProps extends FrameProps {
@@ -94,12 +95,6 @@ const leaveFocus = (event: MouseEvent) => event.target === event.currentTarget &
 
 const ownProps = (...names: string[]) => ({ shouldForwardProp: (name: string) => !names.includes(name) });
 
-const standAside = keyframes`
-  to {
-    visibility: hidden;
-  }
-`;
-
 const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
   display: flex;
   align-items: flex-start;
@@ -108,13 +103,10 @@ const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
   padding: ${({ room }) => room};
   overflow-y: auto;
 
-  /* The second tap of a double tap was meant for the page. */
   &::after {
     content: '';
-    position: fixed;
-    inset: 0;
     z-index: 100;
-    animation: ${standAside} 0.5s forwards;
+    ${takeSecondPress}
   }
 `;
 
