@@ -158,7 +158,9 @@ export function MultipleAutoComplete({
   useEffect(() => {
     if (isSearching || !entered) return;
     setEntered(undefined);
-    entered.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+    // What the arrow keys have reached since waits for an Enter of its own.
+    if (!entered.hasAttribute('aria-activedescendant'))
+      entered.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
   }, [isSearching, entered]);
 
   const isAtLimit = limitSelectOption !== -1 && localValue.length >= limitSelectOption;

@@ -30,7 +30,7 @@ test('a member finds somebody as they type and chooses them by keyboard', async 
   await userEvent.keyboard('{Backspace}');
   expect(labelsOf(onStateChange)).toEqual([]);
   // Enter comes before the answer does.
-  await userEvent.keyboard('vera jankovic{Enter}');
+  await userEvent.keyboard('vera jankovic{Enter}{Tab}');
   await expect.poll(() => labelsOf(onStateChange)).toEqual(['Vera Jankovic']);
   await expect.element(page.getByRole('combobox')).toHaveValue('');
 });
