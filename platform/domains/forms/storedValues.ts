@@ -61,3 +61,8 @@ export function mentioned({ database }: Pick<Context, 'database'>, entry: string
   );
   return namesake ? undefined : member;
 }
+
+/** Of a pasted list, what names nobody; a member or group that is gone by now is no stranger. */
+export function findStrangers(context: Pick<Context, 'database'>, value: unknown) {
+  return toList(value).filter((entry) => !/^(users|groups)-\d+$/.test(entry) && !mentioned(context, entry));
+}

@@ -1,6 +1,6 @@
-import type { Context } from '../../context';
+import { type Context, refuse } from '../../context';
 import { fieldsOf, profileForm } from '../forms/records';
-import { holdsFiles, storedValue } from '../forms/storedValues';
+import { findStrangers, holdsFiles, storedValue } from '../forms/storedValues';
 import { attachmentRecord } from '../posts/attachments';
 import { attachFiles, type FileInput, filesOf } from '../posts/filing';
 import type { Member } from './tables';
@@ -66,7 +66,11 @@ export function saveProfileValues(
       values[name] = { name, value: keepPictures(String(changes[name] ?? ''), id, name, context) };
     else if (holdsFiles(field))
       attachFiles(context, { profileId: id, field: name }, changes[name] as FileInput[]);
-    else values[name] = { name, value: storedValue(context, field, changes[name]) };
+    else {
+      const [stranger] = field.type === 'mention' ? findStrangers(context, changes[name]) : [];
+      if (stranger) refuse(`Nobody here is called “${stranger}”.`);
+      values[name] = { name, value: storedValue(context, field, changes[name]) };
+    }
   }
   database.run('UPDATE members SET fields = ? WHERE id = ?', JSON.stringify(values), id);
 }

@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from '../../context';
 import { fieldsOf, labelsOf } from '../forms/records';
-import { holdsFiles, mentioned, toList } from '../forms/storedValues';
+import { findStrangers, holdsFiles } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import { type ContentInput, type FieldEntry, valueIn } from './content';
 import { filesOf } from './filing';
@@ -27,11 +27,6 @@ export function checkContent(context: Context, post: Post, { form = {} }: Conten
   throw new GraphQLError(errors.map(({ message }) => message).join(', '), {
     extensions: { code: 'INVALID', errors },
   });
-}
-
-/** Of a pasted list, what names nobody; a member or group that is gone by now is no stranger. */
-function findStrangers(context: Context, value: unknown) {
-  return toList(value).filter((entry) => !/^(users|groups)-\d+$/.test(entry) && !mentioned(context, entry));
 }
 
 /** Nobody has to fill what the editor doesn't show them. */
