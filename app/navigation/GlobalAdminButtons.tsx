@@ -21,13 +21,12 @@ import {
 export function GlobalAdminButtons() {
   const { isMobile, isTablet } = useFrameDrawers();
   const isSupport = useUser().data?.username?.toLowerCase() === CONFIG.supportUsername;
-  const hasSupport = isSupport && !isMobile && !isTablet;
-  // On phones they would lie over the composer.
-  const isDevelopment = window.location.hostname === 'localhost' && !isMobile;
-  if (!hasSupport && !isDevelopment) return null;
+  const isDevelopment = window.location.hostname === 'localhost';
+  // Without the menu below them, they would lie over what one reads and writes.
+  if (isMobile || isTablet || !(isSupport || isDevelopment)) return null;
   return (
     <StyledOuterContainer>
-      {hasSupport && <SupportButtons />}
+      {isSupport && <SupportButtons />}
       {isDevelopment && <DeveloperButtons />}
     </StyledOuterContainer>
   );
