@@ -5,7 +5,7 @@ import { LEAVE_ROOM } from '../rooms/mutations/useLeaveRoom';
 import { GET_USER } from '../user/query/useUser';
 import { GET_CHAT_MESSAGES } from './gql/getChatMessages';
 import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
-import { useSendChatMessage } from './mutations';
+import { useSendChatAttachment, useSendChatMessage } from './mutations';
 import { useChatMessages } from './query/useChatMessages';
 import { groupMessages } from './query/useGroupedChatMessages';
 import { useChatMessageSentSubscription } from './subscriptions';
@@ -142,6 +142,13 @@ const message = (id: number, userId: number, timestamp: number, content = '') =>
     atoms: [] as ChatMessage['atoms'],
     user: { id: userId },
   }) as ChatMessage;
+
+test('a file that the server refuses comes with its reason', async ({ organisation }) => {
+  const ines = await organisation.signIn('ines');
+  const upload = await ines.use(() => useSendChatAttachment({ roomId: 0 }));
+  await upload.current.sendChatAttachment(new File(['high'], 'tides.txt'));
+  await expect.poll(() => upload.current.error).toBe('You have no access to this room.');
+});
 
 test('a group holds what one member wrote within five minutes of its first message', () => {
   const times = (messages: ChatMessage[]) =>

@@ -1,3 +1,4 @@
+import { RestError } from 'app/_helpers/restClient';
 import { type UploadableFile, uploadFile } from 'app/_helpers/uploadFile';
 import { uuid } from 'app/_helpers/uuid';
 import { useCallback, useState } from 'react';
@@ -22,8 +23,10 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
           fileKey: 'atom',
         });
         setOutcome({ loading: false, error });
-      } catch (error) {
-        setOutcome({ loading: false, error });
+      } catch (failure) {
+        // A server that refuses the file says why.
+        const refusal = failure instanceof RestError ? (failure.data as { error?: unknown } | null) : null;
+        setOutcome({ loading: false, error: refusal?.error ?? failure });
       }
     },
     [roomId, messageId],
