@@ -28,20 +28,21 @@ const event = (id: number, roomId: number, startTimestamp = 0) => ({
 });
 
 test('months stay when others load; an event that its month no longer has is gone from all of them', () => {
+  const renamed = { ...event(2, 6), room: { __typename: 'Room' as const, id: 6, name: 'The Pier' } };
   const loaded = [
     { request: 'march', events: [event(1, 5), event(2, 6), event(4, 6)], asked: 1 },
     // The last one was moved meanwhile.
     { request: 'april', events: [event(3, 5), event(1, 5), event(4, 6, 100)], asked: 2 },
-    { request: 'march', events: [event(2, 6)], asked: 4 },
+    { request: 'march', events: [renamed], asked: 4 },
     // These come late.
     { request: 'march', events: [event(1, 5), event(2, 6)], asked: 3 },
     { request: 'april', events: [event(1, 5)], asked: 0 },
   ].reduce(takeUpEvents, { answers: [], rooms: [] });
   const { allEvents, eventRooms } = toCalendar(loaded, ['red']);
   expect(allEvents.map(({ id }) => id)).toEqual([2, 3, 4]);
-  expect(eventRooms.map(({ id, color }) => [id, color])).toEqual([
-    [5, 'red'],
-    [6, 'red'],
+  expect(eventRooms).toMatchObject([
+    { name: 'Room 5', color: 'red' },
+    { name: 'The Pier', color: 'red' },
   ]);
 });
 

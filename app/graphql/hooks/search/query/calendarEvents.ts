@@ -35,13 +35,15 @@ export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): 
   );
   const isGone = ({ id, startTimestamp, endTimestamp }: Event) =>
     gone[id]?.startTimestamp === startTimestamp && gone[id].endTimestamp === endTimestamp;
+  const found = compact([...rooms, ...(events ?? []).map(({ room }) => room)]);
   const otherAnswers = others.map((other) => ({
     ...other,
     events: other.events?.filter((event) => !isGone(event)) ?? null,
   }));
   return {
     answers: orderBy([answer, ...otherAnswers], ['asked'], ['desc']),
-    rooms: uniqBy(compact([...rooms, ...(events ?? []).map(({ room }) => room)]), ({ id }) => id),
+    // Each keeps its place, but may have another name by now.
+    rooms: [...new Map(found.map((room) => [room.id, room])).values()],
   };
 }
 
