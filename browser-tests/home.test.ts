@@ -62,9 +62,12 @@ test('notifications come in live, count, and are read with their post', async ({
   await newest.click();
   await expect(newest).not.toHaveAccessibleName(/Unread/);
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
-  // What comes in before their eyes is read.
+  // What comes in before their eyes is read, also while the count is still that of the comment before.
+  const isRead = ines.waitForResponse('**/graphql?op=GetPostComments');
   await greta.comment(postId, '<p>Fetch it at the pier, @ines!</p>');
-  await expect(ines.getByText('Fetch it at the pier')).toBeVisible();
+  await isRead;
+  await colleague(platform, 'tomas').comment(postId, '<p>Or at the office, @ines!</p>');
+  await expect(ines.getByText('Or at the office')).toBeVisible();
   const unread = 'SELECT id FROM notifications WHERE member_id = 1 AND NOT read';
   await expect.poll(() => platform.database.all(unread)).toEqual([]);
 

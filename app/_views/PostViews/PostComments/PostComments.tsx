@@ -35,8 +35,8 @@ interface PostCommentsProps {
  */
 export function PostComments({ postId, ...rest }: PostCommentsProps) {
   const thread = usePostComments({ postId });
-  usePostCommentPublishedSubscription({ postId });
-  useReadNews(postId);
+  const { data: newestComment } = usePostCommentPublishedSubscription({ postId });
+  useReadNews(postId, newestComment);
   return (
     <ErrorBoundary>
       <GlobalCommentContextProvider postId={postId} thread={thread}>
