@@ -4,6 +4,7 @@ import type { PhraseId } from '__generated__/phrases';
 import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { searchKey } from 'app/_helpers/searchKey';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
@@ -49,6 +50,7 @@ export function SearchInput({ onChange, placeholderId, canClear = false, childre
         onChange={({ target }) => change(target.value)}
         placeholder={placeholderId && placeholder}
         aria-label={placeholder}
+        {...searchKey}
         leftAdornment={
           <Icon icon={faMagnifyingGlass} label={search} onClick={() => input.current?.focus()} />
         }

@@ -1,6 +1,7 @@
 import { faCircleXmark } from '@fortawesome/free-regular-svg-icons/faCircleXmark';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon';
+import { searchKey } from 'app/_helpers/searchKey';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import type { MouseEvent, ReactNode, RefObject } from 'react';
@@ -37,6 +38,7 @@ export function SearchField({
         aria-label={placeholder}
         inputRef={inputRef}
         onChange={(event) => onChange(event.target.value)}
+        {...searchKey}
       />
       {filterActive && <StyledClear icon={faCircleXmark} label={clearLabel} onClick={onClear} />}
     </StyledSearch>

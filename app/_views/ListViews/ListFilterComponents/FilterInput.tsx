@@ -1,6 +1,7 @@
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyingGlass';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon';
+import { searchKey } from 'app/_helpers/searchKey';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ComponentProps, Ref } from 'react';
 
@@ -28,6 +29,7 @@ export function FilterInput({
       inputRef={ref}
       defaultValue={defaultValue}
       onChange={({ target }) => onChange?.(target.value)}
+      {...searchKey}
       leftAdornment={!hideAdornment && <Icon icon={faMagnifyingGlass} />}
       {...rest}
     />

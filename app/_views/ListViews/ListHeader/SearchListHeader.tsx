@@ -4,6 +4,7 @@ import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { SearchViewType } from 'app/_components/Search/SearchContext';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
+import { hasKeyboardOnScreen } from 'app/_helpers/searchKey';
 import { useSearchViewContextState } from 'app/_views/ListViews/Context/SearchViewContext';
 import { SearchButton, SearchSubscribeButton } from 'app/_views/SearchView/SearchHeader';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
@@ -75,9 +76,6 @@ export function SearchListHeader() {
     />
   );
 }
-
-/** It would cover the filters and the results. */
-const hasKeyboardOnScreen = () => !window.matchMedia('(pointer: fine)').matches;
 
 /** A page without results waits for the keyword. */
 function useFocusOnNewSearch() {
