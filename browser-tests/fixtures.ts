@@ -166,10 +166,13 @@ export async function signOutIdleMembers(pages: BrowserContext | Page) {
 /** The topmost post of the list on screen. */
 export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();
 
+/** While a window opens, the runner holds the page that opens it; of an event that comes then, the browser says this. */
+const HELD_BY_RUNNER = /The provided callback is no longer runnable/;
+
 function collectComplaints(page: Page, allowed: RegExp[]) {
   const complaints: string[] = [];
   const note = (text: string) => {
-    if (!allowed.some((pattern) => pattern.test(text))) complaints.push(text);
+    if (![HELD_BY_RUNNER, ...allowed].some((pattern) => pattern.test(text))) complaints.push(text);
   };
   page.on('pageerror', (error) => note(error.stack ?? error.message));
   page.on('console', (message) => {

@@ -11,19 +11,10 @@ export function makeInAppBrowser(log: (call: string) => void): HybridShell['inAp
     open: (url, target) => {
       log(`${target} ${url}`);
       if (target === '_blank') return openInside(url);
-      openOutside(url);
+      window.open(url, '_blank');
       return { addEventListener: () => undefined, executeScript: () => undefined, close: () => undefined };
     },
   };
-}
-
-function openOutside(url: string) {
-  try {
-    window.open(url, '_blank');
-  } catch {
-    // Chromium refuses a window at some moments, for which the phone's own browser has no like.
-    setTimeout(openOutside, 100, url);
-  }
 }
 
 /** A frame over the app. Scripts reach only into pages of the app's own server, as the browser demands. */
