@@ -10,10 +10,10 @@ test('an older screen gets the members as the older search knows them', async ({
   const onChange = vi.fn();
   const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
   await page.getByPlaceholder('search for user or group').click();
-  await userEvent.keyboard('tomas & co{Enter}lindqvist');
-  await page.getByRole('option', { name: 'Tomas Lindqvist' }).click();
+  await userEvent.keyboard('kim@choir.example{Enter}tomas lindqvist{Enter}');
+  await expect.element(page.getByRole('button', { name: 'Remove Tomas Lindqvist' })).toBeVisible();
   expect(onChange.mock.lastCall?.[0]).toMatchObject([
-    { _id: 'tomas & co', name: 'tomas & co', type: 'unknown' },
+    { _id: 'kim@choir.example', name: 'kim@choir.example', type: 'unknown' },
     { type: 'users', display_user_name: 'Tomas Lindqvist', user_id: expect.any(Number) },
   ]);
 });

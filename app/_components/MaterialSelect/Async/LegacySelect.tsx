@@ -56,8 +56,8 @@ export function LegacySelect({
   };
   // Whoever leaves a whole address in the field means it. It stays there, so that nothing moves from under a click.
   const takeTyped = ({ target }: FocusEvent<HTMLElement>) => {
-    const text = takesText && target instanceof HTMLInputElement ? target.value.trim() : '';
-    const address = isEmailAddress(text) ? text : '';
+    const text = takesText && target instanceof HTMLInputElement ? target.value : '';
+    const address = isTypedAddress(text) ? text.trim() : '';
     if (address === leftAddress.current) return;
     leftAddress.current = address;
     report();
@@ -73,7 +73,7 @@ export function LegacySelect({
         suppressionList={suppressionList.map((id) => `users-${id}`)}
         loading={loading}
         error={error}
-        allowCreateOption={takesText}
+        allowCreateOption={takesText && isTypedAddress}
         offerCreateOption={false}
         allowPaste={takesText}
         defaultValue={[value || []].flat().map((hit) => toEntity(hit, cdn_url))}
@@ -87,6 +87,8 @@ export function LegacySelect({
     </div>
   );
 }
+
+const isTypedAddress = (text: string) => isEmailAddress(text.trim());
 
 /** A name or an address that nobody here bears. */
 const textHit = (text: string): LegacySearchHit => ({ _id: text, name: text, type: 'unknown' });
