@@ -145,6 +145,16 @@ test('a chat that was begun is not lost to a key, and opens once it is made', as
   await expect(newName).toBeFocused();
   await ines.keyboard.press('Escape');
   await expect(newName).toBeHidden();
+
+  // On a phone it doesn't open beneath the menu.
+  await ines.setViewportSize({ width: 390, height: 800 });
+  await ines.getByRole('button', { name: 'Menu', exact: true }).click();
+  await ines.getByRole('button', { name: 'New direct message' }).click();
+  await ines.getByRole('dialog').getByRole('combobox').fill('Chiara');
+  await ines.getByRole('option', { name: 'Chiara Fontana' }).click();
+  await ines.getByRole('button', { name: 'Confirm' }).click();
+  await expect(ines.getByRole('heading', { name: 'Chiara Fontana' })).toBeVisible();
+  await expect(ines.getByRole('dialog')).toHaveCount(0);
 });
 
 test('what was typed stays with its room, and what is refused comes back before it', async ({

@@ -3,13 +3,13 @@ import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { Button, Input } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { addressOf } from 'app/_helpers/router/addressOf';
+import { goToNotice } from 'app/_helpers/router/goTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useCreateChatRoom } from 'app/graphql/hooks/rooms';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { type SubmitEvent, useRef, useState } from 'react';
-import { useNavigate } from 'react-router';
 
 interface ChatRoomCreatorProps {
   /** A conversation with one other member, which needs no name. */
@@ -23,7 +23,6 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
   const [users, setUsers] = useState<readonly SearchEntity[]>([]);
   const { createChatRoom } = useCreateChatRoom();
   const toastFailure = useFailureToast();
-  const navigate = useNavigate();
   const [isCreating, setCreating] = useState(false);
   const isUnderway = useRef(false);
 
@@ -40,7 +39,8 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
     const roomId = answer?.data?.createChatRoom.id;
     if (roomId === undefined) return;
     closeModal();
-    void navigate(addressOf(routes.chatRoom, { roomId }));
+    // On a phone, the menu that it began in still lies over the page.
+    goToNotice(addressOf(routes.chatRoom, { roomId }));
   };
 
   return (
