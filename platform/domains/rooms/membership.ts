@@ -8,6 +8,7 @@ import { memberById } from '../members/records';
 import type { Member } from '../members/tables';
 import { deliver } from '../notifications/notify';
 import { announceUnread } from '../notifications/signals';
+import { escapeHtml } from '../posts/content';
 import { roomChanged } from './events';
 import { roomRecord } from './records';
 import { membershipOf, requireOwnRoom, requireRoom, requireRoomToManage } from './rights';
@@ -73,7 +74,11 @@ export function inviteMembers(context: Context, room: Room, memberIds: readonly 
   const title = `${context.asker.display_name} added you to a room`;
   for (const member of addMembers(context, room.id, memberIds)) {
     if (member.id === context.asker.id) continue;
-    deliver(context, member, 'added_to_room', { title, body: room.name, route: roomAddress(room) });
+    deliver(context, member, 'added_to_room', {
+      title,
+      body: escapeHtml(room.name),
+      route: roomAddress(room),
+    });
   }
 }
 
