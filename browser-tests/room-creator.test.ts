@@ -87,6 +87,23 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await expect(menuOf(ada)).toBeVisible();
 });
 
+test('on a phone, who taps twice on the way to the last step can still invite people there', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines', { viewport: { width: 390, height: 844 } });
+  await ines.goto('/rooms/new');
+  await ines.getByRole('button', { name: /^Discussion/ }).click();
+  await ines.getByLabel('Name of the room').fill('Harbour choir');
+  for (const step of ['Folders', 'Settings']) {
+    await button(ines, 'Continue >>').click();
+    await expect(ines.getByRole('heading', { name: step })).toBeVisible();
+  }
+  await button(ines, 'Continue >>').dblclick();
+  await invite(ines, 'Members', 'Night Shift');
+  await button(ines, 'Save').click();
+  await expect(ines).toHaveURL(/rooms\/\d+$/);
+});
+
 test('two administrators change one room, and nothing is lost unasked', async ({ signIn, platform }) => {
   const [greta, support] = [await signIn('greta'), await signIn('support')];
   for (const member of [greta, support]) {

@@ -3,10 +3,10 @@ import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { releaseDialog } from 'app/_helpers/router/leavingPrompts';
 import styled from 'app/theme/styled';
+import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { type MouseEvent, type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';
 import type { ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
-import { takeSecondPress } from './takeSecondPress';
 import { type FrameProps, type ModalActions, ModalActionsContext, ModalStateContext } from './useModal';
 
 const ActiveModal = preloadable(() => import('./ActiveModal'));

@@ -9,9 +9,9 @@ import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia'
 import { contrastOutline } from 'app/theme/contrastOutline';
 import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
+import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { T4 } from 'app/theme/typography';
 import { type MouseEvent, type ReactNode, useId } from 'react';
-import { takeSecondPress } from './takeSecondPress';
 import { type FrameProps, ModalTransition } from './useModal';
 
 interface ModalProps extends FrameProps {

@@ -12,6 +12,7 @@ import type { LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
+import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { T6 } from 'app/theme/typography';
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
@@ -86,6 +87,8 @@ export function NavigationController({
           <Glyph icon={faQuestion} />
         </Button>
       )}
+      {/* On a phone the button that saves takes the place of the one that leads here. */}
+      {isLast && <StyledThreshold />}
     </Bar>
   );
 }
@@ -120,6 +123,10 @@ const StyledFloatingBar = styled.div`
     min-width: 50px;
     font-size: 1.25rem;
   }
+`;
+
+const StyledThreshold = styled.div`
+  ${takeSecondPress}
 `;
 
 const StyledHint = styled(T6)`

@@ -6,7 +6,7 @@ const standAside = keyframes`
   }
 `;
 
-/** Lies over a dialog that opens: the second press of a double one was meant for the page. */
+/** Lies over what has just appeared: the second press of a double one was meant for what stood there before. */
 export const takeSecondPress = css`
   position: fixed;
   inset: 0;
