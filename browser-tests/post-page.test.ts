@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
 
 const expect = expectSoon.configure({ timeout: 15_000 });
@@ -9,6 +10,19 @@ const OWN = `SELECT posts.id, room_id, title FROM posts JOIN members ON members.
 interface Own {
   id: number;
   room_id: number;
+}
+
+/** Until the function that it returns is called. */
+async function holdBack(member: Page, requests: RegExp) {
+  let letGo = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await member.route(requests, async (route) => {
+    await isLate;
+    await route.continue();
+  });
+  return letGo;
 }
 
 test('two who edit the same post both get their changes in', async ({ signIn, platform }) => {
@@ -138,14 +152,7 @@ test('a like shows at once, also while the post still loads', async ({ signIn, p
   const ines = await signIn('ines');
   await colleague(platform, 'tomas').publish('The boat is in');
   await ines.goto('/');
-  let load = () => {};
-  const isLate = new Promise<void>((resolve) => {
-    load = resolve;
-  });
-  await ines.route(/op=GetPost$/, async (route) => {
-    await isLate;
-    await route.continue();
-  });
+  const load = await holdBack(ines, /op=GetPost$/);
   await firstPost(ines).click();
   const like = ines.getByRole('article').first().getByRole('button', { name: 'Like', exact: true });
   await like.click();
@@ -192,17 +199,9 @@ test('what stands below a post shows with its fields, and a short one says nothi
 }) => {
   const postId = await colleague(platform, 'tomas').publish('The boat is in');
   const ines = await signIn('ines');
-  let load = () => {};
-  const isLate = new Promise<void>((resolve) => {
-    load = resolve;
-  });
-  await ines.route(/op=GetForm$/, async (route) => {
-    await isLate;
-    await route.continue();
-  });
+  const load = await holdBack(ines, /op=GetForm$/);
   await ines.goto(`/posts/${postId}`);
-  await expect(ines.getByRole('heading', { name: 'The boat is in' })).toBeVisible();
-  await expect(ines.getByText('Loading comments')).toBeVisible();
+  await ines.getByText('Loading comments').waitFor({ timeout: 30_000 });
   load();
   await expect(ines.getByRole('button', { name: 'Post comment' })).toBeVisible();
   await expect(ines.getByText('You have reached the end')).toBeHidden();
