@@ -18,10 +18,18 @@ export const useCommentsNavigation = () => useContext(CommentsNavigationContext)
 export function CommentsNavigationContextProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const targets = new Set<() => void>();
+    /** Somebody wants to write, and the comments are still to come. */
+    let isAwaited = false;
     return {
-      scrollIntoView: () => [...targets].at(-1)?.(),
+      scrollIntoView: () => {
+        const show = [...targets].at(-1);
+        isAwaited = !show;
+        show?.();
+      },
       addTarget: (show: () => void) => {
         targets.add(show);
+        if (isAwaited) show();
+        isAwaited = false;
         return () => void targets.delete(show);
       },
     };
