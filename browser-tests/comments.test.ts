@@ -177,6 +177,50 @@ test('a second tab and a reload take no word away', async ({ signIn, platform })
   await expect(writer(ines)).toHaveText('Changed on the phone');
 });
 
+test('who begins to write before the comments are there loses neither a letter nor an earlier draft', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  const isSaved = async (text: string) => {
+    const drafts = () =>
+      platform.database.all("SELECT body FROM comments WHERE draft AND body LIKE '%Begun%'");
+    await expect.poll(drafts).toEqual([{ body: `<p>${text}</p>` }]);
+    await allIsSaved(ines);
+  };
+  await ines.goto('/posts/3');
+  await ines.getByRole('button', { name: /^Comment/ }).click();
+  await writer(ines).pressSequentially('Begun');
+  await isSaved('Begun');
+  /** Opens the page anew and presses "Comment"; answers what lets the comments come in. */
+  const beginEarly = async () => {
+    let arrive = () => {};
+    const comments = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    await ines.route(/op=GetPostComments/, async (route) => {
+      await comments;
+      await route.continue();
+    });
+    await ines.reload();
+    await ines.getByRole('button', { name: /^Comment/ }).click();
+    await expect(writer(ines)).toBeFocused();
+    return arrive;
+  };
+
+  (await beginEarly())();
+  await expect(writer(ines)).toHaveText('Begun');
+  await ines.keyboard.type(' here');
+  await isSaved('Begun here');
+
+  const arrive = await beginEarly();
+  await ines.keyboard.type('Another');
+  arrive();
+  await ines.getByRole('button', { name: 'Post comment' }).click();
+  await expect(cardOf(ines, 'Another')).toBeVisible();
+  await expect(writer(ines)).toHaveText('Begun here');
+});
+
 test('a comment that was written on at another device is not lost to an old composer', async ({
   signIn,
   platform,

@@ -9,7 +9,7 @@ import { useTextInProgress } from 'app/_views/PostViews/TextInProgressContext';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import type { usePostComments } from 'app/graphql/hooks/posts/query/usePostComments';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useMemo, useState } from 'react';
 import { useCommentDraft } from './useCommentDraft';
 import { ComposerContext } from './useComposer';
 import { GlobalCommentContext, type GlobalCommentContextValue } from './useGlobalCommentContext';
@@ -119,7 +119,8 @@ function useListedDraft({
   const listed = isListedFree ? commentDrafts : undefined;
 
   const latest = useLatest({ composer, findComment });
-  useEffect(() => {
+  // At once, so that no letter is typed into the editor that goes.
+  useLayoutEffect(() => {
     const { composer, findComment } = latest.current;
     if (published) composer.letGo(published);
     else if (listed) composer.takeUp(listed, findComment(listed.parentId) ? listed.parentId : null);

@@ -182,10 +182,16 @@ export function useCommentDraft({ postId }: { postId: number }) {
     if (hasContent(readNewest()) && parent !== parentId) save(readNewest(), parent);
   };
 
-  /** Goes on with a draft that the server lists. */
-  const takeUp = (listed: PostComment, parent: number | null) => {
-    const unsaved = readUnsaved(begin(listed.id).queue.getUnsaved());
+  /** Goes on with a draft that the server lists, unless the member has begun another text before the list came. */
+  const takeUp = (listed: PostComment, listedParent: number | null) => {
+    flushEditors();
+    if (hasContent(readNewest())) return;
+    const held = begin(listed.id);
+    const unsaved = readUnsaved(held.queue.getUnsaved());
+    const parent = wasMoved ? parentId : listedParent;
     startAnew(unsaved?.content ?? readContent(listed.content), parent, unsaved?.base ?? listed.content);
+    setMoved(wasMoved);
+    if (parent !== listedParent) save(readNewest(), parent, held);
   };
 
   const chooseText = ({ isNewer }: { isNewer: boolean }) => {
