@@ -36,6 +36,8 @@ test('what is typed right after a press on "Comment" or "Edit" is there, however
     await route.continue();
   });
   await ines.goto('/posts/3');
+  // Until the comments are there, "Comment" stands below the screen, and nobody types yet.
+  await expect(ines.getByText('What shall I bring?')).toBeVisible({ timeout: 60_000 });
   const slowPhone = await ines.context().newCDPSession(ines);
   await slowPhone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await ines
