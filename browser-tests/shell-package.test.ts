@@ -12,8 +12,8 @@ test.use({
   launchOptions: { ...CHROMIUM, args: [...CHROMIUM.args, '--allow-file-access-from-files'] },
 });
 
-test('the phone app runs from its packaged content', async ({ page, platform }) => {
-  const folder = resolve('.data/browser-tests/phone-content');
+test('the phone app runs from its packaged content', async ({ page, platform }, { testId }) => {
+  const folder = resolve('.data/browser-tests', testId, 'phone-content');
   await buildPhoneContent(folder);
   writeFileSync(join(folder, 'hybrid-shell.js'), await standIn('ios'));
 
