@@ -32,6 +32,10 @@ export default function Dropdown({ field: { values, options }, locked = [], onCh
     const renamed = { ...options, default_value: writeChoices([text]) };
     onChange(editing?.isDefault ? { ...changed, options: renamed } : changed);
   };
+  const add = () => {
+    write([...choices, '']);
+    setEditing({ index: choices.length, isDefault: false });
+  };
   const remove = (index: number) => {
     setEditing(undefined);
     write(choices.toSpliced(index, 1));
@@ -86,13 +90,7 @@ export default function Dropdown({ field: { values, options }, locked = [], onCh
           </StyledChoice>
         ))}
       </StyledChoices>
-      <Button
-        tertiary
-        width="auto"
-        leftIcon={faPlus}
-        text="Add New Option"
-        onClick={() => write([...choices, ''])}
-      />
+      <Button tertiary width="auto" leftIcon={faPlus} text="Add New Option" onClick={add} />
     </div>
   );
 }
