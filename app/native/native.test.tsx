@@ -1,7 +1,9 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { downloadFile, getPreviewUrl, uploadFile } from 'app/_helpers';
 import { useUniversalDropzone } from 'app/_helpers/hooks';
+import { findHold, usePrompt } from 'app/_helpers/router/leavingPrompts';
 import { test } from 'app/testing/organisation';
+import { useState } from 'react';
 import { afterEach, expect, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { mediaCapture } from '../../shells/camera';
@@ -117,6 +119,23 @@ test('the notice of a lost network comes and goes by itself, and no dialog with 
   fire('online');
   await expect.element(notice).not.toBeInTheDocument();
   await expect.element(page.getByText('Half written')).toBeVisible();
+});
+
+test('Back closes a dialog first, also where the page beneath has begun to ask since', async ({
+  organisation,
+}) => {
+  const phone = await (await organisation.signIn('ines')).use(() => {
+    const [isBegun, setBegun] = useState(false);
+    usePrompt('The photo is not there yet.', isBegun);
+    useHandleBackButton();
+    return { ...useModal(), setBegun };
+  });
+  phone.current.openModal(ModalType.confirmAction, {}, { message: 'Photo library' });
+  await expect.element(page.getByText('Photo library')).toBeVisible();
+  phone.current.setBegun(true);
+  await expect.poll(() => findHold(false)).toBeDefined();
+  document.dispatchEvent(new Event('backbutton'));
+  await expect.element(page.getByText('Photo library')).not.toBeInTheDocument();
 });
 
 test.each([

@@ -81,11 +81,14 @@ export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size 
 
 const asks = ({ close, isNeeded }: Hold) => !close && (isNeeded?.() ?? true);
 
-/** The latest has the word. What is only open has none when a link leads away, and Back only closes a dialog. */
-export const findHold = (isBack: boolean) =>
-  [...holds.values()].findLast(({ latest, dialog }) =>
-    isBack && (latest.current.close || dialog !== undefined) ? latest.current.close : asks(latest.current),
-  )?.latest.current;
+/** The latest has the word. Back first closes what is open, which holds no link that leads away. */
+export function findHold(isBack: boolean) {
+  const all = [...holds.values()];
+  const open = isBack ? all.findLast(({ latest }) => latest.current.close) : undefined;
+  const found =
+    open ?? all.findLast(({ latest, dialog }) => !(isBack && dialog !== undefined) && asks(latest.current));
+  return found?.latest.current;
+}
 
 /**
  * Back on the first page of a visit would leave the app with what lies over the page. So the browser gets a second entry
