@@ -53,10 +53,8 @@ test.describe('on a bad line', () => {
     const [ines, tomas] = members as [Page, Page];
     const line = await lineOf(tomas);
     const crew = chatNamed(platform, 'Night Ferry Crew');
-    for (const member of members) {
-      await member.goto(crew.address);
-      await expect(composer(member)).toBeVisible();
-    }
+    await Promise.all(members.map((member) => member.goto(crew.address)));
+    for (const member of members) await expect(composer(member)).toBeVisible();
     const secondTab = await ines.context().newPage();
     await secondTab.goto('/');
 

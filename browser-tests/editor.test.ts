@@ -38,12 +38,12 @@ test('what is typed right after a press on "Comment" or "Edit" is there, however
   await ines.goto('/posts/3');
   // Until the comments are there, "Comment" stands below the screen, and nobody types yet.
   await expect(ines.getByText('What shall I bring?')).toBeVisible({ timeout: 60_000 });
-  const slowPhone = await ines.context().newCDPSession(ines);
-  await slowPhone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await ines
     .getByRole('button', { name: /^Comment(, \d+)?$/ })
     .first()
     .click();
+  const slowPhone = await ines.context().newCDPSession(ines);
+  await slowPhone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await ines.keyboard.type('Dear all,');
   await ines.keyboard.press('Enter');
   await ines.keyboard.type('welcome');
