@@ -252,12 +252,13 @@ test('a composer that was left open takes nothing away that the draft got at ano
   await expect(ines.locator('article').getByText('Milk, bread, tea')).toBeVisible();
 });
 
-test('files that a draft got at two devices are all published', async ({ signIn }) => {
+test('files that a draft got at two devices are all published', async ({ signIn, platform }) => {
   const [desk, phone] = [await signIn('ines'), await signIn('ines')];
   const attach = async (device: Page, file: (typeof FILES)[number]) => {
     await composerOf(device).locator('input[type=file]').last().setInputFiles(file);
     await expect(device.getByLabel(`Add a caption: ${file.name}`)).toBeVisible();
-    await expect(composerOf(device).getByText('Not saved yet')).toBeVisible();
+    const saved = 'SELECT 1 FROM attachments WHERE name = ? AND post_id IS NOT NULL';
+    await expect.poll(() => platform.database.all(saved, file.name)).toHaveLength(1);
     await expect(composerOf(device).getByText('Draft Saved!')).toBeVisible();
   };
   await startPost(desk);
