@@ -78,26 +78,37 @@ test('notifications come in live, count, and are read with their post', async ({
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
 });
 
-test('who marks everything as read before live events flow sees it read', async ({ signIn }) => {
-  const ines = await signIn('ines');
-  // Not so late that everything would be asked for again.
-  await ines.clock.setFixedTime(Date.now());
-  let connect = () => {};
-  const isLate = new Promise<void>((resolve) => {
-    connect = resolve;
+for (const { what, from } of [
+  { what: 'any live events flow', from: 'connection_init' },
+  { what: 'those of the page flow', from: 'NotificationListHas' },
+]) {
+  test(`who marks everything as read before ${what} sees it read`, async ({ signIn }) => {
+    const ines = await signIn('ines');
+    // Not so late that everything would be asked for again.
+    await ines.clock.setFixedTime(Date.now());
+    let goOn = () => {};
+    const isLate = new Promise<void>((resolve) => {
+      goOn = resolve;
+    });
+    await ines.routeWebSocket('**/graphql', (socket) => {
+      const server = socket.connectToServer();
+      let line = Promise.resolve();
+      socket.onMessage((message) => {
+        if (String(message).includes(from)) line = isLate;
+        line = line.then(() => server.send(message));
+      });
+    });
+    await ines.goto('/notifications');
+    const answer = ines.waitForResponse(/op=MarkAllRead/);
+    const markAllRead = ines.getByRole('button', { name: 'Mark all read' });
+    await markAllRead.click();
+    await answer;
+    goOn();
+    await expect(markAllRead).toBeHidden();
+    const notifications = ines.getByRole('list', { name: 'Notifications' });
+    await expect(notifications.getByRole('link', { name: 'Unread' })).toHaveCount(0);
   });
-  await ines.routeWebSocket('**/graphql', async (socket) => {
-    await isLate;
-    socket.connectToServer();
-  });
-  await ines.goto('/notifications');
-  const answer = ines.waitForResponse(/op=MarkAllRead/);
-  const markAllRead = ines.getByRole('button', { name: 'Mark all read' });
-  await markAllRead.click();
-  await answer;
-  connect();
-  await expect(markAllRead).toBeHidden();
-});
+}
 
 test('who prefers notifications starts with them', async ({ signIn, platform }) => {
   const ines = await signIn('ines');

@@ -6,12 +6,11 @@ let underway = 0;
 const waiting = new Set<() => void>();
 const listeners = new Set<() => void>();
 
-/** Hears of every change that has been answered. */
+/** Hears of every change as it leaves. */
 export const onChange = (listener: () => void) => void listeners.add(listener);
 
 function noteAnswer() {
   underway -= 1;
-  for (const listener of listeners) listener();
   if (underway > 0) return;
   for (const goOn of waiting) goOn();
   waiting.clear();
@@ -22,6 +21,7 @@ export const changes = new ApolloLink((operation, forward) => {
   const isMutation = operation.operationType === OperationTypeNode.MUTATION;
   if (!isMutation || operation.getContext().changesNothing) return forward(operation);
   underway += 1;
+  for (const listener of listeners) listener();
   return forward(operation).pipe(finalize(noteAnswer));
 });
 

@@ -1,7 +1,9 @@
+import { ApolloLink } from '@apollo/client';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { getAuthHeaders } from 'app/_helpers/auth';
 import { nextTry, tryNow } from 'app/_helpers/nextTry';
 import type { AppSettings } from 'app/types/appSettings';
+import { OperationTypeNode } from 'graphql';
 import { createClient } from 'graphql-ws';
 import { onChange } from './changes';
 import { announceReconnection } from './reconnection';
@@ -25,6 +27,20 @@ export function getWSLink({ graphql_server }: AppSettings) {
   let silence = 0;
   let hasMissedNews = false;
   let isHearing = false;
+  let line: WebSocket | undefined;
+  let question: number | undefined;
+  let owedAnswers = 0;
+  // The answer tells that the server has begun all subscriptions, which leave before the question. What is asked for any
+  // earlier could miss what happens until then.
+  const askWhetherAllBegan = () => {
+    isHearing = false;
+    if (!line || question !== undefined) return;
+    owedAnswers += 1;
+    question = window.setTimeout(() => {
+      question = undefined;
+      if (line?.readyState === WebSocket.OPEN) line.send(PING);
+    });
+  };
   // Screens learn of much that the member does from the live event of it.
   onChange(() => {
     if (!isHearing) hasMissedNews = true;
@@ -42,25 +58,33 @@ export function getWSLink({ graphql_server }: AppSettings) {
       connecting: () => {
         isWanted = true;
       },
-      connected: (line) => {
+      connected: (opened) => {
+        line = opened as WebSocket;
         tryNow();
         hasMissedNews ||= hasBeenOpen || (firstAnswer !== undefined && Date.now() - firstAnswer > SOON);
         hasBeenOpen = true;
-        // Its answer tells that the server has begun all subscriptions again, which leave before it. What is asked for
-        // any earlier could miss what happens until then.
-        window.setTimeout(() => (line as WebSocket).send(PING));
+        askWhetherAllBegan();
       },
       ping: (isFromServer) => {
-        if (!isFromServer) silence = window.setTimeout(() => socket.terminate(), LONGEST_SILENCE);
+        if (isFromServer) return;
+        owedAnswers += 1;
+        silence = window.setTimeout(() => socket.terminate(), LONGEST_SILENCE);
       },
-      pong: () => {
+      pong: (isFromServer) => {
+        if (!isFromServer) return;
         window.clearTimeout(silence);
+        owedAnswers -= 1;
+        if (owedAnswers > 0) return;
         if (hasMissedNews) announceReconnection();
         hasMissedNews = false;
         isHearing = true;
       },
       closed: () => {
         window.clearTimeout(silence);
+        window.clearTimeout(question);
+        question = undefined;
+        line = undefined;
+        owedAnswers = 0;
         isHearing = false;
       },
     },
@@ -68,5 +92,14 @@ export function getWSLink({ graphql_server }: AppSettings) {
   const noteAnswer = () => {
     if (isWanted) firstAnswer ??= Date.now();
   };
-  return { wsLink: new GraphQLWsLink(socket), socket, noteAnswer, uri: `${protocol}//${host}/graphql` };
+  const watched = new ApolloLink((operation, forward) => {
+    if (operation.operationType === OperationTypeNode.SUBSCRIPTION) askWhetherAllBegan();
+    return forward(operation);
+  });
+  return {
+    wsLink: watched.concat(new GraphQLWsLink(socket)),
+    socket,
+    noteAnswer,
+    uri: `${protocol}//${host}/graphql`,
+  };
 }
