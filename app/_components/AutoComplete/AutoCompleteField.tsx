@@ -12,11 +12,14 @@ import type { InputHTMLAttributes, ReactNode } from 'react';
 interface FieldProps extends Omit<InputHTMLAttributes<HTMLInputElement>, keyof FramedControlProps> {
   params: AutocompleteRenderInputParams;
   loading: boolean;
+  /** Holds one option at most, however long its name. */
+  isSingle?: boolean;
 }
 
 function Field({
   params,
   loading,
+  isSingle = false,
   'aria-labelledby': labelId,
   label: _label,
   onError,
@@ -29,7 +32,7 @@ function Field({
   const unfinished = useUnfinishedText(text ? message : undefined, onError);
   const inputRef = useForkRef(htmlInput.ref, unfinished.ref);
   return (
-    <StyledField ref={ref} onMouseDown={onMouseDown}>
+    <StyledField ref={ref} onMouseDown={onMouseDown} data-single={isSingle}>
       {startAdornment}
       <input
         id={params.id}
@@ -69,6 +72,9 @@ const StyledField = styled.div`
   padding: 0.25rem;
   padding-inline-end: 4rem;
   cursor: text;
+  &[data-single='true'] {
+    flex-wrap: nowrap;
+  }
   .field-text {
     min-width: 3rem;
     height: 2rem;

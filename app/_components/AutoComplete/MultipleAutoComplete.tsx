@@ -261,6 +261,7 @@ export function MultipleAutoComplete({
             label={label}
             padded={padded}
             loading={loading}
+            isSingle={limitSelectOption === 1}
             placeholder={isAtLimit ? '' : placeholder}
             autoFocus={autoFocus}
             onKeyDown={handleKey}
@@ -281,7 +282,12 @@ export function MultipleAutoComplete({
         )}
       />
       {disabled && allowChangeOption && (
-        <StyledChangeArea type="button" aria-label="Change" onClick={changeOptionCallback} />
+        <StyledChangeArea
+          type="button"
+          aria-label="Change"
+          onClick={changeOptionCallback}
+          data-padded={padded}
+        />
       )}
     </StyledPicker>
   );
@@ -300,4 +306,7 @@ const StyledChangeArea = styled.button`
   width: 2.5rem;
   height: 2.5rem;
   border-radius: 0.375rem;
+  &[data-padded='true'] {
+    bottom: 0.5rem;
+  }
 `;
