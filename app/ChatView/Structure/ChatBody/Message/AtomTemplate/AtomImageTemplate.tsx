@@ -27,6 +27,8 @@ const StyledFooter = styled(T7)`
   right: 0;
   bottom: 0;
   left: 0;
+  /* Below a narrow picture it stands out on one line. */
+  min-width: max-content;
   display: flex;
   align-items: center;
   justify-content: center;
