@@ -200,15 +200,20 @@ test('whoever reads older messages keeps the place until somebody writes', async
     group.id = 'read';
     return group.id;
   });
-  await ines.waitForTimeout(500);
   const place = async () => Math.round((await ines.locator(`#${id}`).boundingBox())?.y ?? 0);
-  const before = await place();
+  let before = Number.NaN;
+  await expect(async () => {
+    const last = before;
+    before = await place();
+    await ines.waitForTimeout(500);
+    expect(before).toBe(last);
+  }).toPass();
   const older = ines.waitForResponse(/op=GetChatMessages/);
   await ines.getByRole('button', { name: 'Fetch more' }).dispatchEvent('click');
   await older;
   await expect.poll(() => groups.first().getAttribute('id')).not.toBe(id);
   await ines.waitForTimeout(500);
-  expect(Math.abs((await place()) - before)).toBeLessThanOrEqual(1);
+  await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThanOrEqual(1);
 
   // The composer grows.
   await composer(ines).fill('one\ntwo\nthree\nfour');

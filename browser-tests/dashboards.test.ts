@@ -93,7 +93,7 @@ test('people are found by their profiles; what was typed last counts, and a row 
   await expect(greta.getByText('Anouk Visser')).toBeVisible();
   await greta.getByRole('button', { name: 'Confirm' }).click();
   await expect(greta.getByRole('button', { name: 'Filter by profile', exact: true })).toBeVisible();
-  expect(asked.at(-1)).toBe('');
+  await expect.poll(() => asked.at(-1)).toBe('');
 });
 
 test('a task that a member finishes leaves the list of what is to be done', async ({ signIn }) => {

@@ -90,7 +90,7 @@ test('outside pages open where administrators want them, know the member, and ca
   await ask(ines, { action: 'changeUrl', url: 'https://elsewhere.example/' });
   await ask(ines, { action: 'changeUrl', url: '/calendar' });
   await expect(ines).toHaveURL('/calendar');
-  expect(heard).toContain('?"widePluginViewClosing"');
+  await expect.poll(() => heard).toContain('?"widePluginViewClosing"');
 
   // The links are known by now, and looked up again each time.
   await ines.route('**/graphql?op=getMenuPluginSettings', (route) =>

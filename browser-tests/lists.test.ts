@@ -169,7 +169,7 @@ test('what is read in one tab is read in the other, however far down, and counte
   await expect(postsOf(second).getByRole('link', { name: 'Unread' })).toHaveCount(0);
   await expect.poll(() => unreadIn(second, 'Photo Wall')).toBe(0);
   // The controls above the list are gone, the rows haven't moved.
-  expect(Math.abs((await topOf(row)) - top)).toBeLessThan(8);
+  await expect.poll(async () => Math.abs((await topOf(row)) - top)).toBeLessThan(8);
 });
 
 test('a list in the background is up to date before the member comes back to it', async ({

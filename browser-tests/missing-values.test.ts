@@ -39,7 +39,7 @@ test('what a server leaves out costs its own place only', async ({ signIn }) => 
   });
   await ines.goto('/posts');
   await expect(firstPost(ines)).toContainText(title);
-  expect(await ines.getByRole('list', { name: 'Posts' }).getByRole('listitem').count()).toBeGreaterThan(3);
+  await expect(ines.getByRole('list', { name: 'Posts' }).getByRole('listitem').nth(3)).toBeVisible();
   await expect(ines.getByRole('navigation').getByRole('link').first()).toBeVisible();
   await ines.getByRole('link', { name: 'Night Ferry Crew' }).click();
   await expect(ines.getByText('Found it. Thank you!')).toBeVisible();

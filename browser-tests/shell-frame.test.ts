@@ -91,7 +91,7 @@ test('dead keys that the page cannot remove end at a sign-in form that works', a
   await page.getByPlaceholder('Password').fill('welcome aboard');
   await page.getByRole('button', { name: 'Log In' }).click();
   await expect(firstPost(page)).toBeVisible();
-  expect(starts).toBe(2);
+  await expect.poll(() => starts).toBe(2);
 });
 
 test('the home feed is asked for ahead of its list, and only once', async ({ signIn }) => {
