@@ -4,6 +4,7 @@ import { takeStartPath } from 'app/_helpers/auth/goToLogout';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { preloadable, reloadForCode } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
+import { watchFirstPage } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { withSettingsAsyncProvider } from 'app/graphql/hooks/settings/SettingsProvider';
@@ -18,6 +19,7 @@ import { App, ClientProvider, Frame } from './signedInParts';
 const Logout = preloadable(() => import('app/navigation/Logout'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));
 
+watchFirstPage();
 // The phone's web content has no addresses of its own, so there the history lives in memory.
 const everyPath = [{ path: '*', element: <Application /> }];
 const router = isNative()

@@ -113,8 +113,8 @@ function moveOnFirstPage(event: PopStateEvent) {
   open.close();
 }
 
-// The root imports this module before it makes the router, which therefore hears of it later.
-window.addEventListener('popstate', moveOnFirstPage);
+/** Called before the router is made, which therefore hears of each step later. */
+export const watchFirstPage = () => window.addEventListener('popstate', moveOnFirstPage);
 
 /** Leaves all that lies over the page, from the top down. Whatever asks can end it. */
 export function closeAllOver(goOn: () => void) {
