@@ -4,7 +4,7 @@ import styled from 'app/theme/styled';
 export const StyledBorderLessContainer = styled.div`
   box-sizing: border-box;
   width: 25rem;
-  max-width: calc(100vw - 2rem);
+  max-width: 100%;
   max-height: calc(100vh - 15rem);
   border-radius: 0.375rem;
   overflow: hidden auto;

@@ -94,7 +94,7 @@ export function ManageViewerInputModalBody({
 const StyledBody = styled.div`
   box-sizing: border-box;
   width: 37.5rem;
-  max-width: calc(100vw - 2rem);
+  max-width: 100%;
   padding: 1rem;
 `;
 
