@@ -127,6 +127,7 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
   await composer.getByRole('tab', { name: 'Private' }).click();
   await composer.getByLabel('Title').fill('For nobody yet');
   await close.click();
+  await expect(ines.getByRole('button', { name: 'Cancel' })).toBeVisible();
   await ines.keyboard.press('Escape');
   await close.click();
   await ines.getByRole('button', { name: 'Cancel' }).click();
