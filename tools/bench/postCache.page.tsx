@@ -44,13 +44,14 @@ function makePost(id: number) {
 }
 
 function makePage(firstId: number, size: number): GetPostListQuery {
+  const lastId = firstId + size - 1;
   return {
     getPostList: {
       __typename: 'PostList',
       homefeedHighlights: {},
       unreadCount: 0,
       postList: Array.from({ length: size }, (_, index) => makePost(firstId + index)),
-      cursor: { __typename: 'ListCursor', page: 0, lastId: firstId + size - 1, hasMore: true },
+      cursor: { __typename: 'ListCursor', page: Math.ceil(lastId / PAGE_SIZE), lastId, hasMore: true },
     },
   };
 }
