@@ -92,7 +92,7 @@ test('of two who want the last seat, one gets it and both are told', async ({ si
       await button(member, 'Attending')
         .getAttribute('aria-pressed', { timeout: 100 })
         .catch(() => 'gone'),
-      await member.getByText('All seats are taken.').count(),
+      await member.getByText('This event is full.').count(),
     ]);
     expect((await Promise.all(told)).sort()).toEqual([
       ['gone', 1],
@@ -199,7 +199,7 @@ test('among 5,000 members an administrator finds one, corrects the answer and re
   await expect(greta.getByText(`${total} members will be notified again.`)).toBeVisible();
   expect(mails()).toHaveLength(reports);
   await button(greta, 'Notify all').click();
-  await expect(greta.getByText('Everybody who hasn’t answered has been notified')).toBeVisible();
+  await expect(greta.getByText('Everyone who hasn’t responded has been notified')).toBeVisible();
 });
 
 /** Members of the event's room, half of whom come. */

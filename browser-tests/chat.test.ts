@@ -139,7 +139,7 @@ test('a chat that was begun is not lost to a key, and opens once it is made', as
   // A name that is there from the start hasn't been begun.
   await ines.getByRole('button', { name: 'More', exact: true }).click();
   await ines.getByRole('menuitem', { name: 'Rename chat' }).click();
-  const newName = ines.getByLabel('Name of the room');
+  const newName = ines.getByLabel('Room name');
   await expect(newName).toBeFocused();
   await ines.keyboard.press('Escape');
   await expect(newName).toBeHidden();

@@ -117,7 +117,7 @@ test('what others do meanwhile takes nothing from what is being written', async 
   await greta.getByRole('button', { name: 'More', exact: true }).first().click();
   await greta.getByRole('menuitem', { name: 'Delete post' }).click();
   await greta.getByRole('button', { name: 'Delete post' }).click();
-  await expect(ines.getByText('This post is not here any more.')).toBeVisible();
+  await expect(ines.getByText('This post no longer exists.')).toBeVisible();
   await expect(writer(ines)).toHaveText('I was about to say the same');
 });
 
@@ -173,7 +173,7 @@ test('a second tab and a reload take no word away', async ({ signIn, platform })
   await ines.getByRole('menuitem', { name: 'Edit comment' }).click();
   await expect(writer(ines)).toHaveText('One text in two tabs, edited');
   await expect(ines.getByRole('button', { name: 'Update comment' })).toBeDisabled();
-  await ines.getByRole('button', { name: 'Use this one' }).click();
+  await ines.getByRole('button', { name: 'Use this version' }).click();
   await expect(writer(ines)).toHaveText('Changed on the phone');
 });
 
@@ -243,7 +243,7 @@ test('a comment that was written on at another device is not lost to an old comp
   platform.database.run("UPDATE comments SET body = '<p>Milk, jam</p>' WHERE body = '<p>Milk, tea</p>'");
   await ines.clock.fastForward('05:00');
   await ines.getByRole('button', { name: 'Post comment' }).click();
-  await ines.getByRole('button', { name: 'Use this one' }).click();
+  await ines.getByRole('button', { name: 'Use this version' }).click();
   await expect(writer(ines)).toHaveText('Milk, jam');
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(cardOf(ines, 'Milk, jam')).toBeVisible();

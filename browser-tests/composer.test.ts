@@ -69,7 +69,7 @@ test.describe('on a weak line', () => {
     const publish = async (hasArrived: boolean) => {
       const mend = await breakLine(ines, { hasArrived });
       await composer.getByRole('button', { name: 'Publish' }).click();
-      await expect(ines.getByText('The line was lost while this was being published.')).toBeVisible();
+      await expect(ines.getByText('The connection was lost while publishing.')).toBeVisible();
       await expect(ines.getByText('Error publishing post.')).toBeHidden();
       await mend();
     };
@@ -91,7 +91,7 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   await ines.keyboard.press('Tab');
   await ines.keyboard.type('Shall we bake one?');
   await composer.getByRole('button', { name: 'Publish' }).press('Enter');
-  await expect(composer.getByText('Choose who gets this post.')).toBeVisible();
+  await expect(composer.getByText('Add at least one recipient.')).toBeVisible();
 
   await composer.getByLabel('To', { exact: true }).focus();
   await ines.keyboard.type('anna@elsewhere.example');
@@ -150,7 +150,7 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
     void composer.locator('input[type=file]').last().setInputFiles(FILES.slice(0, 1));
   });
   await close.click();
-  await expect(ines.getByText('Not all files are uploaded yet.')).toBeVisible();
+  await expect(ines.getByText('Some files are still uploading.')).toBeVisible();
   await ines.keyboard.press('Escape');
   await stopped.continue();
   await expect(composer.getByLabel('Add a caption: menu.txt')).toBeVisible();
@@ -216,7 +216,7 @@ test('a reload and a second tab keep the last words', async ({ signIn }) => {
     await bodyOf(composerOf(tab)).press('Control+End');
     await tab.keyboard.type(word);
   }
-  await expect(second.getByText('This draft is open in another tab now.')).toBeVisible();
+  await expect(second.getByText('This draft is now open in another tab.')).toBeVisible();
   await expect(composerOf(second).getByLabel('Title')).toBeHidden();
 });
 
@@ -243,9 +243,9 @@ test('a composer that was left open takes nothing away that the draft got at ano
   await ines.keyboard.type(', tea');
   await expect(composer.getByText('Milk, bread')).toBeVisible();
   await composer.getByRole('button', { name: 'Publish' }).click();
-  await expect(composer.getByText('Choose one of the two texts first.')).toBeVisible();
+  await expect(composer.getByText('Choose one of the two versions first.')).toBeVisible();
   expect(stored()).toContain('Milk, bread');
-  await composer.getByRole('button', { name: 'Use this one' }).click();
+  await composer.getByRole('button', { name: 'Use this version' }).click();
   await expect(bodyOf(composer)).toHaveText('Milk, bread');
   await bodyOf(composer).press('End');
   await ines.keyboard.type(', tea');
@@ -304,7 +304,7 @@ test('a refusal is said plainly and leaves the text where it is, for another roo
   const publish = composer.getByRole('button', { name: 'Publish' });
   await choose(composer, 'Folder', 'News');
   await bodyOf(composer).click();
-  await ines.keyboard.type('No title yet');
+  await ines.keyboard.type('Untitled');
   await publish.click();
   await expect(composer.getByText('Title is required')).toBeVisible();
 
@@ -313,16 +313,16 @@ test('a refusal is said plainly and leaves the text where it is, for another roo
   platform.database.run('DELETE FROM room_members WHERE room_id = 1');
   platform.database.run('UPDATE rooms SET is_private = 1 WHERE id = 1');
   await publish.click();
-  await expect(ines.getByText(/Error publishing post\. .*no access/)).toBeVisible();
+  await expect(ines.getByText(/Error publishing post\. .*have access/)).toBeVisible();
   await expect(composer.getByLabel('Title')).toHaveValue('Too late');
-  await expect(bodyOf(composer)).toHaveText('No title yet');
+  await expect(bodyOf(composer)).toHaveText('Untitled');
 
   await composer.getByRole('button', { name: 'Change' }).click();
   await choose(ines.getByRole('dialog'), 'Room', 'Ferry Crews');
   await choose(ines.getByRole('dialog'), 'Folder', 'General');
   await publish.click();
   await expect(ines.getByRole('heading', { name: 'Too late' })).toBeVisible();
-  await expect(ines.getByText('No title yet')).toBeVisible();
+  await expect(ines.getByText('Untitled')).toBeVisible();
 });
 
 test('a draft moves to another room with its text, or begins anew where posts have other fields', async ({
@@ -351,7 +351,7 @@ test('a draft moves to another room with its text, or begins anew where posts ha
   await choose(composer, 'Folder', 'News');
   await composer.getByLabel('Title').fill('Something to do');
   await moveTo('Season Opening', 'To Do');
-  await ines.getByRole('button', { name: 'Discard draft and start anew there' }).click();
+  await ines.getByRole('button', { name: 'Discard draft and start over there' }).click();
   await expect(composer.getByLabel('Title')).toHaveValue('');
   await expect(composer.getByText('To Do', { exact: true })).toBeVisible();
 });

@@ -39,9 +39,9 @@ test('whoever runs courses sees who is behind, down to the lesson, as it happens
   await expect(lessons.getByTitle('Completed')).toHaveCount(3);
   await expect(ines.getByText('3 of 8 completed (38%)')).toBeVisible();
 
-  await greta.getByRole('button', { name: 'Get the list by e-mail' }).click();
+  await greta.getByRole('button', { name: 'Email me the list' }).click();
   await greta.getByRole('textbox', { name: 'Email address' }).press('Enter');
-  await expect(greta.getByText('The report is being prepared.')).toBeVisible();
+  await expect(greta.getByText('Your report is being prepared.')).toBeVisible();
   await greta.goto('/development/mails');
   await expect(greta.getByText('"Safety at Sea","Ines Moreau","3","8"')).toBeVisible();
 });
@@ -80,7 +80,7 @@ test('people are found by their profiles; what was typed last counts, and a row 
   await greta.getByRole('tab', { name: 'Learners' }).click();
   await greta.getByRole('button', { name: 'Filter by profile' }).click();
   await greta.getByRole('button', { name: 'Add a filter' }).click();
-  await greta.getByRole('combobox', { name: 'Field of the profile' }).click();
+  await greta.getByRole('combobox', { name: 'Profile field' }).click();
   await greta.getByRole('option', { name: 'Department' }).click();
   await greta.getByRole('textbox', { name: 'Department' }).fill('Boat yard');
   await greta.getByRole('button', { name: 'Confirm' }).click();

@@ -29,7 +29,7 @@ test('a form is made with the keyboard, outlives a save that fails, and posts ke
   await greta.getByRole('button', { name: 'Create new' }).press('Enter');
   await greta.getByRole('button', { name: /^Custom/ }).press('Enter');
   await greta.getByRole('button', { name: 'Confirm' }).press('Enter');
-  await greta.getByLabel('Name of the form').fill('Lost & found');
+  await greta.getByLabel('Form name').fill('Lost & found');
   await greta.getByRole('button', { name: 'Text Input' }).press('Enter');
   await greta.getByLabel(/^Input Label/).fill('Where was it?');
   await greta.keyboard.press('Enter');
@@ -41,7 +41,7 @@ test('a form is made with the keyboard, outlives a save that fails, and posts ke
   await expect(greta.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(greta.getByRole('button', { name: 'Save', exact: true })).toBeFocused();
   await greta.keyboard.press('Enter');
-  await expect(greta.getByText('The form is saved.')).toBeVisible();
+  await expect(greta.getByText('The form has been saved.')).toBeVisible();
   await expect(greta).toHaveURL(/forms\/\d+\/edit/);
   await expect(greta.locator('[data-field]')).toContainText([/^title/, /^input/, /^body/]);
 
@@ -166,7 +166,7 @@ test('posts say what they said before when their form gets other fields and choi
     await greta.getByLabel(/^Post View Label/).fill(label);
     await greta.keyboard.press('Enter');
   }
-  await greta.getByLabel('Ticked at first').click();
+  await greta.getByLabel('Checked by default').click();
   await greta.getByRole('button', { name: 'Lost', exact: true }).click();
   await greta.getByLabel('Choice').fill('');
   await greta.getByLabel('Choice').fill('Missed');

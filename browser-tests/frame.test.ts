@@ -31,7 +31,7 @@ for (const [device, options] of [
     await menu.getByRole('button', { name: 'Show All' }).click();
     await menu.getByRole('link', { name: 'Photo Wall' }).hover();
     await menu.getByRole('button', { name: 'Add Photo Wall to favorites' }).click();
-    await expect(ines.getByText('Photo Wall is now among your favorites')).toBeVisible();
+    await expect(ines.getByText('Photo Wall was added to your favorites')).toBeVisible();
     await expect(menu.getByRole('button', { name: 'Remove Photo Wall from favorites' })).toBeAttached();
     if (isPhone) await ines.goBack();
 
@@ -60,7 +60,7 @@ test('the keyboard reaches the page, the menu and its links; a favourite is one 
   await expect(ines.getByRole('main')).toBeFocused();
 
   // A menu that folds opens for the keyboard too.
-  await ines.getByRole('button', { name: 'Let the menu fold' }).press('Enter');
+  await ines.getByRole('button', { name: 'Unpin menu' }).press('Enter');
   await ines.getByRole('link', { name: 'Drafts' }).focus();
   await ines.keyboard.press('Tab');
   await ines.keyboard.press('Enter');
@@ -85,7 +85,7 @@ test('panes keep the width that they were dragged to, and a list the place where
 }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
-  const edge = ines.getByRole('separator', { name: 'Width of the list' });
+  const edge = ines.getByRole('separator', { name: 'List width' });
   // What the browser selects during one drag would be dragged by the next.
   for (const [by, width] of [
     [-40, '360'],
@@ -121,7 +121,7 @@ test('what was dragged wide on a desktop still fits on a tablet', async ({ signI
     localStorage.setItem('right-drawer-width-add-post', '850');
   });
   await ines.goto('/');
-  const edge = await ines.getByRole('separator', { name: 'Width of the list' }).boundingBox();
+  const edge = await ines.getByRole('separator', { name: 'List width' }).boundingBox();
   expect(edge?.x).toBeLessThan(420);
   await ines.getByRole('button', { name: 'New post' }).click();
   await expect(ines.getByRole('complementary').getByRole('tab', { name: 'Post' })).toBeInViewport({

@@ -25,7 +25,7 @@ test('the feed is searched, narrowed to unread posts and shown again', async ({ 
   await expect(keyword).toBeHidden();
   await expect(firstPost(ines)).toHaveAccessibleName(/Unread/);
   await feed.getByRole('button', { name: 'Mark all read' }).click();
-  await expect(feed.getByText('You have read everything')).toBeVisible();
+  await expect(feed.getByText('You’re all caught up')).toBeVisible();
   await feed.getByRole('switch', { name: 'Show only unread' }).click();
   await expect(firstPost(ines)).not.toHaveAccessibleName(/Unread/);
   await expect(feed.getByRole('switch', { name: 'Show only unread' })).toBeHidden();

@@ -137,7 +137,7 @@ test('a post that leaves a list is gone from it at once, however far down it sta
   await greta.getByRole('navigation').getByRole('link', { name: 'Bookmarks' }).click();
   await firstPost(greta).click();
   await choose('Un-Bookmark post');
-  await expect(greta.getByText('Bookmark a post to find it here again.')).toBeVisible();
+  await expect(greta.getByText('Posts that you bookmark appear here.')).toBeVisible();
 });
 
 test('what is read in one tab is read in the other, however far down, and counted right', async ({
@@ -220,7 +220,7 @@ test('a list that can’t be loaded says so, and goes on when it can', async ({ 
   isBroken = true;
   await firstPost(ines).hover();
   await ines.mouse.wheel(0, 20_000);
-  await expect(ines.getByText('More could not be loaded.')).toBeVisible();
+  await expect(ines.getByText('Couldn’t load more.')).toBeVisible();
   isBroken = false;
   await ines.getByRole('button', { name: 'Try again' }).click();
   await expect.poll(() => lengthOf(ines)).toBe(60);

@@ -41,7 +41,7 @@ test('a tab that stays open over new versions opens pages, loses no word and sig
   await dialogs;
   platform.deploy(NEXT);
   await ines.clock.fastForward('29:01');
-  await expect(ines.getByText('You have been away for a while')).toBeVisible();
+  await expect(ines.getByText('You’ve been inactive for a while')).toBeVisible();
   await ines.clock.fastForward('01:05');
   await expect(ines.getByRole('button', { name: 'Log In' })).toBeVisible();
 });

@@ -148,8 +148,8 @@ test('what was left behind never takes the place of a newer text by itself', asy
   await expect(textOf(ines)).toHaveText('Doors open at nine. Or at seven.');
   await expect(ines.getByText('Doors open at ten.')).toBeVisible();
   await publishChanges(ines);
-  await expect(ines.getByText('Choose one of the two texts first.')).toBeVisible();
-  await ines.getByRole('button', { name: 'Use this one' }).click();
+  await expect(ines.getByText('Choose one of the two versions first.')).toBeVisible();
+  await ines.getByRole('button', { name: 'Use this version' }).click();
   await expect(textOf(ines)).toHaveText('Doors open at ten.');
 
   await textOf(ines).press('End');

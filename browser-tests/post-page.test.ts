@@ -186,7 +186,7 @@ test('addresses without a post that the member may read lead on', async ({ signI
   await expect(ines).toHaveURL(/\/featured_posts\?q=1$/);
   await ines.goto('/posts/999999');
   await expect(ines).toHaveURL(/\/home$/);
-  await expect(ines.getByText('you have no access to it')).toBeVisible();
+  await expect(ines.getByText('you don’t have access to it')).toBeVisible();
   platform.database.run('UPDATE posts SET deleted = 1 WHERE id = ?', id);
   await ines.goto(`/featured_posts/${id}`);
   await expect(ines).toHaveURL(/\/featured_posts$/);
@@ -204,5 +204,5 @@ test('what stands below a post shows with its fields, and a short one says nothi
   await ines.getByText('Loading comments').waitFor({ timeout: 30_000 });
   load();
   await expect(ines.getByRole('button', { name: 'Post comment' })).toBeVisible();
-  await expect(ines.getByText('You have reached the end')).toBeHidden();
+  await expect(ines.getByText('You’ve reached the end')).toBeHidden();
 });

@@ -34,14 +34,14 @@ for (const [device, options] of [
     await greta.getByRole('button', { name: 'Invite' }).click();
     const addresses = greta.getByPlaceholder('Email address');
     await addresses.fill('ines@harbourpine.example');
-    await expect(greta.getByText('belongs to a member already')).toBeVisible();
+    await expect(greta.getByText('already belongs to a member')).toBeVisible();
     await expect(greta.getByRole('button', { name: 'Send invites' })).toBeDisabled();
     await greta.getByRole('button', { name: 'Add more' }).click();
     await addresses.last().fill('pia@fresh.example');
     await greta.getByPlaceholder('First name').fill('Pia');
     await greta.getByPlaceholder('Last name').fill('Lund');
     await greta.getByRole('button', { name: 'Send invites' }).click();
-    await expect(greta.getByText('Your invitations are on their way')).toBeVisible();
+    await expect(greta.getByText('Your invitations have been sent')).toBeVisible();
     await expect(greta.getByText('Not invited: ines@harbourpine.example')).toBeVisible();
 
     const mail = platform.database.one<{ link: string }>(

@@ -30,7 +30,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await ines.route('**/app_settings.json', (route) => route.abort(), { times: 1 });
   await ines.getByRole('button', { name: 'Create room' }).first().press('Enter');
   await ines.getByRole('button', { name: /^Discussion/ }).press('Enter');
-  await ines.getByLabel('Name of the room').fill('Harbour choir');
+  await ines.getByLabel('Room name').fill('Harbour choir');
   await button(ines, 'Continue >>').press('Enter');
   await button(ines, 'Add folder').press('Enter');
   await ines.keyboard.type('Concerts');
@@ -93,7 +93,7 @@ test('on a phone, who taps twice on the way to the last step can still invite pe
   const ines = await signIn('ines', { viewport: { width: 390, height: 844 } });
   await ines.goto('/rooms/new');
   await ines.getByRole('button', { name: /^Discussion/ }).click();
-  await ines.getByLabel('Name of the room').fill('Harbour choir');
+  await ines.getByLabel('Room name').fill('Harbour choir');
   for (const step of ['Folders', 'Settings']) {
     await button(ines, 'Continue >>').click();
     await expect(ines.getByRole('heading', { name: step })).toBeVisible();
@@ -108,9 +108,9 @@ test('two administrators change one room, and nothing is lost unasked', async ({
   const [greta, support] = [await signIn('greta'), await signIn('support')];
   for (const member of [greta, support]) {
     await member.goto('/rooms/1/edit');
-    await expect(member.getByLabel('Name of the room')).toHaveValue('All Hands');
+    await expect(member.getByLabel('Room name')).toHaveValue('All Hands');
   }
-  await greta.getByLabel('Name of the room').fill('Everybody');
+  await greta.getByLabel('Room name').fill('Everybody');
   await greta.getByRole('button', { name: 'Folders' }).click();
   await greta.getByLabel('Folder Name').first().fill('This and that');
   await button(greta, 'Save').click();
@@ -131,7 +131,7 @@ test('two administrators change one room, and nothing is lost unasked', async ({
   // The banner would go by itself, but only later.
   await expect(support.getByText('Something went wrong. Please try again.')).toBeHidden({ timeout: 3000 });
   await support.getByRole('button', { name: 'Details' }).click();
-  await support.getByLabel('Name of the room').fill('All of us');
+  await support.getByLabel('Room name').fill('All of us');
   await button(support, 'Save').click();
   await expect(support.getByRole('dialog')).toContainText('theirs is lost:Everybody');
 
@@ -205,7 +205,7 @@ test('only who runs a room changes it, and a new room by others has its creator 
   expect((await send('DELETE', '/loops/1/folders/1.json')).status()).toBe(403);
   const stranger = { ...room, members: { unknowns: 'ada@choir.example,Kim' } };
   expect(await (await send('POST', '/loops.json', stranger)).json()).toEqual({
-    error: 'kim is not an e-mail address.',
+    error: 'kim is not a valid email address.',
   });
   expect(database.all("SELECT 1 FROM rooms WHERE name = 'Mine'")).toEqual([]);
   const { loop_id } = (await (await send('POST', '/loops.json', room)).json()) as { loop_id: number };
@@ -240,7 +240,7 @@ test('a folder is deleted while a member writes in it, and the post finds anothe
   await expect(greta.getByLabel('Folder Name')).toHaveCount(2);
 
   await composer.getByRole('button', { name: 'Publish' }).click();
-  await expect(ines.getByText('This folder is not here any more.')).toBeVisible();
+  await expect(ines.getByText('This folder no longer exists.')).toBeVisible();
   await choose('General');
   await composer.getByRole('button', { name: 'Publish' }).click();
   await expect(ines.getByRole('heading', { name: 'Whose boat is this?' })).toBeVisible();

@@ -38,9 +38,9 @@ test('whoever runs a course finds those who are behind, sees them catch up, and 
   await expect(greta.getByText('12 of 37 completed')).toBeVisible();
   await expect(learner).toBeHidden();
 
-  await greta.getByRole('button', { name: 'Get the list by e-mail' }).click();
+  await greta.getByRole('button', { name: 'Email me the list' }).click();
   await dialog.getByRole('button', { name: 'Confirm' }).click();
-  await expect(greta.getByText('The report is being prepared')).toBeVisible();
+  await expect(greta.getByText('Your report is being prepared')).toBeVisible();
   const mails = async () => (await fetch(`${platform.address}/development/mails`)).text();
   await expect.poll(mails).toContain('&quot;Dmitri Sokolov&quot;,&quot;8&quot;,&quot;8&quot;');
 });
@@ -116,7 +116,7 @@ test('policies that the server can’t count aren’t shown as none', async ({ s
   await expect(greta.getByText('0 of 0')).toBeHidden();
   await greta.unrouteAll();
   await retry.click();
-  await expect(greta.getByText('0 of 5 policies accepted by everybody')).toBeVisible();
+  await expect(greta.getByText('0 of 5 policies accepted by everyone')).toBeVisible();
 });
 
 test('what the server leaves out of its figures counts as none', async ({ signIn }) => {
@@ -151,6 +151,6 @@ test.describe('while a room can’t be loaded', () => {
       await greta.goto(`/rooms/${HOUSE_RULES}/details?page=policy`);
       await expect(greta.getByRole('button', { name: 'Try again' }).last()).toBeInViewport();
       await greta.unroute(/op=GetRoom\b/);
-      await expect(greta.getByText('0 of 5 policies accepted by everybody')).toBeVisible();
+      await expect(greta.getByText('0 of 5 policies accepted by everyone')).toBeVisible();
     });
 });

@@ -144,7 +144,7 @@ test.describe('with a server that fails', () => {
 test('a help desk takes mail from its own address', async ({ platform, signIn }) => {
   const greta = await signIn('greta');
   await greta.goto(`/rooms/${IT_HELP_DESK}/details`);
-  await greta.getByRole('button', { name: 'Mail for the help desk' }).first().click();
+  await greta.getByRole('button', { name: 'Help desk email forwarding' }).first().click();
   await greta.getByRole('textbox', { name: 'Email address' }).fill('help@harbourpine.example');
   await greta.getByRole('button', { name: 'Submit' }).click();
   const saved = 'SELECT 1 FROM folders WHERE inbound_email = ?';
@@ -158,7 +158,7 @@ test('an old address says where its post is now', async ({ platform, signIn }) =
   );
   const ines = await signIn('ines');
   await ines.goto(`/rooms/1/posts/${post?.id}`);
-  await expect(ines.getByText('This post has moved to another room.')).toBeVisible();
+  await expect(ines.getByText('This post has been moved to another room.')).toBeVisible();
   await ines.getByRole('main').getByRole('link', { name: post?.title }).click();
   await expect(ines).toHaveURL(`/rooms/${PHOTO_WALL}/posts/${post?.id}`);
 });

@@ -29,7 +29,7 @@ test('a search is found again with its place, opens beside its results, and is i
   await expect(ines.getByText('Speaks Portuguese')).toBeVisible();
   await ines.reload();
   await expect(results(ines)).toHaveCount(1);
-  await ines.getByText('View all posts and comments of').click();
+  await ines.getByText('View all posts and comments by').click();
   await expect(results(ines).first()).toContainText('Pedro Salgado');
   await expect(results(ines).first()).toContainText('>>');
   await expect(keyword(ines)).toHaveValue('');

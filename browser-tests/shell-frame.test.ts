@@ -11,7 +11,7 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
   await page.getByRole('button', { name: 'Edit' }).first().click();
   const title = page.getByRole('textbox', { name: 'Title' });
   await title.fill('Half a title');
-  const question = page.getByText('You have been away for a while');
+  const question = page.getByText('You’ve been inactive for a while');
 
   await page.clock.fastForward('29:01');
   await expect(question).toBeVisible();
@@ -37,7 +37,7 @@ test('whoever is there in one tab stays signed in in all of them', async ({ sign
     await page.goto('/');
     await firstPost(page).waitFor();
   }
-  const questionIn = (page: Page) => page.getByText('You have been away for a while');
+  const questionIn = (page: Page) => page.getByText('You’ve been inactive for a while');
 
   await context.clock.fastForward('20:00');
   await otherTab.mouse.move(300, 300);

@@ -295,7 +295,7 @@ test('a forgotten password is replaced through a mail, once', async ({ page }) =
   await page.getByRole('link', { name: "Can't access your account?" }).click();
   await expect(page.getByText('Please enter your email address')).toBeVisible();
   await fillIn(page, { 'Email or Username': 'ines' });
-  await expect(page.getByText('is on its way')).toBeVisible();
+  await expect(page.getByText('you’ll receive an email')).toBeVisible();
 
   await page.goto('/development/mails');
   const link = await page.getByRole('link').getAttribute('href');
@@ -310,5 +310,5 @@ test('a forgotten password is replaced through a mail, once', async ({ page }) =
   await expect(page).toHaveURL('/login');
   await page.goto(link ?? '');
   await fillIn(page, { Password: 'red ferry', 'Confirm your password': 'red ferry' });
-  await expect(page.getByRole('alert')).toContainText('has been used before');
+  await expect(page.getByRole('alert')).toContainText('has already been used');
 });

@@ -28,7 +28,7 @@ export function openFiles(folder: string) {
       const [place, inSample] = name.split('sample/');
       const path = inSample ? join(SAMPLE_FILES, inSample) : join(folder, place ?? '');
       const response = await serveStatic({ path })(context, async () => {});
-      if (!response) return context.text('There is no such file.', 404);
+      if (!response) return context.text('File not found.', 404);
       response.headers.set('Accept-Ranges', 'bytes');
       response.headers.set('X-Content-Type-Options', 'nosniff');
       response.headers.set('Cache-Control', 'private, max-age=3600');

@@ -60,7 +60,7 @@ export function prepare(
   try {
     document = parse(query);
   } catch (error) {
-    return [error instanceof GraphQLError ? error : new GraphQLError('The request cannot be read.')];
+    return [error instanceof GraphQLError ? error : new GraphQLError('The request can’t be read.')];
   }
   const errors = validate(schema, document);
   if (errors.length > 0) return errors;

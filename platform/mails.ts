@@ -31,7 +31,7 @@ export function mailReport(
   subject: string,
   rows: string[][],
 ) {
-  if (!email || !/^\S+@\S+$/.test(email)) refuse('Please enter an e-mail address.');
+  if (!email || !/^\S+@\S+$/.test(email)) refuse('Please enter an email address.');
   sendMail(database, { recipient: email, subject, text: csv(rows) });
   return true;
 }
@@ -44,7 +44,7 @@ export function serveMails(app: Hono, { database }: Platform) {
         html`<article><b>${subject}</b> to ${recipient}<br />${text} ${link && html`<a href="${link}">${link}</a>`}</article>`,
     );
     return context.html(
-      page('Mails', html`${mails.length > 0 ? articles : 'Nobody has been written to yet.'}`),
+      page('Mails', html`${mails.length > 0 ? articles : 'No emails have been sent yet.'}`),
     );
   });
 }

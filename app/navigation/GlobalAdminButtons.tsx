@@ -62,7 +62,7 @@ function DeveloperButtons() {
   return (
     <>
       <Container>
-        <StyledIcon icon={faDatabase} label="Keep the cache over reloads" onClick={toggle} />
+        <StyledIcon icon={faDatabase} label="Keep cache after reload" onClick={toggle} />
       </Container>
       <StyleIconContainer>
         <StyledIcon icon={faBroom} label="Empty the kept cache" onClick={() => void persistor?.purge()} />

@@ -19,7 +19,7 @@ test('what is no colour can be neither tried out nor saved, and a palette of one
   const preview = page.getByRole('button', { name: 'Preview' });
   const save = page.getByRole('button', { name: 'Save' });
   await primary.fill('reddish');
-  await expect.element(page.getByText('This is no color.')).toBeVisible();
+  await expect.element(page.getByText('Enter a color like')).toBeVisible();
   await expect.element(preview).toBeDisabled();
   await expect.element(save).toBeDisabled();
   await primary.fill('123456');

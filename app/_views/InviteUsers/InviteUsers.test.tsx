@@ -16,6 +16,6 @@ test('who was invited though no answer came is not invited again', async ({ orga
   await page.getByPlaceholder('Email address').fill('pia@fresh.example');
   troubleServer({ fate: () => 'unanswered' });
   await page.getByRole('button', { name: 'Send invites' }).click();
-  await expect.element(page.getByText('belongs to a member already')).toBeVisible();
+  await expect.element(page.getByText('already belongs to a member')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Send invites' })).toBeDisabled();
 });

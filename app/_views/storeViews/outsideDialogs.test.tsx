@@ -29,7 +29,7 @@ test('outside scripts open the dialogs that they know', async ({ organisation })
 
   open('ATTACH', { roomId: BIRTHDAY_CAKE });
   const upload = dialog.getByRole('button', { name: 'Upload' });
-  await expect.element(dialog.getByText('Drag files here')).toBeVisible();
+  await expect.element(dialog.getByText('Drop files here')).toBeVisible();
   expect(upload.elements()).toHaveLength(0);
   const field = dialog.element().querySelector('input[type=file]') as HTMLElement;
   await userEvent.upload(field, new File(['Flour, eggs'], 'recipe.txt', { type: 'text/plain' }));

@@ -69,7 +69,7 @@ export function RightDrawer() {
         <ResizableBox
           edge="left"
           Handle={DrawerHandle}
-          label="Width of the composer"
+          label="Composer width"
           width={width}
           minWidth={MIN_RIGHT_DRAWER_WIDTH}
           maxWidth={MAX_RIGHT_DRAWER_WIDTH}

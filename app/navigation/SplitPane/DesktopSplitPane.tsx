@@ -17,7 +17,7 @@ export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneP
     <StyledSplitPane>
       <StyledList
         edge="right"
-        label="Width of the list"
+        label="List width"
         width={width}
         minWidth={MIN_LEFT_WIDTH}
         maxWidth={MAX_LEFT_WIDTH}

@@ -15,7 +15,7 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
       const uuid = request.req.query('uuid') || refuse('This message has no uuid.');
       requireOwnRoom(context, roomId);
       const { atom } = await request.req.parseBody();
-      if (!(atom instanceof File)) return refuse('There is no file in this request.');
+      if (!(atom instanceof File)) return refuse('The request contains no file.');
       const { id } = await addAttachment(context, atom);
       const message = addMessage({ roomId, uuid, content: '' }, context, (messageId) =>
         context.database.run('UPDATE attachments SET message_id = ?, draft = 0 WHERE id = ?', messageId, id),

@@ -15,7 +15,7 @@ const followMember =
   (sql: string) =>
   ({ userId }: { userId: number }, context: Context) => {
     const member = memberById(context, userId);
-    if (userId === context.asker.id) refuse('Nobody can subscribe to themselves.');
+    if (userId === context.asker.id) refuse('You can’t subscribe to yourself.');
     context.database.run(sql, context.asker.id, userId);
     return member;
   };
@@ -86,7 +86,7 @@ export const follows: Domain = {
 
     addSubscription: ({ input }: { input: SubscriptionInput }, context: Context) => {
       const member = asMember(input, context);
-      const id = input.subscription ?? refuse('What is to be subscribed to?');
+      const id = input.subscription ?? refuse('Choose what to subscribe to.');
       if (input.type === 'rooms') subscriptionMutations.subscribeToRoom({ roomId: id }, member);
       else if (input.type === 'folders') subscriptionMutations.subscribeToFolder({ folderId: id }, member);
       else if (input.type === 'members') memberMutations.subscribeToUser({ userId: id }, member);
@@ -96,7 +96,7 @@ export const follows: Domain = {
 
     removeSubscription: ({ input }: { input: SubscriptionInput }, context: Context) => {
       const member = asMember(input, context);
-      const id = input.subscriptionId ?? refuse('What is to be unsubscribed from?');
+      const id = input.subscriptionId ?? refuse('Choose what to unsubscribe from.');
       if (input.type === 'rooms') subscriptionMutations.unsubscribeFromRoom({ roomId: id }, member);
       else if (input.type === 'folders')
         subscriptionMutations.unsubscribeFromFolder({ folderId: id }, member);

@@ -71,7 +71,7 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
       requireAdmin(context);
       const given = await request.req.json<BuilderForm>();
       const { form_type_name: type = '', fields = [] } = given;
-      if (!TYPES.includes(type)) refuse(`There are no forms of the type “${type}”.`);
+      if (!TYPES.includes(type)) refuse(`Forms of the type “${type}” don’t exist.`);
       return context.database.together(() => {
         const id = context.database.run('INSERT INTO forms (name, type) VALUES (?, ?)', '', type);
         // The fields of a copy are new ones.
@@ -96,8 +96,10 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
     '/forms/:file{[0-9]+\\.json}',
     forMembers(platform, (request, context) => {
       const form = requireForm(context, request.req.param('file'));
-      if (form.type === 'profile' || form.permissions === 'system') refuse('The app itself needs this form.');
-      if (roomsWith(form, context.database).length > 0) refuse('Rooms use this form.');
+      if (form.type === 'profile' || form.permissions === 'system')
+        refuse('The app needs this form, so it can’t be deleted.');
+      if (roomsWith(form, context.database).length > 0)
+        refuse('This form is used by rooms, so it can’t be deleted.');
       context.database.run("UPDATE forms SET status = 'deleted' WHERE id = ?", form.id);
       return { success: true };
     }),
@@ -113,7 +115,7 @@ function requireForm(context: Context, file = '') {
   requireAdmin(context);
   const id = Number.parseInt(file, 10);
   const form = context.database.one<Form>("SELECT * FROM forms WHERE id = ? AND status != 'deleted'", id);
-  return form ?? refuse('This form is not here any more.');
+  return form ?? refuse('This form no longer exists.');
 }
 
 function save({ database }: Context, id: number, given: BuilderForm) {

@@ -8,7 +8,7 @@ export const forms: Domain = {
   queries: {
     getForm: ({ formId }: { formId: number }, { database }: Context) => {
       const form = database.one<Form>('SELECT * FROM forms WHERE id = ?', formId);
-      return form ? formRecord(form, database) : refuse('This form is not here any more.');
+      return form ? formRecord(form, database) : refuse('This form no longer exists.');
     },
     getForms: (_: unknown, { database }: Context) =>
       database

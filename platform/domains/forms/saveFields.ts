@@ -54,8 +54,8 @@ function isLabelled({ label = '' }: BuilderField, stored: StoredField) {
 function checkNames(fields: { name: string }[]) {
   const names = fields.map(({ name }) => name);
   const twice = names.find((name, index) => names.indexOf(name) !== index);
-  if (twice !== undefined) refuse(`Two fields are called “${twice}”.`);
-  if (names.some((name) => !name || name === '__proto__')) refuse('A field has no usable name.');
+  if (twice !== undefined) refuse(`Two fields have the name “${twice}”.`);
+  if (names.some((name) => !name || name === '__proto__')) refuse('A field has no valid name.');
 }
 
 function freeName(wanted: string, taken: { name: string }[]) {

@@ -17,7 +17,7 @@ function entryRecord({ id, text, deleted }: BlacklistEntry) {
 
 function entryById({ database }: Context, id: number) {
   const entry = database.one<BlacklistEntry>('SELECT * FROM mail_blacklist WHERE id = ?', id);
-  return entry ? entryRecord(entry) : refuse('This entry is not here any more.');
+  return entry ? entryRecord(entry) : refuse('This entry no longer exists.');
 }
 
 /** Addresses, and domains with their at sign, from which no mail comes into the organisation. */
@@ -32,7 +32,7 @@ export const blacklistMutations = {
   addToBlacklist: ({ text }: { text: string }, context: Context) => {
     requireAdministrator(context);
     const entry = text.trim().toLowerCase();
-    if (!/^[^\s@,]*@[^\s@,]+$/.test(entry)) refuse('Enter an e-mail address, or a domain with its @.');
+    if (!/^[^\s@,]*@[^\s@,]+$/.test(entry)) refuse('Enter an email address, or a domain that starts with @.');
     context.database.run(
       'INSERT INTO mail_blacklist (text) VALUES (?) ON CONFLICT (text) DO UPDATE SET deleted = 0',
       entry,

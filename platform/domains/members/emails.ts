@@ -36,11 +36,11 @@ export const emailMutations = {
     const { database } = context;
     const member = requireAccount(context, userId);
     const address = email.trim();
-    if (!isAddress(address)) refuse('This is not an e-mail address.');
+    if (!isAddress(address)) refuse('Enter a valid email address.');
     const isTheirs = emailsOf(database, userId).some(
       (other) => other.address.toLowerCase() === address.toLowerCase(),
     );
-    if (isTheirs || findMember(database, address)) refuse('This address belongs to a member already.');
+    if (isTheirs || findMember(database, address)) refuse('This email address already belongs to a member.');
     const id = database.run('INSERT INTO member_emails (member_id, address) VALUES (?, ?)', userId, address);
     askToConfirm(context, member, id, address);
     return memberById(context, userId);
@@ -52,7 +52,7 @@ export const emailMutations = {
   }),
 
   makeEmailPrimary: change(({ address, valid }, member, database) => {
-    if (!valid) refuse('This address has to be confirmed first.');
+    if (!valid) refuse('This email address has to be confirmed first.');
     database.run('UPDATE members SET email = ? WHERE id = ?', address, member.id);
   }),
 
@@ -75,8 +75,8 @@ function askToConfirm({ database, address }: Platform, member: Member, emailId: 
   database.run('UPDATE member_emails SET token = ? WHERE id = ?', hashOf(token), emailId);
   sendMail(database, {
     recipient,
-    subject: 'Is this your address?',
-    text: `${member.display_name}, please confirm that this address is yours:`,
+    subject: 'Confirm your email address',
+    text: `${member.display_name}, please confirm that this email address is yours:`,
     link: `${address}${CONFIRM}?token=${token}`,
   });
 }
@@ -90,8 +90,8 @@ export function emailRoutes(app: Hono, { database }: Platform) {
       database.run('UPDATE member_emails SET valid = 1, token = NULL WHERE id = ?', email.id);
     }
     const message = email
-      ? 'This address is yours now.'
-      : 'This link has been used already, or a newer one was sent.';
-    return context.html(page('Your address', html`<p>${message} <a href="/">Back to the app</a></p>`));
+      ? 'Your email address is confirmed.'
+      : 'This link has already been used, or a newer one was sent.';
+    return context.html(page('Your email address', html`<p>${message} <a href="/">Back to the app</a></p>`));
   });
 }

@@ -9,8 +9,8 @@ const changeMembership =
   ({ input: { userId, groupId } }: { input: GroupInput }, context: Context) => {
     requireManagedAccount(context, userId);
     const group = context.database.one<Group>('SELECT * FROM groups WHERE id = ?', groupId);
-    if (!group) return refuse('This group is not here any more.');
-    if (group.everybody) refuse('Members belong to this group by themselves.');
+    if (!group) return refuse('This group no longer exists.');
+    if (group.everybody) refuse('Every member belongs to this group automatically.');
     context.database.run(sql, groupId, userId);
     return memberById(context, userId);
   };

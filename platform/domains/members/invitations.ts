@@ -11,7 +11,7 @@ import { sendPasswordLink } from './signIn/passwordReset';
 
 export const WELCOME = {
   subject: 'Welcome to Harbour & Pine',
-  text: 'Your colleagues are waiting for you. Choose a password within a day:',
+  text: 'Your colleagues are waiting for you. To choose a password, open this link within 24 hours:',
 };
 
 type Invitation = SendUserInvitesInput['inviteUsers'][number];
@@ -69,8 +69,8 @@ function requireGroupToShare({ database, asker }: Context, groupId: number) {
 }
 
 export function checkInvitation({ email, accountRole }: Invitation, { database, asker }: Context) {
-  if (!isAddress(email)) refuse(`${email} is not an e-mail address.`);
-  if (findMember(database, email)) refuse(`${email} belongs to a member already.`);
+  if (!isAddress(email)) refuse(`${email} is not a valid email address.`);
+  if (findMember(database, email)) refuse(`${email} already belongs to a member.`);
   const mayAppoint = isAtLeast('app', asker) && isAtLeast(accountRole ?? 'none', asker);
   if (accountRole && accountRole !== 'none' && !mayAppoint) {
     refuse('Only an administrator of the app can invite administrators.');

@@ -12,7 +12,7 @@ const byName = new Intl.Collator('en', { sensitivity: 'base' });
 
 export const listQueries = {
   getUserList: ({ input }: { input: GetListInput }, context: Context) => {
-    const roomId = input.id ?? refuse('Which room’s members?');
+    const roomId = input.id ?? refuse('Choose a room.');
     requireRoom(context, roomId);
     const { searchValue = '' } = (input.filters ?? {}) as { searchValue?: string };
     const wanted = fold(searchValue.trim());

@@ -49,7 +49,7 @@ export const profileMutations = {
     const firstName = (input.firstName ?? member.first_name).trim();
     const lastName = (input.lastName ?? member.last_name).trim();
     const displayName = `${firstName} ${lastName}`.trim();
-    if (!displayName) refuse('Everybody needs a name.');
+    if (!displayName) refuse('Enter a name.');
     context.database.together(() => {
       context.database.run(
         'UPDATE members SET first_name = ?, last_name = ?, display_name = ? WHERE id = ?',
@@ -69,7 +69,7 @@ export const profileMutations = {
     context: Context,
   ) => {
     requireOwnOrManaged(context, userId);
-    if (!relativeUrl?.startsWith('/pictures/')) return refuse('This picture could not be used.');
+    if (!relativeUrl?.startsWith('/pictures/')) return refuse('This picture couldn’t be used.');
     context.database.run('UPDATE members SET background_url = ? WHERE id = ?', relativeUrl, userId);
     return memberById(context, userId);
   },

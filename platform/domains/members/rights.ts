@@ -12,8 +12,7 @@ export function isAtLeast(level: Member['admin_level'], member: Member) {
 
 export function requireMember({ database }: Pick<Context, 'database'>, id: number) {
   return (
-    database.one<Member>('SELECT * FROM members WHERE id = ?', id) ??
-    refuse('This member is not here any more.')
+    database.one<Member>('SELECT * FROM members WHERE id = ?', id) ?? refuse('This member no longer exists.')
   );
 }
 

@@ -45,7 +45,7 @@ export const menu: Domain = {
 
   subscriptions: {
     menuUpdates: ({ userId }: { userId: number }, { events, asker }: Context) => {
-      if (userId !== asker.id) refuse('This is the menu of somebody else.');
+      if (userId !== asker.id) refuse('You can only change your own menu.');
       return events.listen([menuChanged, roomChanged], ({ memberIds }) =>
         !memberIds || memberIds.includes(userId) ? true : undefined,
       );

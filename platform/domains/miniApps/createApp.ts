@@ -60,7 +60,7 @@ async function isSite(file: unknown) {
 function makeRoom(name: string, formType: 'help_desk' | 'training', context: Context) {
   const sql =
     "SELECT * FROM forms WHERE type = ? AND status != 'deleted' AND permissions != 'system' ORDER BY id";
-  const form = context.database.one<Form>(sql, formType) ?? refuse('There is no form for this room.');
+  const form = context.database.one<Form>(sql, formType) ?? refuse('No form was found for this room.');
   const folder = { folder_id: `_${makeSecret()}`, name: form.name, form_id: form.id };
   return saveRoom(context, undefined, { name, folders: [folder], request_loop: formType === 'help_desk' }).id;
 }

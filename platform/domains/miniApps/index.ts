@@ -111,7 +111,7 @@ function routes(app: Hono, platform: Platform) {
           Number.parseInt(request.req.param('file') ?? '', 10),
           account.id,
         );
-        if (!miniApp || isGone(miniApp)) return refuse('This app is not here any more.');
+        if (!miniApp || isGone(miniApp)) return refuse('This app no longer exists.');
         if (miniApp.deleted && method !== 'GET') refuse('This app is being deleted.');
         return (await answer({ miniApp, account }, context, request)) ?? { success: true };
       }),
@@ -159,7 +159,7 @@ function routes(app: Hono, platform: Platform) {
   onApp('POST', 'add_mini_app_permission', async ({ miniApp, account }, context, request) => {
     const { group_ids: ids = [] } = await request.req.json<{ group_ids?: number[] }>();
     const groups = ids.map((id) => context.database.one<Group>('SELECT * FROM groups WHERE id = ?', id));
-    if (groups.includes(undefined)) refuse('One of these groups is not here any more.');
+    if (groups.includes(undefined)) refuse('One of these groups no longer exists.');
     saveMemberView(miniApp, account, context, { groupIds: ids });
   });
 

@@ -16,7 +16,7 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
   const changed: Reason = {
     kind: 'following_post',
     memberIds: marked(context, post, 'follow'),
-    text: `${name} changed a post that you subscribe to`,
+    text: `${name} changed a post that you’re subscribed to`,
   };
   notify(context, post, [
     ...namedReasons(context, post),
@@ -49,7 +49,7 @@ function namedReasons(context: Context, post: Post): Reason[] {
       ...untold('mentioned', [...mentionedIn(post), ...aliasesIn(context.database, fieldTexts(post))]),
       text: `${name} mentioned you`,
     },
-    { ...untold('private_message', marked(context, post, 'recipient')), text: `${name} wrote to you` },
+    { ...untold('private_message', marked(context, post, 'recipient')), text: `${name} sent you a message` },
   ];
 }
 
@@ -64,7 +64,7 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM member_follows WHERE member_id = ?',
         post.member_id,
       ),
-      text: `New from ${asker.display_name}, whom you subscribe to`,
+      text: `New from ${asker.display_name}, whom you’re subscribed to`,
     },
     {
       kind: 'hashtag',
@@ -73,17 +73,17 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM hashtag_follows WHERE hashtag IN (SELECT value FROM json_each(?))',
         post.tags,
       ),
-      text: 'New with a hashtag that you subscribe to',
+      text: 'New post with a hashtag that you’re subscribed to',
     },
     {
       kind: 'subscribed_loop',
       memberIds: followers(context, post),
-      text: 'New in a room that you subscribe to',
+      text: 'New post in a room that you’re subscribed to',
     },
     {
       kind: 'subscribed_search',
       memberIds: searchersOf(context, post),
-      text: 'New for a search that you subscribe to',
+      text: 'New match for a saved search',
     },
   ];
 }
@@ -109,7 +109,7 @@ export function notifyOfComment(
     {
       kind: 'following_post',
       memberIds: marked(context, post, 'follow'),
-      text: `${name} commented on a post that you subscribe to`,
+      text: `${name} commented on a post that you’re subscribed to`,
     },
     roomReason(context, post, policy),
   ]);
@@ -121,13 +121,13 @@ function roomReason(context: Context, post: Post, policy: NotifyPolicy): Reason 
   return {
     kind: 'targeted',
     memberIds: isForAll ? roomMembers(context, post) : [],
-    text: `${context.asker.display_name} wrote to everybody in the room`,
+    text: `${context.asker.display_name} wrote to everyone in the room`,
   };
 }
 
 export function notifyOfLike(context: Context, post: Post, authorId: number) {
   const what = authorId === post.member_id ? 'your post' : 'your comment';
-  const text = `${context.asker.display_name} likes ${what}`;
+  const text = `${context.asker.display_name} liked ${what}`;
   notify(context, post, [{ kind: 'like', memberIds: [authorId], text }]);
 }
 

@@ -21,7 +21,7 @@ function requirePlugin(context: Context, id: number) {
   requireAdministrator(context);
   return (
     context.database.one<Plugin>('SELECT * FROM plugins WHERE id = ?', id) ??
-    refuse('This plug-in is not here any more.')
+    refuse('This plug-in no longer exists.')
   );
 }
 

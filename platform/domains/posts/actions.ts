@@ -30,7 +30,7 @@ const archive = (value: 0 | 1) => (target: Target, context: Context) => {
 
 const feature = (value: 0 | 1) => (target: Target, context: Context) => {
   requirePost(context, target.postId);
-  if (!isAppAdmin(context.asker)) refuse('Only administrators choose the featured posts.');
+  if (!isAppAdmin(context.asker)) refuse('Only administrators can feature posts.');
   return set(context, target, 'featured', value);
 };
 

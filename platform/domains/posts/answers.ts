@@ -33,7 +33,7 @@ type Reader = Pick<Context, 'database'>;
 
 export function responseField(post: Post, { database }: Reader) {
   const field = fieldsOf(database, post.form_id).find(({ type }) => type === 'viewer_input');
-  if (!field) return refuse('This post asks for no answer.');
+  if (!field) return refuse('This post doesn’t ask for a response.');
   const options: FieldOptions = { values: [], ...JSON.parse(field.options) };
   const defaultValue = options.defaultValue ?? (options.values.includes('0') ? '0' : undefined);
   return { id: field.id, options: { ...options, defaultValue } };

@@ -6,7 +6,7 @@ import type { Attachment } from './tables';
 export function getAtom({ atomId }: { atomId: number }, context: Context) {
   const attachment = context.database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
   if (!attachment || !maySee(context, attachment))
-    return refuse('This file is not here, or you have no access to it.');
+    return refuse('This file doesn’t exist, or you don’t have access to it.');
   return atomRecord(attachment, context);
 }
 

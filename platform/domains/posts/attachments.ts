@@ -146,7 +146,7 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
     const asker = askerOf(database, context.req.header());
     if (!asker) return context.json({ error: 'Please sign in.' }, 401);
     const { attachment: upload } = await context.req.parseBody();
-    if (!(upload instanceof File)) return context.json({ error: 'There is no file in this request.' }, 400);
+    if (!(upload instanceof File)) return context.json({ error: 'The request contains no file.' }, 400);
     const attachment = await addAttachment({ ...platform, asker }, upload);
     if (kindOf(attachment) === 'video') {
       setTimeout(() => events.publish(videoReady, attachment), (CONVERSION_TIME + 1) * 1000).unref();
@@ -159,9 +159,9 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
     const attachment = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id);
     const asker = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
     if (!attachment || !asker || !isSame(given, signature(attachment, asker.id)))
-      return context.text('There is no such file.', 404);
+      return context.text('File not found.', 404);
     if (!maySee({ database, asker }, attachment))
-      return context.text('You have no access to this file.', 403);
+      return context.text('You don’t have access to this file.', 403);
     const still = Number(context.req.query('still'));
     if (still)
       return context.body(drawStill(attachment.name, still), 200, { 'Content-Type': 'image/svg+xml' });

@@ -53,7 +53,7 @@ function unreadsRecord(post: Post, authorId: number, context: Context, since?: n
 
 function commentWithPost(context: Context, commentId: number) {
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
-  if (!comment || comment.deleted) return refuse('This comment is not here any more.');
+  if (!comment || comment.deleted) return refuse('This comment no longer exists.');
   return { comment, post: requirePost(context, comment.post_id) };
 }
 

@@ -45,7 +45,7 @@ export const commentMutations = {
     context.database.together(() => {
       // A save that was on its way when the comment was published must not change what readers see.
       if (!requireOwnComment(context, input.commentId).draft)
-        refuse('This comment has been published already.');
+        refuse('This comment has already been published.');
       return commentRecord(save(input, context), context);
     }),
 
@@ -116,5 +116,5 @@ function parentOf(comment: Comment, parentId: number | null | undefined, { datab
       parentId,
       comment.post_id,
     );
-  return isThere ? parentId : refuse('The comment that you answer is not here any more.');
+  return isThere ? parentId : refuse('The comment that you’re replying to no longer exists.');
 }

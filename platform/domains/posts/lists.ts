@@ -70,7 +70,7 @@ export function getPostList({ input }: { input: GetListInput }, context: Context
   const { database } = context;
   archiveQuietPosts(database);
   const pageSize = pageSizeOf(input);
-  const list = LISTS[input.type ?? ''] ?? refuse('There is no such list.');
+  const list = LISTS[input.type ?? ''] ?? refuse('This list doesn’t exist.');
   const kept = [
     list(input.id, context),
     { sql: READABLE, values: [...readableBy(context)] },

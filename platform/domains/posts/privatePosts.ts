@@ -27,7 +27,7 @@ export const privatePostMutations = {
   updatePrivatePostDraft: ({ input }: { input: UpdatePrivatePostInput }, context: Context) =>
     context.database.together(() => {
       const post = requirePrivatePost(context, input.postId);
-      if (!post.draft) refuse('This post has been published already.');
+      if (!post.draft) refuse('This post has already been published.');
       save(context, post, input);
       context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), post.id);
       return postRecord(requirePost(context, post.id), context);
@@ -42,7 +42,7 @@ export const privatePostMutations = {
         post.id,
       ) ?? { total: 0 };
       const { outside_recipients } = requirePost(context, post.id);
-      if (total === 0 && outside_recipients === '[]') refuse('Choose who gets this post.');
+      if (total === 0 && outside_recipients === '[]') refuse('Add at least one recipient.');
       return publish(context, post.id);
     }),
 };

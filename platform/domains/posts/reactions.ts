@@ -24,7 +24,7 @@ const likeComment =
   ({ commentId }: { commentId: number }, context: Context) => {
     const { database, asker, events } = context;
     const comment = database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
-    if (!comment || comment.deleted || comment.draft) return refuse('This comment is not here any more.');
+    if (!comment || comment.deleted || comment.draft) return refuse('This comment no longer exists.');
     const post = requirePost(context, comment.post_id);
     database.run(
       isLiked

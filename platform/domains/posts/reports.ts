@@ -40,7 +40,7 @@ export const reportMutations = {
 
   sendViewerInputReport: ({ input }: { input: SendPostReportInput }, context: Context) => {
     const post = requirePost(context, input.postId);
-    if (!administers(context, post)) refuse('Only an administrator of this room gets this report.');
+    if (!administers(context, post)) refuse('Only an administrator of this room can get this report.');
     const { values, list_label: labels = [] } = responseField(post, context).options;
     const rows = answersTo(post, context).map(({ member, value = 'No Response', checkedIn }) => [
       member.display_name,

@@ -59,7 +59,7 @@ export const responseMutations = {
     const post = requirePost(context, input.postId);
     const value = String(input.value);
     if (responseField(post, context).id !== input.formFieldId || post.draft || post.deleted)
-      refuse('This post asks for no answer.');
+      refuse('This post doesn’t ask for a response.');
     // The same answer once more takes nothing away, such as a check-in.
     if (answerOf(post, context) !== value) {
       requireChange(post, context);
@@ -107,7 +107,7 @@ export const responseMutations = {
 function requireChange(post: Post, context: Context) {
   const { options } = responseField(post, context);
   const isAsked = () => addressees(post, options, context).some(({ id }) => id === context.asker.id);
-  if (options.onlyEditable && !isAsked()) refuse('This post asks others for their answer.');
+  if (options.onlyEditable && !isAsked()) refuse('Only the members who were asked can respond to this post.');
   if (prerequisites(post, context).some(({ completed }) => !completed))
     refuse('Complete the other posts first.');
   const { event_datetime } = valuesOf(post);
@@ -115,7 +115,7 @@ function requireChange(post: Post, context: Context) {
   const { lockout, start_datetime = 0 } = (event_datetime ?? {}) as EventTimes;
   const isSoon = start_datetime > now() && start_datetime < now() + DAY;
   if (lockout && isSoon && answerOf(post, context) === ATTENDING)
-    refuse('The event begins within 24 hours: you can’t cancel any more.');
+    refuse('The event starts in less than 24 hours, so you can no longer cancel.');
 }
 
 interface EventTimes {
@@ -125,13 +125,13 @@ interface EventTimes {
 
 function requireAddressee(post: Post, memberId: number, context: Context) {
   if (!answersTo(post, context).some(({ member }) => member.id === memberId))
-    refuse('This post doesn’t ask this member.');
+    refuse('This member wasn’t asked to respond to this post.');
 }
 
 function saveAnswer(post: Post, memberId: number, value: string, context: Context) {
   const { values } = responseField(post, context).options;
   if (!values.includes(value)) refuse('This is not one of the answers.');
-  if (value === ATTENDING && !hasSeat(post, memberId, context)) refuse('All seats are taken.');
+  if (value === ATTENDING && !hasSeat(post, memberId, context)) refuse('This event is full.');
   context.database.run(
     'INSERT OR REPLACE INTO responses (post_id, member_id, value, created) VALUES (?, ?, ?, ?)',
     post.id,

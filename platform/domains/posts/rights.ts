@@ -34,14 +34,14 @@ export function findPost(context: Reader, postId: number) {
 }
 
 export function requirePost(context: Reader, postId: number) {
-  return findPost(context, postId) ?? refuse('This post is not here, or you have no access to it.');
+  return findPost(context, postId) ?? refuse('This post doesn’t exist, or you don’t have access to it.');
 }
 
 /** The post, for those who may change it: its author, administrators, and every member of a room that is a wiki. */
 export function requirePostToEdit(context: Reader, postId: number) {
   const post = requirePost(context, postId);
   if (post.deleted) refuse('This post has been deleted.');
-  return mayEdit(context, post) ? post : refuse('You can only change your own posts.');
+  return mayEdit(context, post) ? post : refuse('You can only edit your own posts.');
 }
 
 function mayEdit(context: Reader, post: Post) {
@@ -84,7 +84,7 @@ export function administers({ database, asker }: Reader, { room_id }: Post) {
 
 export function requireOwnComment(context: Reader, commentId: number) {
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
-  if (!comment || comment.deleted) return refuse('This comment is not here any more.');
+  if (!comment || comment.deleted) return refuse('This comment no longer exists.');
   requirePost(context, comment.post_id);
-  return comment.member_id === context.asker.id ? comment : refuse('You can only change your own comments.');
+  return comment.member_id === context.asker.id ? comment : refuse('You can only edit your own comments.');
 }

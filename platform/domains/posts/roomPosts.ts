@@ -32,7 +32,7 @@ export const roomPostMutations = {
     context.database.together(() => {
       const post = requirePostToEdit(context, input.postId);
       // A save that was on its way when the post was published must not change what readers see.
-      if (!post.draft) refuse('This post has been published already.');
+      if (!post.draft) refuse('This post has already been published.');
       save(context, post, input);
       context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), post.id);
       return postRecord(requirePost(context, post.id), context);
@@ -77,7 +77,7 @@ function requireFolder(context: Context, folderId: number) {
     'SELECT * FROM folders WHERE id = ? AND room_id NOT IN (SELECT id FROM rooms WHERE deleted)',
     folderId,
   );
-  if (!folder) return refuse('This folder is not here any more.');
+  if (!folder) return refuse('This folder no longer exists.');
   const room = requireRoom(context, folder.room_id);
   const place = membershipOf(context, folder.room_id, context.asker.id);
   if (isAppAdmin(context.asker) || place?.is_admin) return folder;

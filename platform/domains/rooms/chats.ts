@@ -10,8 +10,8 @@ export function createChatRoom({ input }: { input: CreateChatRoomInput }, contex
   const { database, asker } = context;
   const others = [...new Set(input.userIds)].filter((id) => id !== asker.id);
   const [first, ...more] = others.map((id) => memberById(context, id));
-  if (!first) return refuse('Choose somebody to talk to.');
-  if (input.isDM && more.length > 0) refuse('A direct message has one recipient.');
+  if (!first) return refuse('Choose someone to chat with.');
+  if (input.isDM && more.length > 0) refuse('A direct message can only have one recipient.');
 
   const name = input.name.trim() || [first, ...more].map(({ displayName }) => displayName).join(', ');
   const roomId = input.isDM

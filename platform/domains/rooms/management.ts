@@ -12,8 +12,8 @@ export const managementMutations = {
   editRoomName: ({ input }: { input: EditRoomNameInput }, context: Context) => {
     const { type } = requireRoomToManage(context, input.roomId);
     const name = input.name.trim();
-    if (type === 'directMessage') refuse('A direct message bears the name of the other member.');
-    if (!name) refuse('A room needs a name.');
+    if (type === 'directMessage') refuse('A direct message can’t be renamed.');
+    if (!name) refuse('Enter a room name.');
     context.database.run('UPDATE rooms SET name = ? WHERE id = ?', name, input.roomId);
     announce(input.roomId, memberIdsOf(input.roomId, context), context);
     return roomRecord(requireRoom(context, input.roomId), context);
@@ -41,7 +41,7 @@ export const managementMutations = {
     const folder = foldersOf(room, context).find(({ id }) => id === input.folderId);
     const email = input.email.trim();
     if (folder?.form_type !== 'help_desk') refuse('This folder is not a help desk.');
-    if (!IS_ADDRESS.test(email)) refuse('That is not an e-mail address.');
+    if (!IS_ADDRESS.test(email)) refuse('Enter a valid email address.');
     context.database.run('UPDATE folders SET inbound_email = ? WHERE id = ?', email, input.folderId);
     return roomRecord(room, context);
   },

@@ -41,7 +41,7 @@ export const membershipMutations = {
   leaveRoom: ({ roomId }: { roomId: number }, context: Context) => {
     const room = requireOwnRoom(context, roomId);
     if (optionsOf(room).users_can_leave_voluntarily === 0)
-      refuse('Only an administrator can take you out of this room.');
+      refuse('Only an administrator can remove you from this room.');
     removeMember(context, roomId, context.asker.id);
     return roomRecord(room, context);
   },
@@ -51,7 +51,7 @@ export const membershipMutations = {
     context: Context,
   ) => {
     const room = requireRoomOfMany(context, roomId);
-    if (!membershipOf(context, roomId, userId)) refuse('This member is not in the room any more.');
+    if (!membershipOf(context, roomId, userId)) refuse('This member is no longer in the room.');
     context.database.run(
       'UPDATE room_members SET is_admin = ? WHERE room_id = ? AND member_id = ?',
       isAdmin ? 1 : 0,
@@ -66,7 +66,7 @@ export const membershipMutations = {
 /** Who is in a conversation of two doesn't change. */
 function requireRoomOfMany(context: Context, roomId: number): Room {
   const room = requireRoomToManage(context, roomId);
-  return room.type === 'directMessage' ? refuse('A direct message stays between its two members.') : room;
+  return room.type === 'directMessage' ? refuse('You can’t change who is in a direct message.') : room;
 }
 
 /** Adds members and tells them. */

@@ -17,7 +17,7 @@ export function visibleRoom({ database, asker }: Pick<Context, 'asker' | 'databa
 }
 
 export function requireRoom(context: Context, roomId: number) {
-  return visibleRoom(context, roomId) ?? refuse('You have no access to this room.');
+  return visibleRoom(context, roomId) ?? refuse('You don’t have access to this room.');
 }
 
 export function isAppAdmin({ admin_level }: Member) {

@@ -105,7 +105,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
       const room = requireOrdinaryRoom(context, idIn(request.req.param('id')));
       const folders = foldersOf(room, context);
       const folder = folders.find(({ id }) => id === idIn(request.req.param('file')));
-      if (!folder) return refuse('This folder is not here any more.');
+      if (!folder) return refuse('This folder no longer exists.');
       if (folders.length === 1) refuse('A room needs at least one folder.');
       bury(folder, context);
       announceUnread(context, room.id, announce(room.id, context));
@@ -163,7 +163,7 @@ function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
 /** Everything is checked before anything is stored, so that a refused save leaves no trace. */
 export function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) {
   const { database, asker } = context;
-  const name = given.name?.trim() || refuse('A room needs a name.');
+  const name = given.name?.trim() || refuse('Enter a room name.');
   const folders = readFolders(given.folders ?? [], stored, context);
   const [findOwners, findMembers] = [readPeople(given.admins, context), readPeople(given.members, context)];
 
@@ -194,7 +194,7 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
 }
 
 const requireStored = (id: number, { database }: Context) =>
-  database.one<Room>('SELECT * FROM rooms WHERE id = ?', id) ?? refuse('This room is not here any more.');
+  database.one<Room>('SELECT * FROM rooms WHERE id = ?', id) ?? refuse('This room no longer exists.');
 
 /** Stored folders keep their forms. One that somebody else has deleted meanwhile stays deleted. */
 function readFolders(given: GivenFolder[], stored: Room | undefined, context: Context) {

@@ -45,7 +45,7 @@ const showInHomefeed =
   ({ roomId }: { roomId: number }, context: Context) => {
     const room = requireOwnRoom(context, roomId);
     if (!isShown && optionsOf(room).dont_allow_home_feed_removal) {
-      refuse('Posts of this room always show in the home feed.');
+      refuse('Posts from this room are always shown in the home feed.');
     }
     context.database.run(
       'UPDATE room_members SET in_homefeed = ? WHERE room_id = ? AND member_id = ?',
@@ -93,7 +93,7 @@ export const subscriptionMutations = {
 
 function requireOwnFolder(context: Context, folderId: number) {
   const folder = context.database.one<Folder>('SELECT * FROM folders WHERE id = ?', folderId);
-  if (!folder) return refuse('This folder is not here any more.');
+  if (!folder) return refuse('This folder no longer exists.');
   requireOwnRoom(context, folder.room_id);
   return folder;
 }

@@ -131,10 +131,10 @@ export function serveCalendars(app: Hono, platform: Platform) {
 
   app.get('/ics_for_post/:id/events.json', (request) => {
     const context = contextOf(request);
-    if (!context) return request.text('Please sign in here first.', 401);
+    if (!context) return request.text('Please sign in to the app first.', 401);
     const post = findPost(context, Number(request.req.param('id')));
     if (!post?.fields.includes('start_datetime') || post.deleted)
-      return request.text('There is no such event.', 404);
+      return request.text('Event not found.', 404);
     const toAddress = CALENDARS[request.req.query('cal') ?? ''];
     if (!toAddress) return send(request, [post]);
     const [address, query] = toAddress(entryOf(post));
@@ -143,9 +143,9 @@ export function serveCalendars(app: Hono, platform: Platform) {
 
   app.get('/loops/:id/calendars.ics', (request) => {
     const context = contextOf(request);
-    if (!context) return request.text('Please sign in here first.', 401);
+    if (!context) return request.text('Please sign in to the app first.', 401);
     const room = visibleRoom(context, Number(request.req.param('id')));
-    if (!room) return request.text('You have no access to this room.', 403);
+    if (!room) return request.text('You don’t have access to this room.', 403);
     const time = now();
     return send(request, findEvents(context, { start: time - YEAR, end: time + 5 * YEAR, roomId: room.id }));
   });

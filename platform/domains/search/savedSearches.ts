@@ -25,7 +25,7 @@ export const savedSearchMutations = {
   /** A search that is followed again keeps its place and takes the new name. */
   subscribeToSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
     const { database, asker } = context;
-    const name = input.name?.trim() || refuse('Please give the search a name.');
+    const name = input.name?.trim() || refuse('Enter a name for the search.');
     const known = findSaved({ searchValue: input.searchValue }, context);
     const id =
       known?.id ??
@@ -41,7 +41,7 @@ export const savedSearchMutations = {
   },
 
   unsubscribeFromSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
-    const saved = findSaved(input, context) ?? refuse('This saved search is not here any more.');
+    const saved = findSaved(input, context) ?? refuse('This saved search no longer exists.');
     context.database.run('UPDATE saved_searches SET subscribed = 0 WHERE id = ?', saved.id);
     return savedSearchRecord({ ...saved, subscribed: 0 }, context);
   },

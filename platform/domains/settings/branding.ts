@@ -37,7 +37,7 @@ export function savedBranding(database: Database, origin: string) {
 
 function asColor(digits: unknown) {
   if (!digits) return undefined;
-  if (!/^[\da-f]{6}$/i.test(String(digits))) refuse('This is no colour.');
+  if (!/^[\da-f]{6}$/i.test(String(digits))) refuse('Enter a valid color.');
   return `#${digits}`;
 }
 

@@ -28,7 +28,8 @@ export function phrasesIn(code: string) {
 }
 
 export function setLanguage({ code }: { code: string }, { database, asker }: Context) {
-  if (!LANGUAGES.some((language) => combinedCode(language) === code)) refuse('This language is not offered.');
+  if (!LANGUAGES.some((language) => combinedCode(language) === code))
+    refuse('This language isn’t available.');
   database.run('INSERT OR REPLACE INTO member_languages VALUES (?, ?)', asker.id, code);
   return true;
 }

@@ -73,7 +73,7 @@ test('what a colleague adds to the menu meanwhile stays, and so do the edits', a
   await support.run(UPDATE_MENU_FROM_EDIT, { input: cleanMenuChanges(theirs) });
 
   await page.getByRole('button', { name: 'Save Changes' }).click();
-  await expect.element(page.getByText('The menu is saved.')).toBeVisible();
+  await expect.element(page.getByText('The menu has been saved.')).toBeVisible();
   const { order, menuItems } = await read();
   expect(order.map((id) => menuItems[id]?.value)).toEqual(expect.arrayContaining(['Harbour Fest', 'Theirs']));
 });

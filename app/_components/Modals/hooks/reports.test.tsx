@@ -40,7 +40,7 @@ test('a dashboard’s report is asked for with Enter, and only a failure is told
   greta.current.openDownloadReport();
   await page.getByRole('textbox', { name: 'Email address' }).click();
   await userEvent.keyboard('{Enter}');
-  await expect.element(page.getByText('The report is being prepared.', { exact: false })).toBeVisible();
+  await expect.element(page.getByText('Your report is being prepared.', { exact: false })).toBeVisible();
   await expect.element(page.getByText('Try later.')).toBeVisible();
   expect(getReport.mock.calls).toEqual([['greta@harbourpine.example']]);
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();

@@ -52,11 +52,11 @@ test('a member whom the server keeps stays in the dialog, which says so', async 
 test('a new name that the server refuses can be mended in the dialog', async ({ organisation }) => {
   const chat = await (await organisation.signIn('ines')).use(() => useRoomPage(BIRTHDAY_CAKE));
   chat.current.openModal(ModalType.editRoomName, { title: 'Edit name' }, { roomId: BIRTHDAY_CAKE });
-  const name = page.getByRole('textbox', { name: 'Name of the room' });
+  const name = page.getByRole('textbox', { name: 'Room name' });
   await expect.element(name).toHaveValue('Birthday Cake');
   await name.clear();
   await userEvent.keyboard('{Enter}');
-  await expect.element(page.getByText('A room needs a name.')).toBeVisible();
+  await expect.element(page.getByText('Enter a room name.')).toBeVisible();
   await name.fill('Summer Party');
   await page.getByRole('button', { name: 'Submit' }).click();
   await expect.element(name).not.toBeInTheDocument();

@@ -30,7 +30,7 @@ export default function OlderControls() {
     <>
       <Specimen name="Fields">
         <StyledCard border="left">
-          <Input name="title" title="Title" required placeholder="Name of the room" />
+          <Input name="title" title="Title" required placeholder="Room name" />
           <Input name="locked" title="Locked" disabled value="Fixed" />
           <TextArea name="text" title="Description" inputCSS={{ height: 80 }} />
           <Select
@@ -62,7 +62,7 @@ export default function OlderControls() {
             selectedOptions={['backup']}
             handleChange={doNothing}
           />
-          <CheckBoxSimple checked={isOn} label="Archive by itself" handleChange={setOn} />
+          <CheckBoxSimple checked={isOn} label="Archive automatically" handleChange={setOn} />
           Form type: <Badge>Event</Badge>
           <File />
         </StyledCard>

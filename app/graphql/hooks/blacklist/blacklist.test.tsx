@@ -14,7 +14,7 @@ test('mail of an address or a whole domain is refused until its entry is removed
   await expect.poll(() => tab.current.data.length).toBeGreaterThan(0);
   await tab.current.addToBlacklist('@spam.example');
   expect(tab.current.data.at(-1)).toMatchObject({ text: '@spam.example', type: 'domain', deleted: false });
-  await expect(tab.current.addToBlacklist('spam')).rejects.toThrow('Enter an e-mail address');
+  await expect(tab.current.addToBlacklist('spam')).rejects.toThrow('Enter an email address');
   await tab.current.removeFromBlacklist();
   expect(tab.current.data.at(-1)).toMatchObject({ text: '@spam.example', deleted: true });
 });

@@ -147,7 +147,7 @@ test('a file that the server refuses comes with its reason', async ({ organisati
   const ines = await organisation.signIn('ines');
   const upload = await ines.use(() => useSendChatAttachment({ roomId: 0 }));
   await upload.current.sendChatAttachment(new File(['high'], 'tides.txt'));
-  await expect.poll(() => upload.current.error).toBe('You have no access to this room.');
+  await expect.poll(() => upload.current.error).toBe('You don’t have access to this room.');
 });
 
 test('a group holds what one member wrote within five minutes of its first message', () => {

@@ -157,7 +157,7 @@ test('a policy that a member accepts counts at once, and reports are mailed each
   await page.current.report.getReport(report);
   const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
   expect(mails.match(/Policy report/g)).toHaveLength(2);
-  await expect(page.current.report.getReport({ ...report, email: '' })).rejects.toThrow('e-mail address');
+  await expect(page.current.report.getReport({ ...report, email: '' })).rejects.toThrow('email address');
   await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('administrator');
 });
 

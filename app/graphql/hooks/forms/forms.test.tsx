@@ -15,5 +15,5 @@ test('a form tells the fields that its posts have', async ({ organisation }) => 
   expect(getForm).toMatchObject({ id: formId, options: { disableHashtags: true, disableMentions: false } });
   const cached = await ines.use(() => useForm({ formId }));
   expect(cached.current).toMatchObject({ loading: false, data: { id: formId } });
-  await expect(page.current.getForm({ formId: 999 })).rejects.toThrow('not here any more');
+  await expect(page.current.getForm({ formId: 999 })).rejects.toThrow('no longer exists');
 });

@@ -129,7 +129,7 @@ test('a private post is for its readers alone', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   expect((await tomas.run(GET_POST, { postId })).getPost.isPrivate).toBe(true);
   const greta = await organisation.colleague('greta');
-  await expect(greta.run(GET_POST, { postId })).rejects.toThrow('no access');
+  await expect(greta.run(GET_POST, { postId })).rejects.toThrow('have access');
 });
 
 test('only those who may can change a post or set it apart', async ({ organisation }) => {

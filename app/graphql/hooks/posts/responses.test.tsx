@@ -135,7 +135,7 @@ test('reports go out by mail each time, and members are reminded', async ({ orga
   const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
   expect(mails.match(/Who viewed/g)).toHaveLength(3);
   expect(mails.match(/Answers to/g)).toHaveLength(1);
-  await expect(panel.current.sendPostViewsReport('nowhere')).rejects.toThrow('e-mail address');
+  await expect(panel.current.sendPostViewsReport('nowhere')).rejects.toThrow('email address');
 
   await panel.current.renotifyPostUsers();
   await panel.current.renotifyPostUsersWhoHaventResponded();

@@ -37,7 +37,7 @@ test('a failed upload can be tried again, and the file is there for those who ma
 
   const greta = await organisation.colleague('greta');
   const atomId = attachment?.id ?? 0;
-  await expect(greta.run(GET_ATOM, { atomId })).rejects.toThrow('no access');
+  await expect(greta.run(GET_ATOM, { atomId })).rejects.toThrow('have access');
 
   const page = await ines.use(() => ({
     ...useCreatePostCommentDraft(),

@@ -71,5 +71,5 @@ test('an administrator changes what a member follows, not what they follow thems
   expect(data?.getRoom).toMatchObject({ isSubscribed: true, folders: [{ subscribed: true }, {}, {}] });
   await theirs.current.subscribe({ subscription: folderId });
   expect(theirs.current.room?.isSubscribed).toBe(true);
-  await expect(theirs.current.subscribe({ subscription: 0 })).rejects.toThrow('not here any more');
+  await expect(theirs.current.subscribe({ subscription: 0 })).rejects.toThrow('no longer exists');
 });

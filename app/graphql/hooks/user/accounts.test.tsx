@@ -133,7 +133,7 @@ test('an administrator manages accounts, but none with more rights', async ({ or
   const inviteUsers = [{ email: 'nora@newcomer.example', firstName: 'Nora', accountRole: 'none' as const }];
   const invitation = { inviteUsers, roomIds: [1], groupIds: [NIGHT_SHIFT] };
   expect((await admin.current.sendUserInvites(invitation)).data?.sendUserInvites).toBe(true);
-  await expect(admin.current.sendUserInvites(invitation)).rejects.toThrow('belongs to a member already');
+  await expect(admin.current.sendUserInvites(invitation)).rejects.toThrow('already belongs to a member');
   const mails = await mailsOf(organisation);
   expect(mails.match(/pw_token/g)).toHaveLength(6);
 

@@ -5,9 +5,9 @@ const SHORTEST_PASSWORD = 8;
 
 /** What speaks against a new password, as a sentence for the member. */
 export function passwordProblem(password = '', repeated = password) {
-  if (password !== repeated) return 'The two passwords are not the same.';
+  if (password !== repeated) return 'The passwords don’t match.';
   if (password.length < SHORTEST_PASSWORD) {
-    return `Please choose a password of at least ${SHORTEST_PASSWORD} characters.`;
+    return `Choose a password with at least ${SHORTEST_PASSWORD} characters.`;
   }
   return undefined;
 }

@@ -41,7 +41,7 @@ export function claimRoutes(app: Hono, { database }: Platform) {
     }
     const owner = findMember(database, email);
     if (owner && owner.id !== member.id) {
-      return context.json({ verifyError: 'Another account has this email address.' });
+      return context.json({ verifyError: 'Another account already uses this email address.' });
     }
     const problem = passwordProblem(password1, password2);
     if (problem) return context.json({ verifyError: problem });

@@ -43,7 +43,7 @@ export function loginPluginRoutes(app: Hono, { database }: Platform) {
     } = await context.req.json<Record<string, string | undefined>>();
     sendMail(database, {
       recipient: 'support@harbourpine.example',
-      subject: `${name} asks for access`,
+      subject: `${name} is requesting access`,
       text: `${email}: ${helpWords}`,
     });
     return context.json({});

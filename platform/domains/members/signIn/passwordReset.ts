@@ -15,7 +15,10 @@ export function sendPasswordLink(
   database: Database,
   member: Member,
   origin: string,
-  mail = { subject: 'Your new password', text: 'Choose a new password within a day:' },
+  mail = {
+    subject: 'Reset your password',
+    text: 'To choose a new password, open this link within 24 hours:',
+  },
 ) {
   const token = makeSecret();
   database.run('INSERT INTO password_resets VALUES (?, ?, ?)', hashOf(token), member.id, now() + ONE_DAY);

@@ -32,7 +32,7 @@ export function sessionRoutes(app: Hono, { database }: Platform) {
   app.delete('/login', (context) => {
     const headers = context.req.header();
     const member = askerOf(database, headers);
-    if (!member) return context.json({ error: 'This session is over.' }, 401);
+    if (!member) return context.json({ error: 'This session has ended.' }, 401);
     endSession(database, {
       sessionKey: headers['x-zelto-session-key'] ?? '',
       sharedKey: headers['x-zelto-shared-key'] ?? '',

@@ -61,7 +61,7 @@ export function singleSignOnRoutes(app: Hono, { database }: Platform) {
     const signOn = signOns.get(id);
     if (!signOn) return context.html(tooLate(), 404);
     if (!memberWithPassword(database, signOn.username, password ?? '')) {
-      return context.html(passwordPage(id, signOn.username, 'This password is not right.'), 403);
+      return context.html(passwordPage(id, signOn.username, 'The password is incorrect.'), 403);
     }
     signOn.isConfirmed = true;
     const visit = makeSecret();
@@ -103,7 +103,7 @@ function appLink(scheme: string, origin: string, keys?: SessionKeys) {
 function passwordPage(id: string, username: string, error = '') {
   return page(
     'Northlight ID',
-    html`<p>Sign in as <b>${username}</b> to go on to your organisation.</p>
+    html`<p>Sign in as <b>${username}</b> to continue to your organization.</p>
       <form method="post" action="${PROVIDER}">
         <input type="hidden" name="id" value="${id}" />
         <label>Password <input type="password" name="password" required autofocus /></label>
@@ -115,7 +115,10 @@ function passwordPage(id: string, username: string, error = '') {
 }
 
 function tooLate() {
-  return page('Please start again', html`<p>This sign-in is over. <a href="/login">Sign in again</a></p>`);
+  return page(
+    'Please start again',
+    html`<p>This sign-in has expired. <a href="/login">Sign in again</a></p>`,
+  );
 }
 
 /** Browsers ask before they open an app, so the link stays there to be tapped. The stand-in of the phone's shell has opened this page and takes the address itself. */

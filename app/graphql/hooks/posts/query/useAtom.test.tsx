@@ -11,5 +11,5 @@ test('a file of a post is found by its id, as chats and old links know it', asyn
   const ines = await organisation.signIn('ines');
   const { current } = await ines.use(useAtom);
   expect(await current.getAtom(picture?.id ?? 0)).toMatchObject({ name: picture?.name, type: 'image' });
-  await expect(current.getAtom(0)).rejects.toThrow('no access');
+  await expect(current.getAtom(0)).rejects.toThrow('have access');
 });
