@@ -1,5 +1,5 @@
 const NEW_VERSION = 'There is a new version of the app. Please reload the page.';
-const LOST = 'A part of the app got lost on the way. Please reload the page.';
+const LOST = 'Part of the app failed to load. Please reload the page.';
 
 /** As the browsers and the build say it. Any other failure is one of the code itself. */
 export const isOfFile = (error: unknown) =>
