@@ -57,7 +57,7 @@ test('the platform refuses answers that come too late or from others than it ask
     database.one<{ id: number }>(`SELECT id FROM posts WHERE ${condition}`)?.id ?? 0;
 
   await expect(answer(prepareEvent(platform, { hours: -2 }), 'Attending')).rejects.toThrow('is over');
-  await expect(answer(prepareEvent(platform, { seats: 0 }), 'Attending')).rejects.toThrow('seats are taken');
+  await expect(answer(prepareEvent(platform, { seats: 0 }), 'Attending')).rejects.toThrow('is full');
   const greta = colleague(platform, 'greta');
   const ines = { postId: prepareEvent(platform, { seats: 0 }), userId: 1 };
   await greta.run('mutation ($input: AdminCheckInUserInput!) { adminCheckInUser(input: $input) }', {
@@ -69,11 +69,11 @@ test('the platform refuses answers that come too late or from others than it ask
   });
   const eventId = prepareEvent(platform, { hours: 20, lockout: true });
   await answer(eventId, 'Attending');
-  await expect(answer(eventId, 'Not Attending')).rejects.toThrow('can’t cancel any more');
+  await expect(answer(eventId, 'Not Attending')).rejects.toThrow('no longer cancel');
   const task = findPost(
     `type = 'task' AND fields LIKE '%viewer_input%' AND fields NOT LIKE '%"user_id":1,%'`,
   );
-  await expect(answer(task, 'Completed')).rejects.toThrow('asks others');
+  await expect(answer(task, 'Completed')).rejects.toThrow('Only the members who were asked');
   const course = findPost("title = 'Your certificate'");
   await expect(answer(course, '1')).rejects.toThrow('other posts first');
 });

@@ -36,7 +36,7 @@ function eventTime(value: unknown) {
   const isTime = (time: unknown) => Number.isInteger(time) && Math.abs(Number(time)) < LAST_SECOND;
   return [start_datetime ?? 0, end_datetime ?? 0].every(isTime)
     ? value
-    : refuse('These are no times for an event.');
+    : refuse('Enter valid times for the event.');
 }
 
 /** The editors join the members of a list with commas. */

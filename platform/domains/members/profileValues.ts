@@ -68,7 +68,7 @@ export function saveProfileValues(
       attachFiles(context, { profileId: id, field: name }, changes[name] as FileInput[]);
     else {
       const [stranger] = field.type === 'mention' ? findStrangers(context, changes[name]) : [];
-      if (stranger) refuse(`Nobody here is called “${stranger}”.`);
+      if (stranger) refuse(`No one here is named “${stranger}”.`);
       values[name] = { name, value: storedValue(context, field, changes[name]) };
     }
   }

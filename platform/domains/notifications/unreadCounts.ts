@@ -68,7 +68,7 @@ export const unreadCountQueries = {
   getCountForRoom: ({ action, roomId }: { action: string; roomId: number }, context: Context) =>
     Object.hasOwn(countPart, action)
       ? countPart[action as CountedPart](context, roomId)
-      : refuse('There are no such unread counts.'),
+      : refuse('These unread counts don’t exist.'),
 };
 
 export const unreadCountSubscriptions = {

@@ -23,7 +23,7 @@ function requirePostToManage(context: Context, postId: number) {
   const post = requirePost(context, postId);
   return administers(context, post)
     ? post
-    : refuse('Only an administrator of this room can see and change answers.');
+    : refuse('Only an administrator of this room can see and change responses.');
 }
 
 export const responseQueries = {

@@ -21,7 +21,7 @@ export function checkContent(context: Context, post: Post, { form = {} }: Conten
     .filter(({ type }) => type === 'mention')
     .map(({ name }) => ({ inputName: name, names: findStrangers(context, valueIn(form[name])) }))
     .filter(({ names }) => names.length > 0)
-    .map(({ inputName, names }) => ({ inputName, message: `Nobody here is called “${names.join(', ')}”.` }));
+    .map(({ inputName, names }) => ({ inputName, message: `No one here is named “${names.join(', ')}”.` }));
   const errors = [...missing, ...strangers].map((error) => ({ type: 'InvalidFormValue', ...error }));
   if (errors.length === 0) return;
   throw new GraphQLError(errors.map(({ message }) => message).join(', '), {

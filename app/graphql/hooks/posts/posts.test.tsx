@@ -115,7 +115,7 @@ test('a private post is for its readers alone', async ({ organisation }) => {
     content,
   });
   const postId = data?.createPrivatePostDraft.id ?? 0;
-  await expect(page.current.publishPrivatePost({ postId })).rejects.toThrow('Choose who');
+  await expect(page.current.publishPrivatePost({ postId })).rejects.toThrow('recipient');
   const saved = await page.current.updatePrivatePostDraft({
     postId,
     recipientEmails: ['tomas@harbourpine.example', 'ana@elsewhere.example'],
@@ -321,7 +321,7 @@ test('members get neither the text of a deleted post nor the name of another’s
   await expect(fill(ines, own.id, { ticket_id: '1' })).rejects.toThrow('Ticket ID');
   // As a list is pasted, with names and addresses that the picker hadn't heard of.
   const assign = (names: string) => fill(greta, postId, { assigned_to: names });
-  await expect(assign('users-1,Nobody Atall')).rejects.toThrow('called “Nobody Atall”');
+  await expect(assign('users-1,Nobody Atall')).rejects.toThrow('named “Nobody Atall”');
   const { publishPost: assigned } = await assign('vera jankovic,WEI@harbourpine.example');
   expect(assigned.content.form).toMatchObject({
     assigned_to: { value: [{ alias: 'vera' }, { alias: 'wei' }] },

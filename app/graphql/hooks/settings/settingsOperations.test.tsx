@@ -40,7 +40,7 @@ test('a member reads the app in the chosen language from the next start on', asy
     userLanguageCode: 'fr-FR',
     languageMap: { sign_out: 'Se déconnecter' },
   });
-  await expect(ines.current.setLanguage('xx-XX')).rejects.toThrow('not offered');
+  await expect(ines.current.setLanguage('xx-XX')).rejects.toThrow('isn’t available');
 });
 
 test('a new directory joins the list of sign-in sources, without its password', async ({ organisation }) => {

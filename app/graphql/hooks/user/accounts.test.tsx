@@ -111,7 +111,7 @@ test('an administrator manages accounts, but none with more rights', async ({ or
   await admin.current.removeUserFromGroup();
   expect(groups()).not.toContain(NIGHT_SHIFT);
   const before = groups();
-  await expect(admin.current.leaveEverybody()).rejects.toThrow('belong to this group by themselves');
+  await expect(admin.current.leaveEverybody()).rejects.toThrow('belongs to this group automatically');
   expect(shown).toContainEqual(before?.filter((id) => id !== EVERYBODY));
   expect(groups()).toEqual(before);
 
