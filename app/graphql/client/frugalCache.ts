@@ -1,6 +1,9 @@
 import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 
-/** Apollo's cache, which here reads, asks for and remembers no more than it has to. */
+/**
+ * Apollo's cache, made to read, watch and remember no more than it has to. It uses private parts of the package, which is
+ * why `package.json` pins the exact version: check this module after each update.
+ */
 export class FrugalCache extends InMemoryCache {
   override read(options: Parameters<InMemoryCache['read']>[0]) {
     return super.read(this.sharingReadings(options)) as never;

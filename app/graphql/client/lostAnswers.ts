@@ -1,4 +1,5 @@
 import { ApolloLink, CombinedGraphQLErrors, type ObservableQuery } from '@apollo/client';
+import type { OperationName } from '__generated__/operations';
 import { isLoggedIn } from 'app/_helpers/auth';
 import { nextTry, UNREACHABLE } from 'app/_helpers/nextTry';
 import { OperationTypeNode } from 'graphql';
@@ -7,7 +8,7 @@ import { isSessionOver } from './errorHandling';
 import { REFRESH } from './pagedList';
 
 /** The frame can't do without these. A busy server refuses them, too, so a refusal is no answer to them. */
-const NEEDED = new Set([
+const NEEDED: ReadonlySet<string> = new Set<OperationName>([
   'GetAllMyUnreadNotifications',
   'GetChatMembers',
   'GetClientSettings',

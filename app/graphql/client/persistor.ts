@@ -15,7 +15,7 @@ export function makePersistor(cache: InMemoryCache) {
   };
   const persistSoon = debounce(() => void persist(), 1000);
 
-  // The cache tells nobody of its changes but the queries on screen.
+  // The cache has no public event for changes, and this method is private: check it after each update of the package.
   const watched = cache as unknown as { broadcastWatches: (...args: unknown[]) => void };
   const broadcast = watched.broadcastWatches.bind(cache);
   watched.broadcastWatches = (...args) => {
