@@ -3,14 +3,14 @@ import { debounce } from 'es-toolkit';
 
 const STORAGE_KEY = 'graphql-cache';
 
-/** Keeps the cache over reloads, where a developer switched that on. */
+/** Saves the cache across reloads, if a developer has switched that on. */
 export function makePersistor(cache: InMemoryCache) {
   let isPersisting = false;
   const persist = async () => {
     try {
       window.localStorage.setItem(STORAGE_KEY, JSON.stringify(cache.extract()));
     } catch {
-      // A full storage keeps the older copy.
+      // If the storage is full, the previous copy stays.
     }
   };
   const persistSoon = debounce(() => void persist(), 1000);
