@@ -81,6 +81,18 @@ function checkFragments(location: string, { definitions }: DocumentNode) {
   }
 }
 
+/** A document whose type annotation names another operation would compile, and give its hook the wrong fields. */
+function checkTypes(location: string, { definitions }: DocumentNode, textBefore: string) {
+  const annotation = /TypedDocumentNode<([^;]*)>\s*=\s*$/.exec(textBefore)?.[1];
+  const operation = definitions.find((definition) => definition.kind === 'OperationDefinition');
+  if (!annotation || !operation?.name) return;
+  // The generator writes "CSV" in a name as "Csv".
+  const type = `${operation.name.value}${operation.operation}`.toLowerCase();
+  const named = annotation.match(/\w+(Query|Mutation|Subscription)(?=(Variables)?\b)/g) ?? [];
+  const wrong = named.find((name) => name.toLowerCase() !== type);
+  if (wrong) throw new Error(`${location}: the document of ${operation.name.value} has the type ${wrong}.`);
+}
+
 /** The documents stand in template literals; what they embed by `${…}` is a document of its own module, or a selection. */
 function documents() {
   const files = readdirSync(join(ROOT, 'app'), { recursive: true, encoding: 'utf8' })
@@ -101,6 +113,7 @@ function documents() {
       const whole = body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? '');
       const document = parse(new Source(linesBefore + whole, location));
       checkFragments(location, document);
+      checkTypes(location, document, text.slice(0, index));
       return { location, document };
     }),
   );
@@ -134,11 +147,17 @@ export const english = ${JSON.stringify(phrases, null, 2)};
 export type PhraseId = keyof typeof english;
 `,
 );
+const allDocuments = documents();
+const operationNames = allDocuments.flatMap(({ document }) =>
+  document.definitions.flatMap((part) =>
+    part.kind === 'OperationDefinition' ? (part.name?.value ?? []) : [],
+  ),
+);
 const operations = await codegen({
   filename: 'operations.ts',
   schema: parse(printSchema(schema)),
   schemaAst: schema,
-  documents: documents(),
+  documents: allDocuments,
   config: {
     scalars: { JSON: 'unknown' },
     enumType: 'const',
@@ -151,4 +170,10 @@ const operations = await codegen({
   pluginMap: { operationTypes },
 });
 // The enumerations are imported from their own module, not through this one.
-writeFileSync(join(GENERATED, 'operations.ts'), operations.replace(/^export \{.*\};$/gm, ''));
+writeFileSync(
+  join(GENERATED, 'operations.ts'),
+  `${operations.replace(/^export \{.*\};$/gm, '')}
+/** For code that treats some operations in a way of their own. */
+export type OperationName = ${operationNames.map((name) => `'${name}'`).join(' | ')};
+`,
+);

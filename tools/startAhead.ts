@@ -22,8 +22,12 @@ export function startAhead(): Plugin {
       order: 'post',
       handler: (_html, { bundle }) => {
         const chunks = Object.values(bundle ?? {});
-        const filesOf = (parts: string[]) =>
-          JSON.stringify(parts.map((part) => base + chunks.find(({ name }) => name === part)?.fileName));
+        const fileOf = (part: string) => {
+          const chunk = chunks.find(({ name }) => name === part);
+          if (!chunk) throw new Error(`No chunk is named "${part}": check the patterns in vite.config.ts`);
+          return base + chunk.fileName;
+        };
+        const filesOf = (parts: string[]) => JSON.stringify(parts.map(fileOf));
         const children = `
       {
         let isMember;

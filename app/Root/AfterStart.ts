@@ -2,7 +2,7 @@ import { useInitializePushNotifications } from 'app/_helpers/hooks/useInitialize
 import { useResumeMessages } from 'app/graphql/hooks/chat/useOutboxes';
 import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
 
-/** What the signed-in app goes on with once its first page shows. */
+/** What the signed-in app starts after its first page has painted. */
 export default function AfterStart() {
   useInitializePushNotifications();
   useResumeDrafts();

@@ -8,18 +8,18 @@ import { type ReactNode, useEffect } from 'react';
 import { AuthenticatedWrapper } from './AuthenticatedWrapper';
 import { askForFirstAnswers } from './askForFirstAnswers';
 
-/** The signed-in application. Right after sign-in the settings are still those for everybody, so they load again. */
+/** The signed-in application. Right after sign-in it still has the public settings, so it loads them again. */
 export default function App({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const { settings, refetch } = useSettings();
   useNotifyUserSubscription();
   useEffect(() => {
     if (settings.isAuthenticatedVersion) return;
-    // The server may have ended the session meanwhile.
+    // The server may have ended the session in the meantime.
     void refetch().then(() => isLoggedIn() && askForFirstAnswers(client));
   }, [settings.isAuthenticatedVersion, refetch, client]);
   if (!settings.isAuthenticatedVersion) return <Loader />;
-  // The lists have controls above them while anything is unread; coming later, they would push the rows down.
+  // Waits for the unread counts, since lists with unread posts have a toolbar that would push the rows down later.
   return (
     <UnreadNotificationsContextProvider>
       <AuthenticatedWrapper>{children}</AuthenticatedWrapper>

@@ -6,7 +6,10 @@ import { memo, type ReactNode, useDeferredValue, useEffect, useState } from 'rea
 import { takeRedirect } from './takeRedirect';
 import { useFirstAnswers } from './useFirstAnswers';
 
-/** Shows the signed-in screens once the member is known, unless a sign-on for another page is to be ended there. */
+/**
+ * Renders the signed-in screens once the member has loaded, unless a single sign-on for another page has to finish
+ * first.
+ */
 export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   children,
 }: {
@@ -23,7 +26,7 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
     window.location.href = address;
   }, []);
 
-  // What React may put off it draws in slices, between which the page still answers.
+  // Deferred, so that React renders in slices and the page stays responsive.
   const isReady = useDeferredValue(Boolean(data) && !mustWait, false);
 
   if (redirect) return <Loader text="Redirecting..." size={60} />;

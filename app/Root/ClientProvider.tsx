@@ -8,7 +8,7 @@ import { askForFirstAnswers } from './askForFirstAnswers';
 
 type Client = Awaited<ReturnType<typeof getClient>>;
 
-/** Reaches the tenant's GraphQL server for everything below. Only who is signed in needs it, so it loads by then. */
+/** Provides the GraphQL client. Only signed-in members need it, so it loads after sign-in. */
 export default function ClientProvider({ children }: { children: ReactNode }) {
   const { app, isAuthenticatedVersion } = useSettings().settings;
   const [built, setBuilt] = useState<Client | Error | null>(null);

@@ -8,10 +8,10 @@ import { AppContainer } from './AppContainer';
 
 const AfterStart = preloadable(() => import('./AfterStart'));
 
-/** The page of shared components; the production build leaves it out. */
+/** A page that shows the shared components. The production build leaves it out. */
 const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) : null;
 
-/** All that a member sees. */
+/** The app shell: everything that a signed-in member sees. */
 export default function Frame() {
   return (
     <>
@@ -27,7 +27,7 @@ export default function Frame() {
   );
 }
 
-/** Alone in following the address, so that a page that opens doesn't draw everything around it anew. */
+/** The only component here that follows the URL, so that a page change doesn't render everything around it. */
 function Screens() {
   const isKit = useMatch('/kit/*') !== null;
   return KitView && isKit ? <KitView /> : navigator;

@@ -20,7 +20,7 @@ const Logout = preloadable(() => import('app/navigation/Logout'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));
 
 watchFirstPage();
-// The phone's web content has no addresses of its own, so there the history lives in memory.
+// The phone app runs from a local file without URLs, so it keeps its history in memory.
 const everyPath = [{ path: '*', element: <Application /> }];
 const router = isNative()
   ? createMemoryRouter(everyPath, { initialEntries: [takeStartPath()] })
@@ -32,13 +32,13 @@ function Root() {
     <>
       <GlobalStyle />
       <title>{useAppSettings().app_name}</title>
-      {/* A click shows at once that another page is on its way. */}
+      {/* Without transitions, a click shows the new page's loader at once. */}
       <RouterProvider router={router} useTransitions={false} />
     </>
   );
 }
 
-/** What stands inside the router. Nothing of one member's application is left when the next one signs in. */
+/** Everything inside the router. Unmounts all of a member's application when another one signs in. */
 function Application() {
   const { isLoggedIn } = useRootContext();
   return (
@@ -60,19 +60,19 @@ function Application() {
   );
 }
 
-/** Signing out is a page of its own, without the frame. */
+/** Signing out has its own page without the app shell. */
 function SignedIn() {
   return useLocation().pathname === routes.logout ? <Logout /> : app;
 }
 
-/** One element for every address, so that a page that opens doesn't draw everything around it anew. */
+/** One element for every URL, so that a page change doesn't render everything around it. */
 const app = (
   <App>
     <Frame />
   </App>
 );
 
-/** The invitation to the phone's app comes with whichever screen is first. */
+/** Outside the application, since the offer of the phone app can appear on any first screen. */
 function Surroundings({ children }: { children: ReactNode }) {
   return (
     <InnerProviders>

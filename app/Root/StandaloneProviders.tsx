@@ -18,8 +18,8 @@ interface StandaloneProvidersProps {
 const Outer = withOuterProviders(({ children }: { children: ReactNode }) => children);
 
 /**
- * All that the app puts around its screens, for a React root of its own; it stands in a router. Within the app a portal
- * does better: it shares the session, the dialogs and the drawers.
+ * All providers of the app, for a separate React root inside a router. Within the app use a portal instead: it shares
+ * the session, the dialogs and the drawers.
  */
 export function StandaloneProviders({ settings, client, persistor, children }: StandaloneProvidersProps) {
   return (

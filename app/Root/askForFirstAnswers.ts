@@ -8,13 +8,13 @@ import { GET_SHOW_HIDE_SETTINGS } from 'app/graphql/hooks/settings/query/useShow
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { GET_USER_CLIENT_SETTING } from 'app/graphql/hooks/user/query/useUserClientSettings';
 
-/** The home feed as it opens, word for word as its list asks for it. */
+/** The variables with which the home feed opens. They must equal those of its list, so that both share one request. */
 const HOME_FEED = postListInput({ type: PostListType.home, searchValue: '', showUnread: false });
 
-/** Held, so that the browser still has them when they are drawn. It would complain of preloads that a slow page uses late. */
+/** Referenced, so that the browser keeps them until they render. A preload link would cause a warning on slow pages. */
 const shortcutPictures: HTMLImageElement[] = [];
 
-/** The largest pictures above the feed; otherwise they would be asked for only once everything is drawn. */
+/** Loads the largest images above the feed early. Otherwise they would only load after the page has rendered. */
 function fetchShortcutPictures(plugins: readonly PluginRecord[]) {
   for (const { type, typeSpecificProps } of plugins) {
     if (type !== PluginType.HomeFeedApps || !Array.isArray(typeSpecificProps)) continue;
@@ -24,8 +24,8 @@ function fetchShortcutPictures(plugins: readonly PluginRecord[]) {
 }
 
 /**
- * Asks for what the frame needs, and for the list that most members see first, before anything is drawn that asks for
- * them. Should they fail, the page asks again and tells.
+ * Fetches what the app shell and the home feed need before anything renders. If a request fails, the page sends it
+ * again and shows the error.
  */
 export function askForFirstAnswers(client: ApolloClient) {
   const plugins = client.query({ query: GET_PLUGINS });

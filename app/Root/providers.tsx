@@ -7,12 +7,12 @@ import { withDarkMode } from 'app/theme/DarkModeContext';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
 import type { ComponentType, ReactNode } from 'react';
 
-// What stands around every screen, inside the settings. The router and the GraphQL client come between the two halves.
+// The providers around every screen, below the settings. The router and the GraphQL client come between the two halves.
 
 export const withOuterProviders = <Props extends object>(Component: ComponentType<Props>) =>
   withDarkMode(withThemeProvider(withRootContextProvider(Component)));
 
-/** Dialogs reach the outer toasts, screens the inner ones. */
+/** Dialogs use the outer toasts, screens the inner ones. */
 export function InnerProviders({ children }: { children: ReactNode }) {
   return (
     <MessageBusContextProvider>

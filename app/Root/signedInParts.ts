@@ -5,10 +5,10 @@ const load = () => import('./signedIn');
 export const App = preloadable(async () => ({ default: (await load()).App }));
 export const ClientProvider = preloadable(async () => ({ default: (await load()).ClientProvider }));
 
-/** By far the larger part. It comes after the others, which ask the server for what it shows. */
+/** By far the largest part. It loads after the others, which fetch the data that it shows. */
 export const Frame = preloadable(() => import('./Frame'));
 
-/** A member needs them as soon as the settings are here, so they come along with the settings. */
+/** Needed as soon as the settings have loaded, so both load together. */
 export function preloadSignedInParts() {
   App.preload();
   ClientProvider.preload();

@@ -9,7 +9,7 @@ import {
 import { isTrustedAddress } from 'app/_helpers/auth/isTrustedAddress';
 import { isSafeAddress } from 'app/_helpers/isSafeAddress';
 
-/** The server leaves these for a sign-on that another page has asked for. */
+/** The server sets these cookies for a sign-on that another page has requested. */
 const WITH_KEYS = 'tmp-oauth2-redirect';
 const WITHOUT_KEYS = 'tmp-oauth2-redirect-wo-keys';
 
@@ -19,7 +19,7 @@ function take(name: string) {
   return address || undefined;
 }
 
-/** Where the page has to go now that the member is signed in, if anywhere. An address serves once. */
+/** The URL to go to after sign-in, if any. Clears the stored URL. */
 export function takeRedirect() {
   const withKeys = isLoggedIn() ? take(WITH_KEYS) : undefined;
   const withoutKeys = take(WITHOUT_KEYS);

@@ -4,10 +4,10 @@ import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { useEffect, useState } from 'react';
 import { useRoomsAhead } from './useRoomsAhead';
 
-/** Prepares what the frame needs while the member is still being asked for. Answers whether the frame must wait. */
+/** Prepares the app shell while the member is still loading. Returns whether the app shell has to wait. */
 export function useFirstAnswers() {
   useRoomsAhead();
-  // An editor that opens looks at once for what a page before this one has left behind.
+  // An editor that opens looks for drafts of earlier pages at once, so those have to be taken over first.
   const [isTakingOver, setIsTakingOver] = useState(true);
   useEffect(() => {
     const goOn = () => setIsTakingOver(false);

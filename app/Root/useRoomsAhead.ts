@@ -6,13 +6,13 @@ import { askForRoom } from 'app/graphql/hooks/rooms/askForRoom';
 import { useEffect } from 'react';
 import { type Location, matchPath } from 'react-router';
 
-/** The room whose posts the address shows, unless it filters them. */
+/** The room whose unfiltered posts the URL shows. */
 function roomOf({ pathname, search }: Pick<Location, 'pathname' | 'search'>) {
   const match = matchPath(routes.room, pathname) ?? matchPath(routes.roomPost, pathname);
   return search ? Number.NaN : toInteger(match?.params.roomId);
 }
 
-/** Asks for a room as soon as the member goes there, while its page is still being drawn. */
+/** Fetches a room when the member navigates to it, while its page is still rendering. */
 export function useRoomsAhead() {
   const client = useApolloClient();
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { zelto } from './zelto';
 
-/** By room id; "pp_count" stands for private posts, "0" for the home feed. */
+/** By room id; "pp_count" holds private posts, "0" the home feed. */
 export type UnreadCounts = Record<string, number>;
 
-/** One room id, or several with commas between them. */
+/** One room id, or several separated by commas. */
 type RoomIds = number | string;
 
 interface HomeFeed {
@@ -22,7 +22,7 @@ function getRoomsInHomeFeedArray({ roomsInHomeFeed, privatePostRooms }: HomeFeed
   return getArray(roomsInHomeFeed).filter((id) => !privateRooms.includes(id));
 }
 
-/** Joins new counts with those known, and adds up the home feed's. */
+/** Merges new counts into the known ones and sums up the home feed. */
 function update({ unreadCounts: current }: { unreadCounts: UnreadCounts }, updates: CountUpdates) {
   const incoming = updates.unreadCounts;
   if (Object.keys(current).length === 0) return { ...incoming };
@@ -38,7 +38,7 @@ function update({ unreadCounts: current }: { unreadCounts: UnreadCounts }, updat
   return { ...merged, 0: ofHomeFeed.reduce((total, [, count]) => total + count, 0) };
 }
 
-/** The older list of posts says that there is something new, if it is on the page and shows where that is. */
+/** Shows a notice of new posts in the legacy post list, if it is open for that room. */
 function showNotice(roomId: number) {
   const { postListView, appRouter } = zelto();
   const shown = Number(appRouter?.currentLoop);

@@ -1,11 +1,11 @@
 /*
- * Whoever works in one tab is there for all of them, so each tab notes on the device when the member last did something
- * in it.
+ * Activity in one tab keeps the member signed in in all tabs, so each tab stores the time of the last activity on the
+ * device.
  */
 
 const KEY = 'last_activity';
 
-/** Noted no more often; the member may be moving the mouse. */
+/** Minimum time between two writes, since mouse moves are frequent. */
 const PAUSE = 1000;
 
 let lastNote = 0;
@@ -16,11 +16,11 @@ export function noteActivity() {
   try {
     window.localStorage.setItem(KEY, String(lastNote));
   } catch {
-    // Without storage each tab counts for itself.
+    // Without storage, each tab only knows its own activity.
   }
 }
 
-/** When the member last did something in another tab; 0 if they have been active here since. */
+/** When the member was last active in another tab, or 0 if this tab was active since. */
 export function lastActivityElsewhere() {
   try {
     const latest = Number(window.localStorage.getItem(KEY));

@@ -1,10 +1,10 @@
-/** Runs something once the picture that is being drawn is on screen. Gives what calls it off. */
+/** Runs a function after the next paint. Returns a function that cancels it. */
 export function afterPaint(run: () => void) {
   let timer: number | undefined;
   const runSoon = () => {
     timer = window.setTimeout(run);
   };
-  // A page in the background draws no pictures, but is to be up to date when the member comes back to it.
+  // A background tab never paints, but has to be up to date when the member returns to it.
   if (document.hidden) runSoon();
   const frame = document.hidden ? 0 : requestAnimationFrame(runSoon);
   return () => {

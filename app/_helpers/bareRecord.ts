@@ -1,6 +1,6 @@
 /**
- * For records that are asked for names which members and administrators choose: every other one would answer
- * "constructor" with what it inherits.
+ * Creates an object without a prototype, for keys that members or administrators choose. A normal object would return
+ * an inherited function for the key "constructor".
  */
 export const bareRecord = <Value>(
   ...parts: (Readonly<Partial<Record<string, Value>>> | undefined)[]

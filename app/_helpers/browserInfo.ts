@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** What older code and outside scripts know of the browser. */
+/** Publishes browser details for legacy code and outside scripts. */
 export function publishBrowserInfo() {
   const { browser, os, platform } = Bowser.parse(window.navigator.userAgent);
   const { width, height } = window.screen;
@@ -25,7 +25,7 @@ export function publishBrowserInfo() {
     browser: browser.name ?? '',
     browserVersion: browser.version ?? '',
     mobile: platform.type === 'mobile' || platform.type === 'tablet',
-    // Older code asks for the system by its earlier name.
+    // Legacy code expects the former name of macOS.
     os: os.name === 'macOS' ? 'Mac OS X' : (os.name ?? ''),
     osVersion: os.version ?? '',
     cookies: window.navigator.cookieEnabled,

@@ -1,12 +1,12 @@
 /**
- * Copies through a text area, since the clipboard interface is missing on plain-http pages. Tells whether the browser
- * has done it; it refuses where the member hasn't acted on the page.
+ * Copies through a text area, since plain-http pages have no clipboard API. Returns whether it worked: browsers
+ * refuse without a click or key press.
  */
 export function copyToClipboard(text: string) {
   const origin = document.activeElement;
   const area = document.createElement('textarea');
   area.value = text;
-  // A dialog takes the focus back from anything outside it, and then nothing would be copied.
+  // Inside the same parent, since a dialog would take the focus back and nothing would be copied.
   (origin?.parentElement ?? document.body).append(area);
   area.focus();
   area.select();
@@ -14,7 +14,7 @@ export function copyToClipboard(text: string) {
   try {
     hasCopied = document.execCommand('copy');
   } catch {
-    // Refused as well.
+    // Some browsers throw instead of returning false.
   }
   area.remove();
   if (origin instanceof HTMLElement) origin.focus();

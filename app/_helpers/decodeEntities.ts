@@ -1,4 +1,4 @@
-/** The plain text of one that is stored for HTML, such as a title: "Q&amp;A" reads "Q&A". None is an empty one. */
+/** Decodes the HTML entities of stored text such as a title: "Q&amp;A" becomes "Q&A". Returns '' without a text. */
 export function decodeEntities(text: string | null | undefined) {
   if (!text?.includes('&')) return text ?? '';
   const field = document.createElement('textarea');

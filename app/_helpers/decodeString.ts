@@ -1,4 +1,4 @@
-/** Reads a stored text whose special characters were escaped; a text that can't be read so is left as it is. */
+/** Decodes a percent-encoded text. Returns it unchanged if it isn't valid. */
 export function decodeString(text: string) {
   try {
     return decodeURIComponent(text.replace(/\\(.)/g, '$1'));

@@ -3,7 +3,7 @@ import { openExternalLink } from 'app/native/openExternalLink';
 import { isDesktopApp } from './auth/utils';
 import { isSafeAddress } from './isSafeAddress';
 
-/** Hands a file's address to whatever can download it here. */
+/** Downloads a file in the way that the platform supports. */
 export function downloadFile(url: string) {
   if (!isSafeAddress(url)) return;
   if (isDesktopApp()) window.desktopShell?.send('download-btn', { url });

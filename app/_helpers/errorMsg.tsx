@@ -10,9 +10,8 @@ let host: Host | undefined;
 let shown: SnackbarKey | undefined;
 
 /**
- * The older screens' one banner, for failures and short confirmations alike: a toast of the app, which stays when the
- * screen is left. A failure comes as an object with its message, a confirmation as its text; nothing takes the banner
- * away, as each new attempt does: what became of the last says nothing about it.
+ * Shows an error or a short confirmation of the legacy screens in a single toast, which stays open when the screen
+ * closes. Pass an error object or a text. Without an argument, closes the toast, as each new attempt does.
  */
 export function errorMsg(message?: unknown, time = 10_000) {
   window.clearTimeout(zelto().errorTimeout);
@@ -29,9 +28,9 @@ export function errorMsg(message?: unknown, time = 10_000) {
 
 const banner = (variant: ToastVariant): OptionsObject => ({
   autoHideDuration: null,
-  // These screens have their buttons at the bottom, where other failures are told.
+  // These screens have their buttons at the bottom, where other toasts appear.
   anchorOrigin: { vertical: 'top', horizontal: 'center' },
-  // Outside scripts find the banner by these ids.
+  // Outside scripts find the toast by these ids.
   content: (key, message) => (
     <div id="errorMsg">
       <DefaultToast id={key} text={<span id="errorMsgTxt">{message}</span>} variant={variant} />
@@ -41,7 +40,7 @@ const banner = (variant: ToastVariant): OptionsObject => ({
 const CONFIRMATION = banner(ToastVariant.default);
 const FAILURE = banner(ToastVariant.error);
 
-/** Gives the banner its place among the toasts around the screen. */
+/** Connects `errorMsg` to the toasts of the screen. */
 export function useBannerHost() {
   const snackbar = useSnackbar();
   useEffect(() => {

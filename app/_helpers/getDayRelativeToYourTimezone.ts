@@ -1,4 +1,4 @@
-/** Midnight, on this device, of the day that the moment falls on where the event was made. */
+/** Midnight on this device for the calendar day of the timestamp in the creator's time zone. */
 export function getDayRelativeToYourTimezone(timestamp: number, creatorTimezone?: string | null) {
   const [year = 0, month = 1, day = 1] = dayFormat(creatorTimezone)
     .format(timestamp * 1000)
@@ -10,8 +10,8 @@ export function getDayRelativeToYourTimezone(timestamp: number, creatorTimezone?
 const formats = new Map<string, Intl.DateTimeFormat>();
 
 /**
- * Writes year-month-day; browsers of late 2022 do so for Sweden, but not for Canada. Kept, since making one takes longer
- * than all the writing.
+ * Formats year-month-day. Since 2022 browsers do so for the Swedish locale, but not for the Canadian one. Cached,
+ * since creating a formatter is slow.
  */
 function dayFormat(timeZone?: string | null) {
   const zone = timeZone || 'UTC';

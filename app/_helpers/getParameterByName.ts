@@ -1,4 +1,4 @@
-/** The decoded value of a query parameter; empty when the address only names it, null when it doesn't. */
+/** The decoded value of a query parameter: '' if it has no value, null if it is missing. */
 export function getParameterByName(name: string, url = window.location.href) {
   const place = new RegExp(`[?&]${name.replace(/[[\]]/g, '\\$&')}(=([^&#]*)|&|#|$)`).exec(url);
   if (!place) return null;

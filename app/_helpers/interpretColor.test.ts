@@ -10,6 +10,6 @@ test.each([
   expect(interpretColor(text)).toMatchObject({ hexString, contrast });
 });
 
-test('a text that is no colour is refused', () => {
+test('a text that is not a color throws', () => {
   expect(() => interpretColor('teal-ish')).toThrow();
 });

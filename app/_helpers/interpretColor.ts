@@ -1,4 +1,4 @@
-/** Reads "#rrggbb" or "rgb(r, g, b)" and tells which text colour can be read on it; throws on anything else. */
+/** Parses "#rrggbb" or "rgb(r, g, b)" and returns the text color that is readable on it. Throws on anything else. */
 export function interpretColor(text: string) {
   const hex = /^#([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i.exec(text)?.slice(1);
   const decimal = /^rgba?\(\s*(\d+)[\s,]+(\d+)[\s,]+(\d+)/i.exec(text)?.slice(1);

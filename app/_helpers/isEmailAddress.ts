@@ -1,4 +1,4 @@
-/** Whether a text is one whole address: a name, the at sign and a domain. */
+/** Whether the whole text is one email address with a complete domain. */
 export function isEmailAddress(text: string) {
   return /^[^\s@,;:<>"()]+@[^\s@,;:<>"().]+(\.[^\s@,;:<>"().]+)+$/.test(text);
 }

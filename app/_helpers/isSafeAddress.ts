@@ -3,8 +3,8 @@ import { parseAddress } from './parseAddress';
 const RUN_IN_THE_PAGE = ['javascript:', 'vbscript:', 'data:'];
 
 /**
- * Whether an address that somebody else wrote can be opened: web pages, mails, calls and other apps can, scripts and
- * documents inside the address can't.
+ * Whether a URL from another person can be opened. Allows web pages, email addresses, phone numbers and other apps,
+ * but no `javascript:` or `data:` URLs.
  */
 export function isSafeAddress(address: string) {
   const target = parseAddress(address);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { fetchLostPictures } from './lostPictures';
 
-test('a lost picture is asked for again, and the text that is being written around it stays as it was', async () => {
+test("a failed image is loaded again, and the text being edited around it doesn't change", async () => {
   fetchLostPictures();
   const text = document.createElement('div');
   text.contentEditable = 'true';

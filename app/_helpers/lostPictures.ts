@@ -1,13 +1,13 @@
 import { nextTry } from './nextTry';
 
-/** A picture that fails as often is not there. */
+/** After this many failures the image is considered missing. */
 const TRIES = 3;
 
 const failures = new WeakMap<HTMLImageElement, number>();
 
 /**
- * Asks again for pictures that got lost on the way; meanwhile nobody sees the browser's sign for a broken one. Whoever
- * shows them hears only of the last failure.
+ * Retries images that failed to load, and hides the browser's broken-image icon in the meantime. `onError` handlers
+ * only receive the last failure.
  */
 export function fetchLostPictures() {
   const tryAgain = async (event: ErrorEvent) => {
@@ -18,7 +18,7 @@ export function fetchLostPictures() {
     if (count >= TRIES && navigator.onLine) return show();
     event.stopPropagation();
     failures.set(picture, count);
-    // A text that is being written stays as it is, to the letter.
+    // Editable content must not change.
     if (!picture.isContentEditable) {
       picture.style.visibility = 'hidden';
       picture.addEventListener('load', show, { once: true });
@@ -26,6 +26,6 @@ export function fetchLostPictures() {
     await nextTry(count);
     picture.setAttribute('src', picture.getAttribute('src') ?? '');
   };
-  // The event doesn't rise from the picture, so it is heard on its way there.
+  // Listens in the capture phase, since `error` events of images don't bubble.
   document.addEventListener('error', tryAgain, true);
 }

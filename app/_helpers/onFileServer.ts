@@ -1,6 +1,6 @@
 import { publishedAppSettings } from './zelto';
 
-/** The whole address of a stored file; on the tenant's own server where there is none for files. */
+/** The absolute URL of a stored file, on the file server if the tenant has one. */
 export function onFileServer(address: string) {
   const { cdn_url = '' } = publishedAppSettings();
   const isWhole = address.includes('http') || (cdn_url !== '' && address.includes(cdn_url));

@@ -1,4 +1,4 @@
-/** Reads an address as a link on this page would, or on another one; null when it can't be read. */
+/** Parses a URL, relative to the current page by default. Returns null if it is invalid. */
 export function parseAddress(address: string, page = window.location.href) {
   try {
     return new URL(address, page);

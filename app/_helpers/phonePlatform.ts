@@ -1,8 +1,8 @@
-/** Which phone's or tablet's browser shows the page; nothing elsewhere. */
+/** The mobile operating system of the browser, or undefined on a computer. */
 export function getPhonePlatform(): 'android' | 'ios' | undefined {
   const { userAgent, maxTouchPoints } = window.navigator;
   if (/android/i.test(userAgent)) return 'android';
-  // iPads call themselves Macs, which have no touch screen.
+  // iPads identify as Macs, but Macs have no touch screen.
   const isApple = /iphone|ipad|ipod/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1);
   return isApple ? 'ios' : undefined;
 }

@@ -2,8 +2,8 @@ import type { PhraseId } from '__generated__/phrases';
 
 type TranslateText = (id: PhraseId, options?: Record<string, unknown>) => string;
 
-/** The running translator; empty before the settings have come. */
+/** The current translator. Undefined until the settings have loaded. */
 export const translator: { current?: TranslateText } = {};
 
-/** A text of the tenant's phrase map, for what stands outside the page's components. */
+/** Translates a phrase outside React components. */
 export const phrase: TranslateText = (id, options) => translator.current?.(id, options) ?? '';

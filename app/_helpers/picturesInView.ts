@@ -1,4 +1,4 @@
-/** Settles once all pictures that are on screen now have arrived, or failed. */
+/** Resolves once all images in the window have loaded or failed. */
 export function picturesInView() {
   const isInView = (picture: Element) => {
     const { top, bottom } = picture.getBoundingClientRect();

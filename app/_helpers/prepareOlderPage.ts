@@ -9,7 +9,7 @@ import { publishDomLibrary } from './DomLibraryOverride';
 import { openLinkedPages } from './MobileLoadCheck';
 import { publishZ } from './z';
 
-/** Brings the page to where older code and outside scripts expect it, once, before the first older screen opens. */
+/** Sets up the globals that legacy code and outside scripts expect, before the first legacy screen opens. */
 export function prepareOlderPage(report: (outcome: LoginOutcome) => void) {
   publishBrowserInfo();
   publishZ();

@@ -5,7 +5,7 @@ import { withoutNulls } from './withoutNulls';
 
 const isAbsolute = (url: string) => /^https?:\/\//i.test(url);
 
-/** The session's keys go to the organisation's own server alone. */
+/** Session keys are sent to the tenant's own server only. */
 async function send(url: string, init: RequestInit) {
   const domain = getMainDomain();
   const address = isAbsolute(url) ? url : `${domain}${url}`;
@@ -23,8 +23,8 @@ async function send(url: string, init: RequestInit) {
 }
 
 /**
- * The older screens' way to the server. It resolves with the body also when the server has refused, so callers look
- * for an error in it.
+ * The REST client of the legacy screens. Resolves with the body even for an error status, so callers check it for an
+ * error.
  */
 export async function request<Body>(url: string, init: RequestInit = {}): Promise<Body> {
   const response = await send(url, init);
@@ -34,8 +34,8 @@ export async function request<Body>(url: string, init: RequestInit = {}): Promis
 export default request;
 
 /**
- * The same for changes, and for whatever else must not fail in silence: a refusal rejects with the server's words. What
- * was done resolves with the body, or with nothing where the server had nothing to say.
+ * Like `request`, but rejects with the server's message if the request failed. Use it for mutations, and for anything
+ * else that must not fail silently. Resolves to undefined if the response has no body.
  */
 export async function checkedRequest<Body>(url: string, init: RequestInit = {}): Promise<Body | undefined> {
   const response = await send(url, init);

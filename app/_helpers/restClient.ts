@@ -1,6 +1,6 @@
 import { getAuthHeaders, getMainDomain } from './auth';
 
-/** An answer that says no, with whatever the server wrote into it. */
+/** A response with an error status, with its body. */
 export class RestError extends Error {
   constructor(
     readonly status: number,
@@ -26,8 +26,8 @@ function readBody(text: string): unknown {
 }
 
 /**
- * Makes the client for REST calls, with the keys stored at this moment. Paths are relative to the tenant's server;
- * an absolute address is used as it stands. A failed request or an answer that says no throws.
+ * Creates a REST client with the current session keys. Paths are relative to the tenant's server; absolute URLs are
+ * used as they are. Rejects on network errors and error statuses.
  */
 export function getRestClient(baseUrl?: string) {
   const base = baseUrl && /^https?:\/\//i.test(baseUrl) ? baseUrl : getMainDomain();
@@ -47,7 +47,7 @@ export function getRestClient(baseUrl?: string) {
     return data;
   }
 
-  /** `Answer` is what the caller reads from the body; nothing checks it. */
+  /** `Answer` is the type that the caller expects of the body. It isn't validated. */
   async function send<Answer>(
     method: string,
     path: string,
@@ -77,7 +77,7 @@ export function getRestClient(baseUrl?: string) {
     return read(response.status, response.statusText, text) as Answer;
   }
 
-  /** Posts a form and tells how far it has come, which `fetch` can't. */
+  /** Posts a form and reports upload progress, which `fetch` can't do. */
   function upload<Answer>(path: string, form: FormData, onProgress?: (progress: ProgressEvent) => void) {
     return new Promise<Answer>((resolve, reject) => {
       const request = new XMLHttpRequest();

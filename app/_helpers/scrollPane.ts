@@ -1,8 +1,11 @@
 const MARGIN = 20;
-/** Buttons may float at the lower edge. They mustn't hide what is being written, either: panes take it as their padding. */
+/**
+ * Space for buttons that float at the bottom. Panes use it as padding, so that the buttons never cover a focused
+ * input.
+ */
 export const MARGIN_BELOW = 80;
 
-/** The element whose scroll bar moves this one. */
+/** The element that scrolls this one. */
 export function findScrollPane(element: Element): Element {
   for (let pane = element.parentElement; pane; pane = pane.parentElement) {
     if (/auto|scroll/.test(getComputedStyle(pane).overflowY)) return pane;
@@ -11,14 +14,14 @@ export function findScrollPane(element: Element): Element {
 }
 
 interface Options {
-  /** Also where all of it is on screen already. */
+  /** Scrolls to the top even if the element is fully visible. */
   toTop?: boolean;
   isInstant?: boolean;
 }
 
 /**
- * Scrolls until the element is on screen. Only its own pane moves; the browser's way would also push the panes around
- * it, such as the slides of a phone's list and details.
+ * Scrolls an element into view. Moves only its own pane: the browser's `scrollIntoView` would also move outer panes,
+ * such as the list and details of a phone, which slide sideways.
  */
 export function bringIntoView(element: Element, { toTop = false, isInstant = false }: Options = {}) {
   const pane = findScrollPane(element);
@@ -27,7 +30,7 @@ export function bringIntoView(element: Element, { toTop = false, isInstant = fal
   const toStart = box.top - view.top - MARGIN;
   const toEnd = box.bottom - view.bottom + MARGIN_BELOW;
   const top = toTop || toStart < 0 ? toStart : Math.min(toStart, Math.max(toEnd, 0));
-  // A long way would only be a blur.
+  // A smooth scroll over a long distance would only blur.
   const isFar = Math.abs(top) > 3 * view.height;
   pane.scrollBy({ top, behavior: isInstant || isFar ? 'instant' : 'smooth' });
 }

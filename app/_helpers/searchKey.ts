@@ -1,9 +1,9 @@
 import type { KeyboardEvent } from 'react';
 
-/** It would cover what a search finds. */
+/** Whether the device probably has an on-screen keyboard, which covers search results. */
 export const hasKeyboardOnScreen = () => !window.matchMedia('(pointer: fine)').matches;
 
-/** For a field that searches as one types: the search button of a phone's keyboard clears the view of the results. */
+/** Props for a field that searches while typing: the search key of an on-screen keyboard hides the keyboard. */
 export const searchKey = {
   enterKeyHint: 'search',
   onKeyDown: ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {

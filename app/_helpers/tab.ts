@@ -3,7 +3,7 @@ import { uuid } from './uuid';
 
 const KEY = 'tab_name';
 
-/** Between two of its pages the name stands in the tab's own storage. A copied tab doesn't find it there. */
+/** The tab's id is kept in session storage only while the page reloads, so a duplicated tab doesn't copy it. */
 function takeName() {
   if (!supportsSessionStorage()) return undefined;
   const name = window.sessionStorage.getItem(KEY);
@@ -11,12 +11,12 @@ function takeName() {
   return name;
 }
 
-/** This tab, also after it has loaded anew. */
+/** The id of this tab, which stays the same after a reload. */
 export const TAB = takeName() ?? `tab-${uuid()}`;
 
 let isHeld = false;
 
-/** Tells the others, by a lock, that this tab is open. */
+/** Holds a lock, which tells other tabs that this one is open. */
 export function holdTab() {
   if (isHeld) return;
   isHeld = true;

@@ -1,11 +1,11 @@
 import { parseAddress } from './parseAddress';
 
-/** The place in the app that an address from outside names; none for addresses that lead elsewhere. */
+/** The path in the app that an external URL points to, or undefined if it leads elsewhere. */
 export function toAppPath(address: unknown) {
   const target = typeof address === 'string' && address ? parseAddress(address) : null;
   const { protocol, host } = window.location;
   if (!target || target.protocol !== protocol || target.host !== host) return undefined;
-  // Without its host, a path that begins like this names another one.
+  // Without its origin, a path that starts with "//" would point to another host.
   if (target.pathname.startsWith('//')) return undefined;
   return `${target.pathname}${target.search}${target.hash}`;
 }

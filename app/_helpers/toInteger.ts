@@ -1,4 +1,4 @@
-/** An id as operations take it, from a number or a route's text. Text that begins with no number gives NaN, sent as null. */
+/** Converts an id from a number or a route parameter. Invalid text returns NaN, which is sent as null. */
 export function toInteger(id: number | string | null | undefined) {
   return Number.parseInt(String(id), 10);
 }

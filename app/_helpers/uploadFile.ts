@@ -2,21 +2,21 @@ import { nativeUpload, type UploadProgress } from 'app/native/nativeUpload';
 import type { MediaFile } from 'app/native/shell';
 import { getRestClient } from './restClient';
 
-/** A file that the page holds, or one that the phone's camera has left on the device. */
+/** A file in the page's memory, or one that the phone's camera has saved on the device. */
 export type UploadableFile = File | MediaFile;
 
 export const isOnDevice = (file: UploadableFile): file is MediaFile => 'fullPath' in file;
 
 interface Upload {
   file: UploadableFile;
-  /** On the tenant's server. */
+  /** The path on the tenant's server. */
   uploadRelativePath: string;
-  /** The form's field that holds the file. */
+  /** The name of the form field that holds the file. */
   fileKey: string;
   onUploadProgress?: (progress: UploadProgress) => void;
 }
 
-/** Sends a file; rejects on any failure. `Answer` is what the caller reads of the server's answer. */
+/** Uploads a file. Rejects on any failure. `Answer` is the type that the caller expects of the response. */
 export function uploadFile<Answer>({ file, uploadRelativePath, fileKey, onUploadProgress }: Upload) {
   if (isOnDevice(file))
     return nativeUpload<Answer>({ file, url: uploadRelativePath, fileKey, onUploadProgress });

@@ -1,4 +1,4 @@
-/** A random UUID (version 4). The browser's own maker is missing on plain-http pages, where tenants run too. */
+/** A random UUID (version 4). `crypto.randomUUID` is missing on plain-http pages, which some tenants use. */
 export function uuid() {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;

@@ -1,8 +1,8 @@
-/** How long after a click its timers go on, in milliseconds. */
+/** How long timers of a click count as part of it in Safari, in milliseconds. */
 const LONGEST = 1000;
 const STEP = 100;
 
-/** How many are still to come. */
+/** How many of these timers are still pending. */
 let timers = 0;
 const waiting = new Set<() => void>();
 
@@ -19,15 +19,15 @@ function setTimers() {
   }
 }
 
-/** Begins what `withinClick` needs; answers what ends it. */
+/** Sets up `withinClick`. Returns a function that stops it. */
 export function followClicks() {
   document.addEventListener('click', setTimers, true);
   return () => document.removeEventListener('click', setTimers, true);
 }
 
 /**
- * Settles where a window can be opened, though the server had to be asked since the click. Safari lets only a click open
- * one, and counts as its parts the timers that it has set, for a second.
+ * Resolves at a moment when a window can be opened, even after a request to the server. Safari allows this only in a
+ * click handler and in timers that it has set, for one second.
  */
 export const withinClick = () =>
   new Promise<void>((resolve) => {

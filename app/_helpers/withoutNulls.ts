@@ -1,7 +1,10 @@
-/** A category of the menu that is told as null here stands closed, one that isn't told stands open. */
+/** An exception: a menu category with `expand: null` is closed, and one without the property is open. */
 const SAYS_SOMETHING = 'expand';
 
-/** Servers leave out what they don't know, or say null. Both are the same from here on, so that defaults stand in. */
+/**
+ * Removes null values from JSON, since servers either leave out missing values or send null. Default values then
+ * apply to both.
+ */
 export function withoutNulls<Value>(value: Value): Value;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return withoutGaps(value).map(withoutNulls);
@@ -10,7 +13,7 @@ export function withoutNulls(value: unknown): unknown {
   return Object.fromEntries(known.map(([name, entry]) => [name, withoutNulls(entry)]));
 }
 
-/** Among numbers and texts a null can hold a place. */
+/** Removes nulls from lists of objects. In other lists, a null can be a placeholder. */
 export const withoutGaps = (list: unknown[]) =>
   list.every((entry) => typeof entry === 'object') ? list.filter((entry) => entry !== null) : list;
 

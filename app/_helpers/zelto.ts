@@ -1,7 +1,7 @@
 import type { InAppWindow } from 'app/native/shell';
 import type { AppSettings } from 'app/types/appSettings';
 
-/** What an outside script keeps of a post, a room or a member. */
+/** How outside scripts store a post, a room or a member. */
 interface OlderRecord {
   get: (field: string) => unknown;
 }
@@ -10,7 +10,7 @@ interface OlderRecords {
   get: (id: string) => OlderRecord | undefined;
 }
 
-/** The global object that older code and outside scripts read; this module alone makes it. */
+/** The global object for legacy code and outside scripts. Only this module creates it. */
 export interface Zelto {
   appSettings?: AppSettings | null;
   getCookie?: (name: string) => string | false;
@@ -18,18 +18,18 @@ export interface Zelto {
   appRouter?: {
     navigate?: (url: string, options?: { trigger?: boolean }) => void;
     getParameterByName?: (name: string) => string | null;
-    /** The room that an older list of posts shows; 0 for the home feed. */
+    /** The room of the legacy post list; 0 for the home feed. */
     currentLoop?: number | string;
   };
-  /** The list of posts of an outside script. */
+  /** The post list of an outside script. */
   postListView?: { onAllFolders?: boolean; showUpdateNotice: (count: number) => void };
   /** The post that an outside script shows. */
   postView?: { model?: OlderRecord };
   loops?: OlderRecords;
   profiles?: OlderRecords;
-  /** The store of the older screens, once one of them has opened. */
+  /** The store of the legacy screens, once one of them has opened. */
   store?: object;
-  /** The timer that takes the older screens' banner away. */
+  /** The timer that closes the toast of the legacy screens. */
   errorTimeout?: number;
   ___?: { t: (id: string, options?: Record<string, unknown>) => string };
 }
@@ -37,7 +37,7 @@ export interface Zelto {
 declare global {
   interface Window {
     ZELTO?: Zelto;
-    /** The same for the oldest code, once an older screen has opened. */
+    /** The same object under its oldest name, once a legacy screen has opened. */
     zelto?: Zelto;
   }
 }
@@ -47,7 +47,7 @@ export function zelto(): Zelto {
   return window.ZELTO;
 }
 
-/** The tenant's settings as last loaded; nothing of them is known before the first load. */
+/** The tenant's settings as last loaded. Empty before that. */
 export function publishedAppSettings(): AppSettings {
   return zelto().appSettings ?? {};
 }

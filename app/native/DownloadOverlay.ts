@@ -5,10 +5,10 @@ import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useEffect } from 'react';
 import { isNative } from './isNative';
 
-// For the page and not for the component, which is drawn anew when a member signs in.
+// Outside the component, which mounts again when a member signs in.
 let hasOpened = false;
 
-/** Invites members in a phone's browser to the phone app, once for each page load until they have dismissed it. */
+/** Offers the phone app in a mobile browser, once per page load, until the member dismisses the dialog. */
 export function DownloadOverlay() {
   const { openModal } = useModal();
   const [isDismissed] = useLocalStorage(LocalStorageKey.downloadOverlayDismissed, 0);

@@ -9,7 +9,7 @@ import { useSnackbar } from 'notistack';
 import { useEffect, useState } from 'react';
 import './shell';
 
-/** Names the installed content of the phone app and installs a newer one. */
+/** Shows the installed content version of the phone app, and installs a newer one. */
 export function NativeAppVersionManagement() {
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
@@ -42,7 +42,7 @@ export function NativeAppVersionManagement() {
   );
 }
 
-/** Asks the update service at every opening. While it doesn't answer, nothing newer is known. */
+/** Asks the update service each time that it is opened. Until it responds, no update is offered. */
 function useInstalledContent() {
   const [versionLabel, setVersionLabel] = useState('');
   const [updateIsAvailable, setAvailable] = useState(false);

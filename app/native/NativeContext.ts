@@ -3,5 +3,5 @@ import { adjustStatusBarOverlay, updateNativeStatusBar } from './statusBar';
 
 const operations = { updateNativeStatusBar, adjustStatusBarOverlay, capturePhoto, captureVideo };
 
-/** What screens and dialogs can have the phone do; in a browser nothing happens. */
+/** Functions of the phone's shell. They do nothing in a browser. */
 export const useNativeContext = () => operations;

@@ -5,7 +5,7 @@ import { adjustStatusBarOverlay, updateNativeStatusBar } from './statusBar';
 import { useInitializeNative } from './useInitializeNative';
 import { useShellEvent } from './useShellEvent';
 
-/** Follows the phone's shell for the whole run of the app. */
+/** Connects the app to the phone's shell while it runs. */
 export function NativeContextProvider({ children }: { children: ReactNode }) {
   const { primary } = useTheme().color;
   useEffect(() => updateNativeStatusBar({ color: primary }), [primary]);

@@ -11,8 +11,8 @@ function readJsonText(key: string) {
 }
 
 /**
- * An older release of the phone app stored the server and the keys as JSON. They have to be right before the first
- * request: the server refuses a key in quotation marks, and the member would be signed out.
+ * An earlier version of the phone app stored the server and the keys as JSON. They are converted before the first
+ * request: the server rejects a key in quotation marks, and the member would be signed out.
  */
 export function checkAndFixZel2Storage() {
   if (!isNative() || !supportsLocalStorage()) return;
@@ -23,7 +23,7 @@ export function checkAndFixZel2Storage() {
   }
   const server = readJsonText('zelMainUrl');
   if (server === undefined) return;
-  // First, or a full storage would have no room for the other.
+  // Removed first, since a full storage has no room for both.
   localStorage.removeItem('zelMainUrl');
   if (!localStorage.getItem('main_domain')) localStorage.setItem('main_domain', `https://${server}`);
 }

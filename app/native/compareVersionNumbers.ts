@@ -1,6 +1,6 @@
 const isPositiveInteger = (text: string) => /^\d+$/.test(text);
 
-/** 1 when `a` is the newer version, -1 when `b` is, 0 when they are the same; NaN when one isn't made of numbers. */
+/** Returns 1 if `a` is the newer version, -1 if `b` is, 0 if they are equal, and NaN if one isn't numeric. */
 export function compareVersionNumbers(a: string, b: string) {
   const left = a.split('.');
   const right = b.split('.');

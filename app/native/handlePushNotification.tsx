@@ -14,7 +14,7 @@ interface PushNotification {
   enqueue: EnqueueSnackbar;
 }
 
-/** Older Android apps get notices that carry their target, with the unread count in it, in another place. */
+/** Older Android apps put the target and the unread count into another property. */
 function readNotice(data: PushNotificationData): PushNotificationData {
   const version = window.hybridShell?.buildInfo?.version ?? '';
   if (!isAndroidApp() || !(compareVersionNumbers(version, '3.0.0') < 0)) return data;
@@ -23,10 +23,13 @@ function readNotice(data: PushNotificationData): PushNotificationData {
   return { ...data, count, additionalData: { ...data.additionalData, content_url: id } };
 }
 
-/** Shows a notice that arrives while the app is in front; one that the member opened the app with leads to its page. */
+/**
+ * Shows a notification that arrives while the app is in the foreground. If the member opened the app with it,
+ * navigates to its page.
+ */
 export function handlePushNotification({ data, pushNotification, enqueue }: PushNotification) {
   const notice = readNotice(data);
-  // The badge is a courtesy of the phone; some refuse it.
+  // Some phones don't support badges.
   pushNotification.setApplicationIconBadgeNumber(Number(notice.count) || 0).catch(() => undefined);
 
   const { foreground, content_url: target } = notice.additionalData;

@@ -1,6 +1,6 @@
 import './shell';
 
-/** The one test for running in the phone app: only there does the shell's bridge script exist. */
+/** Whether this is the phone app: only its shell adds the bridge script. */
 export function isNative() {
   return window.hybridShell !== undefined;
 }

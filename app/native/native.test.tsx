@@ -23,7 +23,7 @@ afterEach(() => {
 
 const ANDROID: HybridShell['device'] = { uuid: '1', platform: 'Android', version: '15', model: 'Test' };
 
-test('a photo of the phone and a file of the page are uploaded alike', async ({ organisation }) => {
+test('photos from the phone and files of the page are uploaded the same way', async ({ organisation }) => {
   await organisation.signIn('ines');
   window.hybridShell = { device: ANDROID, mediaCapture, fileTransfer };
   const [photo] = (await mediaCapture?.captureImage()) ?? [];
@@ -46,7 +46,7 @@ test('a photo of the phone and a file of the page are uploaded alike', async ({ 
   ).rejects.toBeDefined();
 });
 
-test('a drop area of the Android app offers the camera', async ({ organisation }) => {
+test('the drop area offers the camera in the Android app', async ({ organisation }) => {
   window.hybridShell = { device: ANDROID, mediaCapture };
   const callback = vi.fn();
   const ines = await organisation.signIn('ines');
@@ -59,7 +59,7 @@ test('a drop area of the Android app offers the camera', async ({ organisation }
   await expect.element(page.getByRole('button', { name: 'Record video' })).not.toBeInTheDocument();
 });
 
-test('a file from an embedded page stays in the folder of the app', async () => {
+test("a file from an embedded page can't leave the app's folder", async () => {
   vi.spyOn(window, 'open').mockReturnValue(null);
   window.hybridShell = { device: ANDROID, fileSystem, fileOpener };
   const write = (fileName: string, text: string) =>
@@ -70,7 +70,7 @@ test('a file from an embedded page stays in the folder of the app', async () => 
   await expect(write('..', '')).rejects.toThrow('Not a file name');
 });
 
-test('addresses leave the app by the way that its shell has, and scripts never do', () => {
+test('external links open in the way of each shell, and script URLs never do', () => {
   const openWindow = vi.spyOn(window, 'open').mockReturnValue(null);
   const inAppBrowser = { open: vi.fn() };
   const desktopShell = { send: vi.fn() };
@@ -95,7 +95,7 @@ test('addresses leave the app by the way that its shell has, and scripts never d
   expect(openWindow).toHaveBeenCalledTimes(2);
 });
 
-test('the notice of a lost network comes and goes by itself, and no dialog with it', async ({
+test('the offline notice opens and closes by itself, and leaves other dialogs open', async ({
   organisation,
 }) => {
   const phone = await (await organisation.signIn('ines')).use(() => {
@@ -121,9 +121,7 @@ test('the notice of a lost network comes and goes by itself, and no dialog with 
   await expect.element(page.getByText('Half written')).toBeVisible();
 });
 
-test('Back closes a dialog first, also where the page beneath has begun to ask since', async ({
-  organisation,
-}) => {
+test('Back closes a dialog before the page below asks about unsaved changes', async ({ organisation }) => {
   const phone = await (await organisation.signIn('ines')).use(() => {
     const [isBegun, setBegun] = useState(false);
     usePrompt('The photo is not there yet.', isBegun);
@@ -144,6 +142,6 @@ test.each([
   ['1.10', '1.9', 1],
   ['3.0.0', '3.0.0', 0],
   ['3.0.0-beta', '3.0.0', Number.NaN],
-])('version %s against %s is %s', (a, b, result) => {
+])('version %s compared with %s is %s', (a, b, result) => {
   expect(compareVersionNumbers(a, b)).toBe(result);
 });

@@ -16,7 +16,10 @@ interface NativeUpload {
 
 export const asFileAddress = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
 
-/** Has the phone's shell send a photo or video that lies on the device; `Answer` is what the caller reads of it. */
+/**
+ * Uploads a photo or video from the device through the phone's shell. `Answer` is the type that the caller expects of
+ * the response.
+ */
 export async function nativeUpload<Answer>({ file, url, fileKey, onUploadProgress }: NativeUpload) {
   const { fileTransfer } = window.hybridShell ?? {};
   if (!fileTransfer) throw new Error('This app cannot send files.');

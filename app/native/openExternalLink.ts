@@ -2,11 +2,14 @@ import { isSafeAddress } from 'app/_helpers/isSafeAddress';
 import { isNative } from './isNative';
 
 interface ExternalLinkOptions {
-  /** For plug-ins, which talk to the app. Any other page could use it to lead the app's tab elsewhere. */
+  /**
+   * For plug-ins, which exchange messages with the app. Any other page could use the opener to navigate the app's
+   * tab.
+   */
   keepsOpener?: boolean;
 }
 
-/** Opens a link outside the app: in the phone's own browser, or in a new tab. */
+/** Opens a link outside the app: in the phone's browser, or in a new tab. */
 export function openExternalLink(url: string, { keepsOpener = false }: ExternalLinkOptions = {}) {
   if (!isSafeAddress(url)) return;
   if (isNative()) window.hybridShell?.inAppBrowser?.open(url, '_system');

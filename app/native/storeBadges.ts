@@ -2,5 +2,5 @@ import { CONFIG } from 'app/config';
 
 const BADGES = `${CONFIG.pluginServerUrl}/utils/images/store_badge/v1`;
 
-/** The pictures that lead to the phone app's pages in the stores. */
+/** Badges that link to the phone app in the stores. */
 export const STORE_BADGES = { apple: `${BADGES}/app_store.svg`, google: `${BADGES}/play_store.png` };

@@ -2,7 +2,7 @@ import { findHold } from 'app/_helpers/router/leavingPrompts';
 import { useNavigate } from 'react-router';
 import { useShellEvent } from './useShellEvent';
 
-/** The phone's back button closes what lies over the page, or else leaves the page. */
+/** The phone's back button closes an open dialog or menu first, and then navigates back. */
 export function useHandleBackButton() {
   const navigate = useNavigate();
   useShellEvent('backbutton', () => {

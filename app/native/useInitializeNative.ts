@@ -15,16 +15,16 @@ function scrollToFocus() {
     document.activeElement?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
 }
 
-/** What the phone app does for its shell from its first screen on. */
+/** Connects the app to the phone's shell when its first screen renders. */
 export function useInitializeNative() {
   useShellEvent('finishedMainAppInit', hideSplashScreen);
   useShellEvent('native.keyboardshow', scrollToFocus, window);
   useShellEvent('logout', clearMainDomain);
-  // Whatever keeps the first screen away must not stay hidden.
+  // Hides the splash screen after a while in any case, so that an error on the first screen becomes visible.
   useEffect(() => {
     window.setTimeout(hideSplashScreen, HIDE_SPLASHSCREEN_TIMEOUT);
   }, []);
-  // The sign-in page has its own.
+  // The sign-in page has its own handler.
   useEffect(() => {
     window.handleOpenURL ??= openLinkWhileSignedIn;
   }, []);

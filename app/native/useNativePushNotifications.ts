@@ -13,7 +13,7 @@ const OPTIONS: PushOptions = {
 
 let lastRegistration: { registrationId: string } | undefined;
 
-/** Tells the tenant's server where this member's notices go. */
+/** Sends the tenant's server the device id for this member's push notifications. */
 async function pushRegistration(registration: { registrationId: string }) {
   lastRegistration = registration;
   const { registrationId } = registration;
@@ -30,17 +30,17 @@ async function pushRegistration(registration: { registrationId: string }) {
       debug: buildInfo?.isDebug ? 1 : 0,
     });
   } catch {
-    // The app registers again at its next start.
+    // The app registers again when it starts next time.
   }
 }
 
-/** Ends the notices for this device; needs the keys of the session that it was registered in. */
+/** Stops push notifications for this device. Needs the session keys that it was registered with. */
 async function deregisterDevice() {
   const uuid = window.hybridShell?.device?.uuid;
   if (uuid) await getRestClient().delete('/unregister/1/user_devices/1', { uuid, method: 'delete' });
 }
 
-/** Takes the last deregistration back. */
+/** Undoes the last deregistration. */
 async function registerDeviceAgain() {
   if (lastRegistration) await pushRegistration(lastRegistration);
 }

@@ -13,7 +13,7 @@ const crossedOutSignal: IconDefinition = {
   icon: [width, height, [], '', [...[bars].flat(), stroke]],
 };
 
-/** Covers the phone app with a notice for as long as there is no network. */
+/** Covers the phone app with a notice while it is offline. */
 export function useOnlineOfflineHandler() {
   const { openModal } = useModal();
   const message = useTranslate({ id: 'offline_message' });

@@ -3,8 +3,8 @@ import { useNavigate } from 'react-router';
 import { useShellEvent } from './useShellEvent';
 
 /**
- * Follows the links that no component does, as those in a code block. The phone's web content has no addresses of its
- * own, so the web view would leave the app for a page that isn't there.
+ * Handles clicks on links that no component renders, such as those in a code block. In the phone app, the web view
+ * would follow them to a file that doesn't exist.
  */
 export function usePlainLinks() {
   const navigate = useNavigate();

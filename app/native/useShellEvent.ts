@@ -2,8 +2,8 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useLayoutEffect } from 'react';
 
 /**
- * Listens to what the phone's shell tells the page, with the listener of the latest render. It listens before the
- * effects of the first screen run, one of which tells that the app is there.
+ * Listens to an event of the phone's shell, with the latest render's listener. Subscribes in a layout effect, since
+ * effects of the first screen already trigger such events.
  */
 export function useShellEvent(
   name: string,

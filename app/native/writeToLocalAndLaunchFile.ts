@@ -8,14 +8,14 @@ interface LaunchedFile {
   fileType: string;
 }
 
-/** The name comes from an embedded page, so it must not lead out of the app's folder. */
+/** An embedded page chooses the name, which must not point outside the app's folder. */
 function lastSegment(path: string) {
   const name = path.split(/[/\\]/).at(-1) ?? '';
   if (['', '.', '..'].includes(name)) throw new Error(`Not a file name: ${path}`);
   return name;
 }
 
-/** Keeps the data as a file on the phone and opens it in the phone's viewer; rejects where a step fails. */
+/** Saves the data as a file on the phone and opens it in the phone's viewer. Rejects if a step fails. */
 export async function writeToLocalAndLaunchFile({ fileData, fileName, fileType }: LaunchedFile) {
   const { fileSystem, fileOpener } = window.hybridShell ?? {};
   if (!fileSystem || !fileOpener) throw new Error('This app cannot open files.');

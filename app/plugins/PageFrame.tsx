@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** An outside page that fills the pane in which it stands. */
+/** An iframe with an external page that fills its pane. */
 export const PageFrame = styled.iframe`
   display: block;
   width: 100%;

@@ -8,11 +8,11 @@ type Content = (plugins: readonly PluginRecord[]) => ReactNode;
 
 interface PluginSlotProps {
   type: PluginType;
-  /** Draws `preloadable` components, so that members without such a plug-in never load them. */
+  /** Render `preloadable` components here, so that members without such a plug-in never load them. */
   children: Content;
 }
 
-/** The place of one type of plug-in. Without one, and with one that breaks, it stays empty. */
+/** The place on a page for one type of plug-in. It stays empty without an active plug-in, or if the plug-in throws. */
 export function PluginSlot({ type, children }: PluginSlotProps) {
   const { data: plugins } = usePlugins({ type });
   if (plugins.length === 0) return null;
@@ -25,5 +25,5 @@ export function PluginSlot({ type, children }: PluginSlotProps) {
   );
 }
 
-/** Draws inside the boundary: options that make no sense must not reach the page either. */
+/** Rendered inside the error boundary, since invalid options can already throw here. */
 const Filling = ({ plugins, draw }: { plugins: readonly PluginRecord[]; draw: Content }) => draw(plugins);

@@ -5,7 +5,7 @@ import { parseAddress } from 'app/_helpers/parseAddress';
 import { getRestClient } from 'app/_helpers/restClient';
 import { withinClick } from 'app/_helpers/withinClick';
 
-/** Adds, under `name`, the field of the user that `value` names. */
+/** Adds a field of the member's record as the query parameter `name`. `value` is the name of the field. */
 export interface PluginParameter {
   name: string;
   value: string;
@@ -13,16 +13,16 @@ export interface PluginParameter {
 
 interface PluginUrlOptions {
   baseUrl: string;
-  /** Adds the member's shared key; the session key never leaves the app this way. */
+  /** Adds the member's shared key, but not the session key. */
   sendSession?: boolean;
   params?: readonly PluginParameter[];
   user?: object | null;
-  /** Takes the fragment of the app's own address along. */
+  /** Adds the fragment of the app's own URL. */
   deepLink?: boolean;
   location?: { hash: string };
 }
 
-/** The address of an outside page with what it is to know of the member; empty for one that would run as the app. */
+/** The URL of an external page with the member data that it receives. Returns '' for a script URL. */
 export function getPluginUrl({
   baseUrl,
   sendSession = false,
@@ -41,7 +41,7 @@ export function getPluginUrl({
   return address && deepLink ? address + (location?.hash ?? '') : address;
 }
 
-/** Writes an address anew with more in its query, without its fragment; empty for one that would run as the app. */
+/** Adds query parameters to a URL and removes its fragment. Returns '' for a script URL. */
 export function addToQuery(baseUrl: string, added: Record<string, string>) {
   const address = parseAddress(onServer(baseUrl));
   if (!baseUrl || !address || !isSafeAddress(baseUrl)) return '';
@@ -51,7 +51,7 @@ export function addToQuery(baseUrl: string, added: Record<string, string>) {
   return `${protocol}//${host}${pathname}?${writeQuery(query)}`;
 }
 
-/** A name without a value stands alone. */
+/** A null is a name without a value. */
 type Query = Map<string, (string | null)[]>;
 
 function readQuery(search: string): Query {
@@ -88,11 +88,11 @@ const encode = (text: string) =>
   );
 
 interface SignOnOptions {
-  /** The window or frame that the signed-on page loads into. */
+  /** The window or iframe in which the page opens. */
   target?: string;
-  /** Answers with where to sign on. */
+  /** The endpoint that returns where to sign on. */
   src: string;
-  /** "POST", or empty for a plain request. */
+  /** "POST", or '' for a GET request. */
   submitType?: string;
 }
 
@@ -101,7 +101,7 @@ interface SignOnAnswer {
   post_params?: Record<string, string>;
 }
 
-/** Opens an outside page signed on: its server says where to go and what to bring along. */
+/** Opens an external page with single sign-on. Its server returns the URL and the data to send. */
 export async function openSSOLink({ target = '_blank', src, submitType = '' }: SignOnOptions) {
   if (!src) throw new Error('Unable to authenticate');
   const answer = await getRestClient().get<SignOnAnswer | null>(src);
@@ -122,10 +122,10 @@ function openPostLink({ target, postUrl, postParams, submitType }: PostLinkOptio
   form.style.display = 'none';
   form.target = target;
   form.method = submitType;
-  // The opened page may have something to ask of the app.
+  // The opened page may exchange messages with the app.
   form.setAttribute('rel', 'opener');
   const address = new URL(onServer(postUrl), window.location.href);
-  // A path leads to where the app itself comes from.
+  // Requires HTTPS, except for a path, which keeps the app's own protocol.
   if (/^http:/i.test(postUrl)) {
     address.protocol = 'https:';
     address.hash = '';

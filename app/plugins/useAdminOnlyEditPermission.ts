@@ -3,8 +3,8 @@ import { PluginType, usePlugins } from 'app/graphql/hooks/plugins';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 
 /**
- * Where a plug-in says who may edit posts, it alone decides: `adminOnlyACL` tells whether the member is on its list.
- * Without one it is undefined.
+ * If a plug-in defines who may edit posts, it overrides the usual rights: `adminOnlyACL` tells whether the member is
+ * on its list. Undefined without such a plug-in.
  */
 export function useAdminOnlyEditPermission(): { adminOnlyACL?: boolean } {
   const { data: user } = useUser();

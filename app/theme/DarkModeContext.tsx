@@ -4,7 +4,7 @@ import { useMedia } from 'app/_helpers/hooks/useMedia';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 
-/** Whether dark mode is on, and how to switch it: 1 for dark, 0 for light. */
+/** Whether dark mode is on, and a setter that takes 1 for dark or 0 for light. */
 type DarkMode = readonly [enabled: boolean, setEnabled: (enabled: 0 | 1) => void];
 
 const DarkModeContext = createContext<DarkMode | undefined>(undefined);
@@ -20,12 +20,12 @@ interface DarkModeProviderProps {
   children: ReactNode;
 }
 
-/** Dark mode is decided once, from the member's stored choice or else the system's. */
+/** Uses the member's stored choice, otherwise the system's preference when the app starts. */
 export function DarkModeProvider({ darkModeAvailable, children }: DarkModeProviderProps) {
   const [choice, storeChoice] = useLocalStorage<number | null>(LocalStorageKey.darkModeEnabled, null);
   const prefersDark = usePrefersDarkMode();
   const [isEnabled, setEnabled] = useState(() => darkModeAvailable && Boolean(choice ?? prefersDark));
-  // The next page begins as this one looks: index.html can't wait for the settings.
+  // Stored for the next page load: `index.html` renders before the settings have loaded.
   const [, rememberLook] = useLocalStorage(LocalStorageKey.lastPageWasDark, false);
   useEffect(() => rememberLook(isEnabled), [isEnabled, rememberLook]);
   const value = useMemo<DarkMode>(

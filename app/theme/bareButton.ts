@@ -1,6 +1,6 @@
 import { css } from '@emotion/react';
 
-/** A button that looks like what it holds; the styles after it give it its own looks. */
+/** Removes the browser's button styles. Add your own after it. */
 export const bareButton = css`
   padding: 0;
   border: none;

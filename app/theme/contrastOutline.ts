@@ -1,6 +1,6 @@
 import { css } from '@emotion/react';
 
-/** Shows boxes and what is selected where the member's system takes all backgrounds away; elsewhere it can't be seen. */
+/** An outline that is only visible in the system's high-contrast mode, which removes all backgrounds. */
 export const contrastOutline = css`
   outline: 2px solid transparent;
   outline-offset: -2px;

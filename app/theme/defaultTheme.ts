@@ -1,7 +1,7 @@
 export const DEFAULT_PRIMARY_COLOR = '#9E3C84';
 const DEFAULT_SECONDARY_COLOR = null as string | null;
 
-/** The grey scale, light to dark; dark mode turns it round. */
+/** The gray scale from light to dark. Dark mode reverses it. */
 export const DEFAULT_NEUTRAL = {
   50: '#EEEEF2',
   100: '#E3E3EB',
@@ -35,18 +35,18 @@ export const DEFAULT_THEME = {
       '#67BCDA',
       '#FFCA30',
     ],
-    /** The surface of cards and panels; dark in dark mode. */
+    /** The background of cards and panels; dark in dark mode. */
     white: '#ffffff',
     sidebar: DEFAULT_NEUTRAL[600],
     sidebarSelected: DEFAULT_NEUTRAL[400],
     derivedSecondary: DEFAULT_PRIMARY_COLOR,
     derivedSecondaryText: DEFAULT_NEUTRAL[50],
-    /** The primary colour as it can be read on pages and in fields, for texts, icons and lines. */
+    /** The primary color, adjusted until it is readable as text, icon or line on pages and in fields. */
     accentText: DEFAULT_PRIMARY_COLOR,
-    /** The same for menus, which stand on neutral 600. */
+    /** The same for menus, whose background is neutral 600. */
     menuAccent: DEFAULT_PRIMARY_COLOR,
     linkText: DEFAULT_PRIMARY_COLOR,
-    /** For what was read or matters less. */
+    /** For secondary text, and for what has been read. */
     fadedText: DEFAULT_NEUTRAL[500],
     neutral: DEFAULT_NEUTRAL,
   },

@@ -1,6 +1,6 @@
 import { css } from '@emotion/react';
 
-/** For what can't be used for a while, though the page around it can. */
+/** Fades an element while it is disabled and the page around it isn't. */
 export const fadedWhileInert = css`
   transition: opacity 0.3s;
 

@@ -1,6 +1,6 @@
 import { css, type Theme } from '@emotion/react';
 
-/** The ring around what the keyboard has reached; a pointer never shows it. */
+/** The focus ring for keyboard navigation. It isn't shown after a click. */
 export const focusRing = ({ theme }: { theme: Theme }) => css`
   &:focus-visible {
     outline: 2px solid ${theme.color.accentText};
@@ -8,7 +8,7 @@ export const focusRing = ({ theme }: { theme: Theme }) => css`
   }
 `;
 
-/** The same on dark surfaces and in boxes that cut off what stands out of them. */
+/** The same inside the element, for dark backgrounds and containers that clip their content. */
 export const innerFocusRing = css`
   &:focus-visible {
     outline: 2px solid currentColor;

@@ -1,6 +1,6 @@
 import { css, type SerializedStyles } from '@emotion/react';
 
-/** Only where a pointer can hover: after a tap, touch screens would keep the look until the next one. */
+/** Hover styles for devices that can hover. A touch screen would keep them after a tap. */
 export const hoverOnly = (styles: SerializedStyles) => css`
   @media (hover: hover) {
     ${styles}

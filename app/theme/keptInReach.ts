@@ -1,6 +1,6 @@
 import { css } from '@emotion/react';
 
-/** For the button that ends a long form: until its place comes into view, it stands at the pane's lower edge. */
+/** Keeps the last button of a long form visible at the bottom of the pane. */
 export const keptInReach = css`
   position: sticky;
   bottom: 0;

@@ -6,7 +6,7 @@ const standAside = keyframes`
   }
 `;
 
-/** Lies over what has just appeared: the second press of a double one was meant for what stood there before. */
+/** Covers newly opened content for a moment, so that the second click of a double click doesn't hit it. */
 export const takeSecondPress = css`
   position: fixed;
   inset: 0;

@@ -4,12 +4,12 @@ import type { AppTheme } from './defaultTheme';
 
 type Color = AppTheme['color'];
 
-/** What readers need between a text and its ground. */
+/** The contrast ratio that text needs. */
 const READABLE = 4.5;
 
 /**
- * Darkens or lightens a colour until it can be read on each of the surfaces, which are all dark or all light. On one in
- * between, the direction that seems the right one can come to its end too soon.
+ * Darkens or lightens a color until it is readable on all the surfaces, which are either all dark or all light. Tries
+ * the other direction if the first one ends too soon.
  */
 export function readableOn(surfaces: readonly [string, ...string[]], color: string, least = READABLE) {
   try {
@@ -20,12 +20,12 @@ export function readableOn(surfaces: readonly [string, ...string[]], color: stri
       surfaces.every((surface) => getContrastRatio(shade, surface) >= least);
     return interpretColor(shades.find(isReadable) ?? shades.at(-1) ?? color).hexString;
   } catch {
-    // A palette that somebody mistyped stays as it is.
+    // Returns an invalid color unchanged.
     return color;
   }
 }
 
-/** The colours of texts that aren't plain: a tenant's own colour is seldom made to be read. */
+/** Text colors made from the tenant's colors, which often aren't readable as they are. */
 export function textColorsOf({
   primary,
   derivedSecondary,
@@ -42,14 +42,13 @@ export function textColorsOf({
 }
 
 /**
- * The theme as it is drawn. Whatever colours a tenant has chosen, what bears a text moves away from the text's colour
- * until that can be read, and the dark end of the grey scale from its light end: each is the other's ground, in dark
- * mode the other way round.
+ * Adjusts a theme so that all text is readable: backgrounds that carry text move away from the text's color, and the
+ * dark end of the gray scale moves away from its light end, since each is the other's background.
  */
 export function withReadableColors(theme: AppTheme): AppTheme {
   const { primary, primaryText, derivedSecondary, derivedSecondaryText, neutral, white } = theme.color;
   const lightEnd = [white, neutral[50], neutral[100]] as const;
-  // The steps stay apart, as those of the default scale are.
+  // Keeps the steps apart, as in the default scale.
   const readable = {
     ...neutral,
     500: readableOn([...lightEnd, neutral[200]], neutral[500]),
@@ -62,7 +61,7 @@ export function withReadableColors(theme: AppTheme): AppTheme {
     derivedSecondary: readableOn([derivedSecondaryText], derivedSecondary),
     neutral: readable,
     sidebar: readable[600],
-    // Drawn mixed with the sidebar's own colour.
+    // Rendered blended with the sidebar's color.
     sidebarSelected: readableOn([white], neutral[400], 3.8),
   };
   return { ...theme, color: { ...color, ...textColorsOf(color) } };

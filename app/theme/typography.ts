@@ -1,7 +1,7 @@
 import { DEFAULT_THEME } from './defaultTheme';
 import styled from './styled';
 
-// Dialogs of older code and error screens draw text outside any theme.
+// Falls back to the default font, since legacy dialogs and error screens render outside the theme.
 const T = styled.span`
   font-family: ${({ theme }) => theme.font?.family ?? DEFAULT_THEME.font.family};
   font-style: ${({ theme }) => theme.font?.style ?? DEFAULT_THEME.font.style};

@@ -13,7 +13,10 @@ export interface ThemeSettings {
   color: { primary?: string; secondary?: string; neutral?: NeutralScale };
 }
 
-/** A colour that can't be read must not lock everybody out, the administrator who mistyped it least of all. */
+/**
+ * Falls back on an invalid color, so that a typo in the branding doesn't lock everybody out, including the
+ * administrator.
+ */
 function readColor(text: string | undefined, fallback: string) {
   try {
     return interpretColor(text ?? fallback);

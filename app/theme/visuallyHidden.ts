@@ -1,6 +1,6 @@
 import { css } from '@emotion/react';
 
-/** For texts that only screen readers need. */
+/** Hides text from view but not from screen readers. */
 export const visuallyHidden = css`
   position: absolute;
   width: 1px;

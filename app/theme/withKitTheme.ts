@@ -14,8 +14,8 @@ export function registerKitTheme(createTheme: CreateKitTheme) {
 }
 
 /**
- * The parts of the component kit look here for a theme of their own. No first picture has any, so what makes that theme
- * comes along with them, and the theme is made when the first of them is drawn.
+ * Adds the component kit's theme, which its components look up here. No component of the first paint needs it, so its
+ * code loads with the first one that does, and the theme is created then.
  */
 export function withKitTheme(theme: AppTheme, isDark: boolean): AppTheme {
   let made: object | undefined;

@@ -9,10 +9,10 @@ import styled from './styled';
 import { readableOn, textColorsOf, withReadableColors } from './textColors';
 import { withKitTheme } from './withKitTheme';
 
-/** The surface of cards, and the colour of texts on the sidebar. */
+/** The background of cards and the text color of the sidebar in dark mode. */
 const DARK = '#222222';
 
-/** Turns the grey scale round, so that what was light on dark is dark on light. */
+/** Reverses the gray scale for dark mode. */
 function adjustTheme(theme: AppTheme): AppTheme {
   const { neutral } = theme.color;
   const shades = Object.keys(neutral);
@@ -29,10 +29,10 @@ function adjustTheme(theme: AppTheme): AppTheme {
   return { ...theme, color: { ...color, ...textColorsOf(color) } };
 }
 
-/** Of the component kit. */
+/** Defaults of the component kit. */
 const KIT_DEFAULTS = { MuiButtonBase: { disableRipple: true } };
 
-/** Gives the tenant's theme. */
+/** Provides the tenant's theme. */
 function AppThemeProvider({ children }: { children: ReactNode }) {
   const { theme } = useSettings().settings;
   const [isDark] = useDarkMode() ?? [false];

@@ -3,15 +3,16 @@ import $ from 'jquery';
 const TAP = { distance: 6, time: 450 };
 const PRESS_TIME = 251;
 const PAN_DISTANCE = 10;
-/** In pixels a millisecond. */
+/** Pixels per millisecond. */
 const SWIPE_VELOCITY = 0.5;
 const SWIPE_DISTANCE = 10;
 
 const known = new WeakSet<Element>();
 
 /**
- * Tells of gestures on the element as events of the page-wide `$`: "tap", "press", "pinch", "panstart", "pan", "panend",
- * "pancancel", and on touch screens "swipeleft" and "swiperight". A pan belongs to the element where it began.
+ * Triggers gestures on the element as events of the global `$`: "tap", "press", "pinch", "panstart", "pan", "panend",
+ * "pancancel", and on touch screens "swipeleft" and "swiperight". All events of a pan go to the element where it
+ * started.
  */
 export function recogniseGestures(element: HTMLElement) {
   if (known.has(element)) return;
@@ -68,7 +69,7 @@ export function recogniseGestures(element: HTMLElement) {
   element.addEventListener('pointercancel', (event) => end(event, 'pancancel'));
 }
 
-/** How far two fingers are apart. */
+/** The distance between two fingers. */
 function spanOf(pointers: Map<number, PointerEvent>) {
   const [one, other] = [...pointers.values()];
   return one && other ? Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) : 0;

@@ -1,13 +1,16 @@
 export interface HighlightOptions {
   className?: string;
-  /** The name of the element around each match. */
+  /** The tag name of the element that wraps each match. */
   element?: string;
   caseSensitive?: boolean;
-  /** Only where a word begins. */
+  /** Matches only at the start of a word. */
   wordsOnly?: boolean;
 }
 
-/** Marks the words in the element's texts. The first "#" or "@" is left out, since tags and names show without it. */
+/**
+ * Highlights the words in the element's text. A leading "#" or "@" is ignored, since tags and names are shown without
+ * it.
+ */
 export function highlightWords(
   root: Node,
   words: string | string[],
@@ -28,7 +31,7 @@ export function highlightWords(
   highlight(root, pattern, element, className);
 }
 
-/** Answers how many nodes have come into being after the given one. */
+/** Returns how many nodes were inserted after the given one. */
 export function highlight(node: Node, pattern: RegExp, element = 'span', className = 'highlight'): number {
   if (node instanceof Text) {
     const match = pattern.exec(node.data);

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** Gives outside scripts the page-wide `$`, as it has always been: with the session, gestures and plug-ins. */
+/** Publishes the global `$` for outside scripts, with session headers, gestures and plug-ins. */
 export function publishDomLibrary() {
   window.$ = $;
   $.fn.extend(plugins);
@@ -22,14 +22,14 @@ export function publishDomLibrary() {
   });
   $(document).on('ajaxError', (_event, answer, { url }) => tellOfFailure(answer, url));
   $(document.body).on('click', 'a', (event) => {
-    // Only what looks like a link and leads nowhere; posts hold real ones.
+    // Only for links without a target; links in posts keep working.
     if (/^#?$/.test(event.currentTarget.getAttribute('href') ?? '')) event.preventDefault();
   });
   recogniseGestures(document.body);
   $(window).on('focus blur', () => window.dispatchEvent(new CustomEvent('resize')));
 }
 
-/** The session's keys go nowhere else. */
+/** Session keys are sent to the tenant's own server only. */
 function isOwnServer(url = '') {
   const origins = [window.location.origin, getMainDomain() && new URL(getMainDomain()).origin];
   return (
@@ -45,7 +45,7 @@ function tellOfFailure({ status, statusText }: JQuery.jqXHR, url = '') {
   if (status === 506) retryPage();
 }
 
-/** The server is being started; the page that waits for it counts in its address. */
+/** The server is starting up. The reload counts its attempts in the URL. */
 function retryPage() {
   const retry = Number(/retry=(\d+)/.exec(window.location.href)?.[1] ?? 1);
   if (retry >= 5) return;

@@ -8,9 +8,9 @@ const animate = (element: Element, from: Keyframe, to: Keyframe, seconds: number
 
 const camelCase = (name: string) => name.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
-/** What outside scripts can do with a selection of the page-wide `$`, beside what the library brings. */
+/** Methods that the app adds to selections of the global `$`, for outside scripts. */
 export const plugins = {
-  /** Shows another text for a while; without one, what stood there before. */
+  /** Shows another text for a while. Without an argument, restores the previous one. */
   tempText(this: JQuery, text?: string) {
     return this.each((_, element) => {
       if (text === undefined) {
@@ -22,7 +22,7 @@ export const plugins = {
     });
   },
 
-  /** Whether it stands in the window from its top to its bottom. */
+  /** Whether the whole element is inside the window vertically. */
   isVis(this: JQuery) {
     const box = this[0]?.getBoundingClientRect();
     return box !== undefined && box.top >= 0 && box.bottom <= window.innerHeight;
@@ -43,7 +43,7 @@ export const plugins = {
     return this;
   },
 
-  /** The background shines in the colour, then goes back to what it was. */
+  /** Flashes the background in the color, then restores it. */
   glowOut(this: JQuery, seconds: number, color: string) {
     return this.each((_, element) => {
       const { backgroundColor } = getComputedStyle(element);
@@ -51,7 +51,7 @@ export const plugins = {
     });
   },
 
-  /** The border takes on the colour and loses it again. */
+  /** Flashes the border in the color. */
   glow(this: JQuery, seconds: number, color: string) {
     return this.each((_, element) => {
       element.animate([{}, { borderColor: color }], 1000);
@@ -59,7 +59,7 @@ export const plugins = {
     });
   },
 
-  /** The computed style as a record, or with names given as the text of a style sheet. */
+  /** The computed style as an object or, if names are given, as CSS text. */
   getStyleObject(this: JQuery, names?: string[] | boolean) {
     const style = this[0] && getComputedStyle(this[0]);
     const entries = [...(style ?? [])].map((name) => [name, style?.getPropertyValue(name) ?? ''] as const);
@@ -75,7 +75,7 @@ export const plugins = {
     return this.each((_, element) => highlightWords(element, words, options));
   },
 
-  /** The element's gestures, which arrive as events of the library; listening begins with the first call. */
+  /** Triggers gesture events on the element (see `recogniseGestures`). */
   gestures(this: JQuery) {
     return this.each((_, element) => recogniseGestures(element));
   },

@@ -5,7 +5,7 @@ import { announceSessionChange } from './sessionChange';
 
 interface RootContextValue {
   isLoggedIn: boolean;
-  /** Called once the session's keys have been stored or cleared. */
+  /** Called after the session keys were stored or cleared. */
   setLoggedIn: (isLoggedIn: boolean) => void;
 }
 

@@ -8,20 +8,21 @@ import { clearMainDomain, getSentKey, leaveEndedSession, reload } from './utils'
 const START_PATH = 'start_path';
 
 /**
- * The server no longer knows the session that a request was sent with. A phone has to be taken off the list of devices
- * as well, so it goes by the sign-out page. In a browser that page could end a session that another tab has just begun.
+ * Handles a request that was rejected because its session has ended. The phone app goes through the sign-out page,
+ * which also removes the phone from the list of devices. A browser doesn't: the page could end a new session that
+ * another tab has started.
  */
 export function goToLogout(sentKey: string | undefined) {
   if (!isNative() || !appRouter.current) leaveEndedSession(sentKey);
   else if (sentKey === getSentKey()) void appRouter.current.navigate(routes.logout, { state: UNASKED });
 }
 
-/** Signs out with a fresh start, for error screens: what they stand in place of no longer follows the router. */
+/** Signs out by reloading the page, for error screens that replace the whole app, where the router no longer works. */
 export function startAtLogout() {
-  // Where no settings came, the server may be a wrong choice, and who chose it can choose again.
+  // Without settings, the chosen server may be wrong. Clearing it lets the member choose another.
   if (!zelto().appSettings) clearMainDomain();
   if (isNative()) {
-    // The phone's router lives in memory, so the way there is kept over the reload.
+    // The phone app's router has no URL, so the start path is stored across the reload.
     window.sessionStorage.setItem(START_PATH, routes.logout);
     reload();
   } else {
@@ -29,7 +30,7 @@ export function startAtLogout() {
   }
 }
 
-/** Where the phone's router starts; read once. */
+/** The path that the phone app's router starts with. Clears the stored path. */
 export function takeStartPath() {
   const path = window.sessionStorage.getItem(START_PATH) ?? '/';
   window.sessionStorage.removeItem(START_PATH);

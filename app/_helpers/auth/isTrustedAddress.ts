@@ -5,7 +5,7 @@ import { getMainDomain } from './utils';
 
 const hostOf = (address: string) => (/^https?:/i.test(address) ? parseAddress(address)?.host : undefined);
 
-/** Whether a page may get session keys: only one of the tenant's server or of a plug-in server may. */
+/** Whether a URL may receive session keys: only the tenant's server and plug-in servers may. */
 export function isTrustedAddress(address: string) {
   const { trusted_plugin_servers = [] } = publishedAppSettings();
   const servers = [getMainDomain(), CONFIG.pluginServerUrl, ...trusted_plugin_servers];

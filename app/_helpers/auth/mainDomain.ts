@@ -2,12 +2,12 @@ import { parseAddress } from 'app/_helpers/parseAddress';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import { openStorages, readFromDevice, supportsLocalStorage, supportsSessionStorage, write } from './storage';
 
-/** The phone apps whose members choose their server at sign-in; every other phone build belongs to one tenant. */
+/** Phone apps in which members choose their server at sign-in. Every other phone app belongs to one tenant. */
 const GENERIC_CUSTOM_APPS = ['com.taluvren.all', 'com.morvane.mvall'];
 
 export const LOCAL_DEV_MAIN_DOMAIN = 'http://localhost:4100';
 
-/** Tenants whose server isn't named after their phone app. */
+/** Tenants whose server has another name than their phone app. */
 const overwriteBuildNamesMap: Record<string, string> = {
   'com.harbourpine.crew': 'https://crew.harbourpine.example',
 };
@@ -16,7 +16,7 @@ export function isGenericNativeApp() {
   return GENERIC_CUSTOM_APPS.includes(window.hybridShell?.buildInfo?.packageId ?? '');
 }
 
-/** Inside the desktop shell, which brings its message channel along. */
+/** The desktop shell provides this message channel. */
 export function isDesktopApp() {
   return window.desktopShell !== undefined;
 }
@@ -36,7 +36,7 @@ function getDomainNameFromBuildName(packageId: string) {
   return `https://${packageId.split('.').reverse().join('.')}`;
 }
 
-/** The base address of the tenant's server, or the empty text while the member has not chosen one. */
+/** The base URL of the tenant's server, or '' if the member hasn't chosen one yet. */
 export function getMainDomain(): string {
   const stored =
     (supportsLocalStorage() && window.localStorage.getItem('main_domain')) ||
@@ -59,7 +59,7 @@ export async function setMainDomain(domain: string) {
   for (const storage of openStorages()) write(storage, 'main_domain', address);
 }
 
-/** Only where the member chose the server can another one be chosen. */
+/** Clears the server only in apps where the member can choose another one. */
 export function clearMainDomain() {
   if (!isGenericNativeApp() && !isDesktopApp()) return;
   for (const storage of openStorages()) storage.removeItem('main_domain');

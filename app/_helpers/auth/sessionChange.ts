@@ -5,8 +5,8 @@ type Listener = () => void;
 const listeners = new Set<Listener>();
 
 /**
- * Tells when another member (or nobody) is signed in from now on. Whoever keeps something of the member, such as the
- * settings, the cache and the socket, lets go of it here, so that nobody ever sees what was the previous member's.
+ * Calls the listener when another member, or nobody, is signed in. Everything that holds member data (settings,
+ * cache, socket) drops it here, so that it is never shown to the next member.
  */
 export function onSessionChange(listener: Listener) {
   listeners.add(listener);
@@ -16,7 +16,7 @@ export function onSessionChange(listener: Listener) {
 }
 
 export function announceSessionChange() {
-  // The keys may have been stored by another page, which knows nothing of the headers made before.
+  // Another tab may have stored the keys, so headers computed earlier are stale.
   forgetHeaders();
   for (const listener of [...listeners]) listener();
 }

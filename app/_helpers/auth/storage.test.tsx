@@ -19,27 +19,24 @@ function forgetEverything() {
 beforeEach(forgetEverything);
 afterEach(forgetEverything);
 
-/** As the server does it. */
+/** Sets a cookie the way the server does. */
 function serverSets(cookie: string) {
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store encodes, the server doesn't
   document.cookie = `${cookie}; path=/`;
 }
 
-test.each(['plain', 'a+b', '100%', 'a=b==', 'x;y', '%41'])(
-  'the key %s comes back as it was stored',
-  (key) => {
-    setCookie('session_key', key);
-    expect(getCookie('session_key')).toBe(key);
-    // A new tab has the cookie only, and copies it at its start.
-    window.localStorage.clear();
-    window.sessionStorage.clear();
-    expect(getCookie('session_key')).toBe(key);
-    syncCookiesToLocalStorage();
-    expect(window.localStorage.getItem('session_key')).toBe(key);
-  },
-);
+test.each(['plain', 'a+b', '100%', 'a=b==', 'x;y', '%41'])('the key %s is read as it was stored', (key) => {
+  setCookie('session_key', key);
+  expect(getCookie('session_key')).toBe(key);
+  // A new tab only has the cookie, and copies it into web storage when it starts.
+  window.localStorage.clear();
+  window.sessionStorage.clear();
+  expect(getCookie('session_key')).toBe(key);
+  syncCookiesToLocalStorage();
+  expect(window.localStorage.getItem('session_key')).toBe(key);
+});
 
-test('requests carry both keys or none, from the moment they are stored', () => {
+test('requests carry both keys or none as soon as they are stored', () => {
   expect(getAuthHeaders()).toEqual({ zv: '4' });
   setCookie('session_key', 'one');
   expect(getAuthHeaders()).toEqual({ zv: '4' });
@@ -49,7 +46,7 @@ test('requests carry both keys or none, from the moment they are stored', () => 
   expect(getAuthHeaders()).toEqual({ zv: '4' });
 });
 
-test('no cookie of another page decides where the keys are sent', () => {
+test("a cookie set by another page can't redirect the session keys", () => {
   serverSets('main_domain=https://elsewhere.example');
   serverSets('broken=%E0%A4%A');
   serverSets('session_key=one');
@@ -59,7 +56,7 @@ test('no cookie of another page decides where the keys are sent', () => {
   serverSets('broken=; max-age=0');
 });
 
-test('where sessions end with the browser, no key outlives it', () => {
+test('no key outlives the browser if the tenant wants sessions to end with it', () => {
   serverSets('session_key=one');
   syncCookiesToLocalStorage();
   zelto().appSettings = { prefer_session_storage: 1 };
@@ -69,7 +66,7 @@ test('where sessions end with the browser, no key outlives it', () => {
 });
 
 test.each(['localStorage', 'sessionStorage'] as const)(
-  'the server and the session are known without %s',
+  'the server and the session are found without %s',
   (name) => {
     const forbidden = vi.spyOn(window, name, 'get').mockImplementation(() => {
       throw new DOMException('Access is denied', 'SecurityError');

@@ -2,8 +2,8 @@ import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
 
 /*
- * The session lives in three places at once: session storage, local storage and the document's cookies.
- * What one of them refuses or loses, another still has.
+ * The session is stored in three places: session storage, local storage and cookies. If one is full, blocked or
+ * cleared, another still has it.
  */
 
 const HEADERS = '_HEADERS';
@@ -24,7 +24,8 @@ export const SESSION_KEYS = [
   'tmp-info_message',
 ];
 
-// A page on a sister domain can set cookies too; with one of these it could have the session keys sent to its host.
+// Pages on sibling domains can set cookies, too. With one of these they could have the session keys sent to their own
+// host.
 const NEVER_FROM_COOKIES = ['main_domain', 'testing_branch'];
 
 export function supportsSessionStorage() {
@@ -45,7 +46,7 @@ export function supportsLocalStorage() {
   }
 }
 
-/** The layers that may be written now, the one that is read first in front. */
+/** The storage layers that can be written, in the order in which they are read. */
 export function openStorages(): Storage[] {
   return [
     ...(supportsSessionStorage() ? [window.sessionStorage] : []),
@@ -53,7 +54,7 @@ export function openStorages(): Storage[] {
   ];
 }
 
-/** What finds no room in one layer stands in another, where an older value in this one would hide it. */
+/** Removes the old value if the storage is full: it would hide the new one in the next layer. */
 export function write(storage: Storage, name: string, value: string) {
   try {
     storage.setItem(name, value);
@@ -80,7 +81,7 @@ function readCookies(): [name: string, value: string][] {
   });
 }
 
-/** What the document's cookies say, whatever the other layers hold. */
+/** Reads only cookies, whatever the other layers hold. */
 export const getBrowserCookie = (name: string) => readCookies().find(([cookie]) => cookie === name)?.[1];
 
 function find(name: string, storages: Storage[]) {
@@ -91,13 +92,13 @@ function find(name: string, storages: Storage[]) {
   return getBrowserCookie(name) ?? false;
 }
 
-/** Reads a stored value; false when it is found nowhere. */
+/** Reads a stored value. Returns false if no layer has it. */
 export function getCookie(name: string): string | false {
   const value = find(name, openStorages());
   return value !== false && isDead(name, value) ? false : value;
 }
 
-/** The choice between the interfaces counts per device before it counts per tab. */
+/** The choice of interface is read from the device first, then from the tab. */
 export function getRedesignActiveCookie() {
   return find('redesign_active', openStorages().reverse());
 }
@@ -110,7 +111,7 @@ function cookieDomain() {
 export function setCookie(name: string, value: string) {
   forgetHeaders();
   for (const storage of openStorages()) write(storage, name, value);
-  // Reading decodes, so exactly what decoding would change is encoded; the server knows every other value as it is.
+  // Encodes only characters that decoding would change, since the server reads all other values as they are.
   const encoded = value.replace(/[%+;]/g, encodeURIComponent);
   const sameSite = window.location.protocol === 'https:' ? '; SameSite=None' : '';
   // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing on http pages, where tenants run too
@@ -119,10 +120,10 @@ export function setCookie(name: string, value: string) {
 
 const device = placeOf(() => window.localStorage);
 
-/** What stands on the device, whether or not the tenant wants sessions there. */
+/** Reads local storage, even if the tenant wants no session there. */
 export const readFromDevice = device.read;
 
-/** Each place keeps its own copy, and another tab can have stored a newer session in some of them. */
+/** Each place caches its own value: another tab may have stored a newer session in some of them. */
 const PLACES = [
   placeOf(() => window.sessionStorage),
   device,
@@ -134,7 +135,7 @@ function placeOf(open: () => Storage) {
     try {
       return use(open());
     } catch {
-      // Storage that can't be reached holds nothing that would be read again.
+      // Without access to the storage, there is nothing to read.
       return undefined;
     }
   };
@@ -145,14 +146,14 @@ function placeOf(open: () => Storage) {
 }
 
 function expireCookie(name: string) {
-  // The server sets its own cookies without a domain, the client with one: they are two cookies.
+  // The server sets its cookies without a domain, the client with one, so there can be two cookies with the same name.
   for (const domain of [cookieDomain(), '']) {
     // biome-ignore lint/suspicious/noDocumentCookie: as above
     document.cookie = `${name}=; path=/; ${EXPIRED}${domain}`;
   }
 }
 
-/** Clears the names everywhere; with the key of a session, only where no other session is stored. */
+/** Clears the names in all layers. With a session key, only if no other session is stored. */
 export function clearCookies(names: readonly string[], sessionKey?: string) {
   forgetHeaders();
   const isOther = (stored?: string) => Boolean(sessionKey && stored) && stored !== sessionKey;
@@ -164,7 +165,7 @@ export function clearAllAuthCookies(sessionKey?: string) {
   clearCookies(SESSION_KEYS, sessionKey);
 }
 
-/** Brings what the server set as cookies into web storage, where every later reading looks first. */
+/** Copies the server's cookies into web storage, which is read first. */
 export function syncCookiesToLocalStorage() {
   const storage = openStorages().at(-1);
   for (const [name, value] of readCookies()) {
@@ -172,27 +173,29 @@ export function syncCookiesToLocalStorage() {
   }
 }
 
-/** Where a tenant wants sessions to end with the browser, no key may stay in local storage. */
+/** Removes session keys from local storage for tenants whose sessions end with the browser. */
 export function keepKeysOutOfLocalStorage() {
   if (isNative() || supportsLocalStorage()) return;
   try {
     for (const name of SESSION_KEYS) window.localStorage.removeItem(name);
   } catch {
-    // Nothing can have been stored there.
+    // Without access to the storage, it holds no keys.
   }
 }
 
-/** A cookie that the page can't remove would bring the key of an ended session back at every start. */
+/**
+ * Marks a session as ended. If the page can't remove its cookie, the key would otherwise return with each page load.
+ */
 export function buryKey(sessionKey: string) {
   if (supportsSessionStorage()) write(window.sessionStorage, DEAD_KEY, sessionKey);
 }
 
-/** Called where the server no longer knows the session, so that the sign-in page can say why it is there. */
+/** Called when the server has ended the session, so that the sign-in page can say so. */
 export function noteEndedSession() {
   if (supportsSessionStorage()) write(window.sessionStorage, ENDED, 'yes');
 }
 
-/** Whether the last session ended without the member's doing; told once. */
+/** Whether the server ended the last session. Clears the flag. */
 export function takeEndedSession() {
   if (!supportsSessionStorage()) return false;
   const hasEnded = window.sessionStorage.getItem(ENDED) !== null;
@@ -205,7 +208,7 @@ function isDead(name: string, value: string) {
   return window.sessionStorage.getItem(DEAD_KEY) === value;
 }
 
-/** The header set is computed once for each change of what is stored. */
+/** Caches the request headers until the stored values change. */
 export function rememberedHeaders(compute: () => Record<string, string>): Record<string, string> {
   if (!supportsSessionStorage()) return compute();
   const remembered = window.sessionStorage.getItem(HEADERS);

@@ -3,21 +3,21 @@ import { useEffect } from 'react';
 import { isTrustedAddress } from './isTrustedAddress';
 import { appendParamToUrl, getCookie, setCookie, setMainDomain } from './utils';
 
-/** Hears how a single sign-on outside the app ended. */
+/** Callbacks for the result of a single sign-on outside the app. */
 export interface SignOnReport {
   setWait: (wait: boolean) => void;
   setResponse: (response: { success: true }) => void;
   setError: (error: Error) => void;
 }
 
-/** The scheme of the addresses that the phone opens with this app. */
+/** The URL scheme that the phone opens with this app. */
 export function appScheme() {
   return (window.hybridShell?.buildInfo?.packageId ?? '').replaceAll('.', '');
 }
 
 /**
- * Takes the keys that a single sign-on in the phone's browser hands back through the app's URL scheme. Any page can
- * open such an address, so once somebody is signed in the keys and the server in it count for nothing.
+ * Reads the session keys that a single sign-on in the phone's browser returns through the app's URL scheme. Any page
+ * can open such a URL, so its keys and server are ignored once a member is signed in.
  */
 export function useHandleOpenURL(report: SignOnReport) {
   const latest = useLatest(report);
@@ -29,7 +29,7 @@ export function useHandleOpenURL(report: SignOnReport) {
   }, [latest]);
 }
 
-/** Nobody signs on any more, but a page outside the app may wait for the member's key. */
+/** The member is signed in already, but a page outside the app may be waiting for the key. */
 export const openLinkWhileSignedIn = (url: string) => void window.setTimeout(() => readLink(url), 10);
 
 function readLink(url: string, report?: SignOnReport) {

@@ -40,7 +40,7 @@ export function isLoggedIn() {
   return Boolean(getSharedKey() && getSessionKey());
 }
 
-/** The headers that every request to the tenant's server carries. */
+/** The headers of every request to the tenant's server. */
 export function getAuthHeaders(): Record<string, string> {
   return rememberedHeaders(() => {
     const sharedKey = getSharedKey();
@@ -54,33 +54,36 @@ export function getAuthHeaders(): Record<string, string> {
   });
 }
 
-/** The session that this tab's requests belong to; what is stored can be newer. */
+/** The session key that this tab sends. The stored key may be newer. */
 export const getSentKey = () => getAuthHeaders()['x-zelto-session-key'];
 
 /**
- * The server no longer knows the session that a request was sent with. Its keys go, and the app starts anew: in the
- * session that another tab has begun since, or on the sign-in page.
+ * Handles a request that was rejected because its session has ended: clears the keys and reloads the app, either in a
+ * session that another tab has started since, or on the sign-in page.
  */
 export function leaveEndedSession(sentKey: string | undefined, names = SESSION_KEYS) {
-  // Of several refused requests the first does it.
+  // If several requests are rejected at once, only the first gets here.
   if (sentKey !== getSentKey()) return;
   if (sentKey) {
     clearCookies(names, sentKey);
     buryKey(sentKey);
   }
-  // Until the page is gone, nothing of this session may be sent in the other one.
+  // Until the page has unloaded, requests of the old session must not be sent with the new keys.
   if (isLoggedIn()) announceSessionChange();
   else noteEndedSession();
   reload();
 }
 
-/** The administrator's own keys are among them, or the next member on this device could switch into that account. */
+/** Includes the administrator's own keys. Otherwise the next member on this device could switch to that account. */
 const KEYS = ['shared_key', 'session_key', 'original_shared_key', 'original_session_key', 'original_user_id'];
 
-/** Checks an answer of the older REST calls: a dead session starts the app anew, a refusal becomes an error. */
+/**
+ * Checks a response of the legacy REST calls: reloads the app if the session has ended, and throws on any other error
+ * status.
+ */
 export function authHandler(response: Response, sentKey = getSentKey()) {
   if (response.status === 401) leaveEndedSession(sentKey, KEYS);
-  // Over HTTP/2 there is no status text.
+  // HTTP/2 has no status text.
   const { status, statusText } = response;
   if (status === 401) throw new Error(statusText);
   if (status === 405) throw new Error(statusText || phrase('err_removed'));
@@ -109,7 +112,7 @@ export function appendParamToUrl(url: string, params: Record<string, string>) {
   return query.length === 0 ? url : `${url}${url.includes('?') ? '&' : '?'}${query.join('&')}`;
 }
 
-/** False only for a tenant whose members may still go back to the classic interface. */
+/** False only for tenants whose members can still switch to the classic interface. */
 export function isFullyOnRedesign() {
   const settings = publishedAppSettings();
   return !('full_redesign' in settings) || Boolean(settings.full_redesign);

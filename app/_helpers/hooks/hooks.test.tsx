@@ -10,7 +10,7 @@ import { useHistorySearchParams } from './useHistorySearchParams';
 import { useLocationSearchParams } from './useLocationSearchParams';
 import { useUpdateSearchParams } from './useUpdateSearchParams';
 
-test('a list keeps its filters in the address', async () => {
+test('a list keeps its filters in the URL', async () => {
   const { result, act } = await renderHook(
     () => ({
       ...useLocationSearchParams(),
@@ -28,7 +28,7 @@ test('a list keeps its filters in the address', async () => {
   const atStart = { folder: '5', page: '3', q: 'a+b', flag: '' };
   expect(result.current.search).toEqual(atStart);
 
-  // Both in one go, as a list does when its folder changes.
+  // Two updates before the next render, as when the folder of a list changes.
   await act(() => {
     result.current.update({ key: 'unread', value: '1' });
     result.current.clear(['folder', 'unread', 'q']);
@@ -48,7 +48,7 @@ test.each([
   expect(result.current.format(seconds)).toBe(text);
 });
 
-test('times are told from now, and after a month by their date', () => {
+test('recent times are relative, and dates after a month', () => {
   const hoursAgo = (hours: number) => dayjs().subtract(hours, 'hour');
   const told = (hours: number) => useFormatRelativeTime(hoursAgo(hours).unix());
   expect([-3.01, 72, 30 * 24, 365 * 24].map(told)).toEqual([

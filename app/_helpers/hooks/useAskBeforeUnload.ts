@@ -1,12 +1,12 @@
 import { isLoggedIn } from 'app/_helpers/auth';
 import { useLayoutEffect } from 'react';
 
-/** Has the browser ask before the page is closed or loaded anew, while something on it would be lost. */
+/** Makes the browser ask before the page closes or reloads while unsaved input would be lost. */
 export function useAskBeforeUnload(isActive: boolean) {
-  // What has left the screen asks no more, however soon the page is loaded anew.
+  // A layout effect, so that a component that unmounts stops asking before a reload that follows at once.
   useLayoutEffect(() => {
     if (!isActive) return;
-    // A session that has ended leaves the screen unasked.
+    // Without a session there is nothing left to save.
     const ask = (event: BeforeUnloadEvent) => isLoggedIn() && event.preventDefault();
     window.addEventListener('beforeunload', ask);
     return () => window.removeEventListener('beforeunload', ask);

@@ -12,9 +12,8 @@ export function edgesOf({ leading, trailing }: Required<Edges>) {
 }
 
 /**
- * Calls back once the calls have paused for `wait` milliseconds. The function stays the same for the component's
- * life; `flush` makes a waiting call at once and `cancel` drops it. A call still waiting when the component goes is
- * made all the same, so that the last words typed are saved.
+ * Debounces a callback by `wait` milliseconds. The returned function is stable; `flush` runs a pending call at once
+ * and `cancel` drops it. A pending call still runs when the component unmounts, so that the last input is saved.
  */
 export function useDebounce<Args extends unknown[]>(
   callback: (...args: Args) => void,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** Names the browser's tab after what the page shows, for as long as it does. */
+/** Sets the title of the browser tab while the component is mounted. */
 export function useDocumentTitle(title: string | undefined) {
   useEffect(() => {
     if (!title) return;

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useLatest } from './useLatest';
 
-/** Calls back with the size of the element that gets the ref, at first and after each change. */
+/** Calls `onResize` with the size of the element that gets the ref, first when it mounts and then after each change. */
 export function useElementSize(onResize: (size: { width: number; height: number }) => void) {
   const latest = useLatest(onResize);
   return useCallback(

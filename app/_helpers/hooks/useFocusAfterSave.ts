@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** For the button of a save that hides it meanwhile: after a failure the keyboard goes on where it was. */
+/** For a save button that is hidden while saving: returns the focus to it if the save fails. */
 export function useFocusAfterSave(isSaving: boolean) {
   const wasSaving = useRef(isSaving);
   const button = useRef<HTMLButtonElement>(null);

@@ -3,7 +3,9 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(relativeTime);
 
-/** How long ago a time in seconds is; after a month its date. A plain function: render again to let it advance. */
+/**
+ * Formats a time in seconds as relative to now, and as a date after a month. Only updates when the component renders.
+ */
 export function useFormatRelativeTime(timestamp: number) {
   const time = dayjs.unix(timestamp);
   const days = dayjs().diff(time, 'day');

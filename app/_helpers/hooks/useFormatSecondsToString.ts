@@ -2,7 +2,7 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** "1d, 1h, 1m"; takes a number of seconds or its text. */
+/** Formats seconds as "1d, 1h, 1m". */
 function format(duration: number | string) {
   const seconds = Number.parseInt(String(duration), 10);
   const days = Math.floor(seconds / DAY);

@@ -8,7 +8,7 @@ dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(advancedFormat);
 
-/** A time in seconds as text, in the given time zone or else the device's. */
+/** Formats a time in seconds, in the given time zone or the device's. */
 export function useFormatTimestamp(
   timestamp: number | null | undefined,
   format: string,
@@ -21,7 +21,10 @@ export function useFormatTimestamp(
   }, [timestamp, format, timeZone]);
 }
 
-/** The date library reads the zone's time on the device's own clock, which has no such hour when summer time begins. */
+/**
+ * The date library would convert the zone's time to the device's clock, which skips an hour when daylight saving time
+ * starts.
+ */
 function formatIn(timeZone: string, time: dayjs.Dayjs, format: string) {
   const clock = time.toDate().toLocaleString('sv-SE', { timeZone });
   const zone = time

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLocation } from 'react-router';
 import { readSearchParams } from './searchParams';
 
-/** The query that the screen was opened with: it restores a screen that goes on to write the address by itself. */
+/** The query parameters that the screen was opened with, for screens that write the URL themselves later. */
 export function useHistorySearchParams() {
   const { search: searchString } = useLocation();
   const [search] = useState(() => readSearchParams(searchString));

@@ -3,17 +3,17 @@ import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 
 interface ImageCropOptions {
   src?: string | null;
-  /** Cut to the size rather than fitted into it. */
+  /** Crops the image to the size instead of fitting it in. */
   crop?: boolean;
-  /** Width and height in pixels, unless they are given by themselves. */
+  /** Width and height in pixels, unless `width` and `height` are given. */
   size?: number;
-  /** For sharp pictures on fine screens. */
+  /** Requests twice the size, for high-density screens. */
   doubleSize?: boolean;
   width?: number;
   height?: number;
 }
 
-/** The address of a picture in the size that it is shown in, where the content server can make one. */
+/** The URL of an image at its display size, if the file server can resize it. */
 export function useImageCrop({
   src,
   crop = true,

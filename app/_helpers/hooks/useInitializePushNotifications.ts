@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 export function requestNotificationPermission() {
   return new Promise<boolean>((resolve) => {
     try {
-      // The older form with a callback, which every browser still understands.
+      // The callback form works in every browser.
       void Notification.requestPermission((answer) => resolve(answer === 'granted'));
     } catch {
       resolve(false);
@@ -12,12 +12,12 @@ export function requestNotificationPermission() {
   });
 }
 
-/** Prepares the way for notices, once for each sign-in and each start of the app. */
+/** Asks for permission to show notifications, once after each sign-in and app start. */
 export function useInitializePushNotifications() {
   const { initializeNativePushNotifications } = useNativePushNotifications();
   useEffect(() => {
     if (window.hybridShell?.push) return void initializeNativePushNotifications();
-    // Firefox and Safari refuse the question unless the member has just done something.
+    // Firefox and Safari only allow the prompt after a click or key press.
     const ask = () => void requestNotificationPermission();
     window.addEventListener('click', ask, { capture: true, once: true });
     return () => window.removeEventListener('click', ask, { capture: true });

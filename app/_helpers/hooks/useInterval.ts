@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useLatest } from './useLatest';
 
-/** Calls back every `delay` milliseconds; `null` stops it. */
+/** Calls the function every `delay` milliseconds, or never if `delay` is null. */
 export function useInterval(callback: () => void, delay: number | null) {
   const latest = useLatest(callback);
   useEffect(() => {

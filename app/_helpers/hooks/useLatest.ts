@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** Holds the value of the latest render, for timers and listeners that outlive the render that made them. */
+/** A ref to the latest value, for timers and listeners that outlive the render in which they were created. */
 export function useLatest<Value>(value: Value) {
   const latest = useRef(value);
   useLayoutEffect(() => {

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { useLatest } from './useLatest';
 
-/** Every preference that the app keeps on the device. */
+/** All preferences that the app stores on the device. */
 export enum LocalStorageKey {
   downloadOverlayDismissed = 'download-overlay-dismissed',
   darkModeEnabled = 'dark-mode-enabled',
@@ -22,7 +22,7 @@ function read<Value>(key: LocalStorageKey, initialValue: Value): Value {
   }
 }
 
-/** State that outlives the page. Where storage is full or forbidden it is ordinary state. */
+/** State that is saved in local storage. Without access to the storage, it is plain state. */
 export function useLocalStorage<Value>(key: LocalStorageKey, initialValue: Value) {
   const [value, setState] = useState(() => read(key, initialValue));
   const latest = useLatest(value);
@@ -33,7 +33,7 @@ export function useLocalStorage<Value>(key: LocalStorageKey, initialValue: Value
       try {
         window.localStorage.setItem(key, JSON.stringify(chosen));
       } catch {
-        // The choice holds until the page is left.
+        // If storage is full or blocked, the value lasts until the page closes.
       }
     },
     [key, latest],

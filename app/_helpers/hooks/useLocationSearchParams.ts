@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useLocation } from 'react-router';
 import { readSearchParams } from './searchParams';
 
-/** The query of the current address; follows every navigation. */
+/** The query parameters of the current URL. Updates on every navigation. */
 export function useLocationSearchParams() {
   const { search: searchString } = useLocation();
   const search = useMemo(() => readSearchParams(searchString), [searchString]);

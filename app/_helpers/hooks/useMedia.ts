@@ -1,6 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
 
-/** One for each query, since dozens of components on a page ask the same. */
+/** Shared, since dozens of components on a page use the same queries. */
 const lists = new Map<string, MediaQueryList>();
 
 function listOf(query: string) {
@@ -9,7 +9,7 @@ function listOf(query: string) {
   return list;
 }
 
-/** The value that stands at the place of the first media query that matches; `values` must be primitive. */
+/** Returns the value at the index of the first media query that matches. `values` must be primitive. */
 export function useMedia<Value extends string | number | boolean>(
   queries: string[],
   values: Value[],

@@ -1,8 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 
 /**
- * State whose changes count at once, not only with the next render: each starts from what the last one left, and `read`
- * answers the newest.
+ * State that updates synchronously: each change starts from the previous one, and `read` returns the newest value
+ * before the next render.
  */
 export function useNewestState<State>(initial: () => State) {
   const [state, setState] = useState(initial);

@@ -9,7 +9,7 @@ import { useCallback } from 'react';
 
 interface BrowserNotice {
   title: string;
-  /** May hold markup. */
+  /** May contain HTML. */
   body: string;
   iconUrl?: string | null;
   /** A path in the app. */
@@ -26,17 +26,17 @@ function showSystemNotice(title: string, route: string, options: NotificationOpt
     };
     return true;
   } catch {
-    // Some phones' browsers know notices and yet can't make one.
+    // Some mobile browsers have the API, but throw when they create a notification.
     return false;
   }
 }
 
-/** Tells the member of something new: by the system while they look elsewhere, else by a toast. */
+/** Notifies the member: with a system notification if the tab is in the background, otherwise with a toast. */
 export function useNotifyBrowser() {
   const { enqueueSnackbar } = useSnackbar();
   const notifyBrowser = useCallback(
     ({ title, body, route, iconUrl }: BrowserNotice) => {
-      // The phone app gets the same notice as a push notice.
+      // The phone app receives the same as a push notification.
       if (isNative()) return;
       const payload = { body: stripTags(body), icon: iconUrl ?? undefined, data: { url: route } };
       if (!document.hasFocus() && showSystemNotice(title, route, payload)) return;

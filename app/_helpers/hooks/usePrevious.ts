@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 
-/** The value of the render before; null at the first one. */
+/** The value from the previous render; null in the first one. */
 export function usePrevious<Value>(value: Value): Value | null {
   const previous = useRef<Value | null>(null);
   useEffect(() => {

@@ -2,14 +2,14 @@ import { useForm } from 'app/graphql/hooks/forms';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useMemo } from 'react';
 
-/** A field of the members' profiles that people can be found by. */
+/** A profile field that members can be filtered by. */
 export interface ProfileFieldOption {
   label: string;
   /** The field's name in the form. */
   value: string;
 }
 
-/** The fields of the organisation's profiles; none while they aren't known. */
+/** The fields of the tenant's member profiles. Empty until they have loaded. */
 export function useProfileFields() {
   const { profile_form_id: formId } = useAppSettings();
   const fields = useForm({ formId }).data?.fields;

@@ -7,7 +7,7 @@ function placeOf(touches: TouchList) {
   return touch && { x: touch.clientX, y: touch.clientY };
 }
 
-/** Handlers for an element that a finger can swipe away upwards; the mouse can't. */
+/** Handlers for an element that can be swiped up to dismiss it, with a finger only. */
 export function useSwipeUp(onSwipe: () => void) {
   const start = useRef<{ x: number; y: number }>(undefined);
   return {

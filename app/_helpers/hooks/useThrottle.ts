@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { edgesOf } from './useDebounce';
 import { useLatest } from './useLatest';
 
-/** Calls back at once and then drops further calls for `wait` milliseconds. */
+/** Runs the first call at once and drops further calls for `wait` milliseconds. */
 export function useThrottle<Args extends unknown[]>(
   callback: (...args: Args) => void,
   wait: number,

@@ -8,15 +8,15 @@ import { type DropzoneOptions, useDropzone } from 'react-dropzone';
 interface UniversalDropzoneOptions extends Omit<DropzoneOptions, 'accept'> {
   /** MIME types, separated by commas. */
   accept?: string;
-  /** Receives the files, however they were chosen. */
+  /** Called with the files, however they were selected. */
   callback?: (files: UploadableFile[]) => void;
-  /** Offers the plain file chooser on Android phones too. */
+  /** Uses the browser's file dialog on Android phones, too. */
   ignoreNative?: boolean;
 }
 
 /**
- * An area that takes files by drop, click and paste. The web view of an Android phone has a poor file chooser, so
- * there a click offers the photo library and the camera.
+ * An area that accepts files by drop, click and paste. The file dialog of Android's web view is poor, so a click
+ * there offers the photo library and the camera.
  */
 export function useUniversalDropzone({
   accept,
@@ -31,7 +31,7 @@ export function useUniversalDropzone({
   const { enqueueError } = useErrorSnackbar();
 
   const handOver = (files: UploadableFile[]) => {
-    // The phone's file chooser leaves the status bar out of place.
+    // The phone's file dialog leaves the status bar misplaced.
     adjustStatusBarOverlay();
     if (files.length > 0) callback?.(files);
   };
@@ -59,7 +59,7 @@ export function useUniversalDropzone({
     ...zone,
     getRootProps,
     rootProps,
-    /** The file field itself is nothing that a screen reader should find inside the area. */
+    /** Hidden, since the area itself is the control that screen readers should find. */
     getInputProps: () => getInputProps({ style: { display: 'none' } }),
   };
 }

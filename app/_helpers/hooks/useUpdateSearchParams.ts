@@ -1,11 +1,11 @@
 import { useCallback, useMemo } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 
-/** Keeps a screen's filters in the address. Each call is a step of the history. */
+/** Keeps a screen's filters in the URL. Each call adds a history entry. */
 export function useUpdateSearchParams() {
   const navigate = useNavigate();
   const { pathname, search } = useLocation();
-  // Calls made before the address has changed add up.
+  // Accumulates calls that are made before the URL has changed.
   const params = useMemo(() => new URLSearchParams(search), [search]);
 
   const push = useCallback(
@@ -13,7 +13,10 @@ export function useUpdateSearchParams() {
     [navigate, pathname, params],
   );
 
-  /** An empty value and "0" take the parameter out. With `replace` the call goes on with the last step. */
+  /**
+   * Removes the parameter if the value is empty or "0". `replace` changes the current history entry instead of adding
+   * one.
+   */
   const update = useCallback(
     ({ key, value, replace }: { key: string; value?: string | null; replace?: boolean }) => {
       if (value && value !== '0') params.set(key, value);

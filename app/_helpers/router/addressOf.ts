@@ -10,7 +10,7 @@ export type ParameterOf<Path extends string> = Path extends `${string}:${infer N
 
 type Values<Name extends string> = Record<Name, string | number>;
 
-/** The address of a page: the route with its parameters filled in, then what follows the question mark, if it is known. */
+/** Builds the path of a page from its route, the route's parameters and an optional query. */
 export function addressOf<Path extends Route>(
   route: Path,
   parameters: Values<ParameterOf<Path>>,

@@ -1,4 +1,4 @@
 import type { DataRouter } from 'react-router';
 
-/** The running router, for what stands outside the page's components; empty before the root has made one. */
+/** The current router, for code outside React components. Undefined until the root has created it. */
 export const appRouter: { current?: Pick<DataRouter, 'navigate' | 'state' | 'subscribe'> } = {};

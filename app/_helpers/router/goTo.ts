@@ -2,9 +2,9 @@ import type { NavigateOptions } from 'react-router';
 import { appRouter } from './appRouter';
 import { closeAllOver } from './leavingPrompts';
 
-/** Opens an address from the frame's own buttons; the router's hook would draw them anew with every page that opens. */
+/** Navigates without `useNavigate`, which would render the caller again on every page change. */
 export const goTo = (address: string, options?: NavigateOptions) =>
   void appRouter.current?.navigate(address, options);
 
-/** Opens what a notice is about, which must not happen out of sight, beneath a dialog or a menu. */
+/** Opens the page of a notification after closing any dialog or menu that would cover it. */
 export const goToNotice = (address: string) => closeAllOver(() => goTo(address));

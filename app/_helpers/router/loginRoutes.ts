@@ -1,4 +1,4 @@
-/** The addresses of the sign-in page's forms. */
+/** The paths of the sign-in forms. */
 export const loginRoutes = {
   login: '/login',
   sendResetPasswordRequest: '/send_reset_password_request',

@@ -1,4 +1,4 @@
-/** Every address of the signed-in app; a segment with a colon is a parameter. */
+/** All paths of the signed-in app. Segments with a colon are parameters. */
 export const routes = {
   home: '/',
   explicitHome: '/home',
@@ -45,5 +45,5 @@ export const routes = {
   platform: '/platform',
 } as const;
 
-/** The branding page still answers at its older address. */
+/** The branding page is also available at its former path. */
 export const BRANDING_PATHS: readonly string[] = [routes.brandingPage, '/created/customizeicons'];

@@ -2,12 +2,12 @@ import { appendParamToUrl } from 'app/_helpers/auth';
 import { downloadFile } from 'app/_helpers/downloadFile';
 import { escapeAttribute } from './texts';
 
-/** Addresses and their queries. */
+/** Helpers for URLs and their queries. */
 export const addresses = {
   appendParamToUrl,
   downloadFile,
 
-  /** Sets one parameter; of several with the name, the last. */
+  /** Sets a query parameter. If there are several with the name, changes the last one. */
   appendUrlParam: (name: string, value: string, url: string) => {
     const [base = '', query = ''] = url.split('?');
     const pairs = query.split('&').filter(Boolean);
@@ -16,7 +16,7 @@ export const addresses = {
     return `${base}?${(place < 0 ? [...pairs, pair] : pairs.with(place, pair)).join('&')}`;
   },
 
-  /** The last value of the name in the page's own query. */
+  /** The last value of a parameter in the page's query. */
   findGetParameter: (name: string) => {
     const pairs = window.location.search.slice(1).split('&');
     const pair = pairs.map((text) => text.split('=')).findLast(([known]) => known === name);
@@ -31,7 +31,7 @@ export const addresses = {
       }),
     ),
 
-  /** A link that opens beside the app; what is no text comes back as it is. */
+  /** Makes a link that opens outside the app. Returns anything but text unchanged. */
   makeLink: <Address>(address: Address) => {
     if (typeof address !== 'string' || !address) return address;
     const target = escapeAttribute(address.startsWith('http') ? address : `http://${address}`);

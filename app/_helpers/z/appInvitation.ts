@@ -6,7 +6,7 @@ import { session } from './session';
 
 type MobileSettings = NonNullable<AppSettings['mobile_info']> & { apple_store_banner?: string };
 
-/** Invites whoever came with a phone's browser to the phone app, which goes on with their session where they stood. */
+/** Offers the phone app to members in a mobile browser. The app continues with their session, on the same page. */
 function handleNeedingDownloadOverlay(
   appLogo: string,
   appName: string,
@@ -16,7 +16,7 @@ function handleNeedingDownloadOverlay(
   const isAndroid = window.z?.systemType === 'ANDROID';
   const signOnRedirect = getCookie('tmp-sso-redirect');
   const redirect = getCookie('tmp-redirect');
-  // The sign-on for a plug-in's page goes on in the browser.
+  // A single sign-on for a plug-in's page has to finish in the browser.
   if (getCookie('tmp-sso-plugin-redirect')) return;
 
   let nativeLink = (isAndroid ? settings.android_native_link : settings.apple_native_link) ?? '';

@@ -5,7 +5,7 @@ const slashDate = /^(\d{1,2})\/(\d{1,2})\/(\d{4})$/;
 
 let startOfDay: number | undefined;
 
-/** Days in the formats of older code. Times are seconds since 1970; a missing one gives no text. */
+/** Date formats of legacy code. Times are in seconds since 1970; a missing time returns ''. */
 export const dates = {
   tzAbbr: (date = new Date()) => {
     const text = date.toString();
@@ -23,7 +23,7 @@ export const dates = {
     const day = `${monthNames[date.getUTCMonth()]} ${date.getUTCDate()}`;
     return withYear ? `${day}, ${date.getUTCFullYear()}` : day;
   },
-  /** Of the day on which it was first asked for. */
+  /** Computed on the first call and kept after that. */
   unixStartOfDayTimestamp: () => {
     startOfDay ??= new Date().setHours(0, 0, 0, 0) / 1000;
     return startOfDay;
@@ -32,7 +32,7 @@ export const dates = {
     const [, month, day, year] = slashDate.exec(text) ?? [];
     return year ? new Date(Number(year), Number(month) - 1, Number(day)).getTime() / 1000 : '';
   },
-  /** "3/15/2021" as "2021-03-15"; false for what is no date. */
+  /** Converts "3/15/2021" to "2021-03-15". Returns false for anything else. */
   niceDate: (text: string) => {
     const [, month = '', day = '', year] = slashDate.exec(text) ?? [];
     if (year) return [year, month.padStart(2, '0'), day.padStart(2, '0')].join('-');

@@ -7,7 +7,7 @@ import { getDevice } from 'app/_helpers/phonePlatform';
 import { isNative } from 'app/native/isNative';
 
 const SYSTEMS: Partial<Record<string, string>> = { iOS: 'IOS', Android: 'ANDROID', 'Mac OS X': 'OSX' };
-/** Where the desktop app can be had. */
+/** Where to download the desktop app. */
 const STORES = {
   mac: 'macappstore://apps.example/taluvren?ls=1&mt=12',
   windows: 'ms-windows-store://pdp/?ProductId=taluvren',
@@ -15,7 +15,7 @@ const STORES = {
 
 const packageId = () => window.hybridShell?.buildInfo?.packageId;
 
-/** What older code asks about the browser and the shell; the flags tell how it was when the first older screen opened. */
+/** Facts about the browser and the shell for legacy code, computed when the first legacy screen opens. */
 export const environment = () => {
   const { userAgent } = window.navigator;
   const systemType = SYSTEMS[window.browserInfo?.os ?? ''] ?? 'WINDOWS';
@@ -34,7 +34,7 @@ export const environment = () => {
     isIE9: userAgent.includes('MSIE 9'),
     isFirefox: userAgent.includes('Firefox'),
     isChrome: userAgent.includes('Chrome'),
-    /** The target of links that lead out of the app. */
+    /** The target of links that leave the app. */
     blank: isNative() ? '_system' : '_blank',
     systemType,
     device: getDevice(),

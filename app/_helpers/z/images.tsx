@@ -4,7 +4,7 @@ import { CONFIG } from 'app/config';
 import { colors } from './colors';
 import { escapeAttribute } from './texts';
 
-/** A member as older records describe them; whether a key is there can count. */
+/** A member as legacy records describe them. Whether a key exists can matter. */
 export interface AvatarRecord {
   first_name?: string;
   last_name?: string;
@@ -22,7 +22,7 @@ interface PostRecord extends AvatarRecord {
   loop_icon?: string;
 }
 
-/** Where a stored picture is found in this size; a grey one of the size where there is none. */
+/** The URL of a stored image in this size, or of a gray placeholder without one. */
 function imageSize(address: string | undefined, width: number, height: number, crop = false) {
   if (!address) return `${CONFIG.pluginServerUrl}/242/public/images/bc/eg/ci/grey_${width}x${height}.png`;
   return onFileServer(sizedPicture(address, { width, height, crop }));
@@ -46,7 +46,7 @@ function initialsOf(record: AvatarRecord) {
   return (name.match(/\b\w/g) ?? []).slice(0, 2).join('');
 }
 
-/** A picture, or the initials on one of twelve colours. */
+/** An image, or the initials on one of twelve colors. */
 function describeAvatar(record: AvatarRecord, source: string | undefined, width: number, height: number) {
   const { name } = nameOf(record);
   const initials = initialsOf(record);
@@ -68,7 +68,7 @@ function userAvatar(record: AvatarRecord, width: number, height: number, classes
     : `<span class="userAvatarDefault ${classes} ${color}" ${shared} style="width:${width}px;height:${height}px;line-height:${height}px">${escapeAttribute(initials)}</span>`;
 }
 
-/** Puts another text into the addresses of the element's pictures. */
+/** Replaces text in the URLs of the element's images. */
 function swapImg(id: string, before: string, after: string) {
   const element = document.getElementById(id);
   if (!element) return;
@@ -79,7 +79,7 @@ function swapImg(id: string, before: string, after: string) {
 const LAST_ATTEMPT = 100;
 let pictures = 0;
 
-/** Pictures and avatars of older records. */
+/** Images and avatars of legacy records. */
 export const images = {
   imageSize,
   userAvatar,
@@ -115,7 +115,10 @@ export const images = {
     return `<div class="noThumbHolder">${avatar}${picture(post.loop_icon, 'listItemLoopIcon', [120, 120])}></div>`;
   },
 
-  /** Shows the interim picture until the server has made the real one; until then it sends one of the expected size. */
+  /**
+   * Shows a temporary image until the server has created the real one; until then the server sends a placeholder of
+   * the expected size.
+   */
   checkLoaded: (address: string, interim?: string, id?: string, width?: number, height?: number) => {
     pictures += 1;
     const place = id ?? `checkThumbLoaded${pictures}`;

@@ -37,8 +37,8 @@ declare global {
 }
 
 /**
- * The helpers of older code and outside scripts. The app itself asks the modules behind them, which most of these names
- * only stand for.
+ * Publishes the helpers that legacy code and outside scripts use. Most of them only wrap a module of the app, which
+ * the app imports directly.
  */
 export function publishZ() {
   window.z = makeZ();

@@ -11,7 +11,7 @@ beforeAll(() => {
   translator.current = (id, values) => `${id}(${values?.name ?? ''})`;
 });
 
-/** What a reader finds: the marks of blocks and links, without what a click runs. */
+/** The markup without its click handlers and link attributes. */
 const shape = (markup: unknown) => String(markup).replace(/ (onclick|target|rel)="[^"]*"/g, '');
 
 const outside = (address: string, text: string) =>
@@ -53,13 +53,13 @@ test.each([
     'http://a.com/"onclick=alert(1)',
     `<p>${outside('http://a.com/&quot;onclick=alert(1)', 'a.com/"onclick=alert(1)')}</p>`,
   ],
-])('older code gets markup for %s', (_, text, wanted) => {
+])('legacy code gets markup for %s', (_, text, wanted) => {
   expect(shape(richTexts.richText(text)).replaceAll('&#60;', '&lt;').replaceAll('&#62;', '&gt;')).toBe(
     wanted,
   );
 });
 
-test('records of outside scripts name the pictures and links of a text, and the server those that they lack', async () => {
+test('outside scripts get the images and links of a text, and the server adds missing ones', async () => {
   const record = (fields: Record<string, unknown>) => ({ get: (field: string) => fields[field] });
   const atoms = [{ atom_id: 7, content: { image_url: 'a/b.png' } }];
   Object.assign(zelto(), {
@@ -79,7 +79,7 @@ test('records of outside scripts name the pictures and links of a text, and the 
   expect(window.fetch).toHaveBeenCalledOnce();
 });
 
-test('a post says why its reader was told, without running what a name holds', () => {
+test("a post's notification reason can't run code from a member's name", () => {
   const rows = notificationTexts.postNotifications({
     status: 'archived',
     notifications: [
@@ -97,7 +97,7 @@ test('a post says why its reader was told, without running what a name holds', (
   expect(page.querySelectorAll('.postNotifyDown')).toHaveLength(1);
 });
 
-test('older signs format a text that the app draws', async ({ organisation }) => {
+test('legacy formatting characters work in text that the app renders', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const text = 'Now *in bold*. see #news, #ff0000 and #2021\n* first\n* second';
   const page = await render(richTexts.linkParserJSX([text, <hr key="line" />]), { wrapper });

@@ -11,7 +11,7 @@ interface PostRecord {
   notifications?: NotificationRecord[] | Record<string, NotificationRecord>;
 }
 
-/** What the texts may name, safe to stand in markup. */
+/** The values that the texts can contain, escaped for HTML. */
 function valuesOf(record: NotificationRecord) {
   const isComment = Number(record.comment_id) > 0;
   return {
@@ -39,7 +39,9 @@ const REASONS = new Map<string | undefined, PhraseId>([
   ['following_user', 'reason_user_subscribe'],
 ]);
 
-/** What ends the notices of one kind: the call that older code runs, and the question before it. */
+/**
+ * How to unsubscribe from notifications of this kind: the call that legacy code runs, and the confirmation before it.
+ */
 function wayOut({ type, from_user_id, from_user_name }: NotificationRecord) {
   if (type === 'following_post')
     return {
@@ -50,7 +52,7 @@ function wayOut({ type, from_user_id, from_user_name }: NotificationRecord) {
   if (type === 'following_user')
     return {
       what: phrase('unsubscribe'),
-      // The text is run, so nothing but a number gets into it.
+      // Legacy code evaluates this text, so only a number may be inserted.
       how: `zelto.profiles.memberSubscribe(${Number(from_user_id)},0)`,
       sure: phrase('unsubscribe_user_sure', { name: from_user_name }),
     };
@@ -60,7 +62,7 @@ function wayOut({ type, from_user_id, from_user_name }: NotificationRecord) {
 const icon = (name: string, classes = '') =>
   `<span class="nFaTinyIcon"><i class="fa ${name} ${classes}" aria-hidden="true"></i></span>`;
 
-/** Older names for what notifications say, as markup. */
+/** Notification texts as HTML, under their legacy names. */
 export const notificationTexts = {
   postNotifications: ({ notifications = [], status }: PostRecord) => {
     const rows = Object.values(notifications)

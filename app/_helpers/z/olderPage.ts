@@ -3,7 +3,7 @@ import type { ModalsAction } from 'app/_reducers/modalReducer';
 
 const nothing = () => undefined;
 
-/** The older page's dialogs and panes. Here they don't exist, so the browser itself asks what needs an answer. */
+/** Dialogs and panes of the legacy page. They no longer exist, so the browser's own dialogs ask for confirmation. */
 export const olderPage = {
   confirmMsg: (
     title: string,

@@ -1,6 +1,6 @@
 import { copyToClipboard } from 'app/_helpers/copyToClipboard';
 
-/** How far an element stands out of the window. */
+/** How far an element extends beyond the window. */
 function isOutOfViewport(element: Element) {
   const box = element.getBoundingClientRect();
   const sides = {
@@ -13,7 +13,7 @@ function isOutOfViewport(element: Element) {
   return { ...sides, any: all.some(Boolean), all: all.every(Boolean) };
 }
 
-/** The elements of the page, under the names that older code knows. */
+/** Helpers for elements of the page, under their legacy names. */
 export const pageElements = {
   copyToClipboard,
   isOutOfViewport,
@@ -30,7 +30,7 @@ export const pageElements = {
     return element !== null && !isOutOfViewport(element).any;
   },
 
-  /** What scrolls the element, and the last element before that. */
+  /** The elements that scroll this one, and the last element before them. */
   getScrollParents: (element: Element, withHidden = false) => {
     const { position } = getComputedStyle(element);
     const scrolls = withHidden ? /auto|scroll|hidden/ : /auto|scroll/;

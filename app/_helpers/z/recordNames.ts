@@ -2,7 +2,7 @@ import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { request } from 'app/_helpers/request';
 import { zelto } from 'app/_helpers/zelto';
 
-/** Where the server has the record of a room, and what it is called there. */
+/** Where the server has the record of a room, and which property holds its name. */
 const Loop = { path: /loops\/(\d+)\/posts/, address: (id: string) => `/loops/${id}`, name: 'name' };
 const Profile = {
   path: /members\/(\d+)\/profiles/,
@@ -10,11 +10,11 @@ const Profile = {
   name: 'display_user_name',
 };
 
-/** What the records are called that outside scripts lacked, by their addresses. */
+/** Names that were fetched because outside scripts didn't have the record, by URL. */
 const fetched = new Map<string, unknown>();
 onSessionChange(() => fetched.clear());
 
-/** The name of the room or member that a path leads to, as far as outside scripts keep their records. */
+/** The name of the room or member that a path leads to, from the records of outside scripts. */
 export function nameBehind(path: string) {
   const { loops, profiles } = zelto();
   const [model, records] = Loop.path.test(path) ? [Loop, loops] : [Profile, profiles];
@@ -23,7 +23,7 @@ export function nameBehind(path: string) {
   const record = records.get(id);
   if (record) return record.get(model.name);
   const address = model.address(id);
-  // The answer comes too late for this text, and in time for the next.
+  // The response comes too late for this text, but in time for the next one.
   if (!fetched.has(address)) {
     fetched.set(address, undefined);
     request<Record<string, unknown>>(address).then(

@@ -15,13 +15,13 @@ import type { ReactNode } from 'react';
 import { nameBehind } from './recordNames';
 import { escapeAttribute } from './texts';
 
-/** A file that a text names by its id. */
+/** A file that a text refers to by its id. */
 interface Atom {
   atom_id: number | string;
   content: { provisioned_url?: string; image_url?: string };
 }
 
-/** What a click runs. No word of a text gets in here: the address is read from the link itself. */
+/** Click handlers of links. They contain nothing from the text: each reads the URL from its own link. */
 const CLICKS = {
   inApp:
     "if(window.ZELTO?.appRouter?.navigate){ZELTO.appRouter.navigate(this.getAttribute('href'),{trigger:true});return false}",
@@ -29,14 +29,14 @@ const CLICKS = {
   call: "window.open('tel:'+this.textContent,'_system')",
 };
 
-/** Without a scheme, only names with one of these endings are addresses. */
+/** Without a scheme, a name counts as a URL only with one of these endings. */
 const BARE_ADDRESS =
   /^[^/?#:]+\.(com|de|org|jp|uk|net|edu|cn|it|mo|fr|ru|nl|pl|ca|cz|ch|au|br|kr|us|se|at|dk|es|be|no|tw|hu|info|fi|tv|biz|gov|int|mil|pro|co)([/?#:]|$)/i;
-/** With one, any ending of two to four letters will do. */
+/** With a scheme, any ending of two to four letters counts. */
 const FULL_ADDRESS = /^\w+:\/\/[^/?#:]+\.[a-z]{2,4}([/?#:]|$)/i;
 const MENTION = /(?<=^|[\s>"'[(])@[\w.-]*\w/g;
 const PHONE_NUMBER = /(?<!\w)(\+\d{1,2}\s)?(\(\d{3}\)|\d{3})[\s.-]?\d{3}[\s.-]\d{4}\b/g;
-/** Each may become a player, and a page with thousands of them would stand still. */
+/** Each link may become a video player, and thousands of them would freeze the page. */
 const MOST_LINKS = 499;
 
 function element(tag: string, attributes: Record<string, string>, ...content: (string | Node)[]) {
@@ -58,10 +58,10 @@ const profileLink = (mention: string) =>
     mention,
   );
 
-/** Of the sites whose videos only older texts show. */
+/** Video sites that only older texts contain. */
 function olderPlayerAddress(address: string) {
   const twitch = /^https?:\/\/(?:www\.|m\.)?twitch\.tv\/videos\/(\d+)/i.exec(address)?.[1];
-  // The site plays only in pages that it is told of.
+  // The site requires the name of the page that embeds it.
   if (twitch)
     return `https://player.twitch.tv/?autoplay=false&video=${twitch}&parent=${window.location.hostname}`;
   const dailymotion = /^https?:\/\/(?:(?:www\.)?dailymotion\.com\/(?:embed\/)?video|dai\.ly)\/(\w+)/i.exec(
@@ -120,7 +120,7 @@ function addressFinder(): Finder {
       });
 }
 
-/** Puts what the finders make in the place of the words that they find; links and code stay as they are. */
+/** Replaces matches in the text with the elements that the finders return. Skips links and code. */
 function replaceWords(content: DocumentFragment, finders: Finder[]) {
   const walker = document.createTreeWalker(content, NodeFilter.SHOW_TEXT);
   const nodes: Text[] = [];
@@ -141,7 +141,7 @@ function replaceWords(content: DocumentFragment, finders: Finder[]) {
   }
 }
 
-/** Nothing of the text runs: the links are added once the sanitiser has seen it. */
+/** Adds the links after sanitizing, so that nothing in the text can run. */
 function formatMarkup(markup: string, finders: Finder[]) {
   const template = document.createElement('template');
   const mended = markup.replace(/\.\.\/..\/posts\//g, 'posts/').replace(/(&amp;|&)feature=youtu\.be\b/gi, '');
@@ -160,7 +160,7 @@ function formatMarkup(markup: string, finders: Finder[]) {
 const LIST = /(?:^[*-][ \t]+\S.*(?:\n\s*)?)+/gm;
 const BLOCK = /(div|blockquote|p|ul)>|<hr|<table/;
 
-/** Lines that begin with "*" or "-" become a list, and what blank lines separate becomes paragraphs. */
+/** Turns lines that start with "*" or "-" into a list, and separates paragraphs at blank lines. */
 function makeBlocks(text: string) {
   const withLists = text.replace(LIST, (list) => {
     const items = list.split('\n').filter((line) => line.trim());
@@ -203,14 +203,14 @@ function richText(text: unknown, withoutMentions = false, atoms: Atom[] = []) {
   return formatMarkup(makeBlocks(plain), finders).replace(/COdEbLk/g, () => codes.shift() ?? '');
 }
 
-/** The signs with which older texts are formatted, in the order in which they are read. */
+/** The formatting characters of older texts, in the order in which they apply. */
 const SIGNS: [RegExp, string][] = [
   [/(^|>|\n)[*-] (\S.+)/g, '$1<li>$2</li>'],
   [/(^|\n)[>|] (\S.+)/g, '$1<blockquote>$2</blockquote>'],
   [/(^|[\s>])\*([^\s<*][^*]+)\*/g, '$1<strong>$2</strong>'],
   [/(^|[\s>])_([^_]+)_/g, '$1<u>$2</u>'],
   [/(^|[\s>])%([^%]+)%/g, '$1<em>$2</em>'],
-  // A colour or a number is no hashtag.
+  // A color or a number is not a hashtag.
   [
     /(^|[\s>(])#(?!(?:ff6600|0000ff|ff0000|ff00ff|ffff00|00ff00)\b)(?=[\d.-]*[a-z])([\w.-]*\w)/gi,
     '$1<a class="hash appLink" href="/search?q=%23$2">#$2</a>',
@@ -224,7 +224,7 @@ const Content = preloadable(async () => ({
   default: (await import('app/_components/HTMLContent')).MessageHTMLContent,
 }));
 
-/** Drawn as the app draws the texts of posts. */
+/** Rendered like the text of a post. */
 function linkParserJSX(text: string | readonly ReactNode[]): ReactNode {
   if (typeof text !== 'string')
     return text.map((part) => (typeof part === 'string' ? linkParserJSX(part) : part));
@@ -239,5 +239,5 @@ function linkParserJSX(text: string | readonly ReactNode[]): ReactNode {
   );
 }
 
-/** Older names for formatted text. */
+/** Legacy names for formatted text. */
 export const richTexts = { richText, richExternalUrlFix, linkParserJSX };

@@ -21,12 +21,12 @@ import { isNative } from 'app/native/isNative';
 
 declare global {
   interface Window {
-    /** Of browsers that keep no session storage. */
+    /** For browsers without session storage. */
     zstore?: Record<string, string>;
   }
 }
 
-/** The session and the way to the server, under the names that older code knows. */
+/** The session and the server's URL, under their legacy names. */
 export const session = {
   supportsSessionStorage,
   supportsLocalStorage,
@@ -53,11 +53,11 @@ export const session = {
   clearMainDomain,
   getPreferredPluginServer: (force?: boolean) =>
     getPreferredPluginServer({ force, appSettings: publishedAppSettings() }),
-  /** Fills in the key where a text names its place. */
+  /** Replaces the placeholder in a text with the key. */
   sharedKey: (text: string) => text.replace('SHARED_KEY', String(getSharedKey())),
   getSharedKey: () => `shared_key=${encodeURIComponent(getSharedKey())}`,
 
-  /** Keeps a value for this session of the browser. */
+  /** Stores a value until the browser closes. */
   tempStore: (name: string, value: string) => {
     if (supportsSessionStorage()) window.sessionStorage.setItem(name, value);
     window.zstore = { ...window.zstore, [name]: value };

@@ -4,7 +4,7 @@ import { stripTags } from 'app/_helpers/stripTags';
 export const escapeAttribute = (text: unknown) =>
   String(text ?? '').replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** In a larger unit, to two places and without rounding up: 1239 in thousands is "1.23". */
+/** Converts a number to a larger unit with two decimals, rounded down: 1239 in thousands is "1.23". */
 const cut = (number: number, unit: number) => String(Math.floor((number * 100) / unit) / 100);
 
 const commaNumber = (number: number) => String(number).replace(/\B(?<!\.\d*)(?=(\d{3})+(?!\d))/g, ',');
@@ -31,7 +31,7 @@ interface OlderPost {
   content?: { form?: Record<string, { value?: unknown; used?: boolean } | undefined> };
 }
 
-/** Texts, numbers and loose data. */
+/** Helpers for text, numbers and loosely formatted data. */
 export const texts = {
   commaNumber,
   commaNumberK: (number: number) => {
@@ -42,7 +42,7 @@ export const texts = {
     const [size, unit] = SIZES.find(([least]) => bytes >= least) ?? [1, 'b'];
     return `${Math.round(bytes / size)}${unit}`;
   },
-  /** Ends with a whole word, as far as there is one. */
+  /** Cuts the text after a whole word, if there is one. */
   truncate: (text: string, length: number) => {
     if (text.length <= length) return text;
     const blank = text.indexOf(' ', length);
@@ -60,7 +60,7 @@ export const texts = {
     /<pre><code>.*<\/code><\/pre>/is.test(html)
       ? html.replace(/&(amp|lt|gt|quot|#39);/g, (reference) => decodeEntities(reference))
       : html,
-  /** What can't be read stays as it is; with `fix`, stray percent signs are encoded. */
+  /** Returns invalid text unchanged. With `fix`, encodes stray percent signs first. */
   decodeURIComponentSafe: (text: string | undefined, fix = 0) =>
     (text ?? '')
       .split(/(%(?:d0|d1)%..)/)
@@ -84,13 +84,13 @@ export const texts = {
     return true;
   },
   isJsonString,
-  /** Reads JSON, or else pairs such as `name: 'value', other: "value"`. */
+  /** Parses JSON, or pairs such as `name: 'value', other: "value"`. */
   jsParseToJson: (text: string): unknown => {
     if (isJsonString(text)) return JSON.parse(text);
     const pairs = text.matchAll(/([^,:{}\s↵][^,:{}]*?)\s*:\s*(?:'((?:\\.|[^'\\])*)'|"((?:\\.|[^"\\])*)")/g);
     return Object.fromEntries([...pairs].map(([, name, single, double]) => [name, single ?? double]));
   },
-  /** What was filled in; the field is marked as shown. */
+  /** The value of a field, which is then marked as shown. */
   getField: (name: string, post: OlderPost, format?: string) => {
     const field = post.content?.form?.[name];
     if (!field?.value) return undefined;

@@ -2,7 +2,7 @@ const isPositiveInteger = (text: string) => /^\d+$/.test(text);
 
 export const versions = {
   isPositiveInteger,
-  /** 1 where the first is newer, -1 where it is older; NaN for what is no version. "1.2.0" is newer than "1.2". */
+  /** Returns 1 if the first version is newer, -1 if it is older, NaN if one is invalid. "1.2.0" is newer than "1.2". */
   compareVersionNumbers: (one: string, other: string) => {
     const [parts, others] = [one.split('.'), other.split('.')];
     if (![...parts, ...others].every(isPositiveInteger)) return Number.NaN;

@@ -11,7 +11,7 @@ beforeAll(() => {
   prepareOlderPage(report);
 });
 
-test('outside scripts find the helpers that they know', () => {
+test('outside scripts find the helpers that they use', () => {
   const { z } = window;
   if (!z) throw new Error('z is missing');
   const ann = { display_user_name: 'Ann Lee' };
@@ -64,7 +64,7 @@ test('outside scripts find the helpers that they know', () => {
   );
 });
 
-test('the page-wide library marks words, and sends the session to its own server alone', async () => {
+test("the global `$` highlights words, and sends the session keys to the tenant's server only", async () => {
   const { $ } = window;
   if (!$) throw new Error('$ is missing');
   document.body.innerHTML = '<p>A tag, a Tag and a vantage</p><a href="#">Nowhere</a>';
@@ -90,18 +90,18 @@ test('the page-wide library marks words, and sends the session to its own server
   expect(click.defaultPrevented).toBe(true);
 });
 
-test('the bridge to the phone keeps what a script has put there', () => {
+test('the phone bridge keeps what a script has added to it', () => {
   expect(window.zelBridge).toMatchObject({ own: 1, transfers: [] });
 });
 
-test('without a server for files, pictures come from the tenant’s own', () => {
+test("without a file server, images come from the tenant's own server", () => {
   const { appSettings } = zelto();
   zelto().appSettings = {};
   expect(window.z?.imageSize('a/pic.png', 8, 8)).toBe('/a/pic_8x8.png');
   zelto().appSettings = appSettings;
 });
 
-test('a phone’s server is the one that its tenant names', () => {
+test('the phone app uses the server of its tenant', () => {
   Object.assign(zelto().appSettings ?? {}, {
     full_redesign: 1,
     mobile_api_endpoint: 'https://phone.example',
@@ -114,7 +114,7 @@ test('a phone’s server is the one that its tenant names', () => {
   sessionStorage.removeItem('main_domain');
 });
 
-test('the older store hears how a sign-on outside the app has ended', async () => {
+test('the legacy store is notified of the result of an external sign-on', async () => {
   window.hybridShell = { buildInfo: { packageId: 'com.example.app', version: '1' } };
   window.handleOpenURL?.('comexampleapp://?error_msg=Not%20you');
   await vi.waitFor(() => expect(report).toHaveBeenCalledOnce());

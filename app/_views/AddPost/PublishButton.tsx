@@ -1,5 +1,6 @@
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
+import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
@@ -15,7 +16,7 @@ export function PublishButton() {
       onSuccess={({ postId, roomId }) => {
         setShouldRefetchList(true);
         lists?.setShouldRefetchPostList([
-          { key: `rooms-${roomId}`, shouldRefetch: true },
+          { key: getListKey('rooms', roomId), shouldRefetch: true },
           { key: 'home', shouldRefetch: true },
         ]);
         void navigate(

@@ -3,6 +3,7 @@ import { PostContextMode, usePostContextState } from 'app/_components/Post';
 import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import { keptInReach } from 'app/theme/keptInReach';
@@ -55,7 +56,7 @@ function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
       post.setMode(PostContextMode.view);
       // The button stands at the end of the form, where comments come up now.
       post.setShouldScrollUp();
-      refreshLists(`rooms-${published.room?.id}`, published.isPrivate ? 'privatePosts' : 'home');
+      refreshLists(getListKey('rooms', published.room?.id), published.isPrivate ? 'privatePosts' : 'home');
     } catch (error) {
       if (post.translateAndSetValidationErrors(error)) return;
       enqueueError(`Error publishing post.\n${(error as Error).message}`);

@@ -6,7 +6,7 @@ let underway = 0;
 const waiting = new Set<() => void>();
 const listeners = new Set<() => void>();
 
-/** Hears of every change as it leaves. */
+/** Calls the listener with each mutation before it is sent. */
 export const onChange = (listener: () => void) => void listeners.add(listener);
 
 function noteAnswer() {
@@ -16,7 +16,10 @@ function noteAnswer() {
   waiting.clear();
 }
 
-/** Knows which changes the server hasn't answered yet. What changes nothing may wait for a socket forever. */
+/**
+ * Counts the mutations that have no response yet. Those with `changesNothing` in their context don't count: they may
+ * wait for the socket indefinitely.
+ */
 export const changes = new ApolloLink((operation, forward) => {
   const isMutation = operation.operationType === OperationTypeNode.MUTATION;
   if (!isMutation || operation.getContext().changesNothing) return forward(operation);
@@ -25,7 +28,7 @@ export const changes = new ApolloLink((operation, forward) => {
   return forward(operation).pipe(finalize(noteAnswer));
 });
 
-/** Settles when no change is on its way any more: what is asked for any sooner may not know of it. */
+/** Resolves when no mutation is in flight. A query sent earlier could return data from before the mutation. */
 export const changesAreAnswered = () =>
   new Promise<void>((settle) => {
     if (underway === 0) settle();

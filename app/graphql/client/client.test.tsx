@@ -4,10 +4,10 @@ import { test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
 import { REPEATABLE } from './lostAnswers';
 
-test('what one member has begun never leaves in the session of the next', async ({ organisation }) => {
+test('a mutation of one member is never sent with the session of the next', async ({ organisation }) => {
   const { client } = await organisation.signIn('ines');
   const fetch = vi.spyOn(window, 'fetch').mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  // It is tried again within a second.
+  // It would be retried within a second.
   void client.mutate({ mutation: LIKE_POST, variables: { postId: 1 }, context: REPEATABLE });
   await expect.poll(() => fetch.mock.calls.length).toBe(1);
   announceSessionChange();

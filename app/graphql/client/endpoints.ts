@@ -1,2 +1,5 @@
-/** The REST endpoints of the tenant's server: where their paths begin, and which member of an answer is the data. */
+/**
+ * The REST endpoints of the tenant's server: the start of their paths, and the property of the response that holds
+ * the data.
+ */
 export const restEndpoints = { base: { basePath: '', responseDataPath: '' } };

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { OrderedCache } from './orderedCache';
 import { dataIdFromObject, typePolicies } from './typePolicies';
 
-test('what a search finds out about a post counts wherever the post shows; what it leaves out stays', () => {
+test('search results update the cached posts, and keep fields that they leave out', () => {
   const cache = new OrderedCache({ typePolicies, dataIdFromObject });
   const fragment = gql`
     fragment row on Post { totalComments typeSpecificProps content { id title coverUrl } folder { id name } }

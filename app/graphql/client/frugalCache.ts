@@ -1,6 +1,9 @@
 import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 
-/** Apollo's cache, which here reads, asks for and remembers no more than it has to. */
+/**
+ * Apollo's cache, made to read, watch and remember no more than it has to. It uses private parts of the package, which is
+ * why `package.json` pins the exact version: check this module after each update.
+ */
 export class FrugalCache extends InMemoryCache {
   override read(options: Parameters<InMemoryCache['read']>[0]) {
     return super.read(this.sharingReadings(options)) as never;
@@ -11,8 +14,8 @@ export class FrugalCache extends InMemoryCache {
   }
 
   /**
-   * Apollo would ask again for what is shown and kept up to date as soon as anything else comes in while the first answer
-   * is on its way, and throw that one away. So such a query hears only of what it doesn't know yet.
+   * While a query is in flight, Apollo would refetch it whenever anything else changes the cache, and drop the first
+   * response. With `lastDiff` set, the query is only notified of data that it doesn't have yet.
    */
   override watch<Data, Variables extends OperationVariables>(options: Cache.WatchOptions<Data, Variables>) {
     const known = this.diff(options) as Cache.DiffResult<Data>;
@@ -21,8 +24,8 @@ export class FrugalCache extends InMemoryCache {
   }
 
   /**
-   * Apollo remembers what it has read of a list after each of its last ten thousand changes: 400 comments on an open post
-   * take 50 MB, also once the post is closed.
+   * Apollo keeps the result of reading a list for each of its last ten thousand changes: 400 comments on an open post
+   * take 50 MB, even after the post is closed.
    */
   forgetReadings() {
     // biome-ignore lint/complexity/useLiteralKeys: the public way, `gc`, also drops records that are still on screen
@@ -30,8 +33,8 @@ export class FrugalCache extends InMemoryCache {
   }
 
   /**
-   * Apollo reads each change twice, with and without the guesses of mutations that are on their way. As long as there are
-   * no guesses on top of its data, one reading does for both: a long list takes half the time.
+   * Apollo reads each change twice, with and without optimistic updates. While there are no optimistic updates, one
+   * read serves both, which halves the time for a long list.
    */
   private sharingReadings<Options extends { optimistic: boolean }>(options: Options) {
     const { data, optimisticData } = this as unknown as { data: { stump: object }; optimisticData: object };

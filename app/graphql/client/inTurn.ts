@@ -4,8 +4,8 @@ import { AsyncSubject, concat, defer, EMPTY, finalize, type Observable } from 'r
 const underway = new Map<string, Observable<never>>();
 
 /**
- * Changes of the same thing, which they name as `turn` in their context, reach the server in the order in which they
- * were made: each waits until the one before has its answer. On screen they show at once.
+ * Sends mutations with the same `turn` in their context one after another, so that the server applies them in order.
+ * The screen shows each at once.
  */
 export const inTurn = new ApolloLink((operation, forward) => {
   const { turn } = operation.getContext() as { turn?: string };

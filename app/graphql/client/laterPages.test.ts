@@ -12,7 +12,7 @@ function makePages() {
   return { pages, takeFrom };
 }
 
-test('only what is in view is asked for again, and once for each news', () => {
+test('a stale page is refetched once, and only when it is in view', () => {
   const { pages, takeFrom } = makePages();
   expect(takeFrom(0, 11)).toEqual([]);
   pages.outdate();
@@ -23,7 +23,7 @@ test('only what is in view is asked for again, and once for each news', () => {
   expect(takeFrom(3, 3)).toEqual([3]);
 });
 
-test('rows that news have pushed off the first page belong to a page too, without asking for any twice', () => {
+test('rows that new posts push off the first page belong to a page, and no page is fetched twice', () => {
   const { pages, takeFrom } = makePages();
   pages.add({ page: 2, lastId: 1 });
   pages.outdate();

@@ -3,14 +3,14 @@ import { getOperationAST } from 'graphql';
 import { type Cursor, pageOptionsIn } from './pagedList';
 
 interface LaterPage {
-  /** The page begins below the row `lastId`. */
+  /** The page starts after the row `lastId`. */
   cursor: Cursor;
   isOutdated: boolean;
 }
 
 /**
- * The pages of a list below its first one. News bring in only the first page anew; what has changed on the others, such
- * as which posts are read, is asked for once they are in view.
+ * The pages of a list after the first. A live event refetches only the first page; the others become stale, and are
+ * refetched once they are in view, for example to show which posts are read.
  */
 export class LaterPages {
   private pages: LaterPage[] = [];
@@ -26,13 +26,13 @@ export class LaterPages {
     for (const page of this.pages) page.isOutdated = true;
   }
 
-  /** Where the last pages begin that a list of so many pages has. */
+  /** The cursors of the last pages, at most `most`, of a list with `pageCount` pages. */
   lastOf(pageCount: number, most: number): Cursor[] {
     const cursors = this.pages.map(({ cursor }) => cursor);
     return cursors.filter(({ page }) => page < pageCount).slice(-most);
   }
 
-  /** Where the outdated pages begin that hold any of the rows from `first` to `last`; they count as asked for. */
+  /** The cursors of the stale pages that contain rows from `first` to `last`. The pages no longer count as stale. */
   takeOutdated(ids: readonly number[], first: number, last: number): Cursor[] {
     if (!this.pages.some(({ isOutdated }) => isOutdated)) return [];
     const starts = this.findStarts(ids);
@@ -46,7 +46,7 @@ export class LaterPages {
       });
   }
 
-  /** In the order of the list; without those that are gone, or whose rows the page before has as well. */
+  /** The pages in list order. Skips those whose first row is gone, or whose rows the previous page has too. */
   private findStarts(ids: readonly number[]) {
     const places = new Map(ids.map((id, place) => [id, place]));
     const starts = this.pages
@@ -65,7 +65,7 @@ export class LaterPages {
 
 const byList = new Map<string, LaterPages>();
 
-/** Known for as long as the app runs, since the cache keeps the list too. */
+/** Kept as long as the app runs, since the cache keeps the list, too. */
 export function laterPagesOf(query: DocumentNode, firstPage: OperationVariables) {
   const list = `${getOperationAST(query)?.name?.value} ${JSON.stringify(firstPage)}`;
   const pages = byList.get(list) ?? new LaterPages(pageOptionsIn(firstPage).pageSize ?? 0);

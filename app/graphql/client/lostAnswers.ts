@@ -1,4 +1,5 @@
 import { ApolloLink, CombinedGraphQLErrors, type ObservableQuery } from '@apollo/client';
+import type { OperationName } from '__generated__/operations';
 import { isLoggedIn } from 'app/_helpers/auth';
 import { nextTry, UNREACHABLE } from 'app/_helpers/nextTry';
 import { OperationTypeNode } from 'graphql';
@@ -6,8 +7,11 @@ import { catchError, defer, retry, tap, throwError } from 'rxjs';
 import { isSessionOver } from './errorHandling';
 import { REFRESH } from './pagedList';
 
-/** The frame can't do without these. A busy server refuses them, too, so a refusal is no answer to them. */
-const NEEDED = new Set([
+/**
+ * The app shell can't render without these. A busy server may reject them for a moment, so they are retried after a
+ * server error, too.
+ */
+const NEEDED: ReadonlySet<string> = new Set<OperationName>([
   'GetAllMyUnreadNotifications',
   'GetChatMembers',
   'GetClientSettings',
@@ -21,10 +25,10 @@ const NEEDED = new Set([
   'getOnlineUsers',
 ]);
 
-/** After so many refusals, which take some minutes, the server means it. */
+/** After this many rejections, which take some minutes, the error is final. */
 const MOST_REFUSALS = 12;
 
-/** Nobody knows what the server would have said. */
+/** A failure that is worth a retry: a network error, or a rejection of one of the `NEEDED` queries. */
 class LostAnswer extends Error {
   readonly isRefusal: boolean;
 
@@ -35,16 +39,22 @@ class LostAnswer extends Error {
   }
 }
 
-/** The context of a query that nobody waits for, since it only renews what is shown. */
+/**
+ * Context for a query that refreshes what is already on screen: nobody is waiting, so it is retried until it
+ * succeeds.
+ */
 export const UNTIL_ANSWERED = { tries: Number.POSITIVE_INFINITY };
 
-/** The context of a change that the server can take up twice without harm: a single failure is no reason to undo it. */
+/**
+ * Context for a mutation that the server can safely receive twice. It is retried once before its optimistic update is
+ * rolled back.
+ */
 export const REPEATABLE = { tries: 2 };
 
 /**
- * What a screen needs and didn't get is asked for again by itself. Nobody hears of a single failure. After the second
- * the screen tells of it, and goes on by itself once a later try has brought the answer. Live events are asked for until
- * they come.
+ * Retries failed requests. The first failure of a query is silent. After the second the screen shows the error, and
+ * recovers by itself once a later retry succeeds. Subscriptions are retried until they connect, mutations only with
+ * `IDEMPOTENT`.
  */
 export const lostAnswers = new ApolloLink((operation, forward) => {
   const { operationType, operationName = '' } = operation;
@@ -73,11 +83,11 @@ export const lostAnswers = new ApolloLink((operation, forward) => {
   );
 });
 
-/** Without a session the server would only say that there is none. */
+/** Without a session every retry would be rejected. */
 const isWorthwhile = (error: unknown, failures = 0) =>
   error instanceof LostAnswer && isLoggedIn() && !(error.isRefusal && failures >= MOST_REFUSALS);
 
-/** What the server means to refuse stays among them. */
+/** Queries that are being retried. One that the server keeps rejecting stays here, so that it isn't retried again. */
 const inMending = new WeakSet<ObservableQuery>();
 
 function mendScreens(queries: Iterable<ObservableQuery>) {
@@ -98,7 +108,7 @@ async function mend(query: ObservableQuery) {
 const isBroken = (query: ObservableQuery, failures?: number) =>
   query.hasObservers() && isWorthwhile(query.getCurrentResult().error, failures);
 
-/** The screen shows the failure until the answer is here; a loader at each try would take away the button under a hand. */
+/** Refetches without a loading state: the screen keeps showing the error and its button until the response arrives. */
 function refetchUnseen(query: ObservableQuery) {
   const { notifyOnNetworkStatusChange, context } = query.options;
   Object.assign(query.options, {

@@ -11,7 +11,7 @@ const LIKE = gql('mutation Like { like { id liked } }');
 
 type Answer = Record<string, unknown>;
 
-/** A client whose requests are answered when the test says so, in any order. */
+/** A client whose responses arrive when the test sends them, in any order. */
 function slowClient() {
   const cache = new OrderedCache({ typePolicies: { Query: { fields: { getThings: pagedList('things') } } } });
   const underway: Subject<{ data: Answer }>[] = [];
@@ -62,7 +62,7 @@ function shown(client: ApolloClient, withGuesses = false) {
     .join(' ');
 }
 
-test('what a member has just done outlasts an answer from before', async () => {
+test("a mutation's result survives the late response of an earlier query", async () => {
   const { client, answer } = slowClient();
   const list = load(client, {});
   const like = client.mutate({ mutation: LIKE });
@@ -73,7 +73,7 @@ test('what a member has just done outlasts an answer from before', async () => {
   expect(shown(client)).toBe('1 2! 3');
 });
 
-test('a guess shows until the platform refuses, and is never taken for the truth', async () => {
+test('an optimistic update is rolled back when the server rejects the mutation', async () => {
   const { client, answer, refuse } = slowClient();
   const list = load(client, {});
   answer(0, page([1, 2]));
@@ -95,7 +95,7 @@ function star(client: ApolloClient) {
   });
 }
 
-test('of several changes the one that was sent last counts, whichever answer comes first', async () => {
+test('the mutation that was sent last wins, whichever response arrives first', async () => {
   const { client, answer } = slowClient();
   const stars = [star(client), star(client), star(client)];
   const late = client.query({ query: menu, fetchPolicy: 'network-only' });
@@ -112,7 +112,7 @@ test('of several changes the one that was sent last counts, whichever answer com
   expect((await late).data).toEqual({ menu: 'A B C' });
 });
 
-test('where changes have overtaken each other on their way, the server is asked how it ended', async () => {
+test('fields that mutations changed out of order are refetched', async () => {
   const { client, answer, countRequests } = slowClient();
   client.writeQuery({ query: menu, data: { menu: '' } });
   const drawing = client.watchQuery({ query: menu }).subscribe(() => undefined);
@@ -127,7 +127,7 @@ test('where changes have overtaken each other on their way, the server is asked 
   drawing.unsubscribe();
 });
 
-test('what changes nothing and waits for a socket brings nothing old back when it is answered', async () => {
+test("a pending mutation that changes nothing doesn't restore old data when it resolves", async () => {
   const { client, answer } = slowClient();
   const ping = client.mutate({ mutation: gql('mutation Ping { ping }'), context: { changesNothing: true } });
   const own = star(client);
@@ -141,7 +141,7 @@ test('what changes nothing and waits for a socket brings nothing old back when i
   expect(client.readQuery({ query: menu })).toEqual({ menu: 'renamed' });
 });
 
-test('an answer that is late itself stays below what came after it', async () => {
+test("a late mutation response doesn't overwrite live events that arrived after it", async () => {
   const { client, answer } = slowClient();
   const first = load(client, { room: 1 });
   const second = load(client, {});
@@ -155,7 +155,7 @@ test('an answer that is late itself stays below what came after it', async () =>
   expect(shown(client)).toBe('1 2!');
 });
 
-test('what a refused guess has changed by hand is gone, also when an older answer comes later', async () => {
+test("cache changes of a rejected optimistic update don't return with a late response", async () => {
   const { client, answer, refuse } = slowClient();
   const list = load(client, {});
   const like = client.mutate({
@@ -171,7 +171,7 @@ test('what a refused guess has changed by hand is gone, also when an older answe
   expect(shown(client)).toBe('1 2 3');
 });
 
-test('however late the older of two answers comes, the newer one counts', async () => {
+test('the later of two queries wins, however late the earlier response arrives', async () => {
   const { client, answer } = slowClient();
   const start = load(client, {});
   answer(0, page([3, 2, 1]));
@@ -185,7 +185,7 @@ test('however late the older of two answers comes, the newer one counts', async 
   expect(shown(client)).toBe('5 4 3');
 });
 
-test('a further page that was asked for before the list started anew is dropped', async () => {
+test('a further page is dropped if the list has restarted since it was requested', async () => {
   const { client, answer } = slowClient();
   const start = load(client, {});
   answer(0, page([3, 2]));
@@ -199,7 +199,7 @@ test('a further page that was asked for before the list started anew is dropped'
   expect(shown(client)).toBe('5 4');
 });
 
-test('what is on its way to the screen is not asked for again when something else comes in', async () => {
+test("a query in flight isn't refetched when something else changes the cache", async () => {
   const { client, answer, countRequests } = slowClient();
   const thread = client.watchQuery({
     query: gql('query Thread { thread }'),
@@ -215,7 +215,7 @@ test('what is on its way to the screen is not asked for again when something els
   drawing.unsubscribe();
 });
 
-test('a page that forgets what it has read shows the same, and hears of the next change', async () => {
+test('queries still update after the cache has dropped its memoized results', async () => {
   const { client, answer } = slowClient();
   const list = load(client, {});
   answer(0, page([1, 2]));

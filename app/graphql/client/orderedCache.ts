@@ -15,11 +15,14 @@ import { withoutOtherParts } from './threadInParts';
 
 type Change = (cache: ApolloCache) => void;
 
-/** Something that the cache has taken up. A query's answer counts for when it was asked for, anything else for when it came. */
+/**
+ * An update that the cache has received. A query's data counts as of when the query was sent, everything else as of
+ * when it arrived.
+ */
 interface News {
   time: number;
   change: Change;
-  /** When the mutation was sent that has brought it. */
+  /** When the mutation that caused this update was sent. */
   mutation?: number;
 }
 
@@ -30,27 +33,27 @@ const ROOTS = {
 };
 
 /**
- * Answers don't come in the order in which they were asked for. What mutations, live events and later queries have
- * brought while a query was on its way is newer than its answer, so it is written once more on top of it: the cache ends
- * as if everything had come in order. In the same way, mutations count in the order in which they were sent.
+ * Responses can arrive out of order. Whatever mutations, live events and later queries write while a query is in
+ * flight is newer than its response, so it is written again on top of it: the cache ends up as if everything had
+ * arrived in order. Likewise, mutations count in the order in which they were sent.
  */
 export class OrderedCache extends FrugalCache {
   private time = 0;
-  /** When the queries and mutations that are on their way were sent, the oldest first. */
+  /** When the queries and mutations in flight were sent, the oldest first. */
   private readonly underway = new Set<number>();
-  /** What has come since then, in order. */
+  /** Updates that arrived since then, in order. */
   private news: News[] = [];
-  /** Whether a guess is being written, for the first time or again on top of something newer. */
+  /** Whether an optimistic update is being written, for the first time or again on top of newer data. */
   private isGuessing = false;
-  /** The mutation whose answer is being taken up. */
+  /** When the mutation was sent whose response is being written. */
   private mutation?: number;
 
-  /** The answers to queries: what is newer than they are, and whether the cache has taken them up. */
+  /** For each query response: the newer updates to write on top of it, and whether it is in the cache. */
   private readonly answers = new WeakMap<object, { newer: readonly News[]; isTaken: boolean }>();
 
   override writeQuery(options: Parameters<FrugalCache['writeQuery']>[0]) {
     const answer = options.data ? this.answers.get(options.data) : undefined;
-    // The parts of a screen that ask for the same share one answer, and each of them brings it here.
+    // Components that share a request also share its response, and each of them writes it.
     if (answer?.isTaken && !options.overwrite) return;
     if (answer) answer.isTaken = true;
     const written = super.writeQuery(options);
@@ -76,15 +79,18 @@ export class OrderedCache extends FrugalCache {
     return super.batch({ ...options, update });
   }
 
-  /** Changes by hand what answers that are on their way can't know yet. What is only a guess is left to itself. */
+  /**
+   * Changes the cache by hand, and again after responses that were in flight meanwhile. Optimistic updates are
+   * excluded: Apollo reapplies or rolls back those itself.
+   */
   change(change: Change) {
     if (!this.isGuessing) this.note({ time: this.now(), change, mutation: this.mutation });
     change(this);
   }
 
-  /** Belongs above the links that send. */
+  /** Must come before the links that send requests. */
   readonly link = new ApolloLink((operation, forward) => {
-    // It may wait for a socket forever, and everything that came meanwhile with it.
+    // It may wait for the socket indefinitely, and every update since then would be kept.
     if (operation.getContext().changesNothing) return forward(operation);
     const sent = this.now();
     if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.underway.add(sent);
@@ -106,7 +112,7 @@ export class OrderedCache extends FrugalCache {
     this.noteAnswer(operation, answer, { time: isQuery ? sent : this.now() });
   }
 
-  /** What later mutations have brought already counts more, as soon as the cache has taken this answer up. */
+  /** Writes the updates of mutations that were sent later on top of this response. */
   private passMutation(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
     const [later, others] = partition(this.news, ({ mutation = 0 }) => mutation > sent);
     this.news = others;
@@ -120,7 +126,7 @@ export class OrderedCache extends FrugalCache {
     return concat(of(answer), writeLater);
   }
 
-  /** The server may have taken the changes up in another order, so it is asked for what they have both changed. */
+  /** The server may have applied the mutations in another order, so queries that both changed are refetched. */
   private writeAgain(client: ApolloClient, later: readonly News[]) {
     const updateCache = () => {
       for (const news of later) {
@@ -160,14 +166,14 @@ export class OrderedCache extends FrugalCache {
     return this.time;
   }
 
-  /** Keeps only what an answer on its way may have to go below. */
+  /** Drops updates that no request in flight is older than. */
   private note(news: News) {
     const [oldest = Number.POSITIVE_INFINITY] = this.underway;
     this.news = sortBy([...this.news, news], ['time']).filter(({ time }) => time > oldest);
   }
 }
 
-/** For code that is handed any cache, such as a mutation's `update`. */
+/** For code that receives a generic cache, such as a mutation's `update`. */
 export function changeInOrder(cache: ApolloCache, change: Change) {
   if (cache instanceof OrderedCache) cache.change(change);
   else change(cache);

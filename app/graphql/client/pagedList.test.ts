@@ -14,13 +14,13 @@ const LISTS = {
 
 interface Page {
   rows: readonly number[];
-  /** The row that it begins below; without one it is the first. */
+  /** The row that the page starts after. Without it, this is the first page. */
   below?: number;
   isRefresh?: boolean;
   isLast?: boolean;
 }
 
-/** What a list shows after these pages have come, and whether it can go on. */
+/** What a list shows after these pages have arrived, and whether it has more. */
 function after(pages: readonly Page[], list: keyof typeof LISTS = 'getThings') {
   const fields = {
     getThings: pagedList('things'),
@@ -85,11 +85,11 @@ test.each<[name: string, pages: Page[], shown: string]>([
   expect(after(pages, 'getCourse')).toBe(shown);
 });
 
-test('a chat grows at its front, and a refresh adds what is new at its end', () => {
+test('a chat grows at the front, and a refresh adds new messages at the end', () => {
   const pages = [{ rows: [5, 6, 7] }, { rows: [3, 4, 5], below: 5 }, refresh(6, 7, 8)];
   expect(after(pages, 'getChat')).toBe('3 4 5 6 7 8 …');
 });
 
-test('a paged query whose field has no rule says so at once', () => {
+test('a paged query without a field policy fails at once', () => {
   expect(() => listIn(LISTS.getThings, undefined)).toThrow('getThings');
 });

@@ -3,18 +3,18 @@ import { canonicalStringify } from '@apollo/client/cache';
 import { differenceBy, uniqBy } from 'es-toolkit';
 import { map } from 'rxjs';
 
-/** Where a page begins: the server names the place with the page before, and gets it back as it is. */
+/** Where a page starts. The server returns it with the previous page, and gets it back unchanged. */
 export interface Cursor {
   page: number;
   lastId: number;
 }
 
-/** Of a server that doesn't tell how its list goes on. */
+/** For servers that leave the cursor out. */
 const NO_MORE = { page: 0, lastId: 0, hasMore: false };
 
 type Answer = { cursor: Cursor & { hasMore?: boolean } } & Record<string, unknown>;
 
-/** A record of the cache, or one that search results hold themselves, where a post and a member may share an id. */
+/** A cache record, or an item of search results, where a post and a member may have the same id. */
 type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: string } | null };
 
 type Items = readonly Item[];
@@ -28,12 +28,12 @@ interface PageOptions {
   cursor?: Cursor | null;
 }
 
-/** Most operations take everything in one `input`, some take it as variables beside each other. */
+/** Most operations take their options in one `input`, some as separate variables. */
 export function pageOptionsIn(variables: OperationVariables): PageOptions {
   return ('input' in variables ? variables.input : variables) ?? {};
 }
 
-/** What asks for the page at `cursor`, made of what asks for the first one. */
+/** The variables for the page at `cursor`, made from those of the first page. */
 export function atCursor<Variables extends OperationVariables>(
   firstPage: Variables,
   cursor: Cursor | undefined,
@@ -42,10 +42,10 @@ export function atCursor<Variables extends OperationVariables>(
   return 'input' in firstPage ? { ...firstPage, input: options } : { ...firstPage, ...options };
 }
 
-/** Set in the context of what nobody has asked for by hand (see `refreshList`). */
+/** Set in the context of requests that the member didn't start (see `refreshList`). */
 export const REFRESH = 'refresh';
 
-/** Tells the cache which answers came unasked; the server is asked the same either way. */
+/** Marks responses to such requests for the cache. The server gets the same request either way. */
 export const markRefreshes = new ApolloLink((operation, forward) => {
   const { [REFRESH]: isRefresh } = operation.getContext();
   const mark = (answer: ApolloLink.Result) => ({
@@ -56,27 +56,26 @@ export const markRefreshes = new ApolloLink((operation, forward) => {
 });
 
 interface Options {
-  /** Further pages come in front, as in a chat, which has its newest message at the end. */
+  /** Further pages are added at the front, as in a chat, whose newest message is at the end. */
   growsAtFront?: boolean;
 }
 
 /**
- * Keeps all pages of a list in one cached answer, whatever order they arrive in. `path` names the items in the answer;
- * `holder.items` stand one level deeper. What stands beside them is the first page's.
- *
- * - A first page starts the list anew.
+ * A field policy that keeps all pages of a list in one cache entry, in whatever order they arrive. `path` names the
+ * items in the response; in `holder.items` they are one level deeper. Everything else comes from the first page.
+ * - A first page restarts the list.
  * - The next page is appended.
- * - A first page that comes unasked, or any other page once more, takes the place of the rows that it held before. A
- *   reader far down keeps the rows around them. If it no longer meets the others, the list starts anew with the first
- *   page, and does without any other.
+ * - A refreshed first page, or any other page that is fetched again, replaces the rows that it covered before, so
+ * that a member far down the list keeps their place. If its rows no longer connect to the others, a first page
+ * restarts the list, and any other is dropped.
  */
 export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Answer> {
   const [items = path, holder] = path.split('.').reverse();
-  // The first page is on top here, wherever the list shows it.
+  // The first page is on top here, even if the list shows it at the end.
   const fromTop = (list: Items) => (growsAtFront ? list.toReversed() : list);
   const itemsOf = (answer: Answer) => {
     const held = holder ? (answer[holder] as Answer | null) : answer;
-    // Some servers say null where there is nothing.
+    // Some servers send null instead of an empty list.
     return fromTop((held?.[items] as Items | null | undefined) ?? []);
   };
   const withItems = (answer: Answer, list: Items): Answer =>
@@ -97,7 +96,7 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
       }
       const place = findPlace(page, list, !cursor);
       if (!place) return cursor ? held : withItems(incoming, page);
-      // Rows of the page may have moved.
+      // Rows of this page may have been elsewhere in the list before.
       const above = differenceBy(list.slice(0, place.start), page, identityOf);
       const below =
         incoming.cursor.hasMore === false ? [] : differenceBy(list.slice(place.end), page, identityOf);
@@ -109,9 +108,9 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
 }
 
 /**
- * Which rows a page that comes once more takes the place of: those from its first row, or from the top, to the last one
- * that both have. A row that has moved over too many others doesn't tell where the page ends. Undefined if there may be
- * a gap between the page and the rest.
+ * Finds the rows that a refetched page replaces: from its first row (or the top) to the last row that is also in the
+ * list. Rows that have moved past many others don't count as the end. Returns undefined if there may be a gap between
+ * the page and the rest.
  */
 function findPlace(page: Items, list: Items, isFirst: boolean) {
   const places = new Map(list.map((item, place) => [identityOf(item), place]));

@@ -3,19 +3,19 @@ import { debounce } from 'es-toolkit';
 
 const STORAGE_KEY = 'graphql-cache';
 
-/** Keeps the cache over reloads, where a developer switched that on. */
+/** Saves the cache across reloads, if a developer has switched that on. */
 export function makePersistor(cache: InMemoryCache) {
   let isPersisting = false;
   const persist = async () => {
     try {
       window.localStorage.setItem(STORAGE_KEY, JSON.stringify(cache.extract()));
     } catch {
-      // A full storage keeps the older copy.
+      // If the storage is full, the previous copy stays.
     }
   };
   const persistSoon = debounce(() => void persist(), 1000);
 
-  // The cache tells nobody of its changes but the queries on screen.
+  // The cache has no public event for changes, and this method is private: check it after each update of the package.
   const watched = cache as unknown as { broadcastWatches: (...args: unknown[]) => void };
   const broadcast = watched.broadcastWatches.bind(cache);
   watched.broadcastWatches = (...args) => {

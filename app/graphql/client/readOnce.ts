@@ -1,5 +1,5 @@
 /**
- * For names that only a menu shows. They may be those of a whole company, and the cache would hold the page up for
- * seconds to keep a record of each.
+ * Fetches without the cache, for names that only a menu shows. There can be thousands, and storing a record for each
+ * would block the page for seconds.
  */
 export const READ_ONCE = { fetchPolicy: 'no-cache', context: { changesNothing: true } } as const;

@@ -3,7 +3,7 @@ import { test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
 import { refreshList } from './refreshList';
 
-test('a list is refreshed with the same question as it was first asked for', async ({ organisation }) => {
+test('refreshing a list reuses the variables of its first request', async ({ organisation }) => {
   const { client } = await organisation.signIn('ines');
   const variables = { input: postListInput({ type: PostListType.home }) };
   const fetch = vi.spyOn(window, 'fetch');

@@ -2,7 +2,7 @@ import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apoll
 import { REFRESH } from './pagedList';
 import { renew } from './renew';
 
-/** Brings in what is new without taking away the pages that the member has scrolled through. */
+/** Refetches the first page of a list, and keeps the pages that the member has scrolled through. */
 export function refreshList<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   query: TypedDocumentNode<Data, Variables>,

@@ -8,8 +8,8 @@ interface Question<Data, Variables> {
 }
 
 /**
- * Asks the server again for what the member already sees, until it answers. Nobody has asked for it, so a refusal leaves
- * everything as it is and answers nothing.
+ * Refetches what is already on screen, with retries until it succeeds. If the server rejects the request, the screen
+ * stays as it is, and this resolves to undefined.
  */
 export function renew<Data, Variables extends OperationVariables>(
   client: ApolloClient,

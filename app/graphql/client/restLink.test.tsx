@@ -3,7 +3,7 @@ import { resolvers } from 'app/graphql/local';
 import { test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
 
-test('a document can ask REST routes, and hears of a refusal', async ({ organisation }) => {
+test("a document can query REST routes, and fails with the server's error", async ({ organisation }) => {
   const { client } = await organisation.signIn('ines');
   const ask = (field: string) => client.query<{ answer: object }>({ query: gql(`query Ask { ${field} }`) });
   const { data } = await ask('answer @rest(type: "Settings", path: "/app_settings.json") { app_settings }');
@@ -14,7 +14,7 @@ test('a document can ask REST routes, and hears of a refusal', async ({ organisa
   await expect(refused).rejects.toThrow('An error occurred while making this request');
 });
 
-test('a document can ask the client itself', async ({ organisation }) => {
+test('a document can query fields that the client resolves', async ({ organisation }) => {
   const { client } = await organisation.signIn('ines');
   resolvers.Query = { getErrors: () => [{ __typename: 'NetworkError', message: 'No line' }] };
   const { data } = await client.query({ query: gql('query Ask { getErrors @client { message } }') });

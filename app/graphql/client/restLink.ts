@@ -15,7 +15,7 @@ export const customFetch = (address: string, { headers, ...options }: RequestIni
 export const endpoints = mapValues(restEndpoints, ({ basePath, responseDataPath }) => ({
   uri: getMainDomain() + basePath,
   responseTransformer: async (response: Response) => {
-    // Like an answer that got lost, this is worth another try.
+    // Not a server error of GraphQL, so that `retryLink` retries it like a network error.
     if (response.status >= 500) throw new Error(`The server answered ${response.status}`);
     const res: Values = response.ok ? await response.json() : { error: response.status };
     checkFor200ErrorResponse({ res });
@@ -37,7 +37,7 @@ async function ask(field: FieldNode, variables: Values) {
   return [field.alias?.value ?? field.name.value, { __typename: type, ...data }];
 }
 
-/** Answers documents whose fields name REST routes of the tenant's server. */
+/** Resolves documents whose fields map to REST routes of the tenant's server. */
 export const restLink = new ApolloLink(({ query, variables }) => {
   const fields = getMainDefinition(query).selectionSet.selections.filter((part) => part.kind === 'Field');
   const answers = fields

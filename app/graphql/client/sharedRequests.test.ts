@@ -31,7 +31,7 @@ function slowClient() {
   };
 }
 
-test('who asks the same at the same time shares the answer, until something has happened', async () => {
+test('identical queries share one request until a mutation or a live event intervenes', async () => {
   const { requests, count, add, answer, forget } = slowClient();
   const asked = [count(), count()];
   expect(requests).toHaveLength(1);

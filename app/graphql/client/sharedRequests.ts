@@ -6,10 +6,10 @@ import { REFRESH } from './pagedList';
 type Answers = Observable<ApolloLink.Result>;
 
 /**
- * Whoever asks the same while a query is on its way shares its answer, as the many parts of a screen do, and the same
- * live events are sent once. As soon as something has happened that an answer on its way may not know of, an event or a
- * mutation, the next one to ask gets an answer of their own. `forget` is for what no link sees, as a lost connection;
- * a mutation with `changesNothing` in its context is no news.
+ * Shares one request among all components that send the same query while it is in flight, and one subscription among
+ * all that need the same live events. After a mutation or a live event, a query in flight may be stale, so the next
+ * identical query is sent separately. Call `forget` for changes that no link sees, such as a lost connection.
+ * Mutations with `changesNothing` in their context don't count.
  */
 export function makeSharedRequests() {
   const queries = new Map<string, Answers>();

@@ -7,8 +7,8 @@ interface Page<Data, Variables> {
 }
 
 /**
- * Asks for a further page and puts it into its list. The list is only ever read as what asks for its first page: the
- * cache keeps all that it has read for each set of variables, and every page has its own.
+ * Fetches a further page and merges it into its list. Doesn't read the list with the page's own variables: the cache
+ * would keep a copy of the whole list for each page.
  */
 export async function takePage<Data, Variables extends OperationVariables>(
   client: ApolloClient,

@@ -1,4 +1,5 @@
 import { ApolloLink, type Cache, type FieldMergeFunction, type Reference } from '@apollo/client';
+import type { OperationName } from '__generated__/operations';
 import { chunk, isEqual, keyBy } from 'es-toolkit';
 import { concat, concatMap, delayWhen, finalize, of, tap } from 'rxjs';
 
@@ -33,7 +34,7 @@ export const unfinished = new Set<number>();
 export const threadInParts = new ApolloLink((operation, forward) => {
   const answers = forward(operation);
   const { operationName, query, variables, client } = operation;
-  if (operationName !== 'GetPostComments') return answers;
+  if (operationName !== ('GetPostComments' satisfies OperationName)) return answers;
   return answers.pipe(
     concatMap((answer) => {
       const thread: readonly Comment[] | undefined = answer.data?.getPostComments;

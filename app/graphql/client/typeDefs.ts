@@ -1,4 +1,4 @@
-/** What documents may ask of the client itself, beyond the schema of the server. */
+/** Extends the server's schema with what the client resolves itself. */
 export const typeDefs = `
   """Answers a field from a REST route; "{args.name}" in the path is the field's argument."""
   directive @rest(type: String!, path: String!, method: String) on FIELD

@@ -9,7 +9,7 @@ import { mapValues } from 'es-toolkit';
 import { pagedList } from './pagedList';
 import { joinThread } from './threadInParts';
 
-/** The newest answer holds the whole list; nothing of the older one survives. */
+/** The new list replaces the old one; nothing is merged. */
 const replace: FieldMergeFunction<unknown[] | null> = (_existing, incoming) => [...(incoming ?? [])];
 
 type RoomProps = Record<string, unknown>;
@@ -17,7 +17,7 @@ type RoomProps = Record<string, unknown>;
 const ROOM_LISTS = ['dashboards', 'options', 'roomActions', 'settings'];
 const ROOM_VALUES = ['defaultValue', 'listItemType', 'selectedDashboard', 'roomDetails', 'postCreationInfo'];
 
-/** Keeps of a room's properties what the screens read. */
+/** Keeps only the properties of a room that the app reads. */
 const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incoming) => {
   if (!incoming) return incoming;
   const lists = ROOM_LISTS.map((key) => [key, Array.isArray(incoming[key]) ? [...incoming[key]] : undefined]);
@@ -25,18 +25,18 @@ const rebuildRoomProps: FieldMergeFunction<RoomProps | null> = (_existing, incom
   return Object.fromEntries([...lists, ...values].filter(([, value]) => value !== undefined));
 };
 
-/** Whether a member administers a room is kept for each room: the one that the operation asks about. */
+/** Caches `isRoomAdmin` for each room, taken from the operation's variables. */
 const forEachRoom: KeyArgsFunction = (_args, { variables }) =>
   String(variables?.roomId ?? variables?.input?.roomId ?? variables?.input?.id);
 
-/** Whose follows an answer tells of: those of the member that the operation names, otherwise the asker's own. */
+/** Caches follows for each member: the one in the operation's variables, otherwise the member who is signed in. */
 const forEachFollower: KeyArgsFunction = (_args, { variables }) => variables?.input?.userId?.toString();
 
-/** What a dashboard counts of a member belongs to that dashboard, as it was asked for. */
+/** Caches a member's figures for each dashboard and its filters. */
 const forEachDashboard: KeyArgsFunction = (_args, { variables }) =>
   JSON.stringify({ ...variables?.input, cursor: undefined });
 
-/** The lists that load page by page: those that the schema tells of, and those whose rows it has no type for. */
+/** The paged lists: those that the schema declares, and those whose rows it has no type for. */
 export const pagedLists: Record<string, FieldPolicy> = {
   ...mapValues(rowsOf, (rows) => pagedList(rows)),
   getChatMessages: pagedList(rowsOf.getChatMessages, { growsAtFront: true }),
@@ -45,13 +45,13 @@ export const pagedLists: Record<string, FieldPolicy> = {
 };
 
 /**
- * The record that an object of an answer belongs to. Statistics of a post's answers have none: some servers give those
- * of all answers the same id, and each server has a name of its own for their type.
+ * The cache id of an object. Statistics of viewer responses get none: some servers give all of them the same id, and
+ * each server names their type differently.
  */
 export const dataIdFromObject: InMemoryCacheConfig['dataIdFromObject'] = (object, context) =>
   'users' in object && 'counts' in object ? undefined : defaultDataIdFromObject(object, context);
 
-/** How the cache joins a new answer with what it holds; elsewhere the new value simply takes the old one's place. */
+/** How the cache merges new data into what it has. Fields without a policy are replaced. */
 export const typePolicies: TypePolicies = {
   ChatMessage: {
     fields: { atoms: { merge: replace }, content: { merge: (_, text: string | null) => text ?? '' } },
@@ -78,22 +78,22 @@ export const typePolicies: TypePolicies = {
       typeSpecificProps: { keyArgs: forEachDashboard },
     },
   },
-  // Only ever read by the month, which has hundreds: records of their own would take twice the time.
+  // Events are only read by the month, which has hundreds. Separate records would double the time.
   CalendarEvent: { keyFields: false },
   Subscriptions: {
     fields: { rooms: { merge: replace }, users: { merge: replace }, savedSearches: { merge: replace } },
   },
   Query: {
     fields: {
-      // A post that another answer brought in full, as when it was published, needs no request of its own.
+      // A post that another response contained in full, as after publishing, needs no request.
       getPost: (known, { args, toReference }) =>
         known ?? toReference({ __typename: 'Post', id: args?.postId }),
-      // Asked for without an id as the app starts, when nobody knows yet who is signed in.
+      // Requested without an id when the app starts, before it knows who is signed in.
       getUserClientSettings: (known, { args, toReference }) =>
         known ?? toReference({ __typename: 'UserClientSettings', id: args?.userId }),
       getMyMenu: { merge: (_, menu: object | null) => ({ order: [], menuItems: {}, ...menu }) },
       getOnlineUsers: { merge: replace },
-      // Their numbers are asked for apart from their names.
+      // The counts are fetched separately from the names.
       getPostViews: { merge: true },
       getPostViewerInputStats: { merge: true },
       getPostComments: { merge: joinThread },

@@ -4,10 +4,13 @@ import { getOperationAST } from 'graphql';
 import { useReconnection } from './reconnection';
 import { renew } from './renew';
 
-/** What the present reconnection has asked for, so that a thousand components that show the same ask once. */
+/**
+ * Queries that were refetched after the current reconnection, so that a thousand components with the same query send
+ * one request.
+ */
 const asked = new Set<string>();
 
-/** Asks again for what the screen shows when live events were lost. The screen stays as it is meanwhile. */
+/** Refetches what is on screen after live events were missed, without a loading state. */
 export function useCatchUp<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,

@@ -9,10 +9,10 @@ import { refreshList } from './refreshList';
 import { takePage } from './takePage';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
-/** So many of the further pages are renewed with the first one: the last, where the member reads. */
+/** How many further pages are refetched with the first one: the last ones, where the member is reading. */
 const RENEWED = 5;
 
-/** A list that loads when it is asked for, and then page by page. Each set of variables has a list of its own. */
+/** A paged list that loads on demand. Each set of variables has its own list. */
 export function useLazyPagedQuery<Answer extends Page, Variables extends OperationVariables>(
   query: TypedDocumentNode<Record<string, Answer>, Variables>,
   fetchPolicy: WatchQueryFetchPolicy,
@@ -41,7 +41,7 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
       const isHeld =
         fetchPolicy === 'cache-first' && client.readQuery({ query, variables: firstPage }) !== null;
       await run({ variables: firstPage });
-      // What the cache has shows at once, but much may have happened since.
+      // Shows the cached list at once and refetches it, since it may be stale.
       if (isHeld) void renewList(firstPage);
     },
     [run, client, query, fetchPolicy, renewList],

@@ -14,7 +14,10 @@ export interface Page {
   cursor: Cursor & { hasMore: boolean };
 }
 
-/** The list in an answer. Without its rule in the cache, a second page would be fetched and never show. */
+/**
+ * Finds the list in a response. Throws if the field has no `pagedList` policy: without one, the cache would drop the
+ * second page.
+ */
 export function listIn<Answer extends Page>(
   query: DocumentNode,
   data: Record<string, Answer> | null | undefined,
@@ -30,7 +33,7 @@ function rootFieldOf(query: DocumentNode) {
   return field?.kind === Kind.FIELD ? field.name.value : '';
 }
 
-/** Asks for what comes after the pages that are held of a list. The list is named by what asks for its first page. */
+/** Fetches the page after those in the cache. The variables of the first page identify the list. */
 export function useNextPage<Answer extends Page, Variables extends OperationVariables>(
   query: TypedDocumentNode<Record<string, Answer>, Variables>,
   shown: Variables | undefined,
@@ -46,7 +49,7 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
       const variables = atCursor(firstPage, { page, lastId });
       await takePage(client, { query, variables }).finally(() => setUnderway(undefined));
       laterPagesOf(query, firstPage).add({ page, lastId });
-      // Apollo remembers the list as it was before each page, which takes more memory than the posts of a long one.
+      // Apollo memoizes the list as it was before each page, which takes more memory than the posts themselves.
       if (page % PAGES_REMEMBERED === 0) (client.cache as OrderedCache).forgetReadings();
     },
     [client, query],

@@ -10,8 +10,8 @@ import { takePage } from './takePage';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /**
- * A list that loads page by page, as all do that answer with a `cursor`. `useLazyPagedQuery` is for one that only
- * loads when told to.
+ * A list that loads page by page. Its field returns a `cursor` beside the rows. To load a list on demand, use
+ * `useLazyPagedQuery`.
  */
 export function usePagedQuery<Answer extends Page, Variables extends OperationVariables>(
   query: TypedDocumentNode<Record<string, Answer>, Variables>,
@@ -42,7 +42,7 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   }, [client, variables, query, laterPages]);
   useReconnection(() => void refresh());
 
-  /** Asks for the rows from `first` to `last` again where a refresh has not. */
+  /** Refetches the rows from `first` to `last` if their pages are stale. */
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
       for (const cursor of laterPages.takeOutdated(ids, first, last)) {

@@ -2,15 +2,15 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 import { useEffect, useRef } from 'react';
 
 /**
- * Loads a list again whenever one of its signals rises. Each counts for itself: of several that are joined into one,
- * the first that stays up would hide all others.
+ * Refetches a list whenever one of its signals turns true. The signals stay separate: if they were combined, one that
+ * stays true would hide the others.
  */
 export function useRefreshOn(refresh: () => unknown, signals: readonly (boolean | undefined)[]) {
   const before = useRef<typeof signals>([]);
   useEffect(() => {
     const hasRisen = signals.some((isUp, place) => isUp && !before.current[place]);
     before.current = signals;
-    // A list that is opened again shows first.
+    // A cached list paints before it is refetched.
     if (hasRisen) afterPaint(() => void refresh());
   });
 }

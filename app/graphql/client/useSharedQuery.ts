@@ -9,14 +9,14 @@ import type {
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useMemo, useSyncExternalStore } from 'react';
 
-/** Follows one query for any number of components. */
+/** Watches one query for any number of components. */
 interface Watcher<Data> {
   follow: (listener: () => void) => () => void;
   read: () => ObservableQuery.Result<Data>;
   refetch: () => Promise<unknown>;
 }
 
-/** The watchers of one client, each under its document and what is asked of it. */
+/** The watchers of a client, by document and then by variables and fetch policy. */
 type Watchers = Map<DocumentNode, Map<string, Watcher<unknown>>>;
 
 const watchers = new WeakMap<ApolloClient, Watchers>();
@@ -28,8 +28,8 @@ interface Options<Variables> {
 }
 
 /**
- * What `useQuery` gives, for what many components of a page ask. Dozens ask who is signed in and what is hidden, and
- * everything on a room's page asks for the room; following such an answer together costs them next to nothing.
+ * Like `useQuery`, for queries that many components of a page use. Dozens need the signed-in member, and everything
+ * on a room's page needs the room. They share one watcher, so another component costs almost nothing.
  */
 export function useSharedQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
@@ -72,7 +72,7 @@ function watcherOf<Data, Variables extends OperationVariables>(
   const ofQuery = ofClient.get(question.query) ?? new Map<string, Watcher<unknown>>();
   ofClient.set(question.query, ofQuery);
   const known = ofQuery.get(key) as Watcher<Data> | undefined;
-  // After a failure the next component to ask tries again.
+  // After an error, the next component that mounts sends the query again.
   if (known && !known.read().error) return known;
   const watcher = watch(client, question);
   ofQuery.set(key, watcher as Watcher<unknown>);
@@ -82,7 +82,7 @@ function watcherOf<Data, Variables extends OperationVariables>(
 function startWatching(client: ApolloClient) {
   const ofClient: Watchers = new Map();
   watchers.set(client, ofClient);
-  // What was watched before then has no answer any more, and asks for none.
+  // Watchers from before have no data any longer, and wouldn't refetch it.
   client.onClearStore(async () => ofClient.clear());
   return ofClient;
 }
@@ -98,7 +98,7 @@ function watch<Data, Variables extends OperationVariables>(
   return {
     read: () => {
       const result = observable.getCurrentResult();
-      // Nobody is told of another try of what has failed before it succeeds.
+      // Keeps showing the error during a retry, until it succeeds.
       return result.loading && shown?.error ? shown : result;
     },
     refetch: () => observable.refetch(),
@@ -110,7 +110,7 @@ function watch<Data, Variables extends OperationVariables>(
       });
       return () => {
         listeners.delete(listener);
-        // Whoever follows a moment later, as on the next page, finds it still watched.
+        // Waits a moment, since a component on the next page may need the same query.
         window.setTimeout(() => {
           if (listeners.size > 0) return;
           subscription?.unsubscribe();

@@ -8,17 +8,23 @@ import { createClient } from 'graphql-ws';
 import { onChange } from './changes';
 import { announceReconnection } from './reconnection';
 
-/** Normally the socket stands as soon as the first answer is here. After this long, a list may have missed news. */
+/**
+ * The socket normally connects soon after the first response. If it takes longer than this, lists may have missed
+ * live events.
+ */
 const SOON = 1000;
 
-/** How long the server may take to answer a sign of life. A line can die without a word. */
+/** How long the server may take to reply to a ping. A connection can die without closing. */
 const LONGEST_SILENCE = 5000;
 
 const PING = '{"type":"ping"}';
 
-/** Derives both addresses of the GraphQL server and prepares the socket, which opens when it is first needed. */
+/**
+ * Derives the HTTP and WebSocket URLs of the GraphQL server, and creates the socket, which connects when it is first
+ * needed.
+ */
 export function getWSLink({ graphql_server }: AppSettings) {
-  // Without a server yet (the phone apps that look for one first) nothing is ever sent.
+  // A phone app that has no tenant yet has no server, and sends nothing.
   const { protocol, host } = new URL(graphql_server || window.location.href);
   const scheme = protocol === 'http:' ? 'ws' : 'wss';
   let hasBeenOpen = false;
@@ -30,8 +36,8 @@ export function getWSLink({ graphql_server }: AppSettings) {
   let line: WebSocket | undefined;
   let question: number | undefined;
   let owedAnswers = 0;
-  // The answer tells that the server has begun all subscriptions, which leave before the question. What is asked for any
-  // earlier could miss what happens until then.
+  // Subscriptions are sent before this ping, so the reply confirms that the server has started them all. Data fetched
+  // earlier could miss changes from before that.
   const askWhetherAllBegan = () => {
     isHearing = false;
     if (!line || question !== undefined) return;
@@ -41,14 +47,14 @@ export function getWSLink({ graphql_server }: AppSettings) {
       if (line?.readyState === WebSocket.OPEN) line.send(PING);
     });
   };
-  // Screens learn of much that the member does from the live event of it.
+  // Screens show much of what the member does only through its live event.
   onChange(() => {
     if (!isHearing) hasMissedNews = true;
   });
   const socket = createClient({
     url: `${scheme}://${host}/graphql`,
     lazy: true,
-    // The keys stored at the moment of connecting count.
+    // Called on each connection, so that it sends the current keys.
     connectionParams: getAuthHeaders,
     keepAlive: 15_000,
     retryAttempts: Number.POSITIVE_INFINITY,

@@ -6,7 +6,7 @@ async function load() {
   return new LocalState({ resolvers });
 }
 
-/** Answers fields marked with `@client`. The first document that has one brings the code for that. */
+/** Resolves fields marked with `@client`. Its code loads with the first document that has one. */
 export const localState = {
   execute: async (request) => (await load()).execute(request),
   getExportedVariables: async (request) => (await load()).getExportedVariables(request),

@@ -1,4 +1,4 @@
 import type { LocalState } from '@apollo/client/local-state';
 
-/** Answers to the fields that documents mark with `@client`. */
+/** Resolvers of the fields that documents mark with `@client`. */
 export const resolvers: LocalState.Resolvers = {};

@@ -3,8 +3,8 @@ import { useLazyQuery as useClientLazyQuery } from '@apollo/client/react';
 import { useCallback } from 'react';
 
 /**
- * Runs a query when it is asked for. Every call settles with its own answer, so a caller that searches while the
- * member types has to ignore the answers that a later call has overtaken.
+ * Runs a query on demand. Each call resolves to its own response, so a search that runs while the member types has to
+ * ignore responses of earlier calls.
  */
 export function useLazyQuery<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,

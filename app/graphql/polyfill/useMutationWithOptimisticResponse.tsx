@@ -10,17 +10,16 @@ import { useCallback } from 'react';
 
 const REVERTED = 'Your changes have been reverted.';
 
-/** Tells that what showed already has been taken back. */
+/** The message for an optimistic update that was rolled back. */
 export function describeReverted(error: unknown) {
   const field = CombinedGraphQLErrors.is(error) ? error.errors[0]?.path?.[0] : undefined;
   return field ? `An error occurred when trying to "${field}".\n${REVERTED}` : REVERTED;
 }
 
 /**
- * Runs a mutation whose effect shows before the server has answered. When the server refuses, the cache goes back to
- * what it was and a toast says so. The mutate promise never rejects: no `data` in its outcome means failure.
- * Whoever changes the same thing again before that has the last word: one change follows the other. A like and its
- * withdrawal have the same variables, which tells that they belong together; others name their `turn`.
+ * Runs a mutation with an optimistic update. If it fails, the cache is rolled back and a toast says so. The promise
+ * never rejects: a result without `data` means failure. Mutations with the same `turn` are sent one after another, so
+ * that the last one wins. By default the variables are the `turn`, which also puts a like and its removal in order.
  */
 export function useMutationWithOptimisticResponse<Data, Variables extends OperationVariables>(
   mutation: TypedDocumentNode<Data, Variables>,

@@ -4,7 +4,7 @@ import { PluginSlot } from 'app/plugins/PluginSlot';
 
 const Content = preloadable(() => import('./AlternateSearchLinkContent'));
 
-/** Another place to search, below the keyword of the search page. */
+/** A link to another search, below the keyword of the search page. */
 export const AlternateSearchLink = () => (
   <PluginSlot type={PluginType.AlternateSearchLink}>{(plugins) => <Content plugins={plugins} />}</PluginSlot>
 );

@@ -11,12 +11,12 @@ interface Options {
   linkUrl?: string;
 }
 
-/** Searches there for the keyword that the member has searched for here. */
+/** Opens the other search with the current keyword. */
 export default function AlternateSearchLinkContent({ plugins }: { plugins: readonly PluginRecord[] }) {
   const [searchParams] = useSearchParams();
   const { linkText, linkUrl } = (plugins[0]?.typeSpecificProps ?? {}) as Options;
   if (!linkText || !linkUrl) return null;
-  // Anything else in the keyword could end it early, or add to the address.
+  // Encoded, since other characters could end the keyword early or add to the URL.
   const keyword = encodeURIComponent(searchParams.get('q') ?? '').replaceAll('%20', ' ');
   return (
     <StyledLink type="button" onClick={() => downloadFile(linkUrl + keyword)}>

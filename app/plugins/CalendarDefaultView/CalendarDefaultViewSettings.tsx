@@ -18,7 +18,7 @@ const locationTypeOptions = [
 export default withUpdatePluginSettingsWrapper(() => {
   const settings = usePluginSettings();
   const { location = LocationType.room } = settings.options;
-  // The calendars that show as chosen are saved with whatever else is set: without them the view counts nowhere.
+  // Saves the selected calendars with every other option, since the view has no effect without them.
   const setOption: typeof settings.setOption = (option) => {
     settings.setOption({ name: 'location', value: location });
     settings.setOption(option);

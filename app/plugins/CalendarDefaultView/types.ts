@@ -5,10 +5,10 @@ export enum CalendarViewType {
   list = 'list',
 }
 
-/** Which calendars open in the chosen view. */
+/** Which calendars open in the selected view. */
 export enum LocationType {
   all = 'all',
-  /** That of all rooms. */
+  /** The calendar of all rooms. */
   main = 'main',
   room = 'room',
 }

@@ -9,7 +9,7 @@ interface Options {
   viewType?: CalendarViewType;
 }
 
-/** The view in which a calendar opens: that of a room, or the one of all rooms. */
+/** The view in which a room's calendar, or the calendar of all rooms, opens. */
 export function useCalendarDefaultViewPlugin({ roomId }: { roomId?: number }) {
   const { data } = usePlugins({ type: PluginType.CalendarDefaultView });
   const options = (data[0]?.typeSpecificProps ?? {}) as Options;

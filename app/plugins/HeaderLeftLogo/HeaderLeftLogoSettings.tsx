@@ -4,7 +4,7 @@ import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsCont
 import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
 import { useState } from 'react';
 
-/** Without an address of its own, the plug-in shows the organisation's logo. */
+/** Without a URL, the plug-in shows the tenant's logo. */
 export default withUpdatePluginSettingsWrapper(() => {
   const { options, setOption } = usePluginSettings();
   const [isCustom, setCustom] = useState(Boolean(options.logoSrc));

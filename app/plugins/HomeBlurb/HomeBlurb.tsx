@@ -5,7 +5,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { PluginSlot } from 'app/plugins/PluginSlot';
 import { T4 } from 'app/theme/typography';
 
-/** The greeting on the home page: the administrators' own, or else the app's. */
+/** The welcome text of the home page: the administrators' text, otherwise the default. */
 export function HomeBlurb() {
   const { loading, data } = usePlugins({ type: PluginType.HomeBlurb });
   const introduction = useTranslate({ id: 'home_intro_paragraph' });

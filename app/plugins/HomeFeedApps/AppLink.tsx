@@ -9,7 +9,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { Link } from 'react-router';
 
-/** A link of the menu, as the platform sends it with the shortcuts. */
+/** A menu link, as the server sends it with the shortcuts. */
 export interface AppLinkRecord {
   id: string;
   value: string;
@@ -26,7 +26,7 @@ export function AppLink({ link }: { link: AppLinkRecord }) {
   );
 }
 
-/** The icon of a link with its name below. */
+/** The icon of a link, with its name below. */
 export function AppFace({ value, iconName, iconUrl }: Partial<AppLinkRecord>) {
   const icon = useNamedIcon(iconName);
   const sign = icon !== undefined && <Glyph icon={icon ?? faComments} />;
@@ -40,7 +40,7 @@ export function AppFace({ value, iconName, iconUrl }: Partial<AppLinkRecord>) {
   );
 }
 
-/** The square in which a link's face stands. */
+/** The square that holds a link's icon. */
 export const appTile = css`
   display: flex;
   flex-direction: column;

@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { AppLink, type AppLinkRecord } from './AppLink';
 
-/** Shortcuts to places of the app, above the home feed. */
+/** Shortcuts above the home feed. */
 export function HomeFeedApps() {
   return (
     <PluginSlot type={PluginType.HomeFeedApps}>

@@ -3,7 +3,7 @@ import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsCont
 import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
 import { MenuLinkAutocomplete } from './MenuLinkAutocomplete';
 
-/** A link of the menu, or the room that it leads to. */
+/** A menu link, or the room that it opens. */
 interface Entry {
   t: string;
   id: number | string;
@@ -11,7 +11,7 @@ interface Entry {
 
 const linkIdOf = ({ t, id }: Entry) => (t === 'room' ? `l${id}` : String(id));
 
-/** The whole of the options is the list of links. */
+/** The plug-in's options are the list of links itself. */
 export default withUpdatePluginSettingsWrapper(() => {
   const { options, setOption } = usePluginSettings();
   const { menuLinks, menuLinksMap } = useAllMenuLinks().data;
@@ -21,7 +21,7 @@ export default withUpdatePluginSettingsWrapper(() => {
   const selectedLinks = entries
     .map((entry) => menuLinksMap[linkIdOf(entry)])
     .filter((link) => link !== undefined);
-  // Members may have these in their menus, though this administrator hasn't.
+  // Links that other members have in their menus, but this administrator doesn't.
   const others = entries.filter((entry) => !menuLinksMap[linkIdOf(entry)]);
   return (
     <MenuLinkAutocomplete

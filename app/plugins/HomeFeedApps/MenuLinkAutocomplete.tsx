@@ -19,7 +19,7 @@ interface MenuLinkAutocompleteProps {
   onChange: (links: readonly MenuTreeItem[]) => void;
 }
 
-/** Chooses links of the menu, and their order. */
+/** Selects and sorts links of the menu. */
 export function MenuLinkAutocomplete({ links, selectedLinks, onChange }: MenuLinkAutocompleteProps) {
   const sensors = useDragSensors();
   const options = useMemo(() => links.map(getSearchMenuLinkEntity), [links]);

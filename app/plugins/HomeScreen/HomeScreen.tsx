@@ -9,7 +9,7 @@ interface Options {
   sendSession?: boolean;
 }
 
-/** The outside page that the administrators have chosen as the home page. */
+/** The external page that administrators have chosen as the home page. */
 export function HomeScreen() {
   const { data } = useHomeScreenPlugin();
   const [isLoading, setLoading] = useState(true);

@@ -5,7 +5,7 @@ import { openServiceQueues } from './serviceQueues';
 
 const Content = preloadable(() => import('./InjectableScriptContent'));
 
-// Also other scripts of the page may have orders for them, whether or not an administrator has set them up.
+// Other scripts on the page may call these services, even if no administrator has set them up.
 openServiceQueues();
 
 export const InjectableScript = () => (

@@ -2,7 +2,7 @@ import type { PluginRecord } from 'app/graphql/hooks/plugins/query/usePlugins';
 import { useEffect } from 'react';
 import { InjectableTypeMap, type ScriptOptions } from './InjectableTypeMap';
 
-/** Adds the scripts of outside services that administrators have chosen. A script stays until the page is left. */
+/** Adds the scripts of external services that administrators have chosen. A script stays until the page reloads. */
 export default function InjectableScriptContent({ plugins }: { plugins: readonly PluginRecord[] }) {
   return plugins.map(({ id, typeSpecificProps }) => (
     <Script key={id} options={(typeSpecificProps ?? {}) as ScriptOptions} />
@@ -10,7 +10,7 @@ export default function InjectableScriptContent({ plugins }: { plugins: readonly
 }
 
 function Script({ options }: { options: ScriptOptions }) {
-  // A newer answer that says the same starts nothing anew.
+  // Compared as text, so that a refetch with the same options doesn't start the service again.
   const stored = JSON.stringify(options);
   useEffect(() => {
     const settings = JSON.parse(stored) as ScriptOptions;
@@ -29,7 +29,7 @@ function Script({ options }: { options: ScriptOptions }) {
 
 const scripts = new Map<string, Promise<void>>();
 
-/** Settles once the script has run; never, if it can't be loaded. */
+/** Resolves once the script has run. Stays pending if the script can't be loaded. */
 function loadScript(src: string, tagId?: string) {
   const known = scripts.get(src);
   if (known !== undefined) return known;

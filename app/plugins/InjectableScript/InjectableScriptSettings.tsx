@@ -15,7 +15,7 @@ const InjectableTypesOptions = [
   { value: InjectableType.genericUrl, label: <Translate id="url" /> },
 ];
 
-/** What each service has to know: the options' keys with their labels. */
+/** The options of each service, with their labels. */
 const SettingTypeMap: Record<string, Record<string, PhraseId>> = {
   [InjectableType.intercomChat]: { intercomAppId: 'intercom_app_id' },
   [InjectableType.facebookPixel]: { pixelId: 'pixel_id' },

@@ -1,7 +1,7 @@
 import type { Order } from './serviceQueues';
 import { InjectableType } from './types';
 
-/** What the settings form writes, and what the platform adds for the chat. */
+/** What the settings form saves, plus what the platform adds for the chat. */
 export interface ScriptOptions {
   type?: string;
   intercomAppId?: string;
@@ -15,9 +15,9 @@ export interface ScriptOptions {
 }
 
 interface Service {
-  /** Gives the service its first orders, which wait for its script, and tells where that is. */
+  /** Queues the first calls to the service until its script has loaded, and returns the script's URL. */
   prepare: (options: ScriptOptions) => { src?: string; tagId?: string; onLoad?: () => void };
-  /** The member has signed out, or the plug-in is off. */
+  /** Called when the member signs out or the plug-in is switched off. */
   leave?: () => void;
 }
 
@@ -27,7 +27,7 @@ export const InjectableTypeMap: Partial<Record<string, Service>> = {
       src: `https://widget.intercom.io/widget/${intercomAppId}`,
       onLoad: () => tellChat('boot', { app_id: intercomAppId, email, user_hash: userHash }),
     }),
-    // The next member on this page must not see the conversation.
+    // The next member on this device must not see the conversation.
     leave: () => tellChat('shutdown'),
   },
 
@@ -71,11 +71,11 @@ function tellChat(...order: unknown[]) {
   try {
     window.Intercom?.(...order);
   } catch {
-    // The chat's own trouble is none of the app's.
+    // An error in the chat's script must not affect the app.
   }
 }
 
-/** The tag script only reads what `arguments` is, and no other list. */
+/** The tag script only accepts an `arguments` object, not an array. */
 const orderTag: Order = function () {
   // biome-ignore lint/complexity/noArguments: see above
   window.dataLayer?.push(arguments);

@@ -10,7 +10,7 @@ declare global {
   }
 }
 
-/** Takes orders for services whose scripts aren't here yet, each in the form that the script looks for. */
+/** Queues calls to services whose scripts haven't loaded yet, each in the format that its script expects. */
 export function openServiceQueues() {
   window.fbq ??= makePixelQueue();
   window._fbq ??= window.fbq;

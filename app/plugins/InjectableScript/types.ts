@@ -6,6 +6,6 @@ export enum InjectableType {
   adTaxi = 'adTaxi',
   upscope = 'upscope',
   genericUrl = 'genericUrl',
-  /** None has been chosen yet. */
+  /** None is selected yet. */
   wip = 'wip',
 }

@@ -1,7 +1,7 @@
 import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 
-/** Whether an outside page stands in place of the whole home view. */
+/** Whether an external page replaces the whole home view. */
 export function useMainPanePlugin() {
   const { isPluginActive, loading, data } = usePlugins({ type: PluginType.MainPane });
   return { isMainPainActive: isPluginActive, loading, data };

@@ -13,7 +13,7 @@ const linkTypeOptions = [
   { value: 'modal', label: 'Full screen modal' },
 ];
 
-/** Where the link leads, how it opens, and what the page is to know of the member. */
+/** Where the link leads, how it opens, and which member data the page receives. */
 export function AdvanceLinkSettings() {
   const { isExternalLink = true } = usePluginSettings().options as MenuLinkOptions;
   const externalLabel = (

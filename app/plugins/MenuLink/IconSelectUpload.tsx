@@ -12,11 +12,11 @@ const SIZE = 256;
 
 interface IconSelectUploadProps {
   iconUrl?: string;
-  /** Gets the address of the new icon, which the server has from now on. */
+  /** Called with the URL of the uploaded icon. */
   onFileUploaded: (url: string) => void;
 }
 
-/** Chooses a round icon, and uploads it at once. */
+/** Selects a round icon and uploads it at once. */
 export function IconSelectUpload({ iconUrl, onFileUploaded }: IconSelectUploadProps) {
   const [file, setFile] = useState<UploadableFile>();
   return (
@@ -72,7 +72,7 @@ const StyledPlace = styled.div`
   position: relative;
 `;
 
-/* Over the picker, so that nothing moves for it. */
+/* Overlays the picker, so that the layout doesn't shift. */
 const StyledBox = styled.div`
   position: absolute;
   top: 50%;

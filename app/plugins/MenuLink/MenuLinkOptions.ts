@@ -1,12 +1,12 @@
 import type { PluginParameter } from 'app/plugins/pluginLinkUtils';
 
-/** An outside page in the menu. What nobody has set is missing. */
+/** An external page in the menu. Options that were never set are missing. */
 export interface MenuLinkOptions {
   title?: string;
   iconUrl?: string;
   isExternalLink?: boolean;
   url?: string;
-  /** Each member's own address stands in their profile, in the field `profileFieldName`. */
+  /** Each member's URL is in the field `profileFieldName` of their profile. */
   isLinkInUserProfile?: boolean;
   profileFieldName?: string;
   routeAlias?: string;

@@ -4,7 +4,7 @@ import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsCont
 import type { MenuLinkOptions } from './MenuLinkOptions';
 import { StyledFields } from './StyledFields';
 
-/** What is different in the phone app. */
+/** Options for the phone app. */
 export function MobileSettings() {
   const { options, setOption } = usePluginSettings();
   const { desktopOnly = false, hasCustomMobileUrl } = options as MenuLinkOptions;

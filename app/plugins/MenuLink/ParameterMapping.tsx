@@ -15,7 +15,7 @@ const PROPERTIES = [
   { value: 'id', label: 'id' },
 ];
 
-/** What the page learns of the member: under each name, one field of their record. */
+/** The query parameters that the page receives, each with a field of the member's record. */
 export function ParameterMapping() {
   const { options, setOption } = usePluginSettings();
   const { params = [] } = options as MenuLinkOptions;
@@ -26,7 +26,7 @@ export function ParameterMapping() {
     <Container label="Parameters mapping (optional)">
       <StyledFields>
         {params.map(({ name, value }, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row is nothing but its values and its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no ids
           <StyledParameter key={index}>
             <Input
               label="Param name"

@@ -1,7 +1,7 @@
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 
-/** Settings that come and go with another one. */
+/** Fields that are shown only for some values of another field. */
 export const StyledFields = styled.div`
   display: flex;
   flex-direction: column;

@@ -5,7 +5,7 @@ import { usePitchwellPlugin } from './usePitchwellPlugin';
 
 const Content = preloadable(() => import('./PitchwellPostViewContent'));
 
-/** Below an offer: leads to its presentation. */
+/** A link below an offer, to its presentation. */
 export const PitchwellPostView = ({ postId }: { postId: number }) => (
   <PluginSlot type={PluginType.Pitchwell}>{() => <Presentation postId={postId} />}</PluginSlot>
 );

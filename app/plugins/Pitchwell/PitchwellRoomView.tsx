@@ -6,7 +6,7 @@ import { PluginSlot } from 'app/plugins/PluginSlot';
 
 const Content = preloadable(() => import('./PitchwellRoomViewContent'));
 
-/** In rooms with offers: leads to the figures about their presentations. */
+/** A link in rooms with offers, to the analytics of their presentations. */
 export const PitchwellRoomView = ({ roomId }: { roomId: string }) => (
   <PluginSlot type={PluginType.Pitchwell}>{() => <Analytics roomId={roomId} />}</PluginSlot>
 );

@@ -2,7 +2,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/usePostCon
 import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 
-/** Whether the surrounding post is an offer that the plug-in presents. */
+/** Whether the surrounding post is an offer that the plug-in can present. */
 export function usePitchwellPlugin() {
   const { saved } = usePostContextState();
   const { isPluginActive } = usePlugins({ type: PluginType.Pitchwell });

@@ -3,7 +3,7 @@ import { getPreferredPluginServer } from 'app/_helpers/auth/utils';
 import { downloadFile } from 'app/_helpers/downloadFile';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 
-/** Opens the pages about presentations, which the plug-in server keeps for whoever brings the member's shared key. */
+/** Opens the plug-in server's pages about presentations, which need the member's shared key. */
 export function usePresentationPages() {
   const appSettings = useAppSettings();
   return (page: string, query: string) => {

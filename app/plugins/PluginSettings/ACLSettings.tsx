@@ -17,7 +17,7 @@ const SECURITY_OPTIONS = [
   { value: 'custom', label: 'Custom user and group mapping' },
 ];
 
-/** Lets administrators decide who sees the plug-in. */
+/** Lets administrators choose who sees the plug-in. */
 export function ACLSettings() {
   const { acl, setACL } = usePluginSettings();
   const [isShown, setShown] = useState(false);
@@ -36,7 +36,7 @@ export function ACLSettings() {
         checked={isShown}
         onChange={(_event, checked) => setShown(checked)}
       />
-      {/* Hidden and not gone: the pickers know the names of those who are chosen. One that holds back the save shows itself. */}
+      {/* Hidden instead of unmounted, since the pickers keep the names of the selected members. An invalid picker shows itself again. */}
       <StyledRule hidden={!isShown} onInvalidCapture={() => setShown(true)}>
         <Container label="Security settings">
           <Select

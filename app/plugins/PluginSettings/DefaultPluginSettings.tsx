@@ -2,7 +2,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { withUpdatePluginSettingsWrapper } from './withUpdatePluginSettingsWrapper';
 
-/** For types whose options nobody can change here; who sees them can be. */
+/** For types without editable options. Administrators can still choose who sees them. */
 export default withUpdatePluginSettingsWrapper(() => <StyledText>[WIP]</StyledText>);
 
 const StyledText = styled(T6)`

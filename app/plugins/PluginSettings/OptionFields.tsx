@@ -8,7 +8,7 @@ interface OptionProps<Value> {
   /** The option's key. */
   name: string;
   label: ReactNode;
-  /** Shown as long as nobody has set the option; it isn't saved. */
+  /** Shown until the option is set. It isn't saved. */
   unset?: Value;
 }
 

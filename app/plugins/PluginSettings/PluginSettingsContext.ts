@@ -1,7 +1,7 @@
 import type { GetAllPluginsQuery } from '__generated__/operations';
 import { createContext, useContext } from 'react';
 
-/** Each plug-in type has its own; that of the shortcuts above the home feed is a list. */
+/** The options of a plug-in, which depend on its type. Those of the shortcuts above the home feed are a list. */
 export type PluginOptions = Record<string, unknown>;
 
 /** Who sees a plug-in. */
@@ -11,17 +11,20 @@ export interface PluginSettings {
   pluginId: number;
   /** The options with the administrator's changes. */
   options: PluginOptions;
-  /** Changes one option; without a name, the value takes the place of all. */
+  /** Changes one option. Without a name, the value replaces all options. */
   setOption: (option: { name?: string | null; value: unknown }) => void;
   hasChanged: boolean;
-  /** The options to save: the changes made on what the server has by now, which a colleague may have changed. */
+  /**
+   * The options to save: the administrator's changes applied to the server's current options, which a colleague may
+   * have edited.
+   */
   readOptions: () => Promise<PluginOptions>;
-  /** What a save makes of the plug-in; nothing leaves its type as it is. */
+  /** The type that the plug-in gets when it is saved. Undefined keeps its type. */
   type?: string;
   acl: AccessRule;
   setACL: (change: (rule: AccessRule) => AccessRule) => void;
   hasACLChanged: boolean;
-  /** A file that one of the options will name is on its way, and the save waits for it. */
+  /** A file for one of the options is still uploading, so saving has to wait. */
   isUploading: boolean;
   setUploading: (isUploading: boolean) => void;
 }

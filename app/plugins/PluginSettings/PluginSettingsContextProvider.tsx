@@ -14,7 +14,7 @@ import {
 const EVERYBODY: AccessRule = { security: 'all', includeUserGroupIds: [], excludeUserGroupIds: [] };
 
 interface Changes {
-  /** In place of all options. */
+  /** Replaces all options. */
   whole?: PluginOptions;
   single?: PluginOptions;
 }
@@ -30,7 +30,7 @@ interface ProviderProps {
   children: ReactNode;
 }
 
-/** Holds an administrator's changes over the record, so that they stay when a newer record arrives. */
+/** Keeps the administrator's changes apart from the record, so that they survive a refetch. */
 export function PluginSettingsContextProvider({
   defaultOptions,
   pluginId,
@@ -57,7 +57,7 @@ export function PluginSettingsContextProvider({
   const settings = useMemo(() => {
     const options = withChanges(defaultOptions, changes);
     const readOptions = async () => {
-      // A plug-in that is being converted begins without its older options.
+      // A plug-in that is converted to another type starts without its former options.
       if (defaultOptions === undefined) return options;
       const { data } = await client
         .query({ query: GET_ALL_PLUGINS, fetchPolicy: 'network-only' })

@@ -9,14 +9,14 @@ import { usePluginSettings } from './PluginSettingsContext';
 
 interface SaveButtonProps {
   fields: RefObject<Element | null>;
-  /** Closes the form once the changes are saved. */
+  /** Closes the form after saving. */
   onCancel?: (event: MouseEvent) => void;
-  /** The changes are on their way, so nothing can be added to them. */
+  /** While saving, the form is read-only. */
   isSaving: boolean;
   setSaving: (isSaving: boolean) => void;
 }
 
-/** Only there while there is something to save. */
+/** Only rendered while there are unsaved changes. */
 export function SaveButton({ fields, onCancel, isSaving, setSaving }: SaveButtonProps) {
   const { pluginId, readOptions, type, acl, hasChanged, hasACLChanged, isUploading } = usePluginSettings();
   const { updatePlugin } = useUpdatePlugin({ pluginId });
@@ -39,7 +39,7 @@ export function SaveButton({ fields, onCancel, isSaving, setSaving }: SaveButton
       enqueueSnackbar('Plugin successfully updated');
       onCancel?.(event);
     } catch {
-      // The toast has said why; the changes are still here.
+      // A toast has shown the error, and the changes are still in the form.
     } finally {
       setSaving(false);
     }

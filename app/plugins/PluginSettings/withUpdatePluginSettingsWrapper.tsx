@@ -12,12 +12,12 @@ export interface PluginSettingsProps {
   options: PluginOptions | null | undefined;
   pluginId: number;
   onCancel?: (event: MouseEvent) => void;
-  /** What a save makes of the plug-in; nothing leaves its type as it is. */
+  /** The type that the plug-in gets when it is saved. Undefined keeps its type. */
   type?: string;
   acl?: AccessRule | null;
 }
 
-/** Puts a type's own settings between what all plug-ins have: who sees them, and the ways out of the form. */
+/** Wraps a type's own settings in what all plug-ins have: who sees them, and the buttons to save or cancel. */
 export function withUpdatePluginSettingsWrapper(Form: ComponentType<PluginSettingsProps>) {
   return function PluginSettings(props: PluginSettingsProps) {
     const { options, pluginId, onCancel, type, acl } = props;

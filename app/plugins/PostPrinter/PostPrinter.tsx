@@ -7,7 +7,7 @@ import { useIsPostPrinterPluginActive } from './useIsPostPrinterPluginActive';
 const Content = preloadable(() => import('./PostPrinterContent'));
 
 interface PostPrinterProps {
-  /** What is to be on paper. */
+  /** The element to print. */
   printableContentRef: RefObject<HTMLElement | null>;
 }
 

@@ -2,10 +2,10 @@ import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 
 const TIME_FOR_PICTURES = 5000;
 
-/** Prints an element as it looks on the page, in a document of its own without all that stands around it. */
+/** Prints an element with its styles, but without the page around it, in an iframe. */
 export async function printElement(element: HTMLElement) {
   const frame = document.createElement('iframe');
-  // Pages inside the copied text may ask for no more than in the text itself.
+  // Pages embedded in the copied text must not get more rights than in the text itself.
   for (const [name, value] of Object.entries(MEMBER_TEXT)) frame.setAttribute(name, String(value));
   frame.ariaHidden = 'true';
   Object.assign(frame.style, {
@@ -40,13 +40,13 @@ export async function printElement(element: HTMLElement) {
   frame.contentWindow.print();
 }
 
-/** The rules that scripts have added stand in no element, so they are written out. */
+/** Rules that scripts have added are in no element, so they are copied as text. */
 function copyStyles(sheet: CSSStyleSheet) {
   const style = document.createElement('style');
   try {
     style.textContent = [...sheet.cssRules].map(({ cssText }) => cssText).join('\n');
   } catch {
-    // A sheet of another server can only be linked.
+    // The rules of a style sheet from another server can't be read, only linked.
     return Object.assign(document.createElement('link'), { rel: 'stylesheet', href: sheet.href ?? '' });
   }
   return style;

@@ -2,7 +2,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/usePostCon
 import { usePlugins } from 'app/graphql/hooks/plugins';
 import { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 
-/** Whether the post on the page was written with a form whose posts can be printed. */
+/** Whether posts of this post's form can be printed. */
 export function useIsPostPrinterPluginActive() {
   const { saved } = usePostContextState();
   const { data } = usePlugins({ type: PluginType.PostPrinter });

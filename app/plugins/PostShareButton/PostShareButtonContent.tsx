@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { openExternalLink } from 'app/native/openExternalLink';
 
-/** Begins a mail with the post's public address, for posts of one room or of all. */
+/** Starts an email with the post's public URL, for posts of one room or of all. */
 export default function PostShareButtonContent({ roomId }: { roomId?: number | null }) {
   const { saved } = usePostContextState();
   const { room, shareable, shareUrl, content } = saved ?? {};

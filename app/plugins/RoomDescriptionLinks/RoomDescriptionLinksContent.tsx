@@ -4,11 +4,11 @@ import styled from 'app/theme/styled';
 import { T5 } from 'app/theme/typography';
 import { Link } from 'react-router';
 
-/** Leads to the member's own posts of one form in the room, and to those that mention them. */
+/** Links to the member's own posts with one form in the room, and to those that mention them. */
 export default function RoomDescriptionLinksContent({ roomId, formId }: { roomId: number; formId?: number }) {
   const { data: user } = useUser();
   if (!user) return null;
-  // Anything but a blank could end the name early, or add a filter.
+  // Encoded, since other characters could end the name early or add a filter.
   const name = encodeURIComponent(user.displayName ?? '').replaceAll('%20', ' ');
   const form = `form_id_i=${formId}&adv_sort_relevance=1`;
   const room = `adv_loops=${roomId}&txt_adv_loops=Action%20Required`;

@@ -6,7 +6,7 @@ import { useRoomUsersCSV } from 'app/graphql/hooks/rooms';
 import type { RoomOption } from 'app/graphql/hooks/rooms/RoomDetails';
 import { useMemo } from 'react';
 
-/** Puts the export of the member list before a room's other options, where the plug-in is on. */
+/** Adds the member list export to the top of a room's options, if the plug-in is active. */
 export function useRouteLinkRoomMemberExport({
   options,
   roomId,

@@ -9,7 +9,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { useEffect, useRef } from 'react';
 import { useNavigate } from 'react-router';
 
-/** Approves the post, and goes on to where everybody now finds it. */
+/** Approves the post, then opens it in its room. */
 export default function ShowApprovalContent({ postId }: { postId: number }) {
   const { approvePost, loading } = useApprovePost({ postId });
   const approvingText = useTranslate({ id: 'approving_post' });
@@ -26,7 +26,7 @@ export default function ShowApprovalContent({ postId }: { postId: number }) {
   const approve = async () => {
     const { data } = await toastFailure(approvePost());
     const { id, room } = data?.approvePost ?? {};
-    // Whoever has left meanwhile stays where they are.
+    // Doesn't navigate if the member has left the page in the meantime.
     if (id && room && isHere.current)
       void navigate(addressOf(routes.roomPost, { roomId: room.id, postId: id }));
   };

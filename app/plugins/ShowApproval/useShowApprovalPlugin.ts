@@ -7,7 +7,7 @@ interface Options {
   formIds?: readonly number[] | null;
 }
 
-/** Whether the member is asked to approve posts like the one on the page: those of some rooms, or of some forms. */
+/** Whether the member can approve this post. The plug-in names the rooms or forms whose posts need it. */
 export function useShowApprovalPlugin() {
   const { saved: post } = usePostContextState();
   const { data } = usePlugins({ type: PluginType.ShowApproval });

@@ -12,16 +12,16 @@ import { useState } from 'react';
 
 const stay = () => undefined;
 
-/** Covers the app until the member has accepted the organisation's terms. */
+/** Covers the app until the member has accepted the tenant's terms. */
 export default function TermsAndConditionsContent({ plugins }: { plugins: readonly PluginRecord[] }) {
   const { loading, data } = useUserClientSettings();
   const { acceptTermsAndConditions, error, loading: isSaving } = useAcceptTermsAndConditions();
-  // What the cache has not loaded can't be changed in it.
+  // Kept as state, since the mutation can't update a record that isn't in the cache.
   const [isAccepted, setAccepted] = useState(false);
   if (loading || isAccepted || data.termsAndConditionsAccepted) return null;
 
   const { html = '' } = (plugins[0]?.typeSpecificProps ?? {}) as { html?: string };
-  // A failure is told below the terms.
+  // A failure is shown below the terms.
   const accept = () =>
     acceptTermsAndConditions().then(
       ({ data: answer }) => setAccepted(answer?.acceptTermsAndConditions.termsAndConditionsAccepted === true),

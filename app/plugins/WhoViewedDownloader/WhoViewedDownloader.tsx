@@ -6,7 +6,7 @@ import { ShowOnPostType, type WhoViewedOptions } from './types';
 
 const Content = preloadable(() => import('./WhoViewedDownloaderContent'));
 
-/** Beside the number of a post's readers: has a report of them mailed. */
+/** A button beside a post's view count that emails a report of its viewers. */
 export function WhoViewedDownloader() {
   const { saved } = usePostContextState();
   return (

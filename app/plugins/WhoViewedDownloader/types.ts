@@ -1,4 +1,4 @@
-/** Which posts have a report of who has viewed them. */
+/** Which posts have a report of their viewers. */
 export enum ShowOnPostType {
   all = 'all',
   /** Those of one room. */
@@ -8,6 +8,6 @@ export enum ShowOnPostType {
 export interface WhoViewedOptions {
   showOnPost?: ShowOnPostType;
   roomId?: string;
-  /** A phrase: the title of the dialog that asks for the address. */
+  /** The phrase id of the dialog's title. */
   modalLabel?: string;
 }

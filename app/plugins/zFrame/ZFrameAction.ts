@@ -1,4 +1,4 @@
-/** What an embedded page can ask of the app. */
+/** Actions that an embedded page can request from the app. */
 export enum ZFrameAction {
   headerUpdate = 'headerUpdate',
   changeUrl = 'changeUrl',

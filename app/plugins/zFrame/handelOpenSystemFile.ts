@@ -7,17 +7,17 @@ interface SystemFile {
   file_name?: string;
 }
 
-/** What a browser shows without running anything in it. Anything else could read the member's session here. */
+/** Types that a browser displays without running code. Any other file could read the member's session. */
 const HARMLESS = /^(application\/pdf|text\/plain|(audio|video)\/[\w.+-]+|image\/(?!svg)[\w.+-]+)$/i;
 
 const TIME_TO_READ = 60_000;
 
-/** Opens a file that an embedded page has made, or downloads it. */
+/** Opens a file that an embedded page has created, or downloads it. */
 export function handelOpenSystemFile({ data }: MessageEvent<SystemFile>) {
   const { arraybuffer, type = '', file_name: fileName = `file${Date.now()}` } = data;
   const fileData = new Blob([arraybuffer], { type });
   if (isNative()) {
-    // The phone says itself what it can't open.
+    // The phone shows its own error for a file that it can't open.
     writeToLocalAndLaunchFile({ fileData, fileName, fileType: type }).catch(() => undefined);
     return;
   }

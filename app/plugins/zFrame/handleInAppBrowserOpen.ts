@@ -7,7 +7,7 @@ interface Link {
   addAuthParams?: boolean;
 }
 
-/** Opens a page outside the app. Only for a frame on the app's own page it may come to know the member's session. */
+/** Opens a page outside the app. The session keys are added only if an iframe of the app's own page requests it. */
 export function handleInAppBrowserOpen({ data, source }: MessageEvent<Link>) {
   const { href, addAuthParams = false } = data;
   const isFrame = [...document.querySelectorAll('iframe')].some(

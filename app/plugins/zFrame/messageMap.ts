@@ -4,7 +4,7 @@ import { ZFrameAction } from './ZFrameAction';
 
 type Handler = (e: MessageEvent) => void;
 
-/** Tells an embedded page what it is shown on. */
+/** Sends an embedded page details of the device. */
 const handleGetDeviceInfo: Handler = ({ source, data }) => {
   const value = {
     MOBILE: 1,
@@ -17,14 +17,14 @@ const handleGetDeviceInfo: Handler = ({ source, data }) => {
   source?.postMessage({ return: 'deviceInfo', plugin: data.plugin, value }, { targetOrigin: '*' });
 };
 
-/** What few pages ask for comes once the first page shows. */
+/** Rarely used, so the code loads on demand. */
 const handleInAppBrowserOpen: Handler = (e) =>
   void import('./handleInAppBrowserOpen').then(({ handleInAppBrowserOpen: handle }) => handle(e));
 
 const handelOpenSystemFile: Handler = (e) =>
   void import('./handelOpenSystemFile').then(({ handelOpenSystemFile: handle }) => handle(e));
 
-/** The actions that are served wherever the member is. */
+/** Actions that are handled on every page. */
 export const messageMap: Record<string, Handler | undefined> = {
   [ZFrameAction.getDeviceInfo]: handleGetDeviceInfo,
   [ZFrameAction.inAppBrowserOpen]: handleInAppBrowserOpen,

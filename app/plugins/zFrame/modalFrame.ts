@@ -1,4 +1,4 @@
-/** Marks the page in a dialog of its own, which listens to that page itself. */
+/** Marks an iframe in its own dialog, which handles the messages of that page itself. */
 export const MODAL_FRAME = { 'data-modal-frame': true };
 
 export const isFromModalFrame = ({ source }: MessageEvent) =>

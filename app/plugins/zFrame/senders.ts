@@ -1,12 +1,16 @@
 import { ZFrameAction } from './ZFrameAction';
 
 /**
- * Who speaks to the app: a page that an administrator has set up, in a frame or in a window that the app has opened,
- * or one that came with a member's text or was opened by a framed page. Every other window is a stranger.
+ * Who sends a message: "plugin" is a page that an administrator has set up, in an iframe or in a window that the app
+ * has opened. "text" is a page embedded in a member's text, or opened by an embedded page. Messages of any other
+ * window are ignored.
  */
 type Sender = 'plugin' | 'text';
 
-/** What each may ask for. Its size, a text's own page tells the frame that shows it. */
+/**
+ * Which senders may request which action. A page embedded in a text reports its size to the iframe that shows it, not
+ * here.
+ */
 const MAY_ASK: Record<ZFrameAction, readonly Sender[]> = {
   [ZFrameAction.openModalPost]: ['plugin', 'text'],
   [ZFrameAction.headerUpdate]: ['plugin'],
@@ -20,7 +24,7 @@ const MAY_ASK: Record<ZFrameAction, readonly Sender[]> = {
   [ZFrameAction.triggerTrainingComplete]: ['plugin'],
 };
 
-/** The action that a message asks for, where its sender may ask for it. */
+/** The action that a message requests, if its sender may request it. */
 export function readAction({ source, data }: MessageEvent): ZFrameAction | undefined {
   const action = (data as { action?: unknown } | null)?.action;
   if (!isAction(action) || !source || !('parent' in source)) return undefined;
@@ -43,10 +47,10 @@ function findSender(source: Window): Sender | undefined {
   return source.opener && findFrame(source.opener as Window) ? 'text' : undefined;
 }
 
-/** The frame of this page in which a window stands, however deep. */
+/** The iframe of this page that contains a window, at any depth. */
 function findFrame(source: Window) {
   let frame: Window | null = source;
-  // A frame that has left the page has no parent.
+  // An iframe that was removed from the page has no parent.
   while (frame && frame.parent !== window) frame = frame.parent === frame ? null : frame.parent;
   return frame === window ? null : frame;
 }
@@ -54,6 +58,6 @@ function findFrame(source: Window) {
 function isFromMember(frame: Window) {
   const elements = document.querySelectorAll<HTMLIFrameElement | HTMLObjectElement>('iframe, object');
   const element = Array.from(elements).find(({ contentWindow }) => contentWindow === frame);
-  // Only texts embed pages by other elements, which don't tell their window.
+  // Embedded pages in other elements than iframes don't expose their window. Only texts contain them.
   return !element || isInMemberText(element);
 }

@@ -4,12 +4,12 @@ import { messageMap } from './messageMap';
 import { readAction } from './senders';
 import type { ZFrameAction } from './ZFrameAction';
 
-// Each action has fields of its own, which its listener reads.
+// The data of a message depends on its action.
 type Listener<Data> = (message: { e: MessageEvent<Data> }) => void;
 
 /**
- * Hears what embedded pages ask of the app: one action, or, called once without any, all those that need nothing of
- * the page on screen. `senders.ts` says who may ask for what.
+ * Handles messages of embedded pages: either one action, or, without arguments, all actions that don't depend on the
+ * current page. `senders.ts` defines which page may request what.
  */
 export function useZFrame<Data = unknown>(action?: ZFrameAction, callback?: Listener<Data>) {
   const latest = useLatest(callback);

@@ -2,10 +2,10 @@ import { useLocation, useNavigate } from 'react-router';
 import { useZFrame } from './useZFrame';
 import { ZFrameAction } from './ZFrameAction';
 
-/** As the state of the address: the page that it names is open already, and stays as it is. */
+/** Navigation state for a URL whose page is open already and must not reload. */
 export const IN_PLACE = 'inPlace';
 
-/** Lets an embedded page keep its own place in the app's address. */
+/** Lets an embedded page store its own location in the app's URL. */
 export function useZFrameChangeHash() {
   const navigate = useNavigate();
   const { pathname } = useLocation();

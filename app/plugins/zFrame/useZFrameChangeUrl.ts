@@ -4,7 +4,7 @@ import { isFromModalFrame } from './modalFrame';
 import { useZFrame } from './useZFrame';
 import { ZFrameAction } from './ZFrameAction';
 
-/** Lets an embedded page lead to another page of the app. */
+/** Lets an embedded page open another page of the app. */
 export function useZFrameChangeUrl() {
   const navigate = useNavigate();
   useZFrame<{ url?: unknown }>(ZFrameAction.changeUrl, ({ e }) => {

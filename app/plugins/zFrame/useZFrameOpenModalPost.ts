@@ -7,7 +7,7 @@ import { useRef } from 'react';
 import { useZFrame } from './useZFrame';
 import { ZFrameAction } from './ZFrameAction';
 
-/** Lets an embedded page open a post over the page on screen. */
+/** Lets an embedded page open a post in a dialog. */
 export function useZFrameOpenModalPost() {
   const { getPost } = useLazyPost();
   const { openModal } = useModal();

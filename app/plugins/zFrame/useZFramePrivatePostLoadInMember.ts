@@ -9,7 +9,7 @@ interface PrivateMessage {
   body?: string;
 }
 
-/** Lets an embedded page begin a private post, which the member then changes, sends or drops. */
+/** Lets an embedded page start a private post, which the member can edit, send or discard. */
 export function useZFramePrivatePostLoadInMember() {
   const { toggleRightDrawer } = useFrameDrawers();
   useZFrame<PrivateMessage>(ZFrameAction.sendPrivateMessage, ({ e }) => {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useZFrame } from './useZFrame';
 import { ZFrameAction } from './ZFrameAction';
 
-/** Lets a reader answer once they are through with the post's material, of which an embedded page tells by itself. */
+/** Lets an embedded page report that the member has finished the post's material, so that they can respond. */
 export function useZFrameTriggerTrainingComplete({ requirementsMet }: { requirementsMet: boolean }) {
   const [isTriggered, setTriggered] = useState(false);
   const [before, setBefore] = useState(requirementsMet);

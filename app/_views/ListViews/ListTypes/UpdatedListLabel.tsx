@@ -1,11 +1,11 @@
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
+import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import type { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { useEffect, useMemo, useRef } from 'react';
-import { getListKey } from './getListKey';
 
 const REFETCH_TIMEOUT = 600_000;
 

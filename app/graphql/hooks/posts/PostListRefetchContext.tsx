@@ -1,6 +1,7 @@
 import { useSubscription } from '@apollo/client/react';
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { useAllUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
+import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { POST_PUBLISHED_IN_HOMEFEED } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedInHomefeedSubscription';
 import {
   createContext,
@@ -39,7 +40,7 @@ export const usePostListRefetchContext = () => useContext(PostListRefetchContext
 export function getPostListKey(countKey: string) {
   if (countKey === 'zh') return 'home';
   if (countKey === 'zpp') return 'privatePosts';
-  return countKey.startsWith('l') ? `rooms-${countKey.slice(1)}` : undefined;
+  return countKey.startsWith('l') ? getListKey('rooms', countKey.slice(1)) : undefined;
 }
 
 function set(registry: Registry, { key, shouldRefetch }: Pick<ListState, 'key' | 'shouldRefetch'>): Registry {

@@ -1,3 +1,4 @@
+import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { useCallback } from 'react';
 import { usePostListRefetchContext } from './PostListRefetchContext';
 
@@ -6,7 +7,10 @@ export function useFlagRoomLists() {
   const setShouldRefetchPostList = usePostListRefetchContext()?.setShouldRefetchPostList;
   return useCallback(
     (roomId: number | undefined) => {
-      const keys = roomId === undefined ? ['home'] : ['home', `rooms-${roomId}`, `archived-${roomId}`];
+      const keys =
+        roomId === undefined
+          ? ['home']
+          : ['home', getListKey('rooms', roomId), getListKey('archived', roomId)];
       setShouldRefetchPostList?.(keys.map((key) => ({ key, shouldRefetch: true })));
     },
     [setShouldRefetchPostList],

@@ -3,6 +3,7 @@ import type { GetPostListQuery, GetPostListQueryVariables } from '__generated__/
 import { toInteger } from 'app/_helpers/toInteger';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { POST_LIST_FIELDS } from 'app/graphql/hooks/posts/fragments/postListFields';
+import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { useCallback, useEffect, useRef } from 'react';
 
@@ -100,7 +101,7 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
 function useRegistry({ type, id }: PostListOptions) {
   const lists = usePostListRefetchContext();
   const setShouldRefetchPostList = lists?.setShouldRefetchPostList;
-  const key = id ? `${type}-${id}` : type;
+  const key = getListKey(type, id);
   const registerLoad = useCallback(
     () => setShouldRefetchPostList?.([{ key, shouldRefetch: false }]),
     [key, setShouldRefetchPostList],

@@ -3,13 +3,14 @@ import type {
   GetPostListQueryVariables,
   GetRoomQuery,
   GetRoomQueryVariables,
+  OperationName,
 } from '__generated__/operations';
 import { refreshList } from 'app/graphql/client/refreshList';
 import { renew } from 'app/graphql/client/renew';
 import { GET_POST_LIST, PostListType } from 'app/graphql/hooks/posts/query/usePostList';
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { isEqual } from 'es-toolkit';
-import { GET_ROOM } from '../query/getRoom';
 import { forgetHomefeed, forgetOwnRooms } from './forgetRoomLists';
 
 /** Somebody else may have added the member to a room or taken them out of one: what lists their rooms follows. */
@@ -21,7 +22,7 @@ export async function catchUpOnRooms(client: ApolloClient) {
   await renew(client, { query: GET_USER });
   if (isEqual(before, homefeedRoomIds())) return;
   const shown = [...client.getObservableQueries()]
-    .filter(({ queryName }) => queryName === 'GetPostList')
+    .filter(({ queryName }) => queryName === ('GetPostList' satisfies OperationName))
     .map(({ variables }) => variables as GetPostListQueryVariables)
     .filter(({ input }) => input.type === PostListType.home);
   // A feed that is being read keeps its place.
@@ -33,7 +34,8 @@ export async function catchUpOnRooms(client: ApolloClient) {
 function openClosedRooms(client: ApolloClient) {
   const closed = [...client.getObservableQueries()].filter(
     (query) =>
-      query.queryName === 'GetRoom' && !(query.getCurrentResult().data as GetRoomQuery | undefined)?.getRoom,
+      query.queryName === ('GetRoom' satisfies OperationName) &&
+      !(query.getCurrentResult().data as GetRoomQuery | undefined)?.getRoom,
   );
   for (const { variables } of closed)
     void renew(client, { query: GET_ROOM, variables: variables as GetRoomQueryVariables });

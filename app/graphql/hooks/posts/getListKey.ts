@@ -1,4 +1,4 @@
-/** The name of a list of posts, here and in the registry that tells lists to load again. */
+/** Names a list of posts in the registry that flags stale lists (`PostListRefetchContext`). */
 export function getListKey(type: string, id?: string | number) {
   return id ? `${type}-${id}` : type;
 }
