@@ -17,7 +17,7 @@ function keep(content: Blob, extension: string) {
   return [new MediaFile(name, content.type, content.size, fullPath)];
 }
 
-/** Something to see: a sunset with the time of the shot. */
+/** Draws a test image: a sunset with the current time. */
 function drawScene() {
   const canvas = document.createElement('canvas');
   canvas.width = 640;

@@ -6,7 +6,7 @@ window.desktopShell = {
   send: (name, payload) => {
     log(`${name} ${JSON.stringify(payload)}`);
     if (name === 'download-btn' && 'url' in payload) download(payload.url);
-    // The app has moved on from the address that asks for this shell, so it is asked for again.
+    // Restores the parameter that enables this shell, which the app has removed from the URL.
     if (name === 'refresh-app') window.location.replace(`${window.location.pathname}?shell=desktop`);
   },
 };

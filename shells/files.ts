@@ -1,6 +1,6 @@
 import type { HybridShell, ShellFile } from '../app/native/shell';
 
-/** The files of the phone by their path; gone with the page. */
+/** The phone's files by path. They are lost when the page closes. */
 export const deviceFiles = new Map<string, Blob>();
 
 const pathOf = (location: string) => location.replace(/^file:\/\//, '');
@@ -11,7 +11,7 @@ function contentOf(location: string) {
   return content;
 }
 
-// The phone's web view shows pictures and videos of the device; a browser's page can't, so it gets copies of them.
+// A phone's web view can show local images and videos. A browser can't, so it gets blob URLs instead.
 function asShown(source: string) {
   const file = deviceFiles.get(pathOf(source));
   return file ? URL.createObjectURL(file) : source;
@@ -61,7 +61,7 @@ export const fileTransfer: HybridShell['fileTransfer'] = {
       const request = new XMLHttpRequest();
       request.open(httpMethod, target);
       for (const [name, value] of Object.entries(headers)) {
-        // Browsers keep this one to themselves.
+        // Browsers don't allow scripts to set this header.
         if (name.toLowerCase() !== 'connection') request.setRequestHeader(name, value);
       }
       request.upload.onprogress = ({ loaded, total }) => onProgress?.({ loaded, total });

@@ -3,8 +3,8 @@ import type { HybridShell, InAppWindow } from '../app/native/shell';
 type EventName = 'exit' | 'loadstop' | 'message';
 
 /**
- * The windows that the app opens. The phone's own browser is a window of this browser; a page of the platform that
- * ends there hands over to the app with `window.opener.handleOpenURL(url)`, where a phone would open the app's scheme.
+ * Windows that the app opens. Another browser window stands in for the phone's browser. When a page there would open
+ * the app's URL scheme, it calls `window.opener.handleOpenURL(url)` instead.
  */
 export function makeInAppBrowser(log: (call: string) => void): HybridShell['inAppBrowser'] {
   return {
@@ -17,7 +17,7 @@ export function makeInAppBrowser(log: (call: string) => void): HybridShell['inAp
   };
 }
 
-/** A frame over the app. Scripts reach only into pages of the app's own server, as the browser demands. */
+/** Shows a page in an iframe above the app. Scripts can only run in pages of the app's own origin. */
 function openInside(url: string): InAppWindow {
   const listeners: [name: EventName, listener: (event: { data?: unknown }) => void][] = [];
   const emit = (name: EventName, data?: unknown) => {

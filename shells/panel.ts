@@ -2,7 +2,7 @@ import type { PhoneStandIn } from './phone';
 
 const CALLS_SHOWN = 6;
 
-/** The small button in the corner that opens what a developer can do to the shell by hand. */
+/** A small button in the corner with controls for developers to trigger shell events. */
 export function showPanel(title: string) {
   const panel = document.createElement('details');
   panel.style.cssText =
@@ -38,7 +38,7 @@ export function showPanel(title: string) {
       calls.append(line);
       if (calls.childElementCount > CALLS_SHOWN) calls.firstElementChild?.remove();
     },
-    /** The phone's status bar, as far as a browser can show one. */
+    /** Shows the phone's status bar as far as a browser can. */
     colour: (background: string, text: string) => {
       Object.assign(summary.style, { background, color: text });
     },

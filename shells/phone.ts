@@ -6,16 +6,16 @@ import { showPanel } from './panel';
 import { makePush } from './push';
 import { splashScreen } from './splashScreen';
 
-/** What happens to a phone, for the panel and for tests. */
+/** Phone events that the panel and tests can trigger. */
 export interface PhoneStandIn {
   pressBack: () => void;
   goOffline: () => void;
   goOnline: () => void;
-  /** The app comes back to the front. */
+  /** The app returns to the foreground. */
   resume: () => void;
   pushNotice: (notice: PushNotificationData) => void;
   openURL: (url: string) => void;
-  /** What the app has asked of the shell, newest last. */
+  /** The calls from the app to the shell, newest last. */
   calls: string[];
 }
 
@@ -26,8 +26,8 @@ declare global {
 }
 
 /**
- * Plays the phone's shell in an ordinary browser. The package id can be chosen in the page's address:
- * `?shell=android&package=com.taluvren.all` is an app whose members find their server first.
+ * Simulates the phone's shell in a browser. The URL can set the package id: `?shell=android&package=com.taluvren.all`
+ * is an app whose members choose their server first.
  */
 export function startPhone(platform: 'Android' | 'iOS') {
   const calls: string[] = [];
@@ -79,7 +79,7 @@ export function startPhone(platform: 'Android' | 'iOS') {
   panel.offerPhone(phone);
 
   splashScreen.show();
-  // Every script of the page has run by then, so the app is listening.
+  // All scripts of the page have run by then, so the app is listening.
   document.addEventListener('DOMContentLoaded', fire('deviceready'));
   document.addEventListener('focusin', ({ target }) => {
     if (target instanceof HTMLElement && target.matches('input, textarea, [contenteditable]'))

@@ -2,7 +2,7 @@ import type { HybridShell, PushHandle, PushNotificationData } from '../app/nativ
 
 type Listener = (event: never) => void;
 
-/** A push service with one device: what is sent to it arrives at once. */
+/** A push service with one device, which receives notifications at once. */
 export function makePush(log: (call: string) => void) {
   const listeners: [event: string, listener: Listener][] = [];
   const emit = (event: string, data: unknown) => {

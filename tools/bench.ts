@@ -1,7 +1,7 @@
 /**
- * Prints what the production build costs a member: `npm run bench`. Each module of `tools/bench` measures one thing
- * and tells what is to be reached; `npm run bench loading` runs only that one. `npm run bench -- --against REVISION`
- * measures that revision's client in turns with this one, in front of the same organisation, and compares them.
+ * Measures what the production build costs a member: `npm run bench`. Each module of `tools/bench` measures one thing
+ * and has its limits; `npm run bench loading` runs only that one. `npm run bench -- --against REVISION` alternates
+ * between this client and that revision's, with the same sample data, and compares them.
  */
 import { parseArgs } from 'node:util';
 import { median } from 'es-toolkit';
@@ -40,10 +40,10 @@ const MEASURES = {
   typing,
 };
 
-/** So often two revisions are measured in turns; the middle one counts. */
+/** How often each of two revisions is measured. The median counts. */
 const TURNS = 3;
 
-/** Measures the client that is built in `folder`, with an organisation of its own. */
+/** Runs a measurement with the client built in `folder` and its own sample organization. */
 async function run(measure: Measure, folder: string, speed: Speed) {
   const platform = await benchPlatform(folder, speed);
   try {
@@ -92,7 +92,7 @@ const otherFolder = against && buildRevision(against);
 for (const [key, measure] of Object.entries(MEASURES)) {
   if (wanted.length > 0 && !wanted.includes(key)) continue;
   if (otherFolder) {
-    // What is new since then can't be compared.
+    // The other revision may lack a feature that is measured.
     await compare(measure, otherFolder).catch((error) => console.log(`${key} can't be compared: ${error}`));
   } else await check(measure);
 }

@@ -1,7 +1,7 @@
 /**
- * Writes the types of the conversation with the platform: every enumeration of the schema
- * (`__generated__/globalTypes`), the lists (`__generated__/lists`), the variables and answers of
- * every operation (`__generated__/operations`), and the English texts with their ids (`__generated__/phrases`).
+ * Generates the types for requests to the platform: the schema's enums (`__generated__/globalTypes`), its lists
+ * (`__generated__/lists`), the variables and results of every operation (`__generated__/operations`), and the ids of
+ * the English texts (`__generated__/phrases`).
  */
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -42,7 +42,7 @@ function enumerations(schema: GraphQLSchema) {
     .join('\n');
 }
 
-/** A field that answers with a cursor has pages, made of the list that stands beside it. */
+/** Maps each paged field, one whose type has a cursor, to the list beside that cursor. */
 function pagedLists(schema: GraphQLSchema) {
   const fields = Object.values(schema.getQueryType()?.getFields() ?? {});
   const rowsOf = fields.flatMap(({ name, type }) => {
@@ -54,7 +54,9 @@ function pagedLists(schema: GraphQLSchema) {
   return Object.fromEntries(rowsOf);
 }
 
-/** What is a list wherever it is told, by its name: other servers may name the record around it in their own way. */
+/**
+ * The fields that are a list in every type. Matched by name only, since other servers may name the types differently.
+ */
 function plainLists(schema: GraphQLSchema) {
   const fields = Object.values(schema.getTypeMap()).flatMap((type) =>
     isObjectType(type) && !type.name.startsWith('__') ? Object.values(type.getFields()) : [],
@@ -64,7 +66,7 @@ function plainLists(schema: GraphQLSchema) {
   return uniq(fields.map(({ name }) => name).filter((name) => !others.has(name)));
 }
 
-/** The types that have the same name on every tenant's server. */
+/** Types that have the same name on every tenant's server. */
 const SHARED_TYPES = [
   ...['Atom', 'Attachment', 'ChatMessage', 'Folder', 'Notification', 'Post', 'PostComment', 'PostContent'],
   ...['Room', 'SavedSearch', 'SearchEntity', 'Subscriptions', 'User', 'UserClientSettings'],
@@ -93,7 +95,10 @@ function checkTypes(location: string, { definitions }: DocumentNode, textBefore:
   if (wrong) throw new Error(`${location}: the document of ${operation.name.value} has the type ${wrong}.`);
 }
 
-/** The documents stand in template literals; what they embed by `${…}` is a document of its own module, or a selection. */
+/**
+ * Reads the documents from template literals. An embedded `${…}` is either a document of another module or a
+ * selection.
+ */
 function documents() {
   const files = readdirSync(join(ROOT, 'app'), { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file))
@@ -108,7 +113,7 @@ function documents() {
   );
   return files.flatMap(({ location, text }) =>
     [...text.matchAll(/\bgql`([^`]*)`/g)].map(({ 1: body = '', index }) => {
-      // Every line stays where it is in the file, since that is what a complaint names.
+      // Keeps the line numbers of the file, which errors refer to.
       const linesBefore = text.slice(0, index).replace(/./g, '');
       const whole = body.replace(/\$\{([^}]*)\}/g, (_, name) => selections.get(name) ?? '');
       const document = parse(new Source(linesBefore + whole, location));
@@ -119,7 +124,7 @@ function documents() {
   );
 }
 
-// It shows the place in the document; its stack would only name this file.
+// Prints the place in the document. The stack would only name this file.
 process.once('uncaughtException', (error) => {
   console.error(error instanceof GraphQLError ? String(error) : error);
   process.exit(1);
@@ -169,7 +174,7 @@ const operations = await codegen({
   plugins: [{ operationTypes: {} }],
   pluginMap: { operationTypes },
 });
-// The enumerations are imported from their own module, not through this one.
+// Other modules import the enums from their own module.
 writeFileSync(
   join(GENERATED, 'operations.ts'),
   `${operations.replace(/^export \{.*\};$/gm, '')}

@@ -4,8 +4,8 @@ const IMPORT = /^(?:(?:import|export) (?!type\b).*|\} )from '(.+)'|^import '(.+)
 const OWN_OR_UNPREPARED = /^(?:\.|app\/|__generated__\/|virtual:|vitest|@emoji-mart\/data$)|\.(?:css|json)$/;
 
 /**
- * The packages whose code the app imports. Vite prepares them again whenever this list changes; one that it only finds
- * on the way would come with a second React.
+ * The packages that the app imports. Vite bundles them again when this list changes. A package that it only discovers
+ * during a test run would bring a second copy of React.
  */
 export function importedPackages() {
   const files = readdirSync('app', { recursive: true, encoding: 'utf8' });

@@ -4,7 +4,7 @@ import type { Plugin } from 'vite';
 
 type IconSet = Record<string, unknown>;
 
-/** The icons of both styles, in parts that each begin with the same letters: "solid/sh" has `faShip` and others. */
+/** Groups the icons of both styles by their first letters: "solid/sh" has `faShip` and others. */
 function makeParts() {
   const parts = new Map<string, IconSet>();
   for (const [style, icons] of Object.entries({ regular, solid })) {
@@ -20,7 +20,7 @@ function makeParts() {
 
 const INDEX = '\0virtual:icons';
 
-/** Any icon may be named in a setting. `virtual:icons` loads the few that are near a name instead of thousands. */
+/** Settings may name any icon. `virtual:icons` loads the small group that contains it instead of thousands of icons. */
 export function namedIcons(): Plugin {
   const parts = makeParts();
   return {

@@ -1,4 +1,4 @@
-/** Lends organisations to the tests that run in a page: each is a platform of its own, with the sample in it. */
+/** Creates sample organizations for tests that run in a page, each with its own platform. */
 import { copyFileSync, mkdirSync, rmSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
@@ -10,7 +10,7 @@ const SAMPLE_FILE = `${FOLDER}/sample.db`;
 
 let lent = 0;
 
-/** Every request gets the address of a new organisation. Most runs ask for none, so nothing is made ahead. */
+/** Each request returns the URL of a new organization. Nothing is prepared in advance, since most runs need none. */
 const lender = createServer(async (_request, response) => {
   if (lent === 0) makeSampleFile(SAMPLE_FILE);
   lent += 1;
@@ -24,7 +24,7 @@ const lender = createServer(async (_request, response) => {
 });
 lender.listen(0, () => console.log(`http://localhost:${(lender.address() as AddressInfo).port}`));
 
-// The tests are over, however they ended, when their end of the pipe closes.
+// The pipe closes when the test runner ends, even if it crashes.
 process.stdin.resume().once('end', () => {
   rmSync(FOLDER, { recursive: true, force: true });
   process.exit();

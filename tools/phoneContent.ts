@@ -1,4 +1,4 @@
-/** Makes the web content of the phone app in `dist-phone`: `npm run phone`. */
+/** Builds the web content of the phone app into `dist-phone`: `npm run phone`. */
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
@@ -24,8 +24,8 @@ function filesWithHashes(folder: string) {
 }
 
 /**
- * The shell loads the pages from the device, so their files are found beside them. The two lists tell the shell's
- * update service what it has and where newer content would be.
+ * The shell loads local files, so paths are relative. The two lists tell the shell's update service which files it
+ * has, and where to look for newer ones.
  */
 export async function buildPhoneContent(folder: string) {
   await build({ base: './', logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });

@@ -1,14 +1,14 @@
 import type { Plugin } from 'vite';
 
-/** The parts of the app in the order in which a page needs them. */
+/** The chunks of the app in the order in which a page needs them. */
 const PARTS = ['react', 'app'];
 const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'frame'];
 const PARTS_OF_OTHERS = [...PARTS, 'login'];
 
 /**
- * Has the start page fetch at once what its own code would only ask for after it has come itself, which on a slow line
- * takes as long again. Parts that are fetched together delay each other, and with one alone the line would rest before
- * the next: so there are two at a time, of different sizes, that don't end together.
+ * Preloads the chunks that the entry script would otherwise request only after it has loaded, which doubles the time
+ * on a slow network. Loads two at a time, of different sizes: more would delay each other, and with one the network
+ * would be idle between two files.
  */
 export function startAhead(): Plugin {
   let base = '/';

@@ -4,12 +4,12 @@ import type { TestProject } from 'vitest/node';
 
 declare module 'vitest' {
   interface ProvidedContext {
-    /** Where a test asks for an organisation; the answer is its address. */
+    /** The URL that returns the URL of a new organization. */
     organisations: string;
   }
 }
 
-/** The platform runs in a process of its own, since the test runner would load some of its packages twice. */
+/** Runs the platform in its own process, since the test runner would load some of its packages twice. */
 export default async function lendOrganisations({ provide }: TestProject) {
   const lender = spawn('node', ['--import', 'tsx', 'tools/organisations.ts'], {
     stdio: ['pipe', 'pipe', 'inherit'],

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import type { Reporter, TestCase, TestModule } from 'vitest/node';
 
-/** Leaves the outcomes of the unit tests for the summary of `npm test` (see `testResults.mjs`). */
+/** Saves the results of the unit tests for the summary of `npm test` (see `testResults.mjs`). */
 export default class UnitOutcomes implements Reporter {
   onTestRunEnd(modules: readonly TestModule[]) {
     const outcomes = modules.flatMap((module) => {
@@ -19,7 +19,7 @@ export default class UnitOutcomes implements Reporter {
 function outcomeOf(test: TestCase) {
   const { state, errors = [] } = test.result();
   const complaints = errors.map((error) => {
-    // A page tells the lines of what it was given, not those of the file.
+    // Errors in a page refer to lines of the compiled file.
     const place = test.project.browser
       ?.parseErrorStacktrace(error)
       .map(({ file, line }) => `at ${file}:${line}`);

@@ -21,8 +21,8 @@ interface Session {
 }
 
 /**
- * An organisation of the test's own, on a real platform. `signIn` makes the page a member's, with the app's own client
- * and providers; `colleague` is somebody at another device.
+ * Gives each test its own organization on a real platform. `signIn` signs a member in on the page, with the app's
+ * client and providers. `colleague` is a member on another device.
  */
 export const test = base.extend<{ organisation: Organisation }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from this pattern
@@ -33,7 +33,7 @@ export const test = base.extend<{ organisation: Organisation }>({
       signIn: (username) => signIn(address, username),
       colleague: (username) => colleague(address, username),
     });
-    // What is still on the page would ask on without a session.
+    // Unmounts first: components that are still on the page would send requests without a session.
     await cleanup();
     clearAllAuthCookies();
     announceSessionChange();
@@ -76,7 +76,7 @@ async function signIn(address: string, username: string) {
     client,
     /** For `render` of a component. */
     wrapper,
-    /** Runs a hook; what it answers at the moment stands in `current`. */
+    /** Renders a hook. `current` has its latest result. */
     use: async <Answer,>(hook: () => Answer) => (await renderHook(hook, { wrapper })).result,
   };
 }
@@ -85,14 +85,14 @@ async function colleague(address: string, username: string) {
   const { session_key, shared_key } = await startSession(address, username);
   const headers = { 'x-zelto-session-key': session_key, 'x-zelto-shared-key': shared_key };
   return {
-    /** Opens the app there; answers what closes it. */
+    /** Opens the app on that device. Returns a function that closes it. */
     open: () => {
       const url = `${address.replace('http', 'ws')}/graphql`;
       const socket = createSocket({ url, lazy: false, connectionParams: headers });
       return () => void socket.dispose();
     },
 
-    /** Sends an operation from the other device; a refusal throws with its sentence. */
+    /** Sends an operation from that device. Throws if the server rejects it. */
     run: async <Data, Variables extends OperationVariables>(
       document: TypedDocumentNode<Data, Variables>,
       variables: Variables,

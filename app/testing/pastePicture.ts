@@ -1,7 +1,7 @@
 const PNG =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-/** Pastes a picture into a text, as from another program. */
+/** Pastes an image into an editor, as if copied from another program. */
 export function pastePicture(text: Element) {
   const bytes = Uint8Array.from(atob(PNG), (letter) => letter.charCodeAt(0));
   const clipboardData = new DataTransfer();

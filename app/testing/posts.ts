@@ -28,7 +28,7 @@ export async function newestPostIn(colleague: Colleague, roomName: string) {
   return post?.id ?? 0;
 }
 
-/** Publishes a comment; answers its id. */
+/** Publishes a comment and returns its id. */
 export async function comment(
   { run }: Colleague,
   postId: number,

@@ -1,4 +1,4 @@
-/** Keeps the picture moving, so that there is something to record; answers what ends it. */
+/** Animates the canvas, so that there is something to record. Returns a function that stops it. */
 export function drawFrames(canvas: HTMLCanvasElement) {
   Object.assign(canvas, { width: 320, height: 180 });
   const pen = canvas.getContext('2d');
@@ -12,7 +12,7 @@ export function drawFrames(canvas: HTMLCanvasElement) {
   return () => clearInterval(timer);
 }
 
-/** A second of film, made here so that no file has to be kept. */
+/** Records one second of video, so that the repository needs no video file. */
 export async function recordClip() {
   const canvas = document.createElement('canvas');
   const stopDrawing = drawFrames(canvas);

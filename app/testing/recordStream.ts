@@ -2,7 +2,7 @@ import { drawFrames } from './recordClip';
 
 const PIECE = 500;
 
-/** Records a track in pieces of half a second; answers the playlist that names them. */
+/** Records a track in segments of half a second. Returns its playlist. */
 async function record(track: MediaStream, mimeType: string) {
   const options = { mimeType, videoKeyFrameIntervalDuration: PIECE };
   const recorder = new MediaRecorder(track, options);
@@ -18,7 +18,7 @@ async function record(track: MediaStream, mimeType: string) {
   return toPlaylist(await new Blob(parts).arrayBuffer());
 }
 
-/** Cuts the file where a new piece begins: first comes what describes the track. */
+/** Splits the recording at the start of each segment. The first part describes the track. */
 function toPlaylist(file: ArrayBuffer) {
   const view = new DataView(file);
   const cuts: number[] = [];
@@ -42,7 +42,7 @@ function toPlaylist(file: ArrayBuffer) {
 const publish = (...lines: string[]) =>
   URL.createObjectURL(new Blob([['#EXTM3U', '#EXT-X-VERSION:7', ...lines].join('\n')]));
 
-/** Two seconds of streamed film, whose sound has a playlist of its own. */
+/** Two seconds of streamed video, with a separate playlist for the sound. */
 export async function recordStream() {
   const canvas = document.createElement('canvas');
   const sound = new AudioContext();

@@ -1,11 +1,11 @@
-/** A suggestion as the editor has always written it: the white space around the text is part of it. */
+/** A mention or hashtag as the editor has always stored it, including the white space around the text. */
 const suggested = (text: string) =>
   `<span class="fr-deletable fr-tribute">\n${'\t'.repeat(12)}${text}\n${'\t'.repeat(11)}</span>&nbsp;`;
 
 const PIXEL =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
 
-/** Texts as platforms have them in store, from the editor of today and from those before it. */
+/** Texts as servers store them, written by this editor and earlier ones. */
 export const storedTexts: Record<string, string> = {
   'a mention': `<p>Thanks ${suggested('@tomas')}for the photos, and ${suggested('@greta')}for the boat.</p>`,
   'hashtags and emoji': `<p>${suggested('#safety')}first of all <span class="fr-deletable fr-tribute">😀</span>&nbsp;<span class="fr-deletable">👍</span>&nbsp;</p>`,

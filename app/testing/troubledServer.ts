@@ -1,15 +1,18 @@
 import { onTestFinished } from 'vitest';
 
 interface Trouble {
-  /** Milliseconds until a request leaves. */
+  /** The delay in milliseconds before the request is sent. */
   delay?: () => number;
-  /** What becomes of the request with this number, the first being 1. */
+  /**
+   * What happens to the request with this number, counted from 1: "lost" requests never reach the server,
+   * "unanswered" ones do.
+   */
   fate?: (request: number) => 'answered' | 'lost' | 'unanswered';
 }
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-/** Makes mutations and uploads slow, late, lost or done without an answer, until the end of the test. */
+/** Delays or loses mutations and uploads, or only their responses, until the test ends. */
 export function troubleServer({ delay = () => 0, fate = () => 'answered' }: Trouble) {
   const { fetch } = window;
   const { send } = XMLHttpRequest.prototype;

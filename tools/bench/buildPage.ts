@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import type { Page } from '@playwright/test';
 import { build } from 'vite';
 
-/** Builds one of the pages of this folder as the client in `root` is built; it runs in any page that it is added to. */
+/** Builds a page of this folder as a script, with the build settings of the client in `root`. */
 export async function buildPage(root: string, file: string) {
   const result = await build({
     root,
@@ -18,7 +18,7 @@ export async function buildPage(root: string, file: string) {
 
 const ADDRESS = '/empty-page';
 
-/** Opens a page with nothing on it, at the platform's address. */
+/** Opens an empty page at the platform's origin. */
 export async function openEmptyPage(page: Page) {
   await page.route(`**${ADDRESS}`, (route) =>
     route.fulfill({ contentType: 'text/html', body: '<!doctype html><body></body>' }),

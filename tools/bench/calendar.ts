@@ -7,7 +7,7 @@ const ROUNDS = 5;
 
 const DATE = '$.event_datetime.value';
 
-/** Fills this month and the next with events, each in one of its first 27 days. */
+/** Fills this month and the next with events on their first 27 days. */
 function planEvents(database: Database) {
   const now = new Date();
   for (const month of [now.getMonth(), now.getMonth() + 1]) {
@@ -27,10 +27,10 @@ function planEvents(database: Database) {
   }
 }
 
-/** From the answer with the month's events until they are painted. */
+/** The time from the response with the month's events until they are painted. */
 function timeMonth() {
   return new Promise<number>((measured) => {
-    // Made ahead: the first message of a new channel takes its time.
+    // Created early, since the first message of a new channel is slow.
     const { port1, port2 } = new MessageChannel();
     port1.onmessage = () => {
       const [answer] = performance
@@ -41,14 +41,14 @@ function timeMonth() {
     const observer = new MutationObserver(() => {
       if (document.querySelectorAll('main button[title]').length < 27) return;
       observer.disconnect();
-      // Heard as soon as the frame is drawn, before what waits for a quiet moment.
+      // Arrives right after the paint, before anything that the page has deferred.
       requestAnimationFrame(() => port2.postMessage(''));
     });
     observer.observe(document.body, { childList: true, subtree: true });
   });
 }
 
-/** From the click on the arrow until the next month is painted; far off if it shows without its events. */
+/** The time from the click on the arrow until the next month is painted. Infinite if it appears without its events. */
 function timeNextMonth() {
   return new Promise<number>((measured) => {
     document.addEventListener(
@@ -65,7 +65,9 @@ function timeNextMonth() {
   });
 }
 
-/** How long a member waits for a full month. The best counts, since whatever else runs here only adds. */
+/**
+ * How long a member waits for a full month. The best run counts, since other load on the machine only slows it down.
+ */
 export const calendar: Measure = async ({ database, openPage }) => {
   planEvents(database);
   const months = [];

@@ -8,10 +8,10 @@ const MESSAGES = 2000;
 const CHAT = 'Night Ferry Crew';
 const OTHER_CHAT = 'Birthday Cake';
 
-/** The middle or best of several, since whatever else runs on the machine only adds. */
+/** The median or the best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 3;
 
-/** Repeats what the crew has said until it is enough. */
+/** Duplicates the chat's messages until there are enough. */
 function writeOldMessages(database: Database) {
   const room = database.one<{ id: number; total: number }>(
     'SELECT rooms.id, count(*) AS total FROM rooms JOIN chat_messages ON room_id = rooms.id WHERE name = ?',
@@ -26,7 +26,7 @@ function writeOldMessages(database: Database) {
   }
 }
 
-/** Times from now on the way from the event until a message with this text, or any in a chat of this name, is painted. */
+/** Measures the time from the next `event` until a message with this text, or any message in this chat, is painted. */
 function watchForMessage({ event, chat, text }: { event: string; chat?: string; text?: string }) {
   const painted = new Promise<number>((measured) => {
     let begun = 0;
@@ -38,7 +38,7 @@ function watchForMessage({ event, chat, text }: { event: string; chat?: string; 
         : message && document.querySelector('h1')?.textContent === chat;
       if (!begun || !isThere) return;
       observer.disconnect();
-      // Right after the frame: what the page has put off until then doesn't keep the member from reading.
+      // Runs right after the paint. Work that the page has deferred doesn't keep the member from reading.
       requestAnimationFrame(() =>
         scheduler.postTask(() => measured(performance.now() - begun), { priority: 'user-blocking' }),
       );
@@ -63,14 +63,14 @@ async function sendMessage(page: Page, text: string) {
   await page.keyboard.type(text);
   await page.waitForTimeout(300);
   await page.evaluate(watchForMessage, { event: 'keydown', text });
-  // A finger stays on the key for longer than the message may take.
+  // Holds the key down, since a finger stays on it longer than the message takes.
   await page.keyboard.down('Enter');
   const measured = await readTime(page);
   await page.keyboard.up('Enter');
   return measured;
 }
 
-/** What a member waits for in a chat of which they have read two thousand messages. */
+/** What a member waits for in a chat with two thousand messages. */
 export const chat: Measure = async ({ database, openPage }) => {
   writeOldMessages(database);
   const page = await openPage({ username: 'ines' });

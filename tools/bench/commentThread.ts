@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Measure } from './measurement';
 
-/** Goes to the post as a click on its row does, and answers when its comments are painted. */
+/** Opens the post like a click on its row, and resolves when its comments are painted. */
 function openPost(address: string) {
   return new Promise<number>((opened) => {
     const start = performance.now();
@@ -16,7 +16,7 @@ function openPost(address: string) {
   });
 }
 
-/** Scrolls from the top to the end, a screen in three steps; answers how many pictures had a gap, and the longest stop. */
+/** Scrolls to the end, a third of a screen at a time. Returns the share of frames with a gap, and the longest pause. */
 async function scrollThrough() {
   const thread = document.querySelector('[id^=comment-]')?.closest('section');
   let pane = thread?.parentElement;
@@ -39,8 +39,8 @@ async function scrollThrough() {
 }
 
 /**
- * A post that a thousand comments were made on: how long it takes to open, and what a quick reader sees of them. The
- * quickest of five openings counts, since other work on the machine only ever delays one.
+ * A post with a thousand comments: how long it takes to open, and how it scrolls. The best of five runs counts, since
+ * other load on the machine only slows it down.
  */
 export const commentThread: Measure = async ({ openPage, database }) => {
   const longest = database.one<{ post_id: number }>(

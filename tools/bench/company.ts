@@ -4,13 +4,13 @@ import type { Measure } from './measurement';
 
 const PEOPLE = 20_000;
 
-/** So many rooms the colleague belongs to whose profile is opened. */
+/** How many rooms the colleague is in whose profile is opened. */
 const ROOMS = 2000;
 
-/** The best counts, since whatever else runs on the machine only adds. */
+/** The best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 3;
 
-/** All the new ones join the first room, and read and like a post there, whose id is answered. */
+/** Adds the new members to the first room, where they read and like a post. Returns its id. */
 function hire(database: Database) {
   const postId =
     database.one<{ id: number }>(
@@ -36,7 +36,7 @@ function hire(database: Database) {
   return postId;
 }
 
-/** Runs in the page: notes from now on for how long it is blocked altogether, by work of more than 50 ms at a time. */
+/** Runs in the page: adds up the long tasks (over 50 ms), which block the page. */
 function watchForWork() {
   const seen = { blocked: 0 };
   Object.assign(window, { seen });
@@ -45,19 +45,19 @@ function watchForWork() {
   }).observe({ type: 'longtask' });
 }
 
-/** Runs in the page: what has blocked it, once it has told of everything. */
+/** Runs in the page: returns the sum once all long tasks have been reported. */
 async function readBlocked() {
   await new Promise((told) => requestIdleCallback(told));
   return (window as unknown as { seen: { blocked: number } }).seen.blocked;
 }
 
-/** Goes to the address as a click on a link does. */
+/** Navigates like a click on a link. */
 function follow(address: string) {
   history.pushState(null, '', address);
   dispatchEvent(new PopStateEvent('popstate'));
 }
 
-/** What a member opens one after the other, each with something that is there once it shows. */
+/** The pages that a member opens in turn, each with an element that shows when it is ready. */
 function openings(page: Page, postId: number) {
   const readers = page.getByRole('button', { name: /^Read by 200/ });
   return [
@@ -85,8 +85,8 @@ function openings(page: Page, postId: number) {
 }
 
 /**
- * For how long a company of 20,000 people blocks the page of a member at a desk, where the whole company is in sight. It
- * counts as on the machine that the limits are for.
+ * How long pages are blocked on a desktop computer in a company of 20,000 people. The times are scaled to the machine
+ * that the limits were set on.
  */
 export const company: Measure = async ({ database, openPage, yardstick }) => {
   const postId = hire(database);
@@ -98,7 +98,7 @@ export const company: Measure = async ({ database, openPage, yardstick }) => {
     await page.getByRole('list', { name: 'Posts' }).waitFor();
     const devtools = await page.context().newCDPSession(page);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
-    // What the app prepares once it has opened isn't what is measured.
+    // Waits for what the app prepares after its start, which isn't measured.
     await page.waitForTimeout(3000);
     for (const { name, open, shown } of openings(page, postId)) {
       await page.evaluate(watchForWork);

@@ -3,7 +3,7 @@ import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
 import { TWO_PICTURES, timeFrames } from './pageTimes';
 
-/** What the menu calls a dashboard, what it asks for, and what shows that it is drawn. */
+/** Each dashboard's menu link, its query, and a selector for its rendered content. */
 const DASHBOARDS = [
   ['My Tasks', 'GetTasksAssignedToMe', 'main li'],
   ['My Training', 'GetTrainingDashboard', 'main li'],
@@ -12,11 +12,11 @@ const DASHBOARDS = [
 
 const LEARNERS = 2000;
 
-/** The best counts, since whatever else runs on the machine only adds. */
+/** The best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 3;
 const SCROLLS = 10;
 
-/** From the last byte of the answer until what it brings is painted. */
+/** The time from the end of the response until its content is painted. */
 function timeDrawing([operation, drawn]: readonly [string, string]) {
   return new Promise<number>((measured) => {
     const observer = new MutationObserver(() => {
@@ -36,7 +36,7 @@ async function openFromMenu(page: Page, link: string) {
   await page.getByRole('navigation').getByTitle(link, { exact: true }).click();
 }
 
-/** Enrols so many new members in a course that it has two thousand. */
+/** Adds members until the course has two thousand. */
 function enrol(database: Database) {
   const course = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Safety at Sea'")?.id ?? 0;
   database.run(
@@ -52,11 +52,11 @@ function enrol(database: Database) {
   );
 }
 
-/** The time from an answer to its chart; the page has the charting library by then. */
+/** The time from a response to its chart, once the charting library has loaded. */
 async function timeChart(page: Page) {
   await page.goto('/engagementanalytics');
   await page.locator('main svg text').first().waitFor();
-  // What the app prepares once it has opened isn't the chart's.
+  // Waits for what the app prepares after its start, which isn't measured.
   await page.waitForTimeout(2000);
   const time = page.evaluate(timeDrawing, ['GetAppAnalytics', 'main tbody tr:nth-of-type(30)'] as const);
   await page.getByRole('combobox', { name: 'Period' }).click();
@@ -64,7 +64,7 @@ async function timeChart(page: Page) {
   return time;
 }
 
-/** Presses the button below the list until everybody is there. */
+/** Clicks the button below the list until all learners have loaded. */
 async function loadAll(total: number) {
   while (document.querySelectorAll('main li').length < total) {
     for (const button of document.querySelectorAll<HTMLElement>('main button'))
@@ -73,7 +73,7 @@ async function loadAll(total: number) {
   }
 }
 
-/** How long a member waits for the figures that have come, and how a list of everybody scrolls. */
+/** How long a member waits for figures after the response, and how a list of all learners scrolls. */
 export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
   const page = await openPage({ username: 'greta' });
   await page.setViewportSize({ width: 1400, height: 900 });
@@ -81,7 +81,7 @@ export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
   for (const [link, operation, drawn] of DASHBOARDS) {
     const times = [];
     for (let round = 0; round < ROUNDS; round += 1) {
-      // Afresh, or the cache would have the figures already.
+      // Reloads, since the cache would otherwise have the figures.
       await page.goto('/');
       await page.getByRole('list', { name: 'Posts' }).waitFor();
       const time = page.evaluate(timeDrawing, [operation, drawn] as const);

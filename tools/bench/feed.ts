@@ -5,12 +5,12 @@ import { TWO_PICTURES, timeFrames } from './pageTimes';
 
 const POSTS = 5000;
 
-/** The best counts, since whatever else runs on the machine only adds. */
+/** The best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 5;
 
 /**
- * Repeats what the organisation has written until the feeds are long enough. Each repetition lies just before what is
- * there, a hundred times denser: the schema's numbers don't reach back for centuries.
+ * Duplicates posts until the feed is long enough. Each round of copies is placed before the existing posts and
+ * compressed to a hundredth of the time, so that no date becomes too early for the schema's integers.
  */
 function writeOldPosts(database: Database) {
   const copied = `room_id, folder_id, form_id, type, member_id, title, fields, words, cover_id, created`;
@@ -26,7 +26,7 @@ function writeOldPosts(database: Database) {
   }
 }
 
-/** Jumps to the end again and again, as somebody does who looks for an old post. */
+/** Jumps to the end of the list again and again until all posts have loaded. */
 async function scrollDown(page: Page) {
   const count = () =>
     page.getByRole('main').getByRole('listitem').first().getAttribute('aria-setsize').then(Number);
@@ -46,7 +46,7 @@ async function scrollDown(page: Page) {
   }
 }
 
-/** What the page holds on to once some posts were opened, in megabytes. */
+/** The JS heap in megabytes after opening and closing a few posts. */
 async function weighAfterReading(page: Page) {
   for (let count = 0; count < 5; count++) {
     await page.getByRole('list', { name: 'Posts' }).getByRole('link').nth(count).click();
@@ -59,7 +59,7 @@ async function weighAfterReading(page: Page) {
   return (await devtools.send('Runtime.getHeapUsage')).usedSize / 1e6;
 }
 
-/** What a feed weighs in which a member has scrolled far down. */
+/** What a feed costs after a member has scrolled far down. */
 export const feed: Measure = async ({ database, openPage }) => {
   writeOldPosts(database);
   const page = await openPage({ username: 'ines' });

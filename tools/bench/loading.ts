@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Measure } from './measurement';
 import type { BenchPlatform } from './platform';
 
-/** Counts the JavaScript that the page fetches, as it travels. */
+/** Adds up the compressed size of the JavaScript that the page loads. */
 function countScripts(page: Page) {
   const sizes: Promise<number>[] = [];
   page.on('requestfinished', (request) => {
@@ -12,7 +12,7 @@ function countScripts(page: Page) {
   return async () => (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0) / 1000;
 }
 
-/** The times of the first and the largest paint, and how long the page was blocked by work of more than 50 ms at a time. */
+/** Records the first and the largest paint, and how long the page was blocked by long tasks (over 50 ms). */
 function observePaint(page: Page) {
   return page.addInitScript(() => {
     const seen = { firstPaint: 0, largestPaint: 0, blocked: 0 };
@@ -33,23 +33,26 @@ function observePaint(page: Page) {
 interface Place {
   name: string;
   username?: string;
-  /** What is there once a member can use the page; a plain selector, since looking for it costs the page time too. */
+  /**
+   * A selector for what is there once the page is usable. Keep it simple, since evaluating it takes time in the page,
+   * too.
+   */
   shows: string;
   scripts: number;
 }
 
 const ROUNDS = 2;
 
-/** Opens the page anew, as a member does who has never been there. */
+/** Opens the page as on a member's first visit. */
 async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
   const page = await openPage({ username, isSlowLine: true });
   const scriptSize = countScripts(page);
   await observePaint(page);
-  // The frame fades in, and the browser never counts what is invisible at first as a paint.
+  // The app shell fades in, and browsers don't count elements that start invisible as a paint.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.goto('/');
   await page.waitForSelector(shows);
-  // Before the app fetches what members open next.
+  // Ends before the app preloads what members open next.
   await page.waitForTimeout(900);
   const times = await page.evaluate(
     () => (window as unknown as { seen: Record<'firstPaint' | 'largestPaint' | 'blocked', number> }).seen,
@@ -60,8 +63,8 @@ async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
 }
 
 /**
- * What it takes until a member sees the sign-in page, and their home feed, on a slow line. The quicker of two counts:
- * whatever else the machine does slows a page down, but never speeds it up.
+ * How long the sign-in page and the home feed take on a slow network. The better of two runs counts, since other load
+ * on the machine only slows it down.
  */
 export const loading: Measure = async (platform) => {
   const places: Place[] = [

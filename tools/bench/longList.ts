@@ -2,7 +2,7 @@ import { median } from 'es-toolkit';
 import { buildPage, openEmptyPage } from './buildPage';
 import type { Measure } from './measurement';
 
-/** Times the way from the press of the mouse until the options are painted. */
+/** Measures the time from the mouse press until the options are painted. */
 function timeOpening() {
   return new Promise<number>((measured) => {
     let pressed = 0;
@@ -19,7 +19,10 @@ function timeOpening() {
   });
 }
 
-/** How long a member waits for a long list to open; the middle one of five, since other work on the machine delays some. */
+/**
+ * How long a long list of options takes to open. The median of five runs counts, since other load on the machine
+ * delays some.
+ */
 export const longList: Measure = async ({ openPage, root }) => {
   const page = await openPage();
   const content = await buildPage(root, 'longList.page.tsx');

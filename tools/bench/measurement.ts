@@ -4,7 +4,7 @@ export interface Measurement {
   name: string;
   value: number;
   unit: string;
-  /** The most that it may be. */
+  /** The highest value that passes. */
   limit: number;
 }
 

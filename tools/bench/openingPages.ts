@@ -3,12 +3,12 @@ import type { Measure } from './measurement';
 
 const LINKS = ['Notifications', 'Photo Wall', 'Calendar', 'My Tasks', 'Support', 'Home'];
 
-/** The best counts, since whatever else runs on the machine only adds. */
+/** The best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 15;
 
-/** From the click to the next paint, which has the new page. */
+/** The time from the click to the next paint, which shows the new page. */
 async function timeClick(page: Page, link: string) {
-  // The pointer is there first, as a member's is; what the driver does to find the link isn't the page's.
+  // Hovers first, as a member would. The time that the test driver takes to find the link isn't the page's.
   await page.getByRole('navigation').getByTitle(link, { exact: true }).hover();
   await page.waitForTimeout(100);
   await page.evaluate(() => {
@@ -17,7 +17,7 @@ async function timeClick(page: Page, link: string) {
         'click',
         ({ timeStamp }) =>
           requestAnimationFrame(() => {
-            // The frame is drawn before the next message is heard.
+            // The message arrives after the paint.
             const { port1, port2 } = new MessageChannel();
             port1.onmessage = () => resolve(performance.now() - timeStamp);
             port2.postMessage('');
@@ -32,7 +32,7 @@ async function timeClick(page: Page, link: string) {
   return page.evaluate(() => (window as unknown as { painted: Promise<number> }).painted);
 }
 
-/** How long a member waits for a page that they have seen before. */
+/** How long a member waits for a page that they have opened before. */
 export const openingPages: Measure = async ({ openPage }) => {
   const page = await openPage({ username: 'ines' });
   await page.setViewportSize({ width: 1400, height: 900 });

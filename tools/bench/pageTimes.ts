@@ -1,7 +1,7 @@
-/** Of a screen that shows 60 a second, in milliseconds. */
+/** Two frames of a 60 Hz screen, in milliseconds. */
 export const TWO_PICTURES = 34;
 
-/** Runs in the page: scrolls up at the speed of a flick what the element stands in, and answers how long each frame took. */
+/** Runs in the page: scrolls the element's container up at the speed of a flick, and returns the time of each frame. */
 export async function timeFrames(element: Element) {
   let panel: Element | null = element;
   while (panel && !/auto|scroll/.test(getComputedStyle(panel).overflowY)) panel = panel.parentElement;
@@ -16,7 +16,7 @@ export async function timeFrames(element: Element) {
   return frames;
 }
 
-/** Runs in the page: notes from now on the longest time for which it is blocked. */
+/** Runs in the page: records the longest time for which it is blocked. */
 export function watchForPauses() {
   const seen = { longest: 0 };
   Object.assign(window, { seen });

@@ -8,10 +8,10 @@ import { startPlatform } from '../../platform/server';
 import { CHROMIUM } from '../chromium.mjs';
 import type { Speed } from './yardstick';
 
-/** A slow 4G line, in bytes a second. */
+/** A slow 4G network, in bytes per second. */
 const SLOW_4G = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
-/** Lets the page wait 100 ms for each answer. */
+/** Adds 100 ms to each response. */
 export async function moveServerAway(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Network.enable');
@@ -21,7 +21,7 @@ export async function moveServerAway(page: Page) {
 
 export type BenchPlatform = Awaited<ReturnType<typeof benchPlatform>>;
 
-/** The sample organisation with the client that is built in `root`, and pages on a member's slow device. */
+/** Starts a platform with sample data and the client built in `root`, and opens pages on a simulated slow device. */
 export async function benchPlatform(root: string, speed: Speed) {
   const folder = mkdtempSync(join(tmpdir(), 'bench-'));
   const platform = await startPlatform({
@@ -31,7 +31,7 @@ export async function benchPlatform(root: string, speed: Speed) {
   });
   const browser = await chromium.launch(CHROMIUM);
 
-  /** A page with the processor of a cheap phone, signed in as `username` if one is given. */
+  /** Opens a page with the CPU speed of a cheap phone, signed in as `username` if it is given. */
   async function openPage({
     username,
     isSlowLine = false,

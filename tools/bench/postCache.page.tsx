@@ -58,7 +58,7 @@ function makePage(firstId: number, size: number): GetPostListQuery {
 
 type Answer = { data: Record<string, unknown> };
 
-/** Whoever waits for the next page, and whoever hears the live events. */
+/** The subscribers that wait for the next page and for live events. */
 const waiting: Record<'page' | 'events', Subscriber<Answer> | undefined> = {
   page: undefined,
   events: undefined,
@@ -81,7 +81,7 @@ const client = new ApolloClient({ cache, link: ApolloLink.from([cache.link, serv
 let shown: (() => void) | undefined;
 let fetchMore: () => Promise<void>;
 
-/** Draws no rows: what is measured is the way from the answer to the list that a screen gets. */
+/** Renders no rows, to measure only the time from the response to the list that a screen receives. */
 function List() {
   const list = usePostList({ type: PostListType.home });
   usePostPublishedSubscription({ postId: CHANGED_POST });
@@ -98,7 +98,7 @@ createRoot(document.body).render(
   </ApolloProvider>,
 );
 
-/** Answers, and waits until the list stands on the page anew. */
+/** Sends the response, and waits until the list has rendered again. */
 async function answer(from: keyof typeof waiting, data: object) {
   const isShown = new Promise<void>((resolve) => {
     shown = resolve;
@@ -131,7 +131,7 @@ const rest = () => new Promise((over) => setTimeout(over, 50));
 
 let arrive: () => Promise<void>;
 
-/** Does what comes before the change, so that `finish` is the change alone. */
+/** Prepares the change, so that `finish` runs only the change itself. */
 async function prepare(change: Change) {
   count++;
   arrive = await changes[change]();

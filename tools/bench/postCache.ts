@@ -6,13 +6,13 @@ import type { Change } from './postCache.page';
 const BATCHES = 12;
 const ROUNDS = 5;
 
-/** How long the page's main thread has worked so far, in milliseconds; waiting doesn't count. */
+/** The CPU time of the page's main thread so far, in milliseconds. */
 async function workedTime(devtools: CDPSession) {
   const { metrics } = await devtools.send('Performance.getMetrics');
   return 1000 * (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0);
 }
 
-/** What it costs to take one more page, or a live event, into a list that has grown to 1,000 posts. */
+/** What it costs to add a page, or a live event, to a list of 1,000 posts. */
 export const postCache: Measure = async ({ openPage, root, yardstick }) => {
   const page = await openPage();
   await openEmptyPage(page);
@@ -28,7 +28,7 @@ export const postCache: Measure = async ({ openPage, root, yardstick }) => {
     await page.evaluate('finish()');
     return (await workedTime(devtools)) - before;
   };
-  /** Takes the quickest batch: whatever else the machine does slows every batch down, but never speeds one up. */
+  /** The best batch counts, since other load on the machine only slows it down. */
   const cost = async (change: Change) => {
     const batches: number[] = [];
     for (let batch = 0; batch < BATCHES; batch++) {

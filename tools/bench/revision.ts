@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
-/** Builds the client of another revision in a folder of its own, unless it stands there already; answers where. */
+/** Builds the client of another revision in its own folder, unless it exists already. Returns the folder. */
 export function buildRevision(revision: string) {
   const commit = execFileSync('git', ['rev-parse', '--verify', `${revision}^{commit}`], { encoding: 'utf8' });
   const folder = join('.data', 'revisions', commit.trim());

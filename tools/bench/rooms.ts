@@ -4,10 +4,10 @@ import { moveServerAway } from './platform';
 
 const ROOMS = ['Ferry Crews', 'Guest Houses', 'Kitchen & Galley', 'North Pier', 'South Pier', 'Photo Wall'];
 
-/** The best counts, since whatever else runs on the machine only adds. */
+/** The best run counts, since other load on the machine only slows it down. */
 const ROUNDS = 3;
 
-/** Times the way from the press of the mouse until the posts of the room are painted. */
+/** Measures the time from the mouse press until the room's posts are painted. */
 function timeRoom(name: string) {
   return new Promise<number>((measured) => {
     let pressed = 0;
@@ -29,12 +29,12 @@ async function openRoom(page: Page, name: string) {
   const time = page.evaluate(timeRoom, name);
   await page.getByRole('navigation').getByRole('link', { name }).click();
   const measured = await time;
-  // What else the room loads belongs to the room, not to the next one.
+  // Waits for the rest of the room to load, so that it doesn't slow down the next one.
   await page.waitForTimeout(1000);
   return measured;
 }
 
-/** How long a member waits when they go from room to room, with a server that answers after 100 ms. */
+/** How long a member waits when they switch rooms, with a server that responds after 100 ms. */
 export const rooms: Measure = async ({ openPage }) => {
   const page = await openPage({ username: 'ines' });
   await page.setViewportSize({ width: 1400, height: 900 });

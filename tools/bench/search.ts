@@ -4,7 +4,7 @@ import { moveServerAway } from './platform';
 
 const KEYWORDS = ['kittiwake', 'lunch', 'pier', 'gull', 'soup', 'season'];
 
-/** Times the way from Enter until the first results for a new keyword are painted. */
+/** Measures the time from Enter until the first results are painted. */
 function startTimer() {
   const time = new Promise<number>((measured) => {
     let pressed = 0;
@@ -30,7 +30,10 @@ async function searchFor(page: Page, keyword: string) {
   return measured;
 }
 
-/** How long a member waits for what a search finds. The best counts, since whatever else runs here only adds. */
+/**
+ * How long a member waits for search results. The best run counts, since other load on the machine only slows it
+ * down.
+ */
 export const search: Measure = async ({ openPage }) => {
   const page = await openPage({ username: 'ines' });
   await moveServerAway(page);

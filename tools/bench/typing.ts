@@ -6,8 +6,8 @@ const LETTERS = 20_000;
 const PARAGRAPH = `<p>The <b>ferry</b> leaves from <a href="https://example.com">the north pier</a> at 07:40, unless the wind is strong.</p>`;
 
 /**
- * How long a key blocks the page in the middle of a long text; the middle one of five sentences, since other work on the
- * machine delays some.
+ * How long a key press blocks the page in the middle of a long text. The median of five sentences counts, since other
+ * load on the machine delays some.
  */
 export const typing: Measure = async ({ openPage }) => {
   const page = await openPage();

@@ -2,13 +2,16 @@ import { chromium } from '@playwright/test';
 import { median } from 'es-toolkit';
 import { CHROMIUM } from '../chromium.mjs';
 
-/** A cheap phone is so much slower than the machine that the limits are for, and takes so many ms for the work below. */
+/**
+ * How much slower a cheap phone is than the machine that the limits were set on, and how many milliseconds `work`
+ * takes on that machine.
+ */
 const USUAL_SLOWDOWN = 4;
 const USUAL_TIME = 150;
 
 const ROUNDS = 15;
 
-/** Runs in the page: a fixed piece of work of the kinds that the client does, and how long it takes. */
+/** Runs in the page: a fixed amount of work similar to the client's. Returns its duration. */
 function work() {
   const start = performance.now();
   for (let list = 0; list < 3; list++) {
@@ -30,13 +33,13 @@ function work() {
 }
 
 export interface Speed {
-  /** How many times longer this machine takes for the same work than the one that the limits are for. */
+  /** How many times slower this machine is than the one that the limits were set on. */
   yardstick: number;
-  /** So much the pages are slowed down here to run as they do there. The line and the screen keep their own pace. */
+  /** How much to throttle the CPU here to get the same speed as there. Network and frame rate aren't scaled. */
   slowdown: number;
 }
 
-/** Finds out how fast this machine is just now. */
+/** Measures the current speed of this machine. */
 export async function readYardstick(): Promise<Speed> {
   const browser = await chromium.launch(CHROMIUM);
   const page = await browser.newPage();
