@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface Blur {
-  /** The right drawer fades while the member points at the page beneath it. */
+  /** The right drawer fades while the pointer is over the page beneath it. */
   isRightDrawerBlurred: boolean;
   setIsRightDrawerBlurred: (isBlurred: boolean) => void;
 }

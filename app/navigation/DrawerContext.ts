@@ -7,7 +7,7 @@ import {
 } from 'react';
 import type { RightDrawerTypeMap } from './RightDrawer/rightDrawerContents';
 
-/** What the right drawer can hold. */
+/** What the right drawer can show. */
 export enum RightDrawerType {
   addPost = 'addPost',
   addUser = 'addUser',
@@ -19,16 +19,21 @@ type ContentRequest<Type, Props> = { type: Type } & (object extends Props
   ? { drawerProps?: Props }
   : { drawerProps: Props });
 
-/** `drawerProps` are the properties of what the type shows; without a type the drawer only opens or closes. */
+/**
+ * `drawerProps` are the props of the component that the type shows. Without a type, the drawer only opens or closes.
+ */
 export type RightDrawerRequest = { open?: boolean } & (
   | { type?: undefined; drawerProps?: undefined }
   | { [Type in RightDrawerType]: ContentRequest<Type, ContentProps<Type>> }[RightDrawerType]
 );
 
-/** Takes the event of the control that it is given to, if any. */
+/** Takes the event of the control that it is attached to, if any. */
 export type DrawerHandler = (event?: SyntheticEvent | object) => void;
 
-/** Asked before the drawer closes or shows other content; `goOn` does so later, without asking again. */
+/**
+ * Called before the drawer closes or changes its content. The result can keep it open. Call `goOn` later to continue
+ * without another question.
+ */
 export type OnCloseCallback = (
   goOn: () => void,
   isReplaced: boolean,
@@ -39,42 +44,42 @@ export interface DrawerContextValue {
   toggleSidebar: (open?: boolean) => DrawerHandler;
   isSidebarLocked: boolean;
   toggleLocked: () => void;
-  /** 0 where the sidebar is a drawer. */
+  /** 0 if the sidebar is a drawer. */
   sidebarWidth: number;
   setSidebarExpanded: (isExpanded: boolean) => void;
-  /** At the end of a drag. */
+  /** Called when a drag ends. */
   setSidebarWidth: (width: number) => void;
   isMobile: boolean;
   isTablet: boolean;
   isExpanded: boolean;
-  /** The menu shows labels and not only icons. */
+  /** Whether the menu shows labels, not just icons. */
   isMenuConditionalStyleVisible: boolean;
   isRightDrawerOpen: boolean;
   toggleRightDrawer: (request: RightDrawerRequest) => DrawerHandler;
-  /** Closes it and then goes on. Content that has no question of its own can be given one. */
+  /** Closes the drawer, then calls `goOn`. `ask` is used if the content has no question of its own. */
   leaveRightDrawer: (goOn?: () => void, ask?: (leave: () => void) => void) => void;
   rightDrawerType: RightDrawerType | null;
   rightDrawerProps: object;
-  /** Another one for each request, so that each gets fresh content. */
+  /** Changes with each request, so that each gets a new component. */
   rightDrawerRequest: number;
   addOnCloseCallback: (id: string, callback: OnCloseCallback, shouldClose: boolean) => void;
-  /** Runs an action of the header, after a question where it would cover the open drawer. */
+  /** Runs an action of the header. Asks first if the action would cover the open drawer. */
   handleHeaderNavClickAction: (event: SyntheticEvent, action: (event: SyntheticEvent) => void) => void;
 }
 
 export const DrawerContext = createContext<DrawerContextValue | null>(null);
 
-/** Null outside the signed-in frame; dialogs stand there and use the message bus. */
+/** Null outside the app shell. Dialogs are outside, and use the message bus instead. */
 export const useDrawerContext = () => useContext(DrawerContext);
 
-/** The same for what only ever stands inside the frame. */
+/** The same for components that only exist inside the app shell. Throws outside it. */
 export function useFrameDrawers() {
   const drawers = useDrawerContext();
   if (!drawers) throw new Error('useFrameDrawers needs the DrawerContextProvider');
   return drawers;
 }
 
-/** Moving the keyboard's focus must not open or close anything. */
+/** Tab and Shift must not open or close anything: they only move the focus. */
 export function isFocusMove(event?: SyntheticEvent | object) {
   const { type, key } = (event ?? {}) as Partial<KeyboardEvent>;
   return type === 'keydown' && (key === 'Tab' || key === 'Shift');

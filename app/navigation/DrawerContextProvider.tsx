@@ -17,7 +17,7 @@ const QUESTIONS = {
   },
 };
 
-/** Holds both drawers of the frame, the menu's at the left and the composer's at the right. */
+/** Provides the state of both drawers: the menu on the left and the composer on the right. */
 export function DrawerContextProvider({ children }: { children: ReactNode }) {
   const { openModal } = useModal();
   const { setIsRightDrawerBlurred } = useBlurContext();
@@ -52,7 +52,7 @@ export function DrawerContextProvider({ children }: { children: ReactNode }) {
   );
 
   const drawers = { ...sidebar, ...rightDrawer, handleHeaderNavClickAction };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each member counts, the object around them doesn't
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the object is new on each render, its values aren't
   const value = useMemo(() => drawers, Object.values(drawers));
   return <DrawerContext value={value}>{children}</DrawerContext>;
 }

@@ -12,7 +12,7 @@ interface EditTheme {
 
 const EditThemeContext = createContext<EditTheme | undefined>(undefined);
 
-/** Whether the support account marks elements to hide or restyle; nothing outside the signed-in frame. */
+/** Whether the support account is selecting elements to hide or restyle. Null outside the app shell. */
 export const useEditThemeContext = () => useContext(EditThemeContext);
 
 export function EditThemeContextProvider({ children }: { children: ReactNode }) {

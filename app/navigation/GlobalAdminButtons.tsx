@@ -17,12 +17,12 @@ import {
   StyleIconContainer,
 } from './HeaderNav/styledComponents';
 
-/** Shortcuts for the support account and for developers. */
+/** Buttons for the support account and for developers. */
 export function GlobalAdminButtons() {
   const { isMobile, isTablet } = useFrameDrawers();
   const isSupport = useUser().data?.username?.toLowerCase() === CONFIG.supportUsername;
   const isDevelopment = window.location.hostname === 'localhost';
-  // Without the menu below them, they would lie over what one reads and writes.
+  // On small screens they would cover the page.
   if (isMobile || isTablet || !(isSupport || isDevelopment)) return null;
   return (
     <StyledOuterContainer>

@@ -4,12 +4,12 @@ import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import { type ReactNode, Suspense } from 'react';
 
 interface LatePartProps {
-  /** The member wants to see it. */
+  /** Whether the member has opened it. */
   isOpen?: boolean;
   children: ReactNode;
 }
 
-/** A part of the frame that no first picture shows, so that its code comes after that. */
+/** A part of the app shell that is hidden at first. Its code loads after the first paint, or when it opens. */
 export function LatePart({ isOpen = false, children }: LatePartProps) {
   const isPainted = useIsPainted();
   const { enqueueError } = useErrorSnackbar();

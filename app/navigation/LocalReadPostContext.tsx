@@ -12,7 +12,7 @@ const LocalReadPostContext = createContext<LocalReadPosts>({
   isPostRead: () => false,
 });
 
-/** The posts opened since the app started: lists show them as read before the server says so. */
+/** Posts opened since the app started. Lists show them as read before the server confirms it. */
 export const useLocalReadPostContext = () => useContext(LocalReadPostContext);
 
 export function LocalReadPostContextProvider({ children }: { children: ReactNode }) {
@@ -21,7 +21,7 @@ export function LocalReadPostContextProvider({ children }: { children: ReactNode
   const addReadPostId = useCallback(
     (id: number | string) => {
       setIds((known) => new Set(known).add(String(id)));
-      // What happens to the post from now on is news again, of which the server tells.
+      // Marks the post's notification as read in the cache. The server reports whatever happens to the post after that.
       changeInOrder(cache, (latest) => {
         latest.modify({
           id: latest.identify({ __typename: 'Notification', id }),

@@ -6,16 +6,16 @@ import { useLogout } from 'app/graphql/hooks/session/mutations/useLogout';
 import styled from 'app/theme/styled';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** A provider whose page never loads must not keep the member here. */
+/** Continues if the identity provider's sign-out page never loads. */
 const PROVIDER_TIMEOUT = 10_000;
 
-/** Every way out of a session leads here. */
+/** The page that ends a session. All ways to sign out lead here. */
 export default function Logout() {
   const { logoutUrl, setLogoutUrl, setLoggedIn, error } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal, closeAllModals } = useModal();
 
-  // Dialogs stand outside the frame and would stay open over the sign-in page.
+  // Dialogs are outside the app shell, and would stay open over the sign-in page.
   useEffect(() => closeAllModals(), [closeAllModals]);
 
   const askAboutProvider = useEffectEvent(() =>

@@ -7,7 +7,7 @@ import { useKeptPlaces } from './useKeptPlaces';
 
 export const MAIN_ID = 'main';
 
-/** The region below the header and beside the sidebar. An unlocked sidebar that widens pushes it aside. */
+/** The area below the header and beside the sidebar. An unpinned sidebar pushes it aside when it expands. */
 export function MainContainer({ children }: { children: ReactNode }) {
   const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = useFrameDrawers();
   const { unlockedSidebarWidth } = useTheme().dimensions;
@@ -20,7 +20,7 @@ export function MainContainer({ children }: { children: ReactNode }) {
   );
 }
 
-/** Holds the page, which needs no `main` element of its own. The right drawer fades while the member points at it. */
+/** The `main` element of every page. The right drawer fades while the pointer is over it. */
 export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
   const { isMobile, isRightDrawerOpen } = useFrameDrawers();
   const { setIsRightDrawerBlurred } = useBlurContext();

@@ -13,7 +13,7 @@ interface BusMessage {
 }
 
 interface MessageBus {
-  /** On the bus for a moment, then gone. */
+  /** The current message. It is cleared after a moment. */
   message: BusMessage | null;
   sendBusMessage: (message: BusMessage) => void;
 }
@@ -22,7 +22,7 @@ const MessageBusContext = createContext<MessageBus>({ message: null, sendBusMess
 
 export const useMessageBus = () => useContext(MessageBusContext);
 
-/** Lets a dialog, which is drawn outside the frame, ask something of the frame. */
+/** Lets dialogs, which render outside the app shell, send it a message. */
 export function MessageBusContextProvider({ children }: { children: ReactNode }) {
   const [message, setMessage] = useState<BusMessage | null>(null);
   const sendBusMessage = useCallback((next: BusMessage) => {

@@ -14,18 +14,18 @@ import { SidebarNavigator } from './SidebarNavigator';
 import { TutorialNavigator } from './TutorialNavigator';
 import { ZFrameNavigator } from './ZFrameNavigator';
 
-/** For a page without a list; one with a list tells when it is there. */
+/** Starts preloading after this time on a page without a list. Lists report when they have loaded. */
 const TIME_FOR_FIRST_PAGE = 3000;
 
-/** The pictures of the list come first. */
+/** Gives the list's images time to load first. */
 const TIME_FOR_PICTURES = 1000;
 
-/** The signed-in frame with its contexts. */
+/** The app shell with its contexts. */
 export function Navigator() {
   const { data: user } = useUser();
   useEffect(() => {
     publishAppRouter();
-    // The phone's splash screen stays until the first screen stands.
+    // Tells the phone's shell to hide the splash screen.
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
     let timer = window.setTimeout(preloadPages, TIME_FOR_FIRST_PAGE);
     let isGone = false;

@@ -10,11 +10,11 @@ function subscribe(listener: () => void) {
   };
 }
 
-/** Hands over the dialogs of the older screens' store, which comes with the first of these screens. */
+/** Registers the dialogs of the legacy store, which loads with the first legacy screen. */
 export function addOlderDialogs(added: ReactNode) {
   dialogs = added;
   for (const listener of [...listeners]) listener();
 }
 
-/** Their place in the frame, where they outlive the screens: outside scripts open them wherever the member is. */
+/** Renders the legacy dialogs in the app shell, since outside scripts open them on every page. */
 export const OlderDialogs = () => useSyncExternalStore(subscribe, () => dialogs);

@@ -18,18 +18,18 @@ import { pages } from './pages';
 import { RouteDelayedRedirect } from './RouteLeavingGuard';
 import { useProfileLink } from './useProfileLink';
 
-/** The wide page's window, into which a sign-on form can be posted. */
+/** The name of the wide page's iframe, as the target of a sign-on form. */
 const WIDE_FRAME = 'taluvren-link-frame';
 
 const NO_ACCESS = "You don't have access to this link";
 
 interface PluginViewProps {
-  /** Another value each time that the member comes here. */
+  /** Changes each time the member opens the link. */
   opening: string;
   pluginSettings: MenuLinkPluginSettings;
 }
 
-/** Shows an outside page: over the whole pane, in a dialog, or in a window of its own. */
+/** Shows an external page: in the whole pane, in a dialog, or in its own window. */
 export default function PluginView({ opening, pluginSettings }: PluginViewProps) {
   const newest = { settings: pluginSettings, src: usePluginSource(pluginSettings) };
   const { settings, src } = useAtOpening(opening, newest);
@@ -41,7 +41,8 @@ export default function PluginView({ opening, pluginSettings }: PluginViewProps)
   const frame = useRef<HTMLIFrameElement>(null);
   useClosingNotice(frame);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the member comes here, or the page would open again under their hands
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the member opens the link, or the page would
+  // reopen while they use it
   useEffect(() => {
     if (type === 'modal') {
       setLoading(false);
@@ -86,7 +87,7 @@ export default function PluginView({ opening, pluginSettings }: PluginViewProps)
   );
 }
 
-/** What it was when the member came here: nothing that changes later reaches a page that is open. */
+/** Keeps the value from when the link was opened, so that later changes don't affect the open page. */
 function useAtOpening<Value>(opening: string, value: Value) {
   const [kept, setKept] = useState({ opening, value });
   if (kept.opening !== opening) setKept({ opening, value });
@@ -135,7 +136,7 @@ function useOpenExternal(settings: MenuLinkPluginSettings, src: string) {
   return { loading, setLoading, openExternal };
 }
 
-/** A wide page hears shortly before it is left. */
+/** Notifies a wide page shortly before it closes. */
 function useClosingNotice(frame: React.RefObject<HTMLIFrameElement | null>) {
   useEffect(() => {
     const passOn = ({ data, source }: MessageEvent) => {

@@ -15,18 +15,18 @@ interface ResizableBoxProps {
   width: number;
   minWidth: number;
   maxWidth: number;
-  /** The edge that is dragged. */
+  /** The edge that can be dragged. */
   edge: 'left' | 'right';
-  /** The grip at that edge; one that stays the same from one render to the next. */
+  /** The handle at that edge. Must be a stable component. */
   Handle?: ComponentType<HTMLAttributes<HTMLDivElement>>;
   label: string;
-  /** Called once, when the drag ends. */
+  /** Called once when the drag ends. */
   onResize: (width: number) => void;
   className?: string;
   children: ReactNode;
 }
 
-/** A box whose width the member drags, or changes with the arrow keys on its edge. */
+/** A box that the member can resize by dragging an edge, or with the arrow keys. */
 export function ResizableBox({
   width,
   minWidth,
@@ -78,7 +78,7 @@ export function ResizableBox({
         aria-valuemax={maxWidth}
         tabIndex={0}
         onPointerDown={startDrag}
-        // The browser would select text meanwhile, and the next drag would move that text.
+        // Prevents text selection, which the next drag would move.
         onMouseDown={(event) => event.preventDefault()}
         onKeyDown={resizeByKey}
       />
@@ -86,7 +86,7 @@ export function ResizableBox({
   );
 }
 
-/** The box may be narrower than it should be, where a window has no room for it. */
+/** The actual width, which is smaller than `width` in a narrow window. */
 const widthAround = (handle: HTMLElement) => handle.parentElement?.offsetWidth ?? 0;
 
 const StyledBox = styled.div`

@@ -3,7 +3,7 @@ import { routes } from 'app/_helpers/router/routes';
 import { useEffect } from 'react';
 import { Navigate, useLocation } from 'react-router';
 
-/** Says that an address leads nowhere and goes home. */
+/** Shows that the URL is unknown, and navigates to the home page. */
 export function RouteNotFoundToastMessage({ errorMessage }: { errorMessage?: string }) {
   const { pathname, search } = useLocation();
   const { enqueueError } = useErrorSnackbar();

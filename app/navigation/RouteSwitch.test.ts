@@ -2,7 +2,7 @@ import { matchPath } from 'react-router';
 import { expect, test } from 'vitest';
 import { frameRoutes } from './frameRoutes';
 
-/** Where an address ends up: the pattern that shows a page, or the one it is sent on to. */
+/** The pattern of the page at a path, or of the page that it redirects to. */
 function whereTo(pathname: string) {
   for (const { paths, exact = false, redirectTo } of frameRoutes) {
     const path = paths.find((pattern) => matchPath({ path: pattern, end: exact }, pathname));
@@ -25,6 +25,6 @@ test.each([
   ['/TASKS/', '/tasks'],
   ['/tasks/x', undefined],
   ['/roomsX', undefined],
-])('%s leads to %s', (address, place) => {
+])('%s opens %s', (address, place) => {
   expect(whereTo(address)).toBe(place);
 });

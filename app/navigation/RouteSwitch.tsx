@@ -6,12 +6,12 @@ import { generatePath, matchPath, Navigate, useLocation } from 'react-router';
 import { RouteParamsContext } from './routeParams';
 
 export interface RouteEntry {
-  /** The first that fits gives the page its parameters. */
+  /** The first path that matches provides the route parameters. */
   paths: readonly string[];
-  /** Only the path itself, not what continues it after a slash. */
+  /** Matches only the whole path, not its subpaths. */
   exact?: boolean;
   page?: ReactNode;
-  /** Goes on to this route instead, which takes over the parameters of the same names. */
+  /** Redirects to this route, with the parameters of the same names. */
   redirectTo?: string;
 }
 
@@ -20,10 +20,10 @@ interface RouteSwitchProps {
   fallback: ReactNode;
 }
 
-/** Something may be being written there. */
+/** The drawer may contain unsaved input. */
 const isDrawerOpen = () => document.querySelector('#right-drawer:not([inert])') !== null;
 
-/** Shows the page of the first entry that fits the address. */
+/** Shows the page of the first entry that matches the URL. */
 export function RouteSwitch({ entries, fallback }: RouteSwitchProps) {
   const { pathname, search } = useLocation();
   const { entry, params } = findEntry(entries, pathname);

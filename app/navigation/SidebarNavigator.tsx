@@ -16,7 +16,7 @@ import { SkipLink } from './SkipLink';
 import { SplitPaneContextProvider } from './SplitPane/SplitPaneContext';
 import { ThemePreviewIndicator } from './ThemePreviewIndicator';
 
-/** Draws what every signed-in page shares, and the page that the address names. */
+/** Renders the parts that all signed-in pages share, and the page of the current URL. */
 export function SidebarNavigator({ userId }: { userId?: number }) {
   return (
     <EditThemeContextProvider>

@@ -3,7 +3,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { MAIN_ID } from './MainContainer';
 
-/** The first stop of the keyboard: past header and menu. */
+/** The first element in the tab order: skips the header and the menu. */
 export function SkipLink() {
   return (
     <StyledSkipLink type="button" onClick={() => document.getElementById(MAIN_ID)?.focus()}>

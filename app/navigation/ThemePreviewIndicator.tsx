@@ -8,7 +8,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useLocation, useNavigate } from 'react-router';
 
-/** Floats over every page while an administrator tries out colours that aren't saved. */
+/** Shown on every page while an administrator previews colors that aren't saved. */
 export function ThemePreviewIndicator() {
   const { isPreview, revertPreview } = useSettings();
   const navigate = useNavigate();

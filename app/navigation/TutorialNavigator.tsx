@@ -10,7 +10,7 @@ const paragraphs = [
   'To go back to the old version of the app, click your profile icon and choose “Switch to Classic”.',
 ];
 
-/** Welcomes members to the redesigned interface, until they have said that they got it. */
+/** Introduces the redesigned interface until the member has confirmed it. */
 export function TutorialNavigator({ userId }: { userId: number }) {
   const { show_redesign_training, app_name } = useAppSettings();
   const { openModal } = useModal();
@@ -27,7 +27,7 @@ export function TutorialNavigator({ userId }: { userId: number }) {
       { title: `Welcome to the latest version of ${app_name}`, hideCloseButton: true, width: '25rem' },
       {
         paragraphs,
-        // Should this fail, the welcome comes again at the next start.
+        // If this fails, the introduction is shown again after the next start.
         onConfirm: () => void setUserTutorialSettingsTrue(TutorialType.main).catch(() => undefined),
       },
     );

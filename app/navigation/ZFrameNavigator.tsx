@@ -5,7 +5,7 @@ import { useZFrameOpenModalPost } from 'app/plugins/zFrame/useZFrameOpenModalPos
 import { useZFramePrivatePostLoadInMember } from 'app/plugins/zFrame/useZFramePrivatePostLoadInMember';
 import { useTypingGuard } from './useTypingGuard';
 
-/** Serves what embedded pages ask of the frame, and keeps them from what they may not take. */
+/** Handles messages of embedded pages to the app shell, and stops such pages from stealing the focus. */
 export function ZFrameNavigator() {
   useZFrame();
   useZFrameChangeUrl();

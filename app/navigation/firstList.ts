@@ -1,6 +1,6 @@
 let tell: () => void;
 
-/** Comes true once a list stands on the screen: what was first to be seen is there, and the line is free. */
+/** Resolves once a list is on screen, when the network is free for preloading. */
 export const firstList = new Promise<void>((resolve) => {
   tell = resolve;
 });

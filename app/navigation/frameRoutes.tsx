@@ -8,12 +8,12 @@ const page = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({
   exact: true,
   page: element,
 });
-/** Also shows for every address that continues one of the paths. */
+/** A route that also matches all subpaths. */
 const section = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({ paths, page: element });
 
-/** Which page shows at which address; the first entry that fits counts, so the order matters. */
+/** The page of each path. The first entry that matches wins, so the order matters. */
 export const frameRoutes: readonly RouteEntry[] = [
-  // Addresses of the classic interface, still found in mails and bookmarks.
+  // Paths of the classic interface, which emails and bookmarks still contain.
   redirect('/loops/:roomId/posts/:postId', routes.roomPost),
   redirect('/loops/:roomId/members', routes.roomMembers),
   redirect('/loops/:roomId/posts', routes.room),

@@ -5,7 +5,7 @@ import HomeView from 'app/_views/HomeView';
 import { PostDetails } from 'app/_views/PostViews/PostDetails';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 
-// Pages that share a view share it here, so that going from one to the other keeps what is on screen.
+// Pages with the same view share one component, so that it stays mounted when the member switches between them.
 const PostViews = preloadable(() => import('app/_views/PostViews'));
 const RoomViews = preloadable(() => import('app/_views/RoomViews'));
 const Support = preloadable(() => import('app/_views/Support'));
@@ -23,12 +23,12 @@ const SearchView = preloadable(() => import('app/_views/SearchView'));
 const PluginManager = preloadable(() => import('app/_views/PluginManager'));
 const ProfileView = preloadable(() => import('app/_views/ProfileView/ProfileView'));
 
-// The older screens and all that only they need.
+// The legacy screens, with the store that only they need.
 const FormBuilder = preloadable(() => import('app/_views/storeViews/FormBuilder'));
 const RoomCreator = preloadable(() => import('app/_views/storeViews/RoomCreator'));
 const PlatformDashboard = preloadable(() => import('app/_views/storeViews/PlatformDashboard'));
 
-/** Fetches what members open next while they look at the first page: piece by piece, so that it gives way to that one. */
+/** Preloads the screens that members usually open next, one after another, so that the current page has priority. */
 export async function preloadPages() {
   for (const fetchCode of [preloadDialogs, PostDetails.fetchCode, PostViews.fetchCode, RoomViews.fetchCode]) {
     await picturesInView();
@@ -36,7 +36,7 @@ export async function preloadPages() {
   }
 }
 
-/** The pages behind the routes. The home page comes with the frame, any other loads when it is first shown. */
+/** The pages by name. The home page is part of the app shell; the others load when they are first opened. */
 export const pages = {
   profile: <ProfileView />,
   chat: <ChatView />,

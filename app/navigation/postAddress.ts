@@ -6,14 +6,17 @@ interface Address {
   search: string;
 }
 
-/** Where the posts of a list open. The longest come first: the archive of a room stands within the room. */
+/**
+ * The routes in which a post opens beside its list, the longest first: the archive's route starts with that of its
+ * room.
+ */
 const POST_ROUTES = Object.values(routes)
   .filter((route) => route.endsWith('/:postId'))
   .sort((one, other) => other.length - one.length);
 
 const listOf = (postRoute: string) => postRoute.replace(/(\/posts)?\/:postId$/, '');
 
-/** The address of a post beside the list that is on screen, whose filters stay in force. An archive has none. */
+/** The path of a post beside the current list, with the list's filters. An archive has no such path. */
 export function getPostAddress(
   postId: number,
   { pathname, search, roomId = '' }: Address & { roomId?: string },
@@ -26,8 +29,8 @@ export function getPostAddress(
 }
 
 /**
- * The address with another post in place of the open one, or with none. `openId` is the route's own text; a room may
- * have the same number, but stands before it.
+ * Replaces the open post in a path, or removes it. Searches from the end, since a room in the path may have the same
+ * id.
  */
 export function replacePost({ pathname, search }: Address, openId: string, nextId?: number) {
   const segments = pathname.split('/');

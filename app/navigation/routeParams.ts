@@ -5,5 +5,5 @@ type RouteParams = Partial<Record<ParameterOf<Route>, string>>;
 
 export const RouteParamsContext = createContext<RouteParams>({});
 
-/** What the address says at the parameters of the page's route, as text. */
+/** The parameters of the current route, as text. */
 export const useRouteParams = () => useContext(RouteParamsContext);

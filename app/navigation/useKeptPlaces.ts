@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
 
-/** How long a page may take to be drawn again as far as it was. */
+/** How long to wait in milliseconds until the page has rendered far enough to scroll. */
 const PATIENCE = 3000;
 
 interface Place {
@@ -9,12 +9,12 @@ interface Place {
   top: number;
 }
 
-/** The scrolled elements, each under its position in the page's tree. */
+/** Scroll positions by the element's place in the page. */
 type Places = ReadonlyMap<string, Place>;
 
 /**
- * Brings everything that scrolls in a page back to where it was when the member returns to it with Back or Forward.
- * What has stayed on screen meanwhile keeps its place of now.
+ * Restores the scroll positions of a page when the member returns with Back or Forward. Elements that stayed on
+ * screen keep their current position.
  */
 export function useKeptPlaces(page: RefObject<HTMLElement | null>) {
   const { key } = useLocation();
@@ -29,7 +29,7 @@ export function useKeptPlaces(page: RefObject<HTMLElement | null>) {
       const place = { element: new WeakRef(target), top: target.scrollTop };
       current.current = new Map(current.current).set(pathTo(target, root), place);
     };
-    // Scrolling doesn't bubble.
+    // In the capture phase, since scroll events don't bubble.
     root?.addEventListener('scroll', note, true);
     return () => root?.removeEventListener('scroll', note, true);
   }, [page]);
@@ -47,7 +47,7 @@ export function useKeptPlaces(page: RefObject<HTMLElement | null>) {
 
 const isOnScreen = ({ element }: Place) => element.deref()?.isConnected ?? false;
 
-/** Tries until everything stands as far down as it did, or the member scrolls. */
+/** Retries until every element has its position, or the member scrolls. */
 function returnTo(places: Places, root: HTMLElement) {
   const waiting = new Map([...places].filter(([, place]) => place.top > 0 && !isOnScreen(place)));
   const deadline = performance.now() + PATIENCE;

@@ -5,8 +5,8 @@ import { useEffect } from 'react';
 import { useNavigate } from 'react-router';
 
 /**
- * What the server doesn't show to the member leads home, with the reason in a toast. With `replace`, Back doesn't return
- * to it. Where the server can't be reached, the page stays and waits for it.
+ * Goes home and shows a toast if the server refuses to show the page. With `replace`, Back doesn't return to it.
+ * After a network error, the page stays and retries.
  */
 export function useLeaveOnFailure(error: unknown, { replace = false } = {}) {
   const navigate = useNavigate();

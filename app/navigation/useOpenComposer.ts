@@ -15,7 +15,7 @@ interface Composition {
   preFilledPost: PreFilledPost;
 }
 
-/** Opens the composer with something in it, also from a dialog, which closes over it. */
+/** Opens the composer with content. Also works from a dialog, which closes first. */
 export function useOpenComposer(passedToggle?: DrawerContextValue['toggleRightDrawer']) {
   const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer ?? passedToggle;
   const { sendBusMessage } = useMessageBus();
@@ -26,7 +26,7 @@ export function useOpenComposer(passedToggle?: DrawerContextValue['toggleRightDr
       type: RightDrawerType.addPost,
       drawerProps: composition,
     };
-    // First, because the composer that is open may have a question of its own.
+    // Closes the dialog first, since the open composer may ask about unsaved input.
     closeModal();
     if (toggleRightDrawer) toggleRightDrawer(request)(event);
     else sendBusMessage({ type: BusMessageType.openDrawer, params: request });

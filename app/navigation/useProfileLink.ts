@@ -1,7 +1,7 @@
 import { useLazyMemberProfile } from 'app/graphql/hooks/user/query/useLazyMemberProfile';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 
-/** Finds the first web address in a field of the member's own profile; nothing where there is none. */
+/** The first URL in a field of the member's own profile, or undefined. */
 export function useProfileLink() {
   const { data: user } = useUser();
   const { getMemberProfile } = useLazyMemberProfile();

@@ -11,14 +11,17 @@ import {
 
 const CLOSED = { isOpen: false, type: null as RightDrawerType | null, props: {}, request: 0 };
 
-/** The right drawer: what it holds, and whom it asks before it closes. `onToggle` hears of every accepted call. */
+/**
+ * The state of the right drawer: its content, and the callbacks that run before it closes. `onToggle` is called each
+ * time the drawer opens or closes.
+ */
 export function useRightDrawerState(onToggle: DrawerHandler) {
   const [drawer, setDrawer] = useState(CLOSED);
   const latest = useLatest(drawer);
   const beforeClosing = useRef(new Map<string, { callback: OnCloseCallback; shouldClose: boolean }>());
   const latestOnToggle = useLatest(onToggle);
 
-  /** Whether the content lets the drawer go at once. Else it asks, and `goOn` follows the yes. */
+  /** Whether the drawer may close right away. Otherwise its content asks the member, and then calls `goOn`. */
   const mayClose = useCallback((goOn: () => void, isReplaced = false) => {
     const asked = [...beforeClosing.current.values()];
     beforeClosing.current.clear();
@@ -31,7 +34,7 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
   const leaveRightDrawer = useCallback<DrawerContextValue['leaveRightDrawer']>(
     (goOn, ask = (leave) => leave()) => {
       const leave = () => {
-        // What the content wanted to ask goes with it.
+        // The callbacks belong to the old content.
         beforeClosing.current.clear();
         setDrawer((held) => ({ ...held, isOpen: false }));
         goOn?.();

@@ -4,7 +4,7 @@ import { useTheme } from 'app/theme/useTheme';
 import { useCallback, useState } from 'react';
 import { type DrawerHandler, isFocusMove } from './DrawerContext';
 
-/** The sidebar: a column that can be locked on a desktop, a drawer on smaller screens. */
+/** The state of the sidebar: a column that can be pinned on a desktop, a drawer on smaller screens. */
 export function useSidebarState() {
   const { lockedSidebarWidth, unlockedSidebarWidth } = useTheme().dimensions;
   const { isMobile, isTablet, isDesktop } = useMobileDesktopMedia();

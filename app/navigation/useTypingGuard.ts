@@ -6,20 +6,20 @@ const PATIENCE = { thefts: 3, within: 1000 };
 const FIELDS = 'input, textarea, [contenteditable=true]';
 
 /**
- * Browsers let a framed page take the focus at any time, and with it all that the member types from then on. Where a
- * page in a text takes it out of a field, the field gets it back; a page that won't stop is gone until the member leaves
- * the field.
+ * Browsers let an embedded page take the focus at any time, and with it everything that the member types. If a page
+ * in a text takes the focus from a field, the field gets it back. A page that keeps doing so is removed until the
+ * member leaves the field.
  */
 export function useTypingGuard() {
   useEffect(() => {
     const listening = new AbortController();
     const options = { capture: true, signal: listening.signal };
 
-    // The ways in which members themselves go into a framed page: by Tab, by touch, or with the pointer.
+    // The ways in which members move into an embedded page themselves: the Tab key, touch, or the pointer.
     let isTabbing = false;
     let pointer = { screenX: 0, screenY: 0, pointerType: '', target: null as EventTarget | null };
     const notePointer = ({ screenX, screenY, pointerType, target }: PointerEvent) => {
-      // A page that has come to stand under a resting pointer is not pointed at.
+      // A page that appears under a resting pointer was not clicked.
       if (screenX === pointer.screenX && screenY === pointer.screenY) return;
       pointer = { screenX, screenY, pointerType, target };
     };
@@ -31,7 +31,7 @@ export function useTypingGuard() {
     let left: EventTarget | null = null;
     const noteLeaving = ({ target }: FocusEvent) => {
       left = target;
-      // Whatever takes the focus later has not taken it from there.
+      // Focus changes after this moment have another cause.
       window.setTimeout(() => (left = null));
     };
     window.addEventListener('focusout', noteLeaving, options);
@@ -54,7 +54,7 @@ export function useTypingGuard() {
 
 function hideUntilLeft(field: HTMLElement, frame: HTMLIFrameElement) {
   const { src } = frame;
-  // Unlike a change of `src`, this is no step that Back would undo.
+  // Unlike a change of `src`, this adds no history entry that Back would undo.
   const show = (address: string) => frame.contentWindow?.location.replace(address);
   show('about:blank');
   field.addEventListener('focusout', () => show(src), { once: true });

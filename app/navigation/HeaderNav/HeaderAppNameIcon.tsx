@@ -8,7 +8,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { Link } from 'react-router';
 
-/** Whose app this is. */
+/** The tenant's logo, or its name. */
 export function HeaderAppNameIcon() {
   const { app_name, app_logo, app_icon_url } = useAppSettings();
   const { isHeaderLeftLogoActive, loading, logoSrc } = useHeaderLeftLogo();

@@ -17,7 +17,7 @@ import { MobileNavMenu } from './MobileNavMenu';
 import { StyledIcon } from './styledComponents';
 import { useHeaderVisibility } from './useHeaderVisibility';
 
-/** The bar across the top of every signed-in page. */
+/** The header of every signed-in page. */
 export function HeaderNav() {
   const { translate } = useTranslation();
   const { isMobile, isTablet, toggleRightDrawer } = useFrameDrawers();
@@ -84,7 +84,7 @@ function SearchButton() {
   );
 }
 
-/** Once the bar has the administrators' own style, the phone's status bar takes over its colour. */
+/** Once the header has a custom style, the phone's status bar uses its color. */
 function useStatusBarColor(bar: React.RefObject<HTMLElement | null>) {
   const { updateNativeStatusBar } = useNativeContext();
   const isDone = useRef(false);

@@ -16,7 +16,7 @@ import { StyledIcon } from './styledComponents';
 
 const ProfileMenu = preloadable(() => import('./ProfileMenu'));
 
-/** The member's picture with the menu of their account. */
+/** The member's avatar, which opens the account menu. */
 export function HeaderProfileIcon() {
   const { data: user, error } = useUser();
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();

@@ -7,7 +7,7 @@ import { useLocation, useNavigate } from 'react-router';
 import { IconContainer } from './IconContainer';
 import { StyledIcon } from './styledComponents';
 
-/** Opens the menu; on a phone that shows details it leads back to their list. */
+/** Opens the menu. On a phone that shows an item, returns to the list instead. */
 export function MobileNavMenu() {
   const { isMobile, toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
   const { showDetails, setShowDetails, openedFromList } = useSplitPaneContext();

@@ -6,12 +6,12 @@ import { useEffect } from 'react';
 import { useHeaderProfileItems } from './useHeaderProfileItems';
 
 interface ProfileMenuProps {
-  /** The button that has opened it, if it is open. */
+  /** The button that opened the menu, or null if it is closed. */
   anchorEl: HTMLElement | null;
   onClose: () => void;
 }
 
-/** The menu of the member's account. What was chosen there goes on after it has closed. */
+/** The account menu. Closes before it runs the selected action. */
 export default function ProfileMenu({ anchorEl, onClose }: ProfileMenuProps) {
   const { items, reloading, error } = useHeaderProfileItems();
   const { enqueueError } = useErrorSnackbar();

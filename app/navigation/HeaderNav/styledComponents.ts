@@ -23,14 +23,14 @@ export const StyleIconContainer = styled.div`
   `)}
 `;
 
-/** The pressed look. */
+/** The style of a selected icon. */
 export const StyledSelectedIconContainer = styled.div`
   border-radius: 0.375rem;
   background: ${({ theme }) => darken(theme.color.primary, 0.15)};
   box-shadow: ${({ theme }) => theme.shadow.inner};
 `;
 
-/** The row of buttons that float in the corner of the window. */
+/** The row of floating buttons in the corner of the window. */
 export const StyledOuterContainer = styled.div`
   position: fixed;
   bottom: 0.5rem;

@@ -42,7 +42,7 @@ const CLASSIC_DESIGN: DropDownMenuItem = {
   },
 };
 
-/** What members can do from their picture in the header. */
+/** The items of the account menu. */
 export function useHeaderProfileItems() {
   const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
   const { data: user } = useUser();
@@ -140,7 +140,7 @@ function useDarkModeItem(): DropDownMenuItem[] {
   ];
 }
 
-/** As wide as the circles around the other rows' icons. */
+/** Has the width of the circles around the other rows' icons. */
 const StyledAvatarPlace = styled.span`
   display: flex;
   justify-content: center;

@@ -14,7 +14,7 @@ const AT_START: Record<string, boolean> = {
   '#rightLogo': false,
 };
 
-/** What embedded pages let the header show. */
+/** Lets embedded pages change which parts of the header are visible. */
 export function useHeaderVisibility() {
   const [isShown, setShown] = useState(AT_START);
   const [rightLogo, setRightLogo] = useState('');
@@ -30,7 +30,7 @@ export function useHeaderVisibility() {
     }));
     const logo = show.findLast(({ selector, html }) => selector === '#rightLogo' && html)?.html;
     if (!logo) return;
-    // Most members never see such a logo, and what cleans it is large.
+    // Loaded on demand, since the sanitizer is large and few members see such a logo.
     void keepTrying(() => import('app/_components/HTMLContent/sanitizeHTML')).then(({ sanitizeHTML }) =>
       setRightLogo(sanitizeHTML(logo)),
     );

@@ -24,12 +24,12 @@ import {
 import { useLocation } from 'react-router';
 import { RightDrawerTypeMap } from './rightDrawerContents';
 
-/** The strip at the left through which the page beneath stays in reach. */
+/** The width of the page that stays visible beside the drawer. */
 const DEFAULT_OVERLAP_WIDTH = 50;
 const MIN_RIGHT_DRAWER_WIDTH = 300;
 const MAX_RIGHT_DRAWER_WIDTH = 900;
 
-/** Slides in over the page for writing a post or inviting people, and lives through every change of page. */
+/** The drawer for writing a post or inviting people. It stays open when the page changes. */
 export function RightDrawer() {
   const {
     isRightDrawerOpen: isOpen,
@@ -46,7 +46,7 @@ export function RightDrawer() {
   const width = (isFixed ? rightDrawerUser : storedWidth) + DEFAULT_OVERLAP_WIDTH;
   const panel = useRef<HTMLElement>(null);
 
-  // Focus goes into the drawer that opens and back to where it was.
+  // Moves the focus into the drawer when it opens, and back when it closes.
   useEffect(() => {
     if (!isOpen) return;
     const before = document.activeElement;
@@ -91,7 +91,7 @@ function RightDrawerContents() {
   const { setShowDetails } = useSplitPaneContext();
   const { pathname, search } = useLocation();
   const [hasFailed, setFailed] = useState(false);
-  // That the properties fit has been checked where the drawer is opened.
+  // The types are checked where the drawer is opened.
   const Content = rightDrawerType && (RightDrawerTypeMap[rightDrawerType] as ComponentType<object>);
   const close = (event: SyntheticEvent) => {
     toggleRightDrawer({ open: false })(event);
@@ -159,7 +159,7 @@ const StyledPanel = styled.section`
   }
 `;
 
-/** Leaves its place to the close icon, which would be lost on the message. */
+/** Leaves room for the close icon, which would be hard to see on the notice. */
 const StyledTopRow = styled.div`
   height: 2.5rem;
 `;

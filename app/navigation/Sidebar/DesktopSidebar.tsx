@@ -19,7 +19,10 @@ import { StyledColumn, StyledMenuArea, StyledSearchRow } from './sidebarStyles';
 const MIN_SIDEBAR_WIDTH = 200;
 const MAX_SIDEBAR_WIDTH = 600;
 
-/** Locked, it keeps the width that the member drags it to; unlocked, it is a strip that widens when it is used. */
+/**
+ * The menu on wide screens. Pinned, it has the width that the member has chosen. Unpinned, it is a narrow strip that
+ * expands on hover or focus.
+ */
 export function DesktopSidebar({ children }: { children: ReactNode }) {
   const { sidebarWidth, setSidebarWidth, isSidebarLocked } = useFrameDrawers();
   const label = useTranslate({ id: 'menu_width' });
@@ -54,12 +57,12 @@ function DesktopSidebarContents({ width, children }: { width?: number; children:
       style={{ width: width ?? '100%' }}
       onPointerEnter={() => setSidebarExpanded(true)}
       onPointerLeave={({ currentTarget }) => {
-        // Whoever searches sees what they type and find, wherever the pointer has gone.
+        // Stays open while the search field has the focus, wherever the pointer is.
         if (!currentTarget.querySelector('input:focus')) setSidebarExpanded(false);
       }}
       onFocus={() => setSidebarExpanded(true)}
       onBlur={({ currentTarget, relatedTarget }) => {
-        // Folding between two of its own stops would take away the one that the focus is on its way to.
+        // Collapsing while the focus moves inside the menu would remove the element that receives it.
         if (!currentTarget.contains(relatedTarget)) setSidebarExpanded(false);
       }}
     >

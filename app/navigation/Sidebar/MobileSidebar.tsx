@@ -9,14 +9,14 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { SearchInput } from './SearchInput';
 import { StyledColumn, StyledMenuArea, StyledSearchRow } from './sidebarStyles';
 
-/** A wider strip would take the taps that are meant for the page. */
+/** The width in pixels of the area at the edge that starts a swipe. A wider one would block taps on the page. */
 const SWIPE_STRIP = 10;
 
-/** Slides in below the header, which stays in reach. */
+/** The menu on small screens. Slides in below the header. */
 export default function MobileSidebar({ children }: { children: ReactNode }) {
   const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
   const label = useTranslate({ id: 'menu' });
-  // The menu is drawn when it is first opened, and then stays as the member left it.
+  // Renders the menu when it first opens, and keeps its state after that.
   const [wasOpened, setOpened] = useState(isSidebarOpen);
   if (isSidebarOpen && !wasOpened) setOpened(true);
   useCloseOnBack(toggleSidebar(false), isSidebarOpen);

@@ -5,7 +5,7 @@ import { useMenuContext } from 'app/_components/MenuRedesign/Menu/Context/MenuCo
 import { SearchField } from 'app/_components/MenuRedesign/Shared/SearchField';
 import styled from 'app/theme/styled';
 
-/** Searches the member's menu. */
+/** Filters the member's menu. */
 export function SearchInput() {
   const { onFilterChange, onFocus, inputRef, onClear, filterActive } = useMenuContext();
   return (

@@ -6,7 +6,7 @@ import { DesktopSidebar } from './DesktopSidebar';
 
 const MobileSidebar = preloadable(() => import('./MobileSidebar'));
 
-/** The menu beside the page: a column on wide screens, a drawer on others. */
+/** The menu: a column on wide screens, a drawer on others. */
 export function Sidebar() {
   const { isMobile, isTablet, isSidebarOpen } = useFrameDrawers();
   return isMobile || isTablet ? (

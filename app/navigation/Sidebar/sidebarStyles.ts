@@ -1,7 +1,7 @@
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 
-/** The column of search field and menu; the menu scrolls by itself. */
+/** The column with the search field and the menu, which scrolls separately. */
 export const StyledColumn = styled.div`
   display: flex;
   flex-direction: column;

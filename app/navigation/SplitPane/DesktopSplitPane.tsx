@@ -11,7 +11,7 @@ const DEFAULT_LIST_PANEL_WIDTH = 400;
 
 export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const [width, setWidth] = useLocalStorage(LocalStorageKey.listPaneDesktopWidth, DEFAULT_LIST_PANEL_WIDTH);
-  // A page that opens shows its list first, and the details a moment later.
+  // Renders the list first, and the details right after it.
   const isListDrawn = useDeferredValue(true, false);
   return (
     <StyledSplitPane>

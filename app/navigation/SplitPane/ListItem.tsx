@@ -6,13 +6,13 @@ import type { HTMLAttributes, KeyboardEvent, MouseEvent } from 'react';
 import { useSplitPaneContext } from './SplitPaneContext';
 
 interface ListItemProps extends HTMLAttributes<HTMLDivElement> {
-  /** Opens the details beside or over the list. */
+  /** Whether a click opens the details. */
   clickable?: boolean;
   border?: boolean;
   selected?: boolean;
 }
 
-/** One row of a list. */
+/** A row of a list. */
 export function ListItem({
   clickable = false,
   onClick,

@@ -11,8 +11,8 @@ export interface SplitPaneProps {
 }
 
 /**
- * A list with the details of what is chosen in it: side by side, or one at a time on a phone. What fails on one side
- * leaves the other as it is.
+ * A list and the details of its selected item: side by side, or one at a time on a phone. An error in one doesn't
+ * affect the other.
  */
 export function SplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { pathname } = useLocation();
