@@ -41,8 +41,7 @@ export default function PluginView({ opening, pluginSettings }: PluginViewProps)
   const frame = useRef<HTMLIFrameElement>(null);
   useClosingNotice(frame);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the member opens the link, or the page would
-  // reopen while they use it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when the member opens the link, so that the page doesn't reopen while they use it
   useEffect(() => {
     if (type === 'modal') {
       setLoading(false);
