@@ -3,7 +3,7 @@ import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { useAddToBlacklist, useBlacklist, useRemoveFromBlacklist } from '.';
 
-test('mail of an address or a whole domain is refused until its entry is removed', async ({
+test('mail from a blocked address or domain is refused until the entry is removed', async ({
   organisation,
 }) => {
   const greta = await organisation.signIn('greta');
@@ -19,7 +19,7 @@ test('mail of an address or a whole domain is refused until its entry is removed
   expect(tab.current.data.at(-1)).toMatchObject({ text: '@spam.example', deleted: true });
 });
 
-test('watching a video is reported without anybody waiting for it', async ({ organisation }) => {
+test('video watch time is reported without blocking the player', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const video = await ines.use(() => useTrackUserVideoViewTime({ atomId: 7 }));
   const requests: unknown[] = [];

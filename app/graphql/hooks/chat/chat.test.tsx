@@ -12,7 +12,7 @@ import { useChatMessageSentSubscription } from './subscriptions';
 import type { ChatMessage } from './types';
 import { useOutbox } from './useOutboxes';
 
-/** A new chat of Ines and Tomas. */
+/** Starts a chat between Ines and Tomas. */
 async function startChat({ run }: Colleague) {
   const { createChatRoom } = await run(CREATE_CHAT_ROOM, {
     input: { isDM: false, name: 'Lunch', userIds: [1] },
@@ -23,10 +23,10 @@ async function startChat({ run }: Colleague) {
 const say = ({ run }: Colleague, roomId: number, content: string) =>
   run(SEND_CHAT_MESSAGE, { input: { roomId, content, uuid: crypto.randomUUID() } });
 
-/** As Ines. */
+/** Opens the chat as Ines. */
 async function openChat({ signIn }: Organisation, roomId: number) {
   const ines = await signIn('ines');
-  // The signed-in frame does the same.
+  // As the app shell does.
   await ines.client.query({ query: GET_USER });
   const chat = await ines.use(() => useChat(roomId));
   await vi.waitFor(() => expect(chat.current.loading).toBe(false));
@@ -45,7 +45,7 @@ function useChat(roomId: number) {
   };
 }
 
-test('messages of both sides stand once and in the same order everywhere', async ({ organisation }) => {
+test('messages of both members appear once and in the same order everywhere', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const roomId = await startChat(tomas);
   await Promise.all(Array.from({ length: 60 }, (_, number) => say(tomas, roomId, `old ${number}`)));
@@ -71,7 +71,7 @@ test('messages of both sides stand once and in the same order everywhere', async
   expect(chat.current.hasMore).toBe(false);
 });
 
-test('a message whose answer gets lost arrives once, and the next one after it', async ({ organisation }) => {
+test('a message whose response is lost arrives once, before the next one', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const roomId = await startChat(tomas);
   const chat = await openChat(organisation, roomId);
@@ -93,7 +93,9 @@ test('a message whose answer gets lost arrives once, and the next one after it',
   expect(chat.current.texts).toEqual(['one', 'two']);
 });
 
-test('a message that never gets through comes back, and the next one is sent', async ({ organisation }) => {
+test('a message that keeps failing returns to the composer, and the next one is sent', async ({
+  organisation,
+}) => {
   const tomas = await organisation.colleague('tomas');
   const chat = await openChat(organisation, await startChat(tomas));
   const send = window.fetch;
@@ -103,7 +105,7 @@ test('a message that never gets through comes back, and the next one is sent', a
   });
   for (const text of ['too long', 'short']) chat.current.sendChatMessage(text);
   await vi.waitFor(() => {
-    // Nothing waits for its next try.
+    // Retries at once.
     window.dispatchEvent(new Event('online'));
     expect(chat.current.outbox.getText()).toBe('too long');
   }, 5000);
@@ -111,8 +113,8 @@ test('a message that never gets through comes back, and the next one is sent', a
   line.mockRestore();
 });
 
-test('refused texts come back in their order, before what was typed since', async ({ organisation }) => {
-  // Not one of her chats.
+test('rejected texts return in order, before what was typed since', async ({ organisation }) => {
+  // A chat that she isn't in.
   const chat = await openChat(organisation, 1);
   for (const text of ['first', 'second']) chat.current.sendChatMessage(text);
   chat.current.outbox.keepText('third');
@@ -120,7 +122,7 @@ test('refused texts come back in their order, before what was typed since', asyn
   expect(chat.current.texts).toEqual([]);
 });
 
-test('a direct message also reaches the one who has left the conversation', async ({ organisation }) => {
+test('a direct message also reaches a member who has left the conversation', async ({ organisation }) => {
   const ines = await organisation.colleague('ines');
   const tomas = await organisation.colleague('tomas');
   const { createChatRoom } = await tomas.run(CREATE_CHAT_ROOM, {
@@ -143,14 +145,14 @@ const message = (id: number, userId: number, timestamp: number, content = '') =>
     user: { id: userId },
   }) as ChatMessage;
 
-test('a file that the server refuses comes with its reason', async ({ organisation }) => {
+test("a rejected file shows the server's reason", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const upload = await ines.use(() => useSendChatAttachment({ roomId: 0 }));
   await upload.current.sendChatAttachment(new File(['high'], 'tides.txt'));
   await expect.poll(() => upload.current.error).toBe('You don’t have access to this room.');
 });
 
-test('a group holds what one member wrote within five minutes of its first message', () => {
+test('a group contains what one member wrote within five minutes of its first message', () => {
   const times = (messages: ChatMessage[]) =>
     groupMessages(messages).map((group) => group.messages.map(({ timestamp }) => timestamp));
   expect(times([0, 120, 299, 300, 599].map((time) => message(time, 1, time)))).toEqual([
@@ -158,7 +160,7 @@ test('a group holds what one member wrote within five minutes of its first messa
     [300, 599],
   ]);
   expect(times([message(1, 1, 0), message(2, 2, 10), message(3, 1, 20)])).toEqual([[0], [10], [20]]);
-  // More than a reader's browser could draw at once.
+  // More than a browser could render at once.
   const flood = '<img src="/pier.png">'.repeat(100);
   expect(times([message(1, 1, 0, flood), message(2, 1, 10, flood)])).toEqual([[0], [10]]);
 });

@@ -6,15 +6,19 @@ import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from './gql/getChatMessages';
 import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
 import type { Delivery } from './outbox';
 
-/** A line can die without a word; after so long the message is sent again. */
+/** A connection can die without closing, so the message is sent again after this time. */
 const LONGEST_WAIT = 15_000;
 
-/** A message that fails so often, while the history is answered in between, would hold up all others for good. */
+/**
+ * After this many failures while the server responds to other requests, the message is given up. It would block all
+ * others.
+ */
 const MOST_FAILURES = 3;
 
 /**
- * Sends a message until the server has answered, however long the line is down; answers why the server doesn't take it, if
- * it doesn't. An answer can get lost while the message has arrived, so before another try the history is asked for it.
+ * Sends a message and retries until the server has responded, however long the network is down. Returns the server's
+ * reason if it rejects the message. A message may have arrived although its response was lost, so each retry first
+ * looks for it in the history.
  */
 export function deliverMessage(
   client: ApolloClient,

@@ -4,23 +4,23 @@ import { uuid } from 'app/_helpers/uuid';
 import { forget, type KeptDraft, keep } from 'app/graphql/hooks/posts/drafts/keptDrafts';
 import type { ChatMessage } from './types';
 
-/** What a member has written in a chat and no server has yet. It stays on the device until one does. */
+/** What a member has written in a chat and the server hasn't confirmed. It is stored on the device until then. */
 export interface Unsent {
-  /** What stands in the composer. */
+  /** The text in the composer. */
   text: string;
-  /** What was sent, in order. */
+  /** The sent messages, in order. */
   messages: readonly ChatMessage[];
 }
 
 export interface Delivery {
   message: ChatMessage;
-  /** The server may have it already. */
+  /** Whether the message was sent before, so that the server may already have it. */
   isRepeated: boolean;
   /** Whether the member who wrote it is still signed in. */
   isCurrent: () => boolean;
 }
 
-/** Settles once the server has answered, with whether it has the message now. */
+/** Resolves once the server has responded, to whether it has the message now. */
 type Deliver = (delivery: Delivery) => Promise<boolean>;
 
 export type Outbox = ReturnType<typeof makeOutbox>;
@@ -33,7 +33,7 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
   let unsent = NOTHING;
   let isSending = false;
   let isClosed = false;
-  /** Puts a text before what stands in the open composer. */
+  /** Inserts a text before the one in the open composer. */
   let composer: ((text: string) => void) | undefined;
   /** Messages that an earlier page may have sent. */
   const repeated = new Set<string>();
@@ -54,8 +54,8 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
   };
 
   /**
-   * One after the other, so that they arrive in the order in which they were written. What is refused goes back into the
-   * composer together, in the same order.
+   * Sends one message after another, so that they arrive in order. Rejected messages return to the composer together,
+   * in the same order.
    */
   const sendAll = async () => {
     if (isSending) return;
@@ -77,7 +77,7 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
 
   return {
     giveBack,
-    /** While a composer is open, it takes back itself what could not be sent. */
+    /** While a composer is open, it receives rejected messages directly. */
     openComposer(prepend: (text: string) => void) {
       composer = prepend;
       return () => {
@@ -93,12 +93,12 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Sends what stood in the composer. */
+    /** Sends the text in the composer. */
     send(message: ChatMessage) {
       change({ text: '', messages: [...unsent.messages, message] });
       afterPaint(() => void sendAll());
     },
-    /** Goes on with what a page has left behind that ended too soon. */
+    /** Continues with what a closed page has left unsent. */
     takeUp({ key: keptKey, input }: KeptDraft<Unsent>) {
       if (keptKey === key) return;
       for (const message of input.messages) repeated.add(message.uuid);
@@ -107,7 +107,7 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
       forget(keptKey);
       void sendAll();
     },
-    /** What is unsent waits on the device for its own member. */
+    /** Keeps unsent messages on the device for the member who wrote them. */
     close() {
       isClosed = true;
     },
@@ -121,7 +121,7 @@ onSessionChange(() => {
   outboxes.clear();
 });
 
-/** The outbox of a chat. It outlives the screen, so that what was sent a moment ago still arrives. */
+/** The outbox of a chat. It outlives the screen, so that a message sent just before leaving still arrives. */
 export function outboxOf(owner: string, roomId: number, deliver: Deliver) {
   const name = `${owner} ${roomId}`;
   const outbox = outboxes.get(name) ?? makeOutbox(owner, roomId, deliver);

@@ -1,11 +1,11 @@
 import type { ChatMessageFieldsFragment } from '__generated__/operations';
 
-/** With the id 0 until the server has it. */
+/** The id is 0 until the server has confirmed the message. */
 export type ChatMessage = ChatMessageFieldsFragment;
 export type ChatAtom = ChatMessage['atoms'][number];
 export type ChatUser = ChatMessage['user'];
 
-/** What one member has written in a row. */
+/** Consecutive messages of one member. */
 export interface GroupedChatMessage {
   __typename: 'GroupedChatMessage';
   user: ChatUser;

@@ -12,7 +12,7 @@ function useOutboxes() {
   const client = useApolloClient();
   const { enqueueError } = useErrorSnackbar();
   const { data: user } = useUser();
-  // Kept apart from the member's drafts.
+  // A prefix that keeps chats apart from the member's drafts.
   const owner = user ? `chats of ${ownerOf(user.id)}` : null;
   const openOutbox = useCallback(
     (roomId: number) =>
@@ -26,13 +26,13 @@ function useOutboxes() {
   return { owner, openOutbox };
 }
 
-/** What the signed-in member has written in a chat and no server has yet. */
+/** What the signed-in member has written in a chat and the server hasn't confirmed. */
 export function useOutbox(roomId: number) {
   const { openOutbox } = useOutboxes();
   return useMemo(() => openOutbox(roomId), [openOutbox, roomId]);
 }
 
-/** Sends what pages have left behind that ended too soon. Stands once in the signed-in frame. */
+/** Sends messages that closed pages have left unsent. Used once, in the app shell. */
 export function useResumeMessages() {
   const { owner, openOutbox } = useOutboxes();
   useTakeOver(owner, () => {

@@ -42,7 +42,7 @@ const test = base.extend<{ room: (name: string) => number }>({
   },
 });
 
-/** What somebody signs in with. */
+/** The username for a display name. */
 const nameOf = (member?: { displayName: string }) => member?.displayName.split(' ')[0]?.toLowerCase() ?? '';
 
 async function acceptPolicy(member: Colleague, postId: number) {
@@ -51,7 +51,7 @@ async function acceptPolicy(member: Colleague, postId: number) {
   await member.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 1 } });
 }
 
-test('the tasks of a room come page by page, filtered as the page asks', async ({ organisation, room }) => {
+test("a room's tasks load page by page with the page's filters", async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = String(room('Season Opening'));
   const page = await greta.use(() => ({
@@ -85,7 +85,7 @@ test('the tasks of a room come page by page, filtered as the page asks', async (
   expect(forms.join()).not.toContain('"value":"completed"');
 });
 
-test('a lead sees what the team has to do, as each of them does', async ({ organisation }) => {
+test('a team lead sees the same tasks as each member of the team', async ({ organisation }) => {
   const tomas = await organisation.signIn('tomas');
   const page = await tomas.use(() => ({
     team: useMyTeamUsers(),
@@ -120,7 +120,7 @@ test('a lead sees what the team has to do, as each of them does', async ({ organ
   expect(page.current.given.data).toEqual([]);
 });
 
-test('a policy that a member accepts counts at once, and reports are mailed each time', async ({
+test('an accepted policy counts at once, and each report request sends an email', async ({
   organisation,
   room,
 }) => {
@@ -161,7 +161,7 @@ test('a policy that a member accepts counts at once, and reports are mailed each
   await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('administrator');
 });
 
-test('what one dashboard counts of a member leaves the others alone', async ({ organisation, room }) => {
+test("a member's figures differ between dashboards", async ({ organisation, room }) => {
   const { client } = await organisation.signIn('greta');
   const policiesOf = (name: string) =>
     client.query({ query: GET_POLICY_DASHBOARD, variables: { input: { roomId: room(name) } } });
@@ -170,7 +170,7 @@ test('what one dashboard counts of a member leaves the others alone', async ({ o
   expect(await policiesOf('House Rules')).toEqual(rules);
 });
 
-test('courses, learners and lessons tell the same story', async ({ organisation, room }) => {
+test('the course, learner and lesson dashboards show the same progress', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('Safety at Sea');
   const page = await greta.use(() => ({
@@ -211,7 +211,7 @@ test('courses, learners and lessons tell the same story', async ({ organisation,
     });
 });
 
-test('what happens on a further page of a dashboard shows there too', async ({ organisation, room }) => {
+test('a change on a further page of a dashboard appears there', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('House Rules');
   const page = await greta.use(() => usePolicyDashboard({ roomId }));
@@ -237,7 +237,7 @@ test('what happens on a further page of a dashboard shows there too', async ({ o
   expect(page.current.data.users).toHaveLength(40);
 });
 
-test('behind every figure of a help desk stand its tickets', async ({ organisation, room }) => {
+test('each help desk figure links to its tickets', async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('IT Help Desk');
   const page = await greta.use(() => useHelpDeskDashboard({ roomId }));
@@ -268,7 +268,7 @@ test('behind every figure of a help desk stand its tickets', async ({ organisati
   await (await organisation.colleague('greta')).run(PUBLISH_POST, { input: { postId, content } });
   await page.current.refetch();
   await expect.poll(untilClosed).not.toBe(before);
-  // A late word of thanks doesn't make it longer.
+  // A comment on a closed ticket doesn't change the time to close.
   const afterwards = untilClosed();
   await comment(ines, ticketThatIs('Closed'), 'Thanks!');
   await page.current.refetch();
@@ -279,7 +279,7 @@ test('behind every figure of a help desk stand its tickets', async ({ organisati
   );
 });
 
-test('a room’s month shows who was there', async ({ organisation, room }) => {
+test("a room's month shows who was there", async ({ organisation, room }) => {
   const greta = await organisation.signIn('greta');
   const roomId = room('All Hands');
   const page = await greta.use(() =>

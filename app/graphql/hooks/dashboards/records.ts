@@ -1,4 +1,4 @@
-/** What the dashboards' JSON answers share. */
+/** Shared types of the dashboards' JSON. */
 
 export interface Person {
   id: number;
@@ -7,14 +7,14 @@ export interface Person {
   alias?: string;
 }
 
-/** A lesson or a policy, and whether the member has ticked it off. */
+/** A lesson or a policy, and whether the member has completed or accepted it. */
 export interface Lesson {
   postId: number;
   name: string;
   completed: boolean;
 }
 
-/** A course is a room; its id is the room's. */
+/** A course is a room, so this is the room's id. */
 export interface CourseRecord<Props> {
   id: number;
   name: string;

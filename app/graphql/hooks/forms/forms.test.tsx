@@ -2,7 +2,7 @@ import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { useForm, useForms, useLazyForm } from '.';
 
-test('a form tells the fields that its posts have', async ({ organisation }) => {
+test('a form lists the fields of its posts', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const page = await ines.use(() => ({ forms: useForms().data, ...useLazyForm() }));
   await expect.poll(() => page.current.forms?.length).toBeGreaterThan(10);

@@ -21,7 +21,7 @@ export const GET_FORMS: TypedDocumentNode<GetFormsQuery, GetFormsQueryVariables>
   }
 `;
 
-/** All forms, for whoever lets a member choose one. */
+/** All forms, for pickers. */
 export function useForms() {
   const { loading, error, data } = useQuery(GET_FORMS);
   return { loading, error, data: data?.getForms ?? undefined };

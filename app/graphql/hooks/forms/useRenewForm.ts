@@ -3,7 +3,7 @@ import { renew } from 'app/graphql/client/renew';
 import { useCallback } from 'react';
 import { GET_FORM } from './getForm';
 
-/** Brings a form up to date for whoever writes with it, since administrators may have changed it meanwhile. */
+/** Refetches a form before it is filled in, since an administrator may have changed it. */
 export function useRenewForm() {
   const client = useApolloClient();
   return useCallback(

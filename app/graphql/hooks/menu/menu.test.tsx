@@ -16,7 +16,7 @@ import {
 import { UPDATE_MENU_FROM_EDIT } from './mutations/useUpdateMenuFromEdit';
 import type { MenuRecord } from './query/useMenu';
 
-test('favourites and open categories are kept for the member on every device', async ({ organisation }) => {
+test("favorites and open categories are synced between a member's devices", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const menu = await ines.use(() => ({
     ...useMenu(),
@@ -48,7 +48,7 @@ test('favourites and open categories are kept for the member on every device', a
   expect(menuItems.sectionTeams?.expand).toBe(false);
 });
 
-test('a rearranged menu reaches everybody, and links that its editor cannot see keep their place', async ({
+test("a rearranged menu reaches everybody, and links that its editor can't see keep their place", async ({
   organisation,
 }) => {
   await (await organisation.colleague('greta')).run(LEAVE_ROOM, { roomId: 12 });
@@ -76,7 +76,7 @@ test('a rearranged menu reaches everybody, and links that its editor cannot see 
     parents: { ...parents, sectionNew: ['tasks'], sectionWork: ['calendar'] },
     extend: { ...extend, sectionNew: { title: 'To Do', type: 'section', expand: true } },
   };
-  // The first save may come before the server has begun to listen.
+  // Retries, since the first save may come before the server has started the subscription.
   await expect
     .poll(async () => {
       await editor.current.updateMenu(edit);

@@ -23,18 +23,18 @@ async function countsOf({ wrapper: App }: Member) {
   return count;
 }
 
-test('what a member reads on one device stops counting on the other', async ({ organisation }) => {
+test('posts read on one device no longer count as unread on another', async ({ organisation }) => {
   const count = await countsOf(await organisation.signIn('ines'));
   const before = count('zh');
   const phone = await organisation.colleague('ines');
   const unread = (await postsSeenBy(phone)).filter(({ read }) => !read).slice(0, 3);
   for (const { id } of unread) await phone.run(GET_POST_COMMENTS, { postId: id });
 
-  // The three events come within one second; the last ones must not be lost.
+  // Three events within one second: the last ones must not be dropped.
   await expect.poll(() => count('zh')).toBe(before - 3);
 });
 
-test('after a lost connection the counts catch up', async ({ organisation }) => {
+test('unread counts catch up after a lost connection', async ({ organisation }) => {
   const sockets: WebSocket[] = [];
   class KnownSocket extends WebSocket {
     constructor(...address: ConstructorParameters<typeof WebSocket>) {

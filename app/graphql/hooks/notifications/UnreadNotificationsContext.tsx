@@ -28,10 +28,10 @@ const NO_ROOMS: readonly number[] = [];
 
 export const NotificationsContext = createContext<{ unreadCounts: UnreadCountMap } | null>(null);
 
-/** The unread counts of everything; null outside the signed-in application. */
+/** All unread counts. Null outside the signed-in application. */
 export const useAllUnreadNotificationCounts = () => useContext(NotificationsContext);
 
-/** One count as a badge shows it. */
+/** A single count for a badge. */
 export function useUnreadNotificationCounts(key: string) {
   const value = useAllUnreadNotificationCounts();
   if (!value) throw new Error('useUnreadNotificationCounts needs the UnreadNotificationsContextProvider');
@@ -39,7 +39,7 @@ export function useUnreadNotificationCounts(key: string) {
   return { unreadCount: count > HIGHEST_SHOWN ? (`${HIGHEST_SHOWN}+` as const) : count };
 }
 
-/** Keeps the unread counts right: loads them all, and asks again for those that the server says have changed. */
+/** Loads all unread counts, and refetches those that the server reports as changed. */
 export function UnreadNotificationsContextProvider({ children }: { children: ReactNode }) {
   const client = useApolloClient();
   const homefeedRoomIds = useUser().data?.homefeedRoomIds ?? NO_ROOMS;
@@ -58,7 +58,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     [inHomefeed],
   );
 
-  // The first load was sent before any other request.
+  // Numbered 0, since the first load was sent before any other request.
   useEffect(() => take(data, 0, true), [data, take]);
 
   const ask = useCallback(
@@ -79,12 +79,12 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
     [ask, client],
   );
   useReconnection(reload);
-  // Joining, leaving and hiding rooms changes what counts for the home feed.
+  // Joining, leaving or hiding a room changes the home feed's count.
   const countedRoomIds = useRef(homefeedRoomIds);
   useEffect(() => {
     const before = countedRoomIds.current;
     countedRoomIds.current = homefeedRoomIds;
-    // Who the member is may be known only after the first load was sent.
+    // The first load may be sent before the member's rooms are known.
     if (before !== homefeedRoomIds && before !== NO_ROOMS) void reload();
   }, [homefeedRoomIds, reload]);
   useEffect(() => {

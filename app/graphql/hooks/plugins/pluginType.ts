@@ -1,4 +1,4 @@
-/** The places of the app where a plug-in can act. */
+/** The types of plug-ins, each for one place in the app. */
 export enum PluginType {
   HomeFeedApps = 'HomeFeedApps',
   HomeBlurb = 'HomeBlurb',

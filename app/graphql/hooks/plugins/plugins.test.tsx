@@ -13,7 +13,7 @@ import { GET_PLUGINS } from './query/usePlugins';
 
 const HOME_BLURB = 2;
 
-test('an administrator decides which plug-ins are on, and for whom', async ({ organisation }) => {
+test('an administrator decides which plug-ins are active, and for whom', async ({ organisation }) => {
   const greta = await organisation.signIn('greta');
   const ines = await organisation.colleague('ines');
   const blurb = async () =>

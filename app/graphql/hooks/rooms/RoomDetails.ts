@@ -1,18 +1,21 @@
 import type { RoomDetailsFieldsFragment } from '__generated__/operations';
 
-/** One thing that a member can do with a room, as the platform offers it. Labels are phrase ids. */
+/** An action that the server offers for a room. Labels are phrase ids. */
 export interface RoomOption {
-  /** `delete_room`, `hide_show_feed`, `join_room` and `leave_room` are done here; any other one leads to its `href`. */
+  /**
+   * The client handles `delete_room`, `hide_show_feed`, `join_room` and `leave_room`. Any other option opens its
+   * `href`.
+   */
   id: string;
   label: string;
   icon: string;
   href?: string;
-  /** What a plug-in's option does in place of leading anywhere. */
+  /** Called for a plug-in's option instead of opening a link. */
   callback?: () => unknown;
 }
 
 export interface RoomPageLink {
-  /** The value of the address's `page`. */
+  /** The value of the URL's `page` parameter. */
   key: string;
   label: string;
   icon: string;
@@ -23,12 +26,12 @@ export interface RoomSettingItem {
   key: string;
   label: string;
   icon: string;
-  /** Chooses the plural form of the label. */
+  /** Selects the plural form of the label. */
   count?: number;
 }
 
 export interface RoomProps {
-  /** What the folder filter offers. */
+  /** The options of the folder filter. */
   options?: {
     label: string;
     value: string;
@@ -60,7 +63,7 @@ export type RoomFolder = Omit<RoomDetailsFieldsFragment['folders'][number], 'typ
   typeSpecificProps?: FolderProps | null;
 };
 
-/** A room as `useRoom` gives it, with what the platform sends as JSON spelt out. */
+/** A room as returned by `useRoom`, with types for the server's JSON. */
 export type RoomDetails = Omit<RoomDetailsFieldsFragment, 'folders' | 'typeSpecificProps'> & {
   folders: RoomFolder[];
   typeSpecificProps?: RoomProps | null;

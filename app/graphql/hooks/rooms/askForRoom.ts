@@ -2,7 +2,7 @@ import type { ApolloClient } from '@apollo/client';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_ROOM } from './query/getRoom';
 
-/** The posts of a room as they open, word for word as their list asks for them. */
+/** The variables with which a room's posts open. They must equal those of its list, so that both share one request. */
 const roomPosts = (roomId: number) =>
   postListInput({
     type: PostListType.rooms,
@@ -12,10 +12,10 @@ const roomPosts = (roomId: number) =>
     folderValue: 'all',
   });
 
-/** The room that was asked for as the member went there, until its page has taken that up. */
+/** The id of the prefetched room, until its page has used it. */
 let newRoom = Number.NaN;
 
-/** Whether the page of a room can do without asking again for what has just come, or is on its way. */
+/** Whether the room was just prefetched, so that its page doesn't need to refetch it. Clears the flag. */
 export function takeNewRoom(roomId: number) {
   const isNew = newRoom === roomId;
   newRoom = Number.NaN;
@@ -23,8 +23,8 @@ export function takeNewRoom(roomId: number) {
 }
 
 /**
- * Asks for a room that was not seen before together with its posts. The page would ask for the posts only once it knows
- * the room, since a room may open with one of its folders; few do. Should anything fail, the page asks again and tells.
+ * Fetches a room and its posts together. Its page alone would fetch the posts only after the room, which may open
+ * with a folder, although few do. If a request fails, the page sends it again and shows the error.
  */
 export function askForRoom(client: ApolloClient, roomId: number) {
   const isKnown = client.readQuery({ query: GET_ROOM, variables: { roomId } });

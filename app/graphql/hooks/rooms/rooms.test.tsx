@@ -44,7 +44,7 @@ const INES = 1;
 const GRETA = 3;
 const KITCHEN = 5;
 
-test('following a room follows its folders, and the last of its folders the room', async ({
+test('subscribing to a room subscribes to its folders, and subscribing to the last folder to the room', async ({
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');
@@ -91,7 +91,9 @@ test('following a room follows its folders, and the last of its folders the room
   }
 });
 
-test('a room that was left is out of every list, whatever arrives late', async ({ organisation }) => {
+test('a room that the member has left disappears from every list, despite late responses', async ({
+  organisation,
+}) => {
   const ines = await organisation.signIn('ines');
   const page = await ines.use(() => ({
     room: useRoom({ roomId: KITCHEN }).data,
@@ -118,7 +120,7 @@ test('a room that was left is out of every list, whatever arrives late', async (
     variables: { visibility: RoomsVisibility.all },
     fetchPolicy: 'network-only',
   });
-  // Answered after the list was, so that the list is from before.
+  // Fetched after the list, so that the list is older.
   await ines.client.query({ query: GET_ROOM, variables: { roomId: KITCHEN }, fetchPolicy: 'network-only' });
   await page.current.leaveRoom();
   await expect.poll(() => page.current.rooms).not.toContain(KITCHEN);
@@ -133,7 +135,7 @@ test('a room that was left is out of every list, whatever arrives late', async (
   await expect.poll(() => page.current.rooms).toContain(KITCHEN);
 });
 
-test('an owner of one room is not shown as the owner of another', async ({ organisation }) => {
+test("an owner of one room isn't shown as the owner of another", async ({ organisation }) => {
   const greta = await organisation.signIn('greta');
   const page = await greta.use(() => ({
     rooms: [useRoom({ roomId: KITCHEN }).data, useRoom({ roomId: KITCHEN + 1 }).data],
@@ -155,7 +157,7 @@ test('an owner of one room is not shown as the owner of another', async ({ organ
   ]);
 });
 
-test('the home feed forgets the posts of a room that is hidden from it', async ({ organisation }) => {
+test('the home feed drops the posts of a hidden room', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const { data } = await ines.client.query({ query: GET_POST_LIST, variables: { input: { type: 'home' } } });
   const roomId = data?.getPostList.postList[0]?.room?.id ?? 0;
@@ -179,7 +181,7 @@ test('the home feed forgets the posts of a room that is hidden from it', async (
   await expect.poll(shown).toEqual([true, true]);
 });
 
-test('a chat that was started belongs to whoever started it', async ({ organisation }) => {
+test('a new chat belongs to the member who started it', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const page = await ines.use(() => ({
     chats: useRooms().data,
@@ -201,7 +203,7 @@ test('a chat that was started belongs to whoever started it', async ({ organisat
   expect(again?.createChatRoom.name).toBe('Tomas Lindqvist');
 });
 
-test('only those who run a room can change it', async ({ organisation }) => {
+test("only a room's administrators can change it", async ({ organisation }) => {
   const ines = await organisation.colleague('ines');
   const greta = await organisation.colleague('greta');
   const { getRooms } = await greta.run(GET_ROOMS, {});
@@ -226,7 +228,7 @@ test('only those who run a room can change it', async ({ organisation }) => {
   expect((await ines.run(GET_ROOM, { roomId: KITCHEN })).getRoom).toBeNull();
 });
 
-test('the member list comes as a file for whoever may see the room', async ({ organisation }) => {
+test('the member list can be exported by members who may see the room', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const page = await ines.use(useRoomUsersCSV);
   expect(page.current.data).toEqual([]);
@@ -239,7 +241,7 @@ test('the member list comes as a file for whoever may see the room', async ({ or
   expect((await fetch(first.getRoomUsersCSV.replace(/\w{8}\/members/, 'deadbeef/members'))).status).toBe(404);
 });
 
-test('a member whom the server keeps is back in their place in the list', async ({ organisation }) => {
+test('a member whose removal is rejected returns to their place in the list', async ({ organisation }) => {
   const greta = await organisation.signIn('greta');
   const page = await greta.use(() => ({
     room: useRoom({ roomId: KITCHEN }).data,
@@ -274,7 +276,7 @@ test('a member whom the server keeps is back in their place in the list', async 
   await expect.poll(() => page.current.room.members?.some(({ id }) => id === memberId)).toBe(true);
 });
 
-test('a profile’s report lists the same rooms and courses as the profile', async ({ organisation }) => {
+test("a profile's report lists the same rooms and courses as the profile", async ({ organisation }) => {
   const greta = await organisation.signIn('greta');
   const page = await greta.use(() => ({
     rooms: useRoomList({ userId: GRETA, type: '' }).roomList?.map(({ id }) => id),
@@ -295,7 +297,9 @@ test('a profile’s report lists the same rooms and courses as the profile', asy
   });
 });
 
-test('an administrator renames a help desk, gives it an address and deletes it', async ({ organisation }) => {
+test('an administrator can rename a help desk, set its email address and delete it', async ({
+  organisation,
+}) => {
   const greta = await organisation.signIn('greta');
   const rooms = await greta.client.query({ query: GET_ROOMS, variables: {} });
   const roomId = rooms.data?.getRooms.find(({ name }) => name === 'IT Help Desk')?.id ?? 0;

@@ -8,7 +8,7 @@ import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
 import { useCallback, useEffect } from 'react';
 
-/** The open room: at once as it was last seen, then as it is now, whoever joins it, leaves it or deletes it. */
+/** The open room: the cached one at once, then kept up to date with live events. */
 export function useLiveRoom(roomId: number) {
   const client = useApolloClient();
   const refresh = useCallback(
@@ -20,10 +20,10 @@ export function useLiveRoom(roomId: number) {
   useRefreshOn(refresh, [userListHasChanged]);
   useEffect(() => {
     if (takeNewRoom(roomId)) return;
-    // A room that was seen before shows first, and is asked for again afterwards.
+    // Paints the cached room first, and refetches it after that.
     return afterPaint(refresh);
   }, [refresh, roomId]);
-  /** The server has answered that there is no such room for this member. */
+  /** The server has responded that the member can't see the room. */
   const isUnavailable = !room.loading && !room.error && room.data.id === undefined;
   return { ...room, isUnavailable };
 }

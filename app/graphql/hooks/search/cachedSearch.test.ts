@@ -19,7 +19,7 @@ test.each([
   ['pictures', []],
   ['li', ['Li Wei', 'Ann Li', 'Amalia Berg']],
   ['', ['Amalia Berg', 'Zoë O’Hara', 'Ann Li', 'Li Wei', 'summerParty']],
-])('a short list is looked through for "%s" without asking the server again', async (text, found) => {
+])('a short list is searched for "%s" without another request', async (text, found) => {
   const search = vi.fn(async () => [
     member(4, 'Amalia Berg'),
     member(1, 'Zoë O’Hara'),
@@ -33,7 +33,7 @@ test.each([
   expect(search).toHaveBeenCalledOnce();
 });
 
-test('with a long list everybody gets the answer to the latest text, for two requests', async () => {
+test('searches in a long list share two requests and all get the latest result', async () => {
   const everybody = Array.from({ length: 100 }, (_, id) => member(id, `Member ${id}`));
   const search = vi.fn(async (text: string) => (text ? [member(1, text)] : everybody));
   const { prefetch, cachedSearch } = makeCachedSearch(search);
@@ -50,7 +50,7 @@ test('with a long list everybody gets the answer to the latest text, for two req
   expect(search.mock.calls).toEqual([[''], ['a'], ['abc']]);
 });
 
-test('a failed fetch is tried again by the next look-up', async () => {
+test('the next search retries a failed request', async () => {
   const search = vi.fn(async () => [member(1, 'Ann')]).mockRejectedValueOnce(new Error('offline'));
   const { prefetch, cachedSearch } = makeCachedSearch(search);
   await expect(prefetch()).rejects.toThrow('offline');

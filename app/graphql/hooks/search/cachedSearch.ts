@@ -1,24 +1,21 @@
 import { deburr, lowerCase, sortBy } from 'es-toolkit';
 import type { SearchEntity } from './searchEntity';
 
-/** From so many entities on, the server searches; fewer are all here. */
+/** With this many entities or more, the server searches. Shorter lists are complete. */
 export const RESULT_DEFAULT_PAGE_SIZE = 100;
 const WINDOW = 300;
 
-/** Letters of a picture's address say nothing about the thing. */
+/** URLs of images aren't searched. */
 const UNSEARCHED = ['avatarSrc', 'iconUrl'];
 
 type Search = (text: string) => Promise<SearchEntity[]>;
 
-/**
- * Looks things up while a member types: in the list fetched beforehand when that holds everything, otherwise on the
- * server, seldom enough for every keystroke to ask.
- */
+/** A search for typing: in the prefetched list if it is complete, otherwise on the server, with a debounce. */
 export function makeCachedSearch(search: Search) {
   let everything: Promise<SearchEntity[]> | undefined;
   const searchInWindows = inWindows(search);
 
-  /** A failed fetch begins anew with the next look-up. */
+  /** After an error, the next search fetches the list again. */
   const prefetch = () => {
     everything ??= search('').catch((error) => {
       everything = undefined;
@@ -40,7 +37,7 @@ function textsOf({ label, typeSpecificProps }: SearchEntity) {
   return [label, ...known.map(([, value]) => String(value ?? ''))];
 }
 
-/** Names that begin with the text come first, then those of which another word does. */
+/** Names that start with the text come first, then names with another word that does. */
 function matching(entities: readonly SearchEntity[], text: string) {
   const typed = searchForms(text);
   const ranked = entities.map((entity) => {
@@ -63,15 +60,15 @@ function rankOf(known: string, typed: string) {
   return known.includes(typed) ? 2 : UNFIT;
 }
 
-/** With words told apart by their capitals ("JohnDoe" as "john doe"), and as "o’hara" is typed for "O’Hara". */
+/** Splits words at capitals ("JohnDoe" as "john doe") and removes apostrophes ("O’Hara" as "ohara"). */
 function searchForms(text: string) {
   const plain = deburr(text.replace(/['’]/g, ''));
   return [lowerCase(plain), lowerCase(plain.toLowerCase())];
 }
 
 /**
- * Searches at once, then keeps quiet until the calls have paused for 300 ms. Everybody who called meanwhile gets the
- * answer to the last text.
+ * Searches at once, then waits until the calls have paused for 300 ms. All calls in between resolve to the result for
+ * the last text.
  */
 function inWindows(search: Search): Search {
   let timer: ReturnType<typeof setTimeout> | undefined;

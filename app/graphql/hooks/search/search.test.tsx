@@ -24,7 +24,7 @@ test('pickers find members, rooms and groups by parts of their names', async ({ 
   expect(first).toMatchObject({ label: 'Vera Jankovic', typeSpecificProps: { alias: 'vera' } });
 });
 
-test('a mention finds its member and nobody else', async ({ organisation }) => {
+test('a mention finds exactly its member', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const mentions = await ines.use(() => useLazySearch({ type: 'user' }));
   const find = async (text: string) => (await mentions.current.search(text)).search.map(({ label }) => label);
@@ -32,7 +32,7 @@ test('a mention finds its member and nobody else', async ({ organisation }) => {
   expect(await find('@toma')).toEqual([]);
 });
 
-test('an address tells whether it belongs to a member', async ({ organisation }) => {
+test("an email address is recognized as a member's", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const lookUp = await ines.use(useLazySearchForMemberByEmail);
   const { searchForMemberByEmail: greta } =
@@ -43,7 +43,7 @@ test('an address tells whether it belongs to a member', async ({ organisation })
   expect(nobody).toBeNull();
 });
 
-test('a search that was never saved can be followed and given up', async ({ organisation }) => {
+test("a search that wasn't saved can be subscribed to and unsubscribed from", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const searchValue = 'q=life%20jackets&adv_sort_relevance=1&';
   const button = await ines.use(() => ({
@@ -58,7 +58,7 @@ test('a search that was never saved can be followed and given up', async ({ orga
   await expect(button.current.subscribeToSearch({ searchValue, name: ' ' })).rejects.toThrow('name');
 });
 
-test('a full search finds members, rooms and posts, page by page', async ({ organisation }) => {
+test('the full search finds members, rooms and posts, page by page', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const results = await ines.use(useSearchResults);
   expect(results.current).toMatchObject({ data: [], hasMore: false, loading: false });
@@ -69,7 +69,7 @@ test('a full search finds members, rooms and posts, page by page', async ({ orga
   await results.current.fetchMore();
   await expect.poll(() => results.current.data).toHaveLength(60);
 
-  // A filter of the form's own field, and a keyword with accents and an operator in it.
+  // A filter for a field of the form, and a keyword with accents and an operator.
   const { getForms } = await (await organisation.colleague('ines')).run(GET_FORMS, {});
   const tickets = getForms.find(({ type }) => type === 'help_desk')?.id;
   await results.current.getSearchResults(`form_id_i=${tickets}&ticket_status=Open%7C%7CClosed`);

@@ -1,18 +1,18 @@
 import type { SearchEntityType } from '__generated__/globalTypes';
 import type { SearchQuery } from '__generated__/operations';
 
-/** What every picker offers and holds: a member, a group, a room, a hashtag … */
+/** The option record of every picker: a member, group, room, hashtag and so on. */
 export interface SearchEntity {
   __typename: 'SearchEntity';
   id: string;
-  /** Null for what no search finds. */
+  /** Null for entities that the server's search doesn't know. */
   type: SearchEntityType | null;
   label: string;
-  /** The thing's own properties, by its type. */
+  /** Properties that depend on the type. */
   typeSpecificProps: Record<string, unknown>;
 }
 
-/** Reads what the server found. */
+/** Converts the server's search results. */
 export function readEntities(found: SearchQuery['search'] | undefined): SearchEntity[] {
   return (found ?? []).map((entity) => ({
     ...entity,

@@ -15,8 +15,8 @@ interface UserGroup {
 }
 
 /*
- * Entities made from what the client has already, such as a post's saved mentions, so that they can stand in a picker
- * beside those that the server finds.
+ * Creates entities from data that the client already has, such as saved mentions, so that a picker can show them with
+ * search results.
  */
 
 function entity(
@@ -62,7 +62,7 @@ export function getSearchHashtagEntity({ tag }: { tag: string }) {
   return entity('hashtag', `hashtag-${tag}`, tag, {});
 }
 
-/** Null for a record that is neither a member nor a group. */
+/** Returns null for a record that is neither a member nor a group. */
 export function getSearchUserOrUserGroupEntity(record: (User | UserGroup) & { type: string }) {
   if (record.type === 'user') return getSearchUserEntity(record);
   if (record.type === 'group') return getSearchUserGroupEntity(record);
@@ -84,7 +84,7 @@ export function readUsersAndGroups(entities: readonly SearchEntity[]) {
   return entities.map(({ type, typeSpecificProps }) => ({ type, id: typeSpecificProps.id }) as UserOrGroup);
 }
 
-/** A folder has no type of its own among those that the server finds. */
+/** The server's search has no type for folders. */
 export function getSearchFolderEntity(folder: { id: Id; name: string }) {
   return entity(null, `folder-${folder.id}`, folder.name, { ...folder });
 }

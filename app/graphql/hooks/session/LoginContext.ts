@@ -2,32 +2,32 @@ import type { SignOnReport } from 'app/_helpers/auth/useHandleOpenUrl';
 import type { SessionResult } from 'app/graphql/hooks/session/useSessionCall';
 import { createContext, useContext } from 'react';
 
-/** Apps whose members see another form than the usual one. */
+/** Apps that have a different sign-in form. */
 export enum LoginFormVersion {
   pelna = 'pelna',
 }
 
-/** `redirect` is the path that the server wants opened next. */
+/** `redirect` is the path that the server wants to open next. */
 export type LoginResult = SessionResult<{ redirect?: string }>;
 
-/** What the forms of the sign-in page share. */
+/** The state that all sign-in forms share. */
 export interface LoginContextValue {
-  /** As typed so far; it goes along from form to form. */
+  /** The typed username, which is kept when the member switches forms. */
   username: string;
   setUsername: (username: string) => void;
   formAlternativeVersion: LoginFormVersion | null;
-  /** The page that was opened before anybody was signed in. */
+  /** The page that was opened before sign-in. */
   savedRedirect: string;
-  /** A single sign-on is under way outside the app. */
+  /** Whether a single sign-on outside the app is in progress. */
   wait: boolean;
   setWait: (wait: boolean) => void;
-  /** How the last single sign-on ended. It stays until the next login starts, for whichever form is shown by then. */
+  /** The result of the last single sign-on, kept until the next one starts, since another form may be open by then. */
   singleSignOn: LoginResult | null;
   setSingleSignOn: (result: LoginResult | null) => void;
   signOnReport: SignOnReport;
-  /** Opens the application; the keys must be stored. */
+  /** Opens the application. The session keys must be stored. */
   enterApp: (path: string) => void;
-  /** The application is loading. */
+  /** Whether the application is loading. */
   isEntering: boolean;
 }
 

@@ -1,21 +1,21 @@
 import { CONFIG } from 'app/config';
 import { useState } from 'react';
 
-/** How a call ended. One that only started something, such as a single sign-on, has neither success nor error. */
+/** The result of a call. One that only starts something, such as a single sign-on, has neither success nor error. */
 export type SessionResult<Answer = object> =
   ({ success: true } & Answer) | { success: false; error?: { message: string } };
 
-/** Carries the reason that the server gives for a no; the member reads it as it stands. */
+/** An error whose message comes from the server and is shown to the member. */
 export class Refusal extends Error {}
 
-/** What the member reads when a call fails without a reason. */
+/** The message for a failure without a reason. */
 export function makeDefaultError(failedStep: string) {
   return new Error(`There was an issue ${failedStep}.  Please contact ${CONFIG.supportEmail} for help.`);
 }
 
 /**
- * Follows one call of the sign-in page. `run` never throws: a failure is its result and stands in `error` until the
- * next run. Without a default error the failure of the request itself is told.
+ * Tracks a request of the sign-in page. `run` never throws: a failure is returned, and kept in `error` until the next
+ * run. Without a default error, `error` is the request's own.
  */
 export function useSessionCall<Args, Answer>(
   call: (args: Args) => Promise<SessionResult<Answer>>,

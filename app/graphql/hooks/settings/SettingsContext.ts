@@ -10,9 +10,9 @@ export interface PreviewSettings {
 
 export interface SettingsContextValue {
   settings: LoadedSettings;
-  /** Loads the settings again; never rejects. */
+  /** Refetches the settings. Never rejects. */
   refetch: () => Promise<void>;
-  /** Shows the app in other colours until they are saved or given up. */
+  /** Previews other colors until they are saved or reverted. */
   setPreviewSettings: (preview: PreviewSettings) => void;
   isPreview: boolean;
   revertPreview: () => void;

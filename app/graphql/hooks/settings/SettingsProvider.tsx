@@ -8,10 +8,10 @@ import { type PreviewSettings, SettingsContext, type SettingsContextValue } from
 import { TranslationContextProvider } from './TranslationContext';
 import { useLoadSettings } from './useLoadSettings';
 
-/** Loads the tenant's settings before anything else shows, and hands them to every component below. */
+/** Loads the tenant's settings before anything else renders, and provides them to all components. */
 export function SettingsProvider({ children }: { children: ReactNode }) {
   const { loading, error, data, refetch } = useLoadSettings();
-  // A preview belongs to the settings that it was tried on; those of a newer load show as they are.
+  // A preview ends when newer settings have loaded.
   const [preview, setPreview] = useState<{ colors: PreviewSettings; triedOn: LoadedSettings | null } | null>(
     null,
   );
@@ -27,7 +27,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
     };
   }, [data, refetch, preview]);
 
-  // What runs already goes on with the settings that it has.
+  // Only before sign-in: a running app continues with the settings that it has.
   if (error && !data?.isAuthenticatedVersion)
     return <GlobalError showIcon showReloadButton message={error.message} stack={error.stack} />;
   if (!value || !data) return loading ? <Loader /> : null;
@@ -53,7 +53,7 @@ interface PassedSettingsProps {
   children: ReactNode;
 }
 
-/** Provides settings that are there already, for content drawn in a tree of its own. */
+/** Provides settings that have already loaded, for a separate React tree. */
 export function PassedSettingsProvider({ settings, children }: PassedSettingsProps) {
   const value = useMemo<SettingsContextValue>(
     () => ({

@@ -9,7 +9,7 @@ import type { LoadedSettings } from './loadedSettings';
 type Options = Record<string, unknown>;
 type TranslateText = (id: PhraseId, options?: Options) => string;
 
-/** An id that the server names: its phrase map may have texts that this client doesn't know of. */
+/** Accepts a phrase id from the server, whose phrase map may have texts that this client doesn't know. */
 export const serverPhrase = (id: string) => id as PhraseId;
 
 const noTranslation: TranslateText = () => '';
@@ -32,7 +32,7 @@ interface ProviderProps {
   children: ReactNode;
 }
 
-/** Turns phrase ids into the texts of the tenant's phrase map, for the app and for older code. */
+/** Translates phrase ids with the tenant's phrase map, for the app and for legacy code. */
 export function TranslationContextProvider({ settings, children }: ProviderProps) {
   const translate = useMemo(() => makeTranslator(settings), [settings]);
   useEffect(() => {
@@ -52,7 +52,7 @@ export function TranslationContextProvider({ settings, children }: ProviderProps
 interface Phrase {
   id: PhraseId;
   defaultText?: string;
-  /** Fills the phrase's placeholders; `smart_count` chooses the plural form. */
+  /** Values for the phrase's placeholders. `smart_count` selects the plural form. */
   extraProps?: Options;
 }
 
@@ -60,10 +60,10 @@ export function Translate({ id, defaultText = '', extraProps }: Phrase) {
   return <span className="translate">{useTranslate({ id, defaultText, extraProps })}</span>;
 }
 
-/** The text alone, where an element can't stand: in labels, placeholders and toasts. */
+/** Returns the translated text as a string, for labels, placeholders and toasts. */
 export function useTranslate({ id, defaultText = '', extraProps }: Phrase) {
   const { translate } = useTranslation();
-  // What isn't known is left out; its placeholder would stand in the text.
+  // Unknown values become '', since their placeholders would appear in the text.
   const known = extraProps && mapValues(extraProps, (value) => value ?? '');
   return translate(id, known) || defaultText;
 }

@@ -3,8 +3,8 @@ import type { AppSettings } from 'app/types/appSettings';
 import type { SettingsResponse } from './loadedSettings';
 
 /*
- * The phone apps that serve many tenants start without a server to ask. These settings and phrases are just enough
- * for finding the member's app.
+ * Phone apps that serve many tenants start without a server. These settings and phrases are just enough to find the
+ * member's app.
  */
 
 const GENERIC_APP = 'com.taluvren.all';

@@ -4,7 +4,10 @@ import { withoutNulls } from 'app/_helpers/withoutNulls';
 import { getDefaultSettings } from './defaultSettings';
 import type { SettingsResponse } from './loadedSettings';
 
-/** Not every server has every text. What is missing is English; it would show as its bare phrase id. */
+/**
+ * Fetches the tenant's settings. Servers may lack some texts. The English ones are added, since the phrase id would
+ * be shown otherwise.
+ */
 async function fetchSettings(): Promise<SettingsResponse> {
   const mainDomain = getMainDomain();
   const [answer, english] = await Promise.all([
@@ -16,21 +19,21 @@ async function fetchSettings(): Promise<SettingsResponse> {
       () => undefined,
     ),
   ]);
-  // The page of a proxy, or the excuse of a busy server, says nothing about the session.
+  // A proxy's error page, or the error of a busy server, says nothing about the session.
   if (typeof answer !== 'object' || 'errors' in answer) throw new Error('These are no settings.');
   return { ...answer, language_map: { ...english, ...withoutNulls(answer.language_map) } };
 }
 
 let firstAnswer: Promise<SettingsResponse> | undefined;
 
-/** Sends the first request before anything is drawn, since everything waits for its answer. */
+/** Sends the first request before anything renders, since everything needs its response. */
 export function askForSettings() {
   firstAnswer = fetchSettings();
-  // Whoever takes the answer hears of a failure.
+  // The caller of `takeSettings` handles the error.
   firstAnswer.catch(() => undefined);
 }
 
-/** The tenant's settings as the server has them now. */
+/** The tenant's current settings. The first call returns the prefetched response. */
 export function takeSettings() {
   const answer = firstAnswer ?? fetchSettings();
   firstAnswer = undefined;

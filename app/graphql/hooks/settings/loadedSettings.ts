@@ -3,18 +3,18 @@ import type { AppTheme } from 'app/theme/defaultTheme';
 import { type ThemeSettings, translateThemeSettings } from 'app/theme/utils';
 import type { AppSettings } from 'app/types/appSettings';
 
-/** The configuration of the app that the client talks to; every load replaces it whole. */
+/** The tenant's configuration. Each load replaces all of it. */
 export interface LoadedSettings {
   app: AppSettings;
   availableLanguages?: { code: string; language: string; region: string }[];
   theme: AppTheme;
   languageMap?: Record<string, string>;
   userLanguageCode?: string;
-  /** Whether the server answered as to a signed-in member. */
+  /** Whether the settings are those for signed-in members. */
   isAuthenticatedVersion: boolean;
 }
 
-/** The server's answer, as far as the client reads it. */
+/** The parts of the server's response that the client reads. */
 export interface SettingsResponse {
   app_settings?: AppSettings | null;
   available_languages?: LoadedSettings['availableLanguages'];

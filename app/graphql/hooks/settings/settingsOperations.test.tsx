@@ -10,7 +10,7 @@ async function reloadSettings() {
   return toLoadedSettings(await getRestClient().get<SettingsResponse>('/app_settings.json'));
 }
 
-test('super administrators save the look of the app; nobody else can', async ({ organisation }) => {
+test("only super administrators can save the app's branding", async ({ organisation }) => {
   const branding = {
     primaryColor: { hex: '123456' },
     neutralPalette: { ...DEFAULT_NEUTRAL, 600: '#404040' },
@@ -33,7 +33,7 @@ test('super administrators save the look of the app; nobody else can', async ({ 
   );
 });
 
-test('a member reads the app in the chosen language from the next start on', async ({ organisation }) => {
+test("the app is in the member's language after the next start", async ({ organisation }) => {
   const ines = await (await organisation.signIn('ines')).use(useSetLanguage);
   await ines.current.setLanguage('fr-FR');
   expect(await reloadSettings()).toMatchObject({
@@ -43,7 +43,9 @@ test('a member reads the app in the chosen language from the next start on', asy
   await expect(ines.current.setLanguage('xx-XX')).rejects.toThrow('isn’t available');
 });
 
-test('a new directory joins the list of sign-in sources, without its password', async ({ organisation }) => {
+test('a new directory appears in the list of sign-in sources without its password', async ({
+  organisation,
+}) => {
   const greta = await organisation.signIn('greta');
   const page = await greta.use(() => ({ ...useExternalSyncSettings(), ...useAddLDAPAuth() }));
   await expect.poll(() => page.current.data.authSettings).toHaveLength(1);

@@ -1,11 +1,11 @@
 import type { UserOrGroup } from 'app/graphql/hooks/search/utils';
 
-/** What administrators have decided about one element of the interface. */
+/** How administrators have customized an element of the interface. */
 export interface ShowHideSetting {
-  /** Who doesn't see it … */
+  /** Who doesn't see the element. */
   showExclude?: UserOrGroup[];
-  /** … and who of them does all the same. */
+  /** Exceptions from `showExclude`. */
   showInclude?: UserOrGroup[];
-  /** Declarations for its inline style. */
+  /** CSS declarations for the element's inline style. */
   customCSS?: string;
 }

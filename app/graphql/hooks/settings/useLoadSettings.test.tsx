@@ -4,7 +4,7 @@ import { expect, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
 import { useLoadSettings } from './useLoadSettings';
 
-test('an answer from before the sign-in changes nothing after it', async ({ organisation }) => {
+test("a response from before sign-in doesn't replace the settings after it", async ({ organisation }) => {
   await setMainDomain(organisation.address);
   let isSignedIn = false;
   const { fetch } = window;
@@ -27,7 +27,7 @@ test('an answer from before the sign-in changes nothing after it', async ({ orga
   expect(getSessionKey()).toBe(key);
 });
 
-test('settings that can no longer be loaded are an error until the server answers again', async ({
+test('a failed refetch of the settings is an error until the server responds again', async ({
   organisation,
 }) => {
   await setMainDomain(organisation.address);
@@ -40,7 +40,7 @@ test('settings that can no longer be loaded are an error until the server answer
   await expect.poll(() => result.current.error).toBeNull();
 });
 
-test('a text that the tenant’s server doesn’t have is English', async ({ organisation }) => {
+test("a text that the tenant's server lacks is shown in English", async ({ organisation }) => {
   await setMainDomain(organisation.address);
   const answer = { app_settings: {}, language_map: { try_again: 'Réessayer', skip_to_content: null } };
   vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json(answer));

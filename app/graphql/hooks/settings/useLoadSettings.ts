@@ -16,8 +16,8 @@ interface LoadState {
 }
 
 /**
- * Loads the tenant's settings at once, and again when asked, until they are here. Of overlapping loads the one started
- * last counts.
+ * Loads the tenant's settings when the component mounts and on request, with retries. Of overlapping loads, the one
+ * that started last wins.
  */
 export function useLoadSettings() {
   const [state, setState] = useState<LoadState>({ loading: true, error: null, data: null });
@@ -48,7 +48,7 @@ export function useLoadSettings() {
     void refetch();
   }, [refetch]);
 
-  // What the server said to one member isn't true for the next; the signed-in frame then asks again.
+  // Drops one member's settings before the next one signs in. The app shell then loads them again.
   useEffect(
     () =>
       onSessionChange(() =>

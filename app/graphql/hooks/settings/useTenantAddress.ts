@@ -1,6 +1,6 @@
 import { useAppSettings } from './SettingsContext';
 
-/** Where other programs and pages find the tenant. A packaged app's own scheme would be of no use to them. */
+/** The tenant's public URL, for other programs and pages. The phone app's own URL is of no use to them. */
 export function useTenantAddress() {
   const { domain_name } = useAppSettings();
   const { protocol } = window.location;

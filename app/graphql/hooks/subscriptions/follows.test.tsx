@@ -9,7 +9,7 @@ import { GET_SUBSCRIPTIONS, useSubscriptions } from './query/useSubscriptions';
 
 const [INES, TOMAS, GRETA] = [1, 2, 3];
 
-test('whoever is followed from their profile stands in the settings, and can be dropped there', async ({
+test('a member followed from their profile appears in the settings, and can be unfollowed there', async ({
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');
@@ -44,7 +44,7 @@ test('whoever is followed from their profile stands in the settings, and can be 
   await expect.poll(state).toEqual([false, false]);
 });
 
-test('an administrator changes what a member follows, not what they follow themselves', async ({
+test('an administrator can change what another member follows without changing their own follows', async ({
   organisation,
 }) => {
   const greta = await organisation.signIn('greta');
@@ -64,7 +64,7 @@ test('an administrator changes what a member follows, not what they follow thems
     folders: [{ subscribed: false }, {}, {}],
   });
   await expect.poll(() => own.current.loading).toBe(false);
-  // Looking once more brings their answer after the asker's own.
+  // Refetches, so that the other member's response arrives after the administrator's own.
   await greta.client.refetchQueries({ include: [GET_SUBSCRIPTIONS] });
   expect(theirs.current.room?.isSubscribed).toBe(false);
   const { data } = await greta.client.query({ query: GET_ROOM, variables: { roomId: 1 } });

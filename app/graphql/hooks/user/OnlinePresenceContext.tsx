@@ -11,14 +11,14 @@ import { USER_ONLINE_NOTIFICATION } from './subscriptions/useUserOnlineNotificat
 
 const CHECK_INTERVAL = 60_000;
 
-/** Seconds after which a check-in no longer counts, where idle members are to be dropped. */
+/** Seconds after which a member without a new event counts as offline, if `options` enable that. */
 const REMOVAL_DELAY = 65;
 
 type PresenceEvent = UserOnlineNotificationSubscription['userOnlineNotification'];
 
 interface OnlinePresence {
   onlineUsersIds: readonly number[];
-  /** Follows a member's coming and going from now on; asking again does nothing. */
+  /** Starts tracking whether a member is online. Further calls have no effect. */
   registerUser: (userId: number) => void;
   currentUser?: { id: number };
 }
@@ -30,7 +30,7 @@ interface ProviderProps {
   options?: { removeIdle?: boolean };
 }
 
-/** Knows who is online: those whom the server names, kept up by the events of every member that is on screen. */
+/** Knows who is online: starts with the server's list, and follows the events of every member on screen. */
 export function OnlinePresenceContextProvider({ children, options = {} }: ProviderProps) {
   const client = useApolloClient();
   const { data: currentUser } = useUser();
@@ -48,7 +48,7 @@ export function OnlinePresenceContextProvider({ children, options = {} }: Provid
       else checkIns.current.delete(id);
       changeInOrder(client.cache, (latest) =>
         latest.updateQuery({ query: GET_ONLINE_USERS }, (data) => {
-          // Nobody would tell when one of the unregistered leaves.
+          // Without a subscription, nothing would report when one of the others leaves.
           const others = (data?.getOnlineUsers ?? []).filter(
             (user) => user.id !== id && registered.current.has(user.id),
           );
@@ -100,7 +100,7 @@ function usePresenceContext() {
   return presence;
 }
 
-/** Whether a member is online, and how to have that followed. */
+/** Whether a member is online, and a function to track it. */
 export function useOnlinePresence(userId: number) {
   const { onlineUsersIds, registerUser, currentUser } = usePresenceContext();
   const register = useCallback(() => registerUser(userId), [registerUser, userId]);
@@ -109,11 +109,11 @@ export function useOnlinePresence(userId: number) {
 
 interface RoomPresenceOptions {
   roomId: number;
-  /** The form type of the room's link in the menu. */
+  /** The form type of the room's menu link. */
   roomType?: string;
 }
 
-/** Whether the other one of a conversation of two is online; no other room has such a status. */
+/** Whether the other member of a direct message is online. Other rooms have no status. */
 export function useRoomOnlinePresence({ roomId, roomType }: RoomPresenceOptions) {
   const { onlineUsersIds, registerUser, currentUser } = usePresenceContext();
   const memberIds = useChatMemberIds({ roomId, skip: roomType !== 'chat' });

@@ -31,7 +31,7 @@ const [INES, TOMAS, SUPPORT] = [1, 2, 4];
 const EVERYBODY = 1;
 const NIGHT_SHIFT = 4;
 
-/** Notes every list of groups that was on screen, however briefly. */
+/** Records every list of groups that was rendered, however briefly. */
 function useShownProfile(shown: (number[] | undefined)[]) {
   const { data } = useMemberProfile(TOMAS);
   shown.push(data?.groups?.map(({ id }) => id));
@@ -42,7 +42,9 @@ async function mailsOf({ address }: { address: string }) {
   return (await fetch(`${address}/development/mails`)).text();
 }
 
-test('members manage their addresses, of which one always gets the notices', async ({ organisation }) => {
+test('members manage their email addresses, one of which always receives notifications', async ({
+  organisation,
+}) => {
   const ines = await organisation.signIn('ines');
   const [work, home] = ['ines@harbourpine.example', 'ines@sailing.example'];
   const own = await ines.use(() => {
@@ -82,7 +84,7 @@ test('members manage their addresses, of which one always gets the notices', asy
   expect(own.current.profile?.email).toBe(home);
 });
 
-test('an administrator manages accounts, but none with more rights', async ({ organisation }) => {
+test('an administrator can manage accounts, except those with more rights', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const greta = await organisation.signIn('greta');
   const member = { userId: TOMAS };
@@ -146,9 +148,9 @@ test('an administrator manages accounts, but none with more rights', async ({ or
   await organisation.colleague('tomas');
 });
 
-test('an administrator acts as another member and comes back', async ({ organisation }) => {
+test('an administrator can act as another member and switch back', async ({ organisation }) => {
   const restart = vi.fn();
-  // In the desktop's shell the app is started anew by a message, which leaves this page alone.
+  // The desktop shell reloads the app on a message, which leaves this page alone.
   window.desktopShell = { send: restart };
   const greta = await organisation.signIn('greta');
   const account = await greta.use(() => ({

@@ -10,9 +10,7 @@ import { useUserListSubscription } from './subscriptions/useUserListSubscription
 const INES = 1;
 const GRETA = 3;
 
-test('the members of a room come page by page and follow what others change in their profiles', async ({
-  organisation,
-}) => {
+test("a room's members load page by page, and show changes to their profiles", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const room = await ines.use(() => ({
     ...useUserList({ id: '1', filters: {} }),
@@ -46,7 +44,7 @@ test('the members of a room come page by page and follow what others change in t
   expect(ids()).not.toContain(last);
 });
 
-test('members change their own profile and pictures, and nobody else’s', async ({ organisation }) => {
+test('members can change only their own profile and pictures', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const own = await ines.use(() => ({
     profile: useMemberProfile(String(INES)).data,
@@ -85,7 +83,7 @@ test('members change their own profile and pictures, and nobody else’s', async
   await expect(other.current.updateUserProfile({ firstName: 'G.' })).rejects.toThrow('only change your own');
 });
 
-test('administrators find the accounts that they step into most, and ids become names', async ({
+test('administrators get the accounts that they use most, and ids resolve to names', async ({
   organisation,
 }) => {
   const greta = await organisation.signIn('greta');

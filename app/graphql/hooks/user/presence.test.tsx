@@ -26,7 +26,7 @@ function Chat({ roomId }: { roomId: number }) {
   return <p>{hasOnlineStatus ? `chat ${isOnline ? 'here' : 'away'}` : 'no chat'}</p>;
 }
 
-test('colleagues come and go on screen as they open and close the app', async ({ organisation }) => {
+test('colleagues appear online and offline as they open and close the app', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const leave = tomas.open();
   const greta = await organisation.colleague('greta');
@@ -46,7 +46,7 @@ test('colleagues come and go on screen as they open and close the app', async ({
   await expect.element(screen.getByText('chat here')).toBeVisible();
   expect(screen.container.textContent).toContain('1 here2 here3 here4 away');
 
-  // Somebody's coming changes nothing about the others.
+  // When one member comes online, the others keep their status.
   const support = await organisation.colleague('support');
   support.open();
   await expect.element(screen.getByText('4 here')).toBeVisible();

@@ -15,7 +15,7 @@ import { GET_USER_NOTIFICATIONS_SETTING } from './query/useUserNotificationsSett
 
 const INES = { userId: 1 };
 
-test('what members set for themselves shows in every reader', async ({ organisation }) => {
+test("a member's settings update every component that shows them", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const own = await ines.use(() => ({
     client: useUserClientSettings().data,
@@ -53,7 +53,7 @@ test('what members set for themselves shows in every reader', async ({ organisat
   expect(likes()).toMatchObject({ email: true, push: false });
 });
 
-test('of two switches moved at once, none flips back meanwhile', async ({ organisation }) => {
+test("two switches changed at once don't flip back in between", async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const shown: string[] = [];
   const likes = await ines.use(() => {
@@ -70,7 +70,7 @@ test('of two switches moved at once, none flips back meanwhile', async ({ organi
   expect(shown).not.toContain('push true, email false');
 });
 
-test('a switch that is moved back at once ends there, however slow the first change is', async ({
+test('a switch that is changed back at once keeps that value, however slow the first mutation is', async ({
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');

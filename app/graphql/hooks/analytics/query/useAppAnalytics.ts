@@ -50,11 +50,12 @@ export type AppAnalytics = Partial<GetAppAnalyticsQuery['getAppAnalytics']>;
 
 const NOTHING: AppAnalytics = {};
 
-/** How much the app was used. The server may need a while for the report, and is asked until it has it. */
+/** How much the app is used. The server may need a while to create the report, so this polls until it is ready. */
 export function useAppAnalytics({ reportType }: { reportType: AnalyticsReportType }) {
   const { loading, error, data, refetch, startPolling, stopPolling } = useQuery(GET_APP_ANALYTICS, {
     variables: { input: { type: reportType } },
-    // A report of an earlier visit shows at once, and is brought up to date; one of this visit stays as it is.
+    // Shows a cached report of an earlier visit at once and refetches it. A report fetched during this visit isn't
+    // refetched.
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: () => 'cache-first',
   });

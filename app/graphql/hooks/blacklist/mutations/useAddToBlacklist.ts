@@ -17,7 +17,7 @@ export const ADD_TO_BLACKLIST: TypedDocumentNode<AddToBlacklistMutation, AddToBl
   }
 `;
 
-/** Refuses mail from an address, or from a domain written with its at sign. */
+/** Blocks mail from an email address, or from a whole domain such as "@example.com". */
 export function useAddToBlacklist() {
   const [mutate, { loading, error }] = useMutation(ADD_TO_BLACKLIST, {
     update: (cache, { data }) => {

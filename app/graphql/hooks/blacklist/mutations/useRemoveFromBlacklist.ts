@@ -17,7 +17,7 @@ export const REMOVE_FROM_BLACKLIST: TypedDocumentNode<
   }
 `;
 
-/** Accepts mail of an entry again; the entry stays in the list as a removed one. */
+/** Unblocks an entry. It stays in the list, marked as removed. */
 export function useRemoveFromBlacklist({ id }: { id: number }) {
   const [removeFromBlacklist, { loading, error }] = useMutation(REMOVE_FROM_BLACKLIST, { variables: { id } });
   return { removeFromBlacklist, loading, error };

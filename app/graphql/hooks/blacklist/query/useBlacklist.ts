@@ -15,7 +15,7 @@ export const GET_BLACKLIST: TypedDocumentNode<GetBlacklistQuery, GetBlacklistQue
 
 const NOTHING: GetBlacklistQuery['getBlacklist'] = [];
 
-/** The addresses and domains whose mail the platform refuses, removed entries included. */
+/** The email addresses and domains whose mail is blocked, including removed entries. */
 export function useBlacklist() {
   const { loading, error, data } = useQuery(GET_BLACKLIST);
   return { loading, error, data: data?.getBlacklist ?? NOTHING };

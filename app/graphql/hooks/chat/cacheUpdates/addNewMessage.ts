@@ -4,7 +4,7 @@ import { changeInOrder } from 'app/graphql/client/orderedCache';
 interface NewMessage {
   client: Pick<ApolloClient, 'cache'>;
   roomId: number;
-  /** The cache has taken its record over from the answer or event already. */
+  /** Its record must already be in the cache, from a response or a live event. */
   newMessage: { id: number };
 }
 
@@ -13,8 +13,8 @@ interface History {
 }
 
 /**
- * Puts a message into its room's history, once, wherever it comes from. Answers and events may overtake each other, so
- * it takes its place by its id: the chat reads the same on every screen.
+ * Adds a message to its room's history, if it isn't there yet. Sorted by id, since responses and live events can
+ * arrive out of order: the chat reads the same on every screen.
  */
 export function addNewMessage({ client, roomId, newMessage }: NewMessage) {
   changeInOrder(client.cache, (cache) =>

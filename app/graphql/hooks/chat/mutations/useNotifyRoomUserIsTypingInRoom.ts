@@ -16,13 +16,13 @@ export const NOTIFY_USER_IS_TYPING_IN_ROOM: TypedDocumentNode<
   }
 `;
 
-/** Tells the others in the room; nobody misses a notice that gets lost. */
+/** Tells the other members that this one is typing. Errors are ignored. */
 export function useNotifyRoomUserIsTypingInRoom({ roomId }: { roomId: number }) {
   const [mutate] = useMutation(NOTIFY_USER_IS_TYPING_IN_ROOM, {
     context: { useWS: true, changesNothing: true },
   });
   const notifyUserIsTypingInRoom = useCallback(() => {
-    // The letter that was typed shows first.
+    // Sent after the typed character has painted.
     afterPaint(() => void mutate({ variables: { roomId } }).catch(() => undefined));
   }, [mutate, roomId]);
   return { notifyUserIsTypingInRoom };

@@ -8,10 +8,10 @@ interface Outcome {
   error?: unknown;
 }
 
-/** Sends one file as a message; it comes into the conversation as everybody's messages do. Never rejects. */
+/** Sends a file as a message, which then arrives like everybody's messages. Never rejects. */
 export function useSendChatAttachment({ roomId }: { roomId: number }) {
   const [outcome, setOutcome] = useState<Outcome>({ loading: false });
-  // One for all tries, since the file may have arrived with only the answer lost.
+  // The same id for all retries, since the file may have arrived although the response was lost.
   const [messageId] = useState(uuid);
   const sendChatAttachment = useCallback(
     async (file: UploadableFile) => {
@@ -24,7 +24,7 @@ export function useSendChatAttachment({ roomId }: { roomId: number }) {
         });
         setOutcome({ loading: false, error });
       } catch (failure) {
-        // A server that refuses the file says why.
+        // The server's reason, if it has rejected the file.
         const refusal = failure instanceof RestError ? (failure.data as { error?: unknown } | null) : null;
         setOutcome({ loading: false, error: refusal?.error ?? failure });
       }

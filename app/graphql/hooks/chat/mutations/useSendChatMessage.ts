@@ -6,7 +6,7 @@ import { useOutbox } from '../useOutboxes';
 
 type OptimisticMessage = Pick<ChatMessage, 'content' | 'id' | 'uuid'> & { user: ChatUser };
 
-/** The message as it shows until the server has it. */
+/** The optimistic message, shown until the server has confirmed it. */
 export function constructOptimisticResponse({ id, content, uuid, user }: OptimisticMessage): {
   sendChatMessage: ChatMessage;
 } {
@@ -16,7 +16,7 @@ export function constructOptimisticResponse({ id, content, uuid, user }: Optimis
   };
 }
 
-/** Sends a text, which shows at once. What the server refuses comes back into the composer. */
+/** Sends a text, which is shown at once. If the server rejects it, it returns to the composer. */
 export function useSendChatMessage({ roomId }: { roomId: number }) {
   const { data: user } = useUser();
   const outbox = useOutbox(roomId);

@@ -5,7 +5,7 @@ import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from '../gql/getChatMessages';
 import type { ChatMessage } from '../types';
 import { useOutbox } from '../useOutboxes';
 
-/** Should the socket take longer, every list asks again by itself. */
+/** If the socket takes longer than this to connect, lists refetch by themselves. */
 const LIVE_AFTER = 1500;
 
 const NO_MESSAGES: readonly ChatMessage[] = [];
@@ -14,14 +14,14 @@ interface Options {
   fetchPolicy: WatchQueryFetchPolicy;
 }
 
-/** A room's messages, the oldest first, with those at the end that the member has just sent. */
+/** A room's messages, the oldest first, including those that are still being sent. */
 export function useChatMessages({ roomId }: { roomId: number }, { fetchPolicy }: Options) {
   const { list, loading, hasMore, ...state } = usePagedQuery(
     GET_CHAT_MESSAGES,
     { roomId, pageSize: MESSAGE_PAGE_SIZE },
     fetchPolicy,
   );
-  // Live events begin to flow a moment after the history was read, and what was written in between is in neither.
+  // Refetches once, since messages written between the first response and the start of live events would be missing.
   const { refresh } = state;
   useEffect(() => {
     const timer = window.setTimeout(() => void refresh(), LIVE_AFTER);
@@ -40,7 +40,7 @@ export function useChatMessages({ roomId }: { roomId: number }, { fetchPolicy }:
     ...state,
     data,
     loading,
-    /** Only the newest page is here. */
+    /** Whether only the newest page has loaded. */
     initialLoad: list?.cursor.page === 2,
     hasMore: !loading && !state.error && hasMore === true,
   };

@@ -3,13 +3,13 @@ import { useMemo } from 'react';
 import type { ChatMessage, GroupedChatMessage } from '../types';
 import { useChatMessages } from './useChatMessages';
 
-/** In seconds from the first message of a group. */
+/** Seconds from the first message of a group. */
 export const SAME_USER_MESSAGE_INTERVAL = 300;
 
-/** A group is drawn whole, and one of many long texts would hold up every reader. */
+/** The maximum size of a group, which renders as a whole. Many long texts at once would freeze the page. */
 const LARGEST_GROUP = 10_000;
 
-/** About how much room a message takes, in characters of text: a file, picture or page is worth a thousand. */
+/** Estimates the size of a message in characters. A file, image or embedded page counts as a thousand. */
 export const sizeOf = ({ content, atoms }: ChatMessage) =>
   content.length + 1000 * (atoms.length + (content.match(MEDIA)?.length ?? 0));
 
@@ -20,7 +20,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** A room's messages, those together that one member has written in a row. */
+/** A room's messages, grouped by member. */
 export function useGroupedChatMessages({ roomId, fetchPolicy = 'cache-first' }: Options) {
   const { data, ...state } = useChatMessages({ roomId }, { fetchPolicy });
   return { ...state, data: useMemo(() => groupMessages(data), [data]) };
@@ -30,7 +30,7 @@ export function getNewMessageGroup(message: ChatMessage): GroupedChatMessage {
   return { user: message.user, messages: [message], __typename: 'GroupedChatMessage' };
 }
 
-/** The groups that were made last, by their first message. */
+/** The previous groups by their first message. */
 const known = new WeakMap<ChatMessage, GroupedChatMessage>();
 
 export function groupMessages(messages: readonly ChatMessage[]) {
@@ -50,7 +50,7 @@ export function groupMessages(messages: readonly ChatMessage[]) {
   return groups.map(asBefore);
 }
 
-/** A group that has stayed the same is the same object, so that nothing draws it anew. */
+/** Returns the previous object for an unchanged group, so that it doesn't render again. */
 function asBefore(group: GroupedChatMessage) {
   const [first] = group.messages as [ChatMessage];
   const before = known.get(first);

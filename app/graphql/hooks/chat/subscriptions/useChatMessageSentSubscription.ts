@@ -22,7 +22,7 @@ export const CHAT_MESSAGE_SENT: TypedDocumentNode<
   ${CHAT_MESSAGE_FIELDS}
 `;
 
-/** Brings the messages of a room into its history as they are written. */
+/** Adds new messages of a room to its history. */
 export function useChatMessageSentSubscription({ roomId }: { roomId: number }) {
   useSubscription(CHAT_MESSAGE_SENT, {
     variables: { roomId },

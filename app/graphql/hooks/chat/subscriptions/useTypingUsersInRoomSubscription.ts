@@ -22,7 +22,7 @@ export const USER_IS_TYPING_IN_ROOM: TypedDocumentNode<
 
 type TypingUser = UserIsTypingInRoomSubscription['userIsTypingInRoom'];
 
-/** Who is typing in the room, the latest last; nobody stays for long without another notice. */
+/** Who is typing in the room, the latest last. Members disappear after a while without another event. */
 export function useTypingUsersInRoomSubscription({ roomId }: { roomId: number }) {
   const [typing, setTyping] = useState<{ roomId: number; users: TypingUser[] }>({ roomId, users: [] });
   const timers = useRef(new Map<number, number>());

@@ -31,7 +31,7 @@ interface Series {
   categories: string[];
 }
 
-/** Every visit, or every visitor once. */
+/** All visits, or each visitor once. */
 type ByCounting<Value> = Partial<Record<'overall' | 'unique', Value>>;
 
 export interface AnalyticsDashboardData {
@@ -52,7 +52,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** What happened in a room in one month, as in "2027-03". */
+/** A room's activity in one month, such as "2027-03". */
 export function useAnalyticsDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
   const [query, { loading, error, data, refetch }] = useLazyQuery(GET_ANALYTICS_DASHBOARD, { fetchPolicy });
   const getAnalyticsDashboard = useCallback(

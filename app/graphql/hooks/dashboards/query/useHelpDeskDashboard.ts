@@ -19,7 +19,7 @@ export interface TicketCount {
   name?: string;
   label?: string;
   count: number;
-  /** Finds these tickets; it already has a query string. */
+  /** The search for these tickets, including a query string. */
   href?: string;
 }
 
@@ -40,7 +40,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** The tickets of a help desk in figures, of the last days or, with 0, of all time. */
+/** The figures of a help desk for a number of days, or for all time if it is 0. */
 export function useHelpDeskDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
   const [query, { loading, error, data, refetch }] = useLazyQuery(GET_HELP_DESK_DASHBOARD, { fetchPolicy });
   const getHelpDeskDashboard = useCallback(

@@ -19,7 +19,7 @@ export type LearnerCourse = CourseRecord<{
 
 const NO_COURSES: LearnerCourse[] = [];
 
-/** The courses of one learner, with their lessons. */
+/** A learner's courses with their lessons. */
 export function useLearnerCourses(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const [query, { loading, error, data, refetch }] = useLazyQuery(GET_LEARNER_COURSES, { fetchPolicy });
   const getLearnerCourses = useCallback(

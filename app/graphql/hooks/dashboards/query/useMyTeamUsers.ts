@@ -21,7 +21,7 @@ export const GET_MY_TEAM_USERS: TypedDocumentNode<GetMyTeamUsersQuery, GetMyTeam
   }
 `;
 
-/** Somebody who reports to the member. */
+/** A member who reports to the signed-in one. */
 export interface TeamUser {
   id: number;
   displayName: string;
@@ -31,7 +31,7 @@ export interface TeamUser {
 
 const NOBODY: TeamUser[] = [];
 
-/** The member's team, each with their tasks counted. */
+/** The member's team, with task counts. */
 export function useMyTeamUsers(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_MY_TEAM_USERS, fetchPolicy);
   const getMyTeamUsers = useCallback(

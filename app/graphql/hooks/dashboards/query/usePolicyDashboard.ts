@@ -12,7 +12,7 @@ import { useCallback, useMemo } from 'react';
 
 export enum PolicyDashboardCompleteness {
   all = 'all',
-  /** Only those who have not accepted every policy. */
+  /** Only members who haven't accepted all policies. */
   incomplete = 'incomplete',
 }
 

@@ -23,7 +23,7 @@ interface Report {
   email: string;
 }
 
-/** Has the shown part of a room's policy list mailed to an address. */
+/** Emails the current view of a room's policy dashboard. */
 export function usePolicyDashboardReport({ roomId }: { roomId: number | string }) {
   const [query, { loading, error }] = useLazyQuery(GET_POLICY_DASHBOARD_REPORT, {
     fetchPolicy: 'network-only',

@@ -39,7 +39,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** The tasks of a room and how many of them are done. */
+/** A room's tasks, and how many of them are done. */
 export function useRoomTaskDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
   const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_ROOM_TASK_DASHBOARD,

@@ -26,7 +26,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** Any list of tasks, chosen by its type. */
+/** A task list of any type. */
 export function useTaskDashboard({
   type,
   roomId = '0',

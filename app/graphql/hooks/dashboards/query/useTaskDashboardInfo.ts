@@ -29,7 +29,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** What the filters of a room's task page offer. */
+/** The filter options of a room's task page. */
 export function useTaskDashboardInfo({ roomId, fetchPolicy = 'cache-first' }: Options) {
   const { loading, error, data, refetch } = useQuery(GET_TASK_DASHBOARD_INFO, {
     variables: { roomId: toInteger(roomId) },

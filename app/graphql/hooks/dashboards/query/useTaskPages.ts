@@ -34,7 +34,7 @@ export type TaskPost = TaskList['posts'][number];
 
 const NO_TASKS: TaskPost[] = [];
 
-/** The member's own view of tasks, filtered as the page's address says. */
+/** The member's task list with the filters of the URL. */
 export function useTaskPages<Field extends string>(
   query: TypedDocumentNode<Record<Field, TaskList>, { input: NewTaskDashboardInput }>,
   fetchPolicy: WatchQueryFetchPolicy,

@@ -13,7 +13,7 @@ export const GET_TASKS_ASSIGNED_TO_ME: TypedDocumentNode<
   }
 `;
 
-/** The tasks that the member has to do. */
+/** Tasks assigned to the signed-in member. */
 export function useTasksAssignedToMe(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { getTasks, ...pages } = useTaskPages(GET_TASKS_ASSIGNED_TO_ME, fetchPolicy);
   return { ...pages, getTasksAssignedToMe: getTasks };

@@ -25,7 +25,7 @@ interface Filter {
   filterString: string;
 }
 
-/** The tasks of one member of the team. */
+/** Tasks assigned to a member of the team. */
 export function useTasksAssignedToUser(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_TASKS_ASSIGNED_TO_USER,

@@ -13,7 +13,7 @@ export const GET_TASKS_CREATED_BY_ME: TypedDocumentNode<
   }
 `;
 
-/** The tasks that the member has given to others. */
+/** Tasks that the signed-in member has assigned to others. */
 export function useTasksCreatedByMe(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { getTasks, ...pages } = useTaskPages(GET_TASKS_CREATED_BY_ME, fetchPolicy);
   return { ...pages, getTasksCreatedByMe: getTasks };

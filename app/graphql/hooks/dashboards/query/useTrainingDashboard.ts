@@ -8,11 +8,11 @@ import { useCallback, useMemo } from 'react';
 export enum TrainingDashboardType {
   /** The learners of one course. */
   room = 'room',
-  /** The member's own courses. */
+  /** The signed-in member's courses. */
   myTraining = 'myTraining',
-  /** All courses of those who run them. */
+  /** All courses that the member runs. */
   courses = 'courses',
-  /** Everybody who takes one of these. */
+  /** All learners of these courses. */
   learners = 'learners',
 }
 
@@ -58,7 +58,7 @@ export interface Dashboards {
   };
 }
 
-/** What an answer leaves out. */
+/** Defaults for figures that a response leaves out. */
 const NO_PROGRESS = {
   totalCourses: 0,
   coursesCompleted: 0,
@@ -78,7 +78,7 @@ interface Filter {
   filterString: string;
 }
 
-/** How far learners have come, or courses; what the list holds depends on the type. */
+/** The progress of learners or courses. The type determines what the list contains. */
 export function useTrainingDashboard<Type extends TrainingDashboardType>({
   type,
   roomId = '0',

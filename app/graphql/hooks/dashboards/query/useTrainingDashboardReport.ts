@@ -16,7 +16,7 @@ export const GET_TRAINING_DASHBOARD_REPORT: TypedDocumentNode<
   }
 `;
 
-/** Has the training report mailed to an address: of one course, or of all without a room. */
+/** Emails the training report of one course, or of all courses without a room. */
 export function useTrainingDashboardReport({ roomId = '0' }: { roomId?: number | string }) {
   const [query, { loading, error }] = useLazyQuery(GET_TRAINING_DASHBOARD_REPORT, {
     fetchPolicy: 'network-only',

@@ -18,7 +18,7 @@ interface Options {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** The policies of a room, with which of them one member has accepted. */
+/** A room's policies, and which of them a member has accepted. */
 export function useUserPolicies({ roomId, fetchPolicy = 'cache-first' }: Options) {
   const [query, { loading, error, data, refetch }] = useLazyQuery(GET_USER_POLICIES, { fetchPolicy });
   const getUserPolicies = useCallback(

@@ -21,7 +21,7 @@ interface Options {
   skip?: boolean;
 }
 
-/** Tells when the figures of a room's dashboards are out of date. */
+/** Whether a room's dashboards are stale. */
 export function useDashboardSubscription({ roomId, skip = false }: Options) {
   const { data, loading, error } = useSubscription(DASHBOARD_SUBSCRIPTION, {
     variables: { roomId: toInteger(roomId) },

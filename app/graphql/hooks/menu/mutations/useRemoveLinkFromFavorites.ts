@@ -15,7 +15,7 @@ export const REMOVE_LINK_FROM_FAVORITES: TypedDocumentNode<
   }
 `;
 
-/** Takes a link out of the member's favourites. */
+/** Removes a link from the member's favorites. */
 export function useRemoveLinkFromFavorites({ id }: { id: string }) {
   const [removeLink, { loading, error }] = useMutation(REMOVE_LINK_FROM_FAVORITES, {
     variables: { id },

@@ -15,7 +15,7 @@ export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
   }
 `;
 
-/** Has the server remember that a category is open or closed; the menu on screen moves by itself. */
+/** Saves whether a category is open. The menu itself doesn't wait for it. */
 export function useToggleCategoryOpenState({ id, isOpen }: { id: string; isOpen: boolean }) {
   const [toggle, { loading, error }] = useMutation(TOGGLE_CATEGORY_OPEN_STATE, {
     variables: { id, isOpen },

@@ -17,7 +17,7 @@ export const UPDATE_MENU_FROM_EDIT: TypedDocumentNode<
   }
 `;
 
-/** Saves the menu that an administrator has rearranged, for everybody. */
+/** Saves an administrator's changes to the menu for everybody. */
 export function useUpdateMenuFromEdit() {
   const [mutate, { loading, error }] = useMutation(UPDATE_MENU_FROM_EDIT, {
     update: (cache, { data }) => writeMenu(cache, data?.updateMenuFromEdit),

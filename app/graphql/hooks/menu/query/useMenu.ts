@@ -9,15 +9,15 @@ export const GET_MY_MENU: TypedDocumentNode<GetMyMenuQuery, GetMyMenuQueryVariab
   }
 `;
 
-/** One entry of the menu; most fields belong to one kind only. */
+/** An item of the menu. Most fields only apply to one type. */
 export interface MenuTreeItem {
   id: string;
-  /** A "landingZone" is a group whose children show in its place. */
+  /** A "landingZone" is a group whose children replace it. */
   __typename?: 'Category' | 'ClearButton' | 'Link' | 'landingZone' | 'root';
   /** The label. */
   value?: string;
   children?: string[];
-  /** Open when the menu loads; a missing value is open too. */
+  /** Whether the category is initially open. Undefined means open. */
   expand?: boolean | number | null;
   alwaysVisible?: boolean;
   desktopOnly?: boolean;
@@ -27,11 +27,11 @@ export interface MenuTreeItem {
   linkFormType?: string;
   allowCreate?: boolean;
   creationType?: 'chat' | 'directMessage' | 'room';
-  /** The editor neither renames nor deletes it. */
+  /** The editor can't rename or delete it. */
   immutable?: boolean;
   nestable?: boolean;
   visible?: boolean;
-  /** Of a collection: which links its page shows. */
+  /** Only for a collection: which links its page shows. */
   config?: {
     globalHideFolders?: boolean;
     items?: { id: string; hideFolders?: boolean }[] | null;
@@ -39,14 +39,14 @@ export interface MenuTreeItem {
 }
 
 export interface MenuRecord {
-  /** Ids at the top, in order. */
+  /** The ids of the top level, in order. */
   order: string[];
   menuItems: Record<string, MenuTreeItem>;
 }
 
 const EMPTY: MenuRecord = { order: [], menuItems: {} };
 
-/** The member's menu; an empty one until it is there. */
+/** The member's menu. Empty until it has loaded. */
 export function useMenu() {
   const { loading, error, data, refetch } = useQuery(GET_MY_MENU);
   const menu = error ? undefined : (data?.getMyMenu as MenuRecord | null | undefined);

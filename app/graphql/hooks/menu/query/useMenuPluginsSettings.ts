@@ -35,13 +35,13 @@ export const GET_MENU_PLUGINS_SETTINGS: TypedDocumentNode<
 
 export type MenuLinkPluginSettings = GetMenuPluginSettingsQuery['getMenuPluginSettings'][number];
 
-/** The outside pages that have an address inside the app; false until they are known. */
+/** The external pages that have a path in the app. False until they have loaded. */
 export function useMenuPluginsSettings() {
   const { loading, error, data, refetch } = useQuery(GET_MENU_PLUGINS_SETTINGS, {
-    // A link may have come into the menu, or been changed, since the last answer.
+    // Links may have been added or changed since the cached response.
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
-    // What is open stays while they are asked for again.
+    // The open page stays during the refetch.
     notifyOnNetworkStatusChange: false,
   });
   return { loading, error, data: data?.getMenuPluginSettings ?? (false as const), refetch };

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { MenuUpdatesSubscription, MenuUpdatesSubscriptionVariables } from '__generated__/operations';
 
-/** Every event means that the menu has to be asked for anew. */
+/** Each event means that the menu has to be refetched. */
 export const USE_MENU_UPDATES_SUBSCRIPTION: TypedDocumentNode<
   MenuUpdatesSubscription,
   MenuUpdatesSubscriptionVariables

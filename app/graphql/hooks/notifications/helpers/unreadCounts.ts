@@ -1,13 +1,13 @@
 /** Unread posts by key: "l" and a room's id, `zh` home feed, `zpp` private posts, `znf` notifications. */
 export type UnreadCountMap = Readonly<Record<string, number>>;
 
-/** What the server sends as counts; anything that isn't a number counts nothing. */
+/** Parses the server's counts, and drops values that aren't numbers. */
 export function readCounts(answer: unknown): UnreadCountMap {
   const counts = Object.entries(answer ?? {}).filter(([, count]) => typeof count === 'number');
   return Object.fromEntries(counts);
 }
 
-/** The counts, and the number of the request that each came from. */
+/** The counts, with the number of the request that each came from. */
 export interface CountLedger {
   counts: UnreadCountMap;
   requests: Readonly<Record<string, number>>;
@@ -19,13 +19,13 @@ interface CountAnswer {
   counts: UnreadCountMap;
   /** Requests are numbered in the order in which they were sent. */
   request: number;
-  /** Whether the answer has all counts, so that those it lacks are gone. */
+  /** Whether the response contains all counts, so that missing ones are removed. */
   isWhole: boolean;
 }
 
 /**
- * Takes up an answer, in whatever order answers arrive: a count that a later request has set stays. The home feed's
- * total is the sum of its rooms, unless the server has just counted everything.
+ * Merges a response into the counts. Responses can arrive out of order, so a count from a later request stays. The
+ * home feed's total is the sum of its rooms, unless the server has just counted everything.
  */
 export function takeUp(
   ledger: CountLedger,

@@ -7,8 +7,8 @@ interface CountEvent {
 }
 
 /**
- * Lets one event of a kind pass in `timeout` milliseconds. When others came meanwhile, `onLate` is called for them
- * once that time is over, which closes the way for as long again.
+ * Lets one event of each kind pass per `timeout` milliseconds. If others were dropped in that time, `onLate` is
+ * called once at its end, and the next period starts.
  */
 export function useThrottleNotifications(timeout = 500, onLate?: (event: CountEvent) => void) {
   const latest = useLatest(onLate);

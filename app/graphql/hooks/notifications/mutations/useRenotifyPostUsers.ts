@@ -11,7 +11,7 @@ export const RENOTIFY_POST_USERS: TypedDocumentNode<
   }
 `;
 
-/** Notifies everybody again who hasn't read the post, or the comment. */
+/** Notifies everybody again who hasn't read the post or comment. */
 export function useRenotifyPostUsers({ postId, commentId }: { postId: number; commentId?: number | null }) {
   const [renotifyPostUsers] = useMutation(RENOTIFY_POST_USERS, { variables: { postId, commentId } });
   return { renotifyPostUsers };

@@ -14,7 +14,7 @@ export const RENOTIFY_POST_USERS_WHO_HAVENT_RESPONDED: TypedDocumentNode<
   }
 `;
 
-/** Notifies everybody again who hasn't answered the post. */
+/** Notifies everybody again who hasn't responded to the post. */
 export function useRenotifyPostUsersWhoHaventResponded({ postId }: { postId: number }) {
   const [renotifyPostUsersWhoHaventResponded] = useMutation(RENOTIFY_POST_USERS_WHO_HAVENT_RESPONDED, {
     variables: { postId },

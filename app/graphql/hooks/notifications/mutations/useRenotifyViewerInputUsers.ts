@@ -14,7 +14,7 @@ export const RENOTIFY_VIEWER_INPUT_USERS: TypedDocumentNode<
   }
 `;
 
-/** Notifies everybody again who gave one answer to the post. */
+/** Notifies everybody again who gave a certain response to the post. */
 export function useRenotifyViewerInputUsers({
   postId,
   viewerInputValue,

@@ -16,7 +16,7 @@ export const GET_ALL_MY_UNREAD_NOTIFICATIONS: TypedDocumentNode<
   }
 `;
 
-/** All unread counts of the member, always from the server. */
+/** The member's unread counts, never from the cache. */
 export function useAllMyUnreadNotifications() {
   const { loading, error, data, refetch } = useQuery(GET_ALL_MY_UNREAD_NOTIFICATIONS, {
     fetchPolicy: 'network-only',

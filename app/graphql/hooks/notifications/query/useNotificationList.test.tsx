@@ -9,7 +9,7 @@ import { comment, newestPostIn, postsSeenBy } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { GET_NOTIFICATION_LIST, NotificationListType, useNotificationList } from './useNotificationList';
 
-test('a mention stands in the feed at once, and as read once the post was opened', async ({
+test('a mention appears in the notifications at once, and as read after the post was opened', async ({
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');
@@ -45,7 +45,7 @@ test('a mention stands in the feed at once, and as read once the post was opened
   await expect.poll(() => feed.current.hasUnread).toBe(false);
 });
 
-test('only those who run a room can notify all of it', async ({ organisation }) => {
+test('only administrators of a room can notify all of its members', async ({ organisation }) => {
   const ines = await organisation.colleague('ines');
   const tomas = await organisation.colleague('tomas');
   const postId = await newestPostIn(tomas, 'South Pier');

@@ -31,7 +31,7 @@ export const GET_NOTIFICATION_LIST: TypedDocumentNode<
 
 interface Options {
   type: NotificationListType;
-  /** Leaves out what the member has read. */
+  /** Hides read notifications. */
   showUnread: boolean;
 }
 

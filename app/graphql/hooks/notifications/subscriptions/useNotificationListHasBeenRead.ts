@@ -15,7 +15,7 @@ export const NOTIFICATION_LIST_HAS_BEEN_READ: TypedDocumentNode<
   }
 `;
 
-/** Whether the member has just read notifications, here or on another device. */
+/** Whether the member has just read notifications, on this or another device. */
 export function useNotificationListHasBeenRead() {
   const { data } = useSubscription(NOTIFICATION_LIST_HAS_BEEN_READ, { fetchPolicy: 'no-cache' });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'notificationListHasBeenRead' });

@@ -15,7 +15,7 @@ export const NOTIFICATION_LIST_HAS_NEW_POST: TypedDocumentNode<
   }
 `;
 
-/** Whether something has just been added to the member's notifications. */
+/** Whether a notification has just been added. */
 export function useNotificationListHasNewPost() {
   const { data } = useSubscription(NOTIFICATION_LIST_HAS_NEW_POST, { fetchPolicy: 'no-cache' });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'notificationListHasNewPost' });

@@ -17,7 +17,7 @@ export const NOTIFY_USER_SUBSCRIPTION: TypedDocumentNode<
   }
 `;
 
-/** Puts before the member what the server wants them to know at once. */
+/** Shows messages of the server to the member at once. */
 export function useNotifyUserSubscription() {
   const { notifyBrowser } = useNotifyBrowser();
   useSubscription(NOTIFY_USER_SUBSCRIPTION, {

@@ -13,7 +13,7 @@ export const SET_PLUGIN_ACTIVE: TypedDocumentNode<SetPluginActiveMutation, SetPl
   }
 `;
 
-/** Switches a plug-in on for everybody; its switch moves at once. */
+/** Activates a plug-in for everybody, with an optimistic update. */
 export function useSetPluginActive({ pluginId }: { pluginId: number }) {
   const [setPluginActive, { loading, error }] = useMutation(SET_PLUGIN_ACTIVE, {
     variables: { pluginId },

@@ -15,7 +15,7 @@ export const SET_PLUGIN_INACTIVE: TypedDocumentNode<
   }
 `;
 
-/** Switches a plug-in off for everybody; its switch moves at once. */
+/** Deactivates a plug-in for everybody, with an optimistic update. */
 export function useSetPluginInactive({ pluginId }: { pluginId: number }) {
   const [setPluginInactive, { loading, error }] = useMutation(SET_PLUGIN_INACTIVE, {
     variables: { pluginId },

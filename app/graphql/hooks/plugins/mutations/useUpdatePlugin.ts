@@ -16,7 +16,7 @@ export const UPDATE_PLUGIN: TypedDocumentNode<UpdatePluginMutation, UpdatePlugin
   }
 `;
 
-/** Saves a plug-in's options, and its type and access rule where they are given. */
+/** Saves a plug-in's options, and its type and access rule if they are given. */
 export function useUpdatePlugin({ pluginId }: { pluginId: number }) {
   const [mutate, { loading, error }] = useMutation(UPDATE_PLUGIN);
   const updatePlugin = useCallback(

@@ -28,7 +28,7 @@ export const GET_ALL_PLUGINS: TypedDocumentNode<GetAllPluginsQuery, GetAllPlugin
 
 export type ManagedPlugin = GetAllPluginsQuery['getAllPlugins'][number];
 
-/** Every plug-in of the organisation, in the groups of the plug-in manager. */
+/** All plug-ins of the tenant, in the groups of the plug-in manager. */
 export function useAllPlugins() {
   const { loading, error, data, refetch } = useQuery(GET_ALL_PLUGINS);
   const groups = useMemo(() => {

@@ -17,7 +17,7 @@ export const GET_PLUGINS: TypedDocumentNode<GetPluginsQuery, GetPluginsQueryVari
 
 export type PluginRecord = GetPluginsQuery['getPlugins'][number];
 
-/** The plug-ins of one type that are on for the member. All places of the app share one request. */
+/** The member's active plug-ins of one type. All callers share one request. */
 export function usePlugins({ type }: { type: PluginType }) {
   const { loading, error, data } = useSharedQuery(GET_PLUGINS);
   const plugins = useMemo(

@@ -13,7 +13,7 @@ import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { isEqual } from 'es-toolkit';
 import { forgetHomefeed, forgetOwnRooms } from './forgetRoomLists';
 
-/** Somebody else may have added the member to a room or taken them out of one: what lists their rooms follows. */
+/** Refetches the lists of the member's rooms after somebody else has added or removed the member. */
 export async function catchUpOnRooms(client: ApolloClient) {
   forgetOwnRooms(client.cache);
   openClosedRooms(client);
@@ -25,12 +25,12 @@ export async function catchUpOnRooms(client: ApolloClient) {
     .filter(({ queryName }) => queryName === ('GetPostList' satisfies OperationName))
     .map(({ variables }) => variables as GetPostListQueryVariables)
     .filter(({ input }) => input.type === PostListType.home);
-  // A feed that is being read keeps its place.
+  // A feed on screen is refreshed in place, so that the member keeps their position.
   for (const firstPage of shown) void refreshList(client, GET_POST_LIST, firstPage);
   if (shown.length === 0) forgetHomefeed(client.cache);
 }
 
-/** A private room or chat that says that it isn't available opens as soon as somebody adds the member to it. */
+/** Refetches rooms that were unavailable, since the member may have been added to them. */
 function openClosedRooms(client: ApolloClient) {
   const closed = [...client.getObservableQueries()].filter(
     (query) =>

@@ -27,7 +27,7 @@ const FOLLOWED_FOLDER: TypedDocumentNode<FollowedFolderFragment> = gql`
   }
 `;
 
-/** Whether the member follows the room itself. */
+/** Sets whether the member follows the room. */
 export function followRoom(cache: ApolloCache, roomId: number, isSubscribed: boolean) {
   changeInOrder(cache, (latest) =>
     latest.writeFragment({
@@ -38,7 +38,7 @@ export function followRoom(cache: ApolloCache, roomId: number, isSubscribed: boo
   );
 }
 
-/** All folders of a room are followed with it, or no longer. */
+/** Sets whether the member follows the room's folders, which changes with the room. */
 export function followFoldersOfRoom(cache: ApolloCache, roomId: number, subscribed: boolean) {
   changeInOrder(cache, (latest) => {
     for (const { id } of foldersOf(latest, roomId)) {
@@ -51,7 +51,7 @@ export function followFoldersOfRoom(cache: ApolloCache, roomId: number, subscrib
   });
 }
 
-/** With the last of its folders, the room is followed as well. */
+/** Following the last folder also follows the room. */
 export function followRoomOfFolders(cache: ApolloCache, roomId: number) {
   if (foldersOf(cache, roomId).every(({ subscribed }) => subscribed)) followRoom(cache, roomId, true);
 }

@@ -1,7 +1,7 @@
 import type { ApolloCache } from '@apollo/client';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
 
-/** The member belongs to more rooms than before: what lists them loads anew when it is next seen. */
+/** Evicts all lists of the member's rooms after the member has joined one. */
 export function forgetRoomLists(cache: ApolloCache) {
   forgetOwnRooms(cache);
   forgetHomefeed(cache);
@@ -16,12 +16,12 @@ export function forgetProfileRooms(cache: ApolloCache) {
   forgetLists(cache, 'getRoomList');
 }
 
-/** Other rooms than before show in the home feed. */
+/** Evicts the home feed after its rooms have changed. */
 export function forgetHomefeed(cache: ApolloCache) {
   forgetLists(cache, 'getPostList', '"type":"home"');
 }
 
-/** All lists of a kind, or those whose input says so. */
+/** Evicts all lists of a field, or those whose variables contain `input`. */
 function forgetLists(cache: ApolloCache, field: string, input = '') {
   changeInOrder(cache, (latest) =>
     latest.modify({

@@ -10,7 +10,7 @@ const ROOM_MEMBERSHIP: TypedDocumentNode<RoomMembershipFragment> = gql`
   }
 `;
 
-/** Takes a room that the member has left or deleted out of everything cached. Answers that come late don't bring it back. */
+/** Removes a room from the whole cache after the member has left or deleted it. Late responses don't restore it. */
 export function removeRoom({ cache, roomId }: { cache: ApolloCache; roomId: number | string }) {
   const id = toInteger(roomId);
   forgetProfileRooms(cache);

@@ -23,7 +23,7 @@ export const ADD_MEMBERS_TO_ROOM: TypedDocumentNode<
     }
   `;
 
-/** What a picker of members hands over. */
+/** A selected member as the picker returns it. */
 interface PickedMember {
   typeSpecificProps?: unknown;
 }

@@ -18,7 +18,7 @@ export const CREATE_CHAT_ROOM: TypedDocumentNode<CreateChatRoomMutation, CreateC
   }
 `;
 
-/** Starts a chat; its promise settles when the menu shows it as well. */
+/** Creates a chat. Resolves once the menu has it, too. */
 export function useCreateChatRoom() {
   const { enqueueSnackbar } = useSnackbar();
   const [mutate, { loading, error, client }] = useMutation(CREATE_CHAT_ROOM);
@@ -30,7 +30,7 @@ export function useCreateChatRoom() {
       });
       enqueueSnackbar(`${isDM ? 'Direct Message' : name} has been created`);
       forgetRoomLists(client.cache);
-      // Whoever waits for the chat finds it in the menu; it exists, whatever becomes of that.
+      // Errors are ignored, since the chat exists even if the menu can't be refetched.
       await client.query({ query: GET_MY_MENU, fetchPolicy: 'network-only' }).catch(() => undefined);
       return result;
     },

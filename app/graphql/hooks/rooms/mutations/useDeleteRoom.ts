@@ -15,7 +15,7 @@ export const DELETE_ROOM: TypedDocumentNode<DeleteRoomMutation, DeleteRoomMutati
   }
 `;
 
-/** Deletes the room; it is gone only when `deleted` in the answer says so. */
+/** Deletes a room. Check `deleted` in the result: it is false if the server has kept the room. */
 export function useDeleteRoom({ roomId }: { roomId: number | string }) {
   const [mutate] = useMutation(DELETE_ROOM);
   const deleteRoom = useCallback(

@@ -27,7 +27,7 @@ export const REMOVE_MEMBER_FROM_ROOM: TypedDocumentNode<
   }
 `;
 
-/** Removes a member. Their row leaves the member list at once, and is back in its place when the server refuses. */
+/** Removes a member from a room. The member list updates optimistically. */
 export function useRemoveMemberFromRoom({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error, client }] = useMutation(REMOVE_MEMBER_FROM_ROOM);
   const removeMemberFromRoom = useCallback(
@@ -47,7 +47,7 @@ export function useRemoveMemberFromRoom({ roomId }: { roomId: number | string })
   return { removeMemberFromRoom, loading, error };
 }
 
-/** Out of every list of the room's members, a searched one too. */
+/** Removes the row from every cached list of the room's members, including search results. */
 function removeRow(cache: ApolloCache, { roomId, userId }: { roomId: number; userId: number }) {
   cache.modify<{ getUserList: { userList: readonly Reference[] } }>({
     fields: {

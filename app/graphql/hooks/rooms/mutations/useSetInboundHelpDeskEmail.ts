@@ -38,7 +38,7 @@ interface Options {
   folderId: number | string;
 }
 
-/** Sets the address of a help desk's own, whose mail is forwarded into the folder. */
+/** Sets the help desk's own email address, whose mail is forwarded to the folder. */
 export function useSetInboundHelpDeskEmail({ roomId, folderId }: Options) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(SET_INBOUND_EMAIL);
   const setInboundEmail = useCallback(
@@ -60,7 +60,7 @@ export function useSetInboundHelpDeskEmail({ roomId, folderId }: Options) {
   return { setInboundEmail, loading, error };
 }
 
-/** All folders of the room, since the answer's list takes the place of the one held. */
+/** Returns all folders, since the list in the response replaces the cached one. */
 function withAddress(room: RoomFoldersFragment, { folderId, email }: { folderId: number; email: string }) {
   const folders = room.folders.map((folder) =>
     folder.id === folderId

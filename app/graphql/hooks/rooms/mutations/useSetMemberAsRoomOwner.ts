@@ -28,7 +28,7 @@ const ROOM_ADMIN_FLAG: TypedDocumentNode<RoomAdminFlagFragment> = gql`
   }
 `;
 
-/** Makes a member an administrator of the room, or no longer one; every list of the room's members follows. */
+/** Adds or removes a member as administrator of a room. All lists of the room's members update. */
 export function useSetMemberAsRoomOwner({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error }] = useMutation(SET_MEMBER_AS_ROOM_OWNER);
   const setMemberAsRoomOwner = useCallback(

@@ -21,7 +21,7 @@ export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
   }
 `;
 
-/** Notifies the member of the room's posts from now on, in all of its folders. */
+/** Subscribes the member to the room and all of its folders. */
 export function useSubscribeToRoom({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_ROOM, {
     context: { ...REPEATABLE, turn: `following room ${roomId}` },

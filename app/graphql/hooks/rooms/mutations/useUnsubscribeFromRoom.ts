@@ -21,7 +21,7 @@ export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
   }
 `;
 
-/** Notifies the member no longer of the room's posts, in none of its folders. */
+/** Unsubscribes the member from the room and all of its folders. */
 export function useUnsubscribeFromRoom({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_ROOM, {
     context: { ...REPEATABLE, turn: `following room ${roomId}` },

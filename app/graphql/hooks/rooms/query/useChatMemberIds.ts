@@ -14,7 +14,7 @@ export const GET_CHAT_MEMBERS: TypedDocumentNode<GetChatMembersQuery, GetChatMem
   }
 `;
 
-/** Who is in a chat; nobody until the page shows and the answer is here. */
+/** The ids of a chat's members. Empty until the page has painted and they have loaded. */
 export function useChatMemberIds({ roomId, skip }: { roomId: number; skip: boolean }) {
   const isPainted = useIsPainted();
   const { data } = useSharedQuery(GET_CHAT_MEMBERS, { variables: { roomId }, skip: skip || !isPainted });

@@ -4,7 +4,7 @@ import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
 import { GET_ROOM } from './getRoom';
 
-/** Fetches a room when it is asked for. */
+/** Fetches a room on demand. */
 export function useLazyRoom() {
   const [queryRoom, { loading, error, data }] = useLazyQuery(GET_ROOM);
   const getRoom = useCallback(

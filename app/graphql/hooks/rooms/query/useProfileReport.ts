@@ -37,7 +37,7 @@ export interface ProfileReport {
 
 const NO_REPORT: never[] = [];
 
-/** What a member's profile can be saved as: their rooms, events and courses. */
+/** A member's rooms, events and courses, for the profile report. */
 export function useProfileReport() {
   const [query, { loading, error, data }] = useLazyQuery(GET_PROFILE_Report, { fetchPolicy: 'cache-first' });
   const getProfileReport = useCallback(

@@ -8,11 +8,11 @@ const NO_ROOM: Partial<RoomDetails> = {};
 interface Options {
   roomId: number;
   fetchPolicy?: WatchQueryFetchPolicy;
-  /** Asks for nothing yet. */
+  /** Sends no request. */
   skip?: boolean;
 }
 
-/** One room; an empty record until it is here, and for a room that the member may not see. */
+/** A room. Empty until it has loaded, and for a room that the member can't see. */
 export function useRoom({ roomId, fetchPolicy = 'cache-first', skip }: Options) {
   const { loading, error, data, refetch } = useSharedQuery(GET_ROOM, {
     variables: { roomId },

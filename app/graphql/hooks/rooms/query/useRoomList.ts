@@ -28,7 +28,7 @@ export const GET_ROOM_LIST: TypedDocumentNode<GetRoomListQuery, GetRoomListQuery
 
 interface Options {
   userId: number | string;
-  /** Left empty for the rooms that the member belongs to. */
+  /** Empty for the rooms that the member is in. */
   type: RoomListType | '';
 }
 

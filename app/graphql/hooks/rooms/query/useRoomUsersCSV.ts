@@ -12,7 +12,7 @@ export const GET_ROOM_USERS_CSV: TypedDocumentNode<GetRoomUsersCsvQuery, GetRoom
 
 const NO_ADDRESS: never[] = [];
 
-/** Has the room's member list written as a file; answers its address, which is good for a few minutes. */
+/** Exports the room's member list. Returns the URL of the file, which expires after a few minutes. */
 export function useRoomUsersCSV() {
   const [query, { loading, error, data }] = useLazyQuery(GET_ROOM_USERS_CSV, { fetchPolicy: 'network-only' });
   const getRoomUsersCSV = useCallback(

@@ -4,7 +4,7 @@ import type { GetRoomsQuery, GetRoomsQueryVariables } from '__generated__/operat
 
 export enum RoomsVisibility {
   all = 'all',
-  /** Without the chats. */
+  /** Without chats. */
   publicPrivate = 'publicPrivate',
 }
 
@@ -23,9 +23,9 @@ export const GET_ROOMS: TypedDocumentNode<GetRoomsQuery, GetRoomsQueryVariables>
 
 const NO_ROOMS: GetRoomsQuery['getRooms'] = [];
 
-/** The member's own rooms. */
+/** The member's rooms. */
 export function useRooms(visibility = RoomsVisibility.all) {
   const { loading, error, data, previousData } = useQuery(GET_ROOMS, { variables: { visibility } });
-  // While a changed list loads again, the last one stays.
+  // Keeps the previous list while another one loads.
   return { loading, error, data: (data ?? previousData)?.getRooms ?? NO_ROOMS };
 }

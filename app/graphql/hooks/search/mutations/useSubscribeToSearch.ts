@@ -18,14 +18,14 @@ export const SUBSCRIBE_TO_SEARCH: TypedDocumentNode<
   }
 `;
 
-/** Saves a search under a name and follows it. A failure shows its toast and rejects. */
+/** Saves a search under a name and subscribes to it. On failure, shows a toast and rejects. */
 export function useSubscribeToSearch() {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_SEARCH);
   const subscribeToSearch = useCallback(
     async ({ searchValue, name }: { searchValue: string; name: string }) => {
       const answer = await mutate({
         variables: { input: { searchValue, name } },
-        // Until now the server had no saved search to answer with for this value.
+        // The cache still says that there is no saved search for this value.
         refetchQueries: [{ query: GET_SAVED_SEARCH, variables: { input: { searchValue } } }],
         awaitRefetchQueries: true,
       });

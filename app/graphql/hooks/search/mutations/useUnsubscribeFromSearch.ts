@@ -18,7 +18,7 @@ export const UNSUBSCRIBE_FROM_SEARCH: TypedDocumentNode<
   }
 `;
 
-/** Follows a saved search no longer. A failure shows its toast and rejects. */
+/** Unsubscribes from a saved search. On failure, shows a toast and rejects. */
 export function useUnsubscribeFromSearch() {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_SEARCH);
   const unsubscribeFromSearch = useCallback(

@@ -7,7 +7,7 @@ const at = (time: string) => Date.parse(time) / 1000;
 test.each([
   ['2026-03-04T05:00:00Z', 'America/Bogota', new Date(2026, 2, 4)],
   ['2026-03-03T23:00:00Z', 'America/Bogota', new Date(2026, 2, 3)],
-  // Beyond the change of clocks, whatever today's offset is.
+  // After a daylight saving change, whatever today's offset is.
   ['2026-07-03T22:00:00Z', 'Europe/Berlin', new Date(2026, 6, 4)],
   ['2026-12-03T23:00:00Z', 'Europe/Berlin', new Date(2026, 11, 4)],
   ['2026-03-03T23:00:00Z', 'Nowhere/Land', new Date(2026, 2, 3)],
@@ -27,14 +27,14 @@ const event = (id: number, roomId: number, startTimestamp = 0) => ({
   room: { __typename: 'Room' as const, id: roomId, name: `Room ${roomId}` },
 });
 
-test('months stay when others load; an event that its month no longer has is gone from all of them', () => {
+test('loading a month keeps the others, and removes events that no longer exist from all of them', () => {
   const renamed = { ...event(2, 6), room: { __typename: 'Room' as const, id: 6, name: 'The Pier' } };
   const loaded = [
     { request: 'march', events: [event(1, 5), event(2, 6), event(4, 6)], asked: 1 },
-    // The last one was moved meanwhile.
+    // The last one has been moved since.
     { request: 'april', events: [event(3, 5), event(1, 5), event(4, 6, 100)], asked: 2 },
     { request: 'march', events: [renamed], asked: 4 },
-    // These come late.
+    // These responses arrive late.
     { request: 'march', events: [event(1, 5), event(2, 6)], asked: 3 },
     { request: 'april', events: [event(1, 5)], asked: 0 },
   ].reduce(takeUpEvents, { answers: [], rooms: [] });
@@ -46,7 +46,7 @@ test('months stay when others load; an event that its month no longer has is gon
   ]);
 });
 
-test('an event shows without its room and its end, but not without its day', () => {
+test('an event without a room and an end is shown, but not one without a day', () => {
   const events = [
     Object.assign(event(1, 5, 3600), { room: null, endTimestamp: null }),
     Object.assign(event(2, 5), { startTimestamp: null }),

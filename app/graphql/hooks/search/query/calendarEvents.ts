@@ -5,25 +5,25 @@ import { compact, differenceBy, keyBy, orderBy, partition, uniqBy } from 'es-too
 type Event = SearchForEventsQuery['searchForEvents'][number];
 type Room = Event['room'];
 
-/** What one request found, by what it asked for. */
+/** The result of one request. */
 interface Answer {
   request: string;
-  /** Some servers say null where there are none. */
+  /** Some servers send null for an empty list. */
   events: readonly Event[] | null;
-  /** When. Zero for what is left of an earlier visit: every answer of this one knows better. */
+  /** When the request was sent. Zero for results of an earlier visit, which any new response replaces. */
   asked: number;
 }
 
 interface LoadedEvents {
-  /** The last one that was asked for comes first. */
+  /** The latest request first. */
   answers: readonly Answer[];
-  /** In the order in which they were first seen, which gives them their colours. */
+  /** In the order in which they were first found, which determines their colors. */
   rooms: readonly Room[];
 }
 
 /**
- * Takes up an answer in place of the older one to the same request; other months stay. An event that it no longer has
- * was deleted or moved, so other months let go of it too, unless they know where it is now.
+ * Replaces the result of an earlier identical request, and keeps the other months. An event that is missing from it
+ * was deleted or moved, so it is removed from the other months, too, unless they were fetched later.
  */
 export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
   const { request, events, asked } = answer;
@@ -42,12 +42,12 @@ export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): 
   }));
   return {
     answers: orderBy([answer, ...otherAnswers], ['asked'], ['desc']),
-    // Each keeps its place, but may have another name by now.
+    // Keeps the order, but takes the latest name.
     rooms: [...new Map(found.map((room) => [room.id, room])).values()],
   };
 }
 
-/** The events as a calendar shows them on this device, and its legend. */
+/** The events in the device's time zone, and the calendar's legend. */
 export function toCalendar({ answers, rooms }: LoadedEvents, colors: readonly string[]) {
   const eventRooms = rooms.map((room, index) => ({ ...room, color: colors[index % colors.length] ?? '' }));
   const colorOf = new Map(eventRooms.map(({ id, color }) => [id, color]));

@@ -8,21 +8,21 @@ import { useLazySearch } from './useLazySearch';
 interface Options {
   type: SearchType;
   roomId?: number | '' | null;
-  /** Without it nothing is ever found. */
+  /** If false, the search never finds anything. */
   preFetch: boolean;
 }
 
-/** For menus that search with every keystroke, as those of "@" and "#" in the editor. */
+/** For menus that search on every key press, such as those for "@" and "#" in the editor. */
 export function useCachedLazySearch({ roomId, type, preFetch }: Options) {
   const { search } = useLazySearch({ roomId, type });
-  // Another room or type has a list of its own.
+  // Each room and type has its own list.
   const lookUp = useMemo(
     () => makeCachedSearch(async (text) => readEntities((await search(text)).search)),
     [search],
   );
   useEffect(() => {
     if (!preFetch) return;
-    // The look-up that needs the list reports a failure.
+    // The search that needs the list reports the error.
     return afterPaint(() => void lookUp.prefetch().catch(() => undefined));
   }, [lookUp, preFetch]);
   const cachedSearch = useCallback(

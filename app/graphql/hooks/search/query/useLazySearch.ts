@@ -8,13 +8,13 @@ import { SEARCH } from './gql/search';
 
 interface Options {
   type: SearchType;
-  /** Limits the search to one room; empty for everywhere. */
+  /** Limits the search to one room. */
   roomId?: number | '' | null;
   typeSpecificFilters?: Record<string, unknown> | null;
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** Searches when it is told to. */
+/** Searches on demand. */
 export function useLazySearch({ roomId, type, fetchPolicy = 'cache-first', typeSpecificFilters }: Options) {
   const [searchLazily, { loading, error, data }] = useLazyQuery(SEARCH, { fetchPolicy });
   const filters = useLatest(typeSpecificFilters);

@@ -17,7 +17,7 @@ export const SEARCH_FOR_MEMBER_BY_EMAIL: TypedDocumentNode<
   }
 `;
 
-/** Finds out whether an address already belongs to a member. */
+/** Checks whether an email address already belongs to a member. */
 export function useLazySearchForMemberByEmail() {
   const [searchLazily, { loading, error, data }] = useLazyQuery(SEARCH_FOR_MEMBER_BY_EMAIL);
   const searchForMemberByEmail = useCallback(

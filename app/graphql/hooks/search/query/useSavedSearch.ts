@@ -12,7 +12,7 @@ export const GET_SAVED_SEARCH: TypedDocumentNode<GetSavedSearchQuery, GetSavedSe
   }
 `;
 
-/** The member's saved search of this id or search value, if there is one. */
+/** The member's saved search with this id or search value, if there is one. */
 export function useSavedSearch({ id, searchValue }: { id?: string; searchValue?: string }) {
   const { loading, error, data } = useQuery(GET_SAVED_SEARCH, { variables: { input: { id, searchValue } } });
   return { loading, error, data: data?.getSavedSearch ?? undefined };

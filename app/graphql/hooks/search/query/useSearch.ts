@@ -5,7 +5,7 @@ import { readEntities } from 'app/graphql/hooks/search/searchEntity';
 import { useMemo } from 'react';
 import { SEARCH } from './gql/search';
 
-/** Searches at once, and again whenever it is asked for something else. */
+/** Searches when the component mounts and whenever the options change. */
 export function useSearch(
   { roomId, type, searchText, typeSpecificFilters }: SearchByTypeInput,
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',

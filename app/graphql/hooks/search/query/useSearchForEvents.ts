@@ -28,7 +28,7 @@ export const SEARCH_FOR_EVENTS: TypedDocumentNode<SearchForEventsQuery, SearchFo
   }
 `;
 
-/** Loads events month by month and keeps every month for the calendar's life. */
+/** Loads events by month, and keeps all loaded months while the calendar is mounted. */
 export function useSearchForEvents() {
   const client = useApolloClient();
   const { indexedBackgrounds } = useTheme().color;
@@ -45,7 +45,7 @@ export function useSearchForEvents() {
       if (cached) takeUp({ request, events: cached.searchForEvents, asked: 0 });
       setRunning((count) => count + 1);
       try {
-        // Hundreds of events show long before the cache has gone through them.
+        // Bypasses the cache, which would take long to store hundreds of events.
         const { data } = await client.query({ ...query, fetchPolicy: 'no-cache' });
         if (data) {
           takeUp({ request, events: data.searchForEvents, asked });

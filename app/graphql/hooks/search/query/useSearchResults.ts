@@ -19,7 +19,7 @@ export const GET_SEARCH_RESULTS: TypedDocumentNode<GetSearchResultsQuery, { inpu
   }
 `;
 
-/** A post, member or room, with what its row shows; posts may leave out the kind. */
+/** A post, member or room with the data of its row. Posts may leave out the type. */
 export type SearchResult = Record<string, unknown> & {
   id: number;
   typeSpecificProps?: (Record<string, unknown> & { listItemType?: 'post' | 'room' | 'user' }) | null;
@@ -27,7 +27,7 @@ export type SearchResult = Record<string, unknown> & {
 
 const NO_RESULTS: SearchResult[] = [];
 
-/** Runs the full search when it is told to, page by page. */
+/** Runs the full search on demand, page by page. */
 export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const client = useApolloClient();
   const { held, networkStatus, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
@@ -52,7 +52,7 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     getSearchResults,
     fetchMore,
     refresh,
-    /** What was searched for last. */
+    /** The value of the last search. */
     searchedFor: searchValue,
     isAnswered: held !== undefined,
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,

@@ -6,7 +6,7 @@ const DEFAULT_ERROR = makeDefaultError('claiming your account');
 export interface ClaimArguments {
   /** The employee ID. */
   username: string;
-  /** Year, month and day, as a date field gives them. */
+  /** In the format of a date input: "2000-01-31". */
   dateOfBirth: string;
   email: string;
   phoneNumber: string;
@@ -14,7 +14,7 @@ export interface ClaimArguments {
   confirmPassword: string;
 }
 
-/** Takes over the account that an administrator made for this person. */
+/** Claims an account that an administrator has created for this person. */
 export function useClaimAccount() {
   const { run, loading, error } = useSessionCall(async (claim: ClaimArguments) => {
     const [year, month, day] = claim.dateOfBirth.split('-');

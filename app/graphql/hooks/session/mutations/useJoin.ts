@@ -4,7 +4,7 @@ import { makeDefaultError, Refusal, useSessionCall } from '../useSessionCall';
 
 const DEFAULT_ERROR = makeDefaultError('signing up');
 
-/** The app that people join from a browser. */
+/** The app that new members join in a browser. */
 const DEFAULT_APP = 'com.taluvren.tal1';
 
 export interface JoinArguments {
@@ -18,7 +18,7 @@ interface JoinReply {
   error?: string;
 }
 
-/** Makes a new account. The keys of the answer only prove that it stands; signing in is the next step. */
+/** Creates an account. Keys in the response only confirm that it exists; the member signs in after this. */
 export function useJoin() {
   const { run, loading, error } = useSessionCall(
     async ({ email, password, confirmPassword }: JoinArguments) => {

@@ -1,7 +1,7 @@
 import { useGetUsernameAuthType } from '../query/useGetUsernameAuthType';
 import { type Credentials, useLogin } from './useLogin';
 
-/** Asks how the username signs in, then signs it in that way. */
+/** Fetches how the username signs in, then signs in that way. */
 export function useLoginWithAuthTypeCheck() {
   const check = useGetUsernameAuthType();
   const { login, loading, error, wait, response } = useLogin();

@@ -7,7 +7,7 @@ const DEFAULT_ERROR = makeDefaultError('resetting your password');
 interface NewPassword {
   username: string;
   password: string;
-  /** From the link that the member was sent. */
+  /** From the link in the email. */
   token: string | null;
 }
 

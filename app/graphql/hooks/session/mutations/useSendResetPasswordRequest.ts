@@ -4,7 +4,7 @@ import { makeDefaultError, Refusal, useSessionCall } from '../useSessionCall';
 
 const DEFAULT_ERROR = makeDefaultError('requesting your reset password');
 
-/** Has a link to a new password sent, unless an outside provider keeps the member's password. */
+/** Requests an email with a link to reset the password, unless an external provider manages the password. */
 export function useSendResetPasswordRequest() {
   const remoteAccount = useTranslate({ id: 'login_error_remote_password_reset' });
   const { run, loading, error } = useSessionCall(async ({ username }: { username: string }) => {

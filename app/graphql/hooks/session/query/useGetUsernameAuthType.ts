@@ -1,7 +1,7 @@
 import { getRestClient } from 'app/_helpers/restClient';
 import { useSessionCall } from '../useSessionCall';
 
-/** The way in which a username signs in. */
+/** How a username signs in. */
 export interface AuthServer {
   type: string;
   settings?: { webViewCapable?: boolean };

@@ -10,7 +10,7 @@ export enum JoinNowUserType {
 
 const DEFAULT_ERROR = makeDefaultError('joining');
 
-/** Finds out what kind of account belongs to an employee ID or email address. */
+/** Checks which type of account an employee ID or email address has. */
 export function useVerifyJoinNow() {
   const [userType, setUserType] = useState<string | null>(null);
   const { run, loading, error } = useSessionCall(async ({ username }: { username: string }) => {

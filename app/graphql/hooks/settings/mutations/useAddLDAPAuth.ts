@@ -20,7 +20,7 @@ const ADD_LDAP_AUTH: TypedDocumentNode<AddLdapAuthMutation, AddLdapAuthMutationV
   }
 `;
 
-/** Lets members sign in with the accounts of a directory server; the list of sources follows. */
+/** Adds a directory server whose accounts can sign in. The list of sources updates. */
 export function useAddLDAPAuth() {
   const [mutate, { loading, error }] = useMutation(ADD_LDAP_AUTH, {
     refetchQueries: [GET_EXTERNAL_SYNC_SETTINGS],

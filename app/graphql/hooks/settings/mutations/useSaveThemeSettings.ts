@@ -33,7 +33,7 @@ function toForm({ primaryColor, secondaryColor, appIconFile, appLogoFile, neutra
   return form;
 }
 
-/** Saves the tenant's colours and pictures; rejects when the server doesn't take them. */
+/** Saves the tenant's colors and images. Rejects if the server refuses them. */
 export function useSaveThemeSettings() {
   const [loading, setLoading] = useState(false);
   const [error, setError] = useState(false);

@@ -9,7 +9,7 @@ const SET_LANGUAGE: TypedDocumentNode<SetLanguageMutation, SetLanguageMutationVa
   }
 `;
 
-/** Chooses the member's language, such as "en-US"; its phrases come with the next start of the app. */
+/** Sets the member's language, such as "en-US". Its phrases load with the next start of the app. */
 export function useSetLanguage() {
   const [mutate, { loading, error }] = useMutation(SET_LANGUAGE);
   const setLanguage = useCallback((code: string) => mutate({ variables: { code } }), [mutate]);

@@ -19,7 +19,7 @@ export const SET_SHOW_HIDE_SETTING: TypedDocumentNode<
   }
 `;
 
-/** Decides about one element; the answer holds the settings of all, so every element on screen follows. */
+/** Saves the setting of one element. The response contains the settings of all elements. */
 export function useSetShowHideSetting() {
   const [mutate, { loading, error }] = useMutation(SET_SHOW_HIDE_SETTING);
   const setShowHideSetting = useCallback(

@@ -11,7 +11,7 @@ const GET_EDITOR_SETTINGS: TypedDocumentNode<GetFroalaSettingsQuery, GetFroalaSe
   }
 `;
 
-/** The tenant's own options for the rich-text editor, which take the place of the defaults. */
+/** The tenant's options for the rich-text editor, which override the defaults. */
 export function useEditorSettings() {
   const { loading, error, data } = useQuery(GET_EDITOR_SETTINGS);
   return { loading, error, data: data?.getFroalaSettings?.settings };

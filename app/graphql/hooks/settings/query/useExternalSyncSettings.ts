@@ -35,7 +35,7 @@ const NONE: Pick<ExternalSyncSettings, 'authSettings' | 'syncSettings'> = {
   syncSettings: [],
 };
 
-/** Where members sign in and come from outside the app; for administrators. */
+/** The external sources of members and sign-ins. For administrators only. */
 export function useExternalSyncSettings() {
   const { loading, error, data } = useQuery(GET_EXTERNAL_SYNC_SETTINGS);
   return { loading, error, data: data?.getExternalSyncSettings ?? NONE };

@@ -15,7 +15,7 @@ export const GET_SHOW_HIDE_SETTINGS: TypedDocumentNode<
     }
   `;
 
-/** For whom an element is hidden and how it is styled; all elements share one request. */
+/** Who an element is hidden from, and its custom style. All elements share one request. */
 export function useShowHideSetting({ name }: { name: string }) {
   const { loading, error, data } = useSharedQuery(GET_SHOW_HIDE_SETTINGS);
   const settings = data?.getShowHideSettings?.settings as Record<string, ShowHideSetting> | undefined;

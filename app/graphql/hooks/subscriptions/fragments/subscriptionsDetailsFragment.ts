@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** What a member follows; no more of a room than the settings show, since it may be one of 1,500. */
+/** What a member follows. Selects only the room fields that the settings show, since there may be 1,500 rooms. */
 export const SUBSCRIPTIONS_DETAILS_FIELDS = gql`
   fragment subscriptionsDetailsFields on Subscriptions {
     id

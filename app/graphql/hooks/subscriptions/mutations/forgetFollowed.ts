@@ -3,8 +3,8 @@ import type { SubscriptionType } from '__generated__/globalTypes';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
 
 /**
- * Rooms, profiles and searches tell whether the member follows them, too. After a change in somebody's follows, what is
- * on screen of them is asked for anew, and the rest when it is next seen.
+ * Invalidates the follow state of a room, profile or search after a member's subscriptions have changed. Records on
+ * screen are refetched at once, others when they are next shown.
  */
 export function forgetFollowed(cache: ApolloCache, type: SubscriptionType, id: number) {
   changeInOrder(cache, (latest) => {

@@ -16,7 +16,7 @@ export const ADD_SUBSCRIPTION: TypedDocumentNode<AddSubscriptionMutation, AddSub
   }
 `;
 
-/** Has a member follow something. A failure shows its toast and rejects. */
+/** Subscribes a member to something. On failure, shows a toast and rejects. */
 export function useAddSubscription({ userId, type }: { userId: number; type: SubscriptionType }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ADD_SUBSCRIPTION);
   const subscribe = useCallback(

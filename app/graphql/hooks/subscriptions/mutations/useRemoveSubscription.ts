@@ -21,7 +21,7 @@ export const REMOVE_SUBSCRIPTION: TypedDocumentNode<
   }
 `;
 
-/** Has a member follow something no longer. A failure shows its toast and rejects. */
+/** Unsubscribes a member from something. On failure, shows a toast and rejects. */
 export function useRemoveSubscription({ userId, type }: { userId: number; type: SubscriptionType }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(REMOVE_SUBSCRIPTION);
   const unsubscribe = useCallback(

@@ -14,7 +14,7 @@ export const GET_SUBSCRIPTIONS: TypedDocumentNode<GetSubscriptionsQuery, GetSubs
   }
 `;
 
-/** What a member follows: at once as it was last known, then as it is. */
+/** A member's subscriptions: the cached ones first, then refetched. */
 export function useSubscriptions({ userId, type }: { userId: number; type?: SubscriptionType }) {
   const { data, loading, error } = useQuery(GET_SUBSCRIPTIONS, {
     variables: { input: { userId, type } },

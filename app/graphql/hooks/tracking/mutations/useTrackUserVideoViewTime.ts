@@ -17,8 +17,8 @@ export const TRACK_USER_VIDEO_VIEW_TIME: TypedDocumentNode<
 `;
 
 /**
- * Reports how far the member has come in a video. A lost report doesn't matter, since the next one says more; only that of
- * the end, which has no seconds, has to arrive.
+ * Reports how far the member has watched a video. Errors are ignored, since the next report includes the time. Only
+ * the last one, which has no seconds, is retried.
  */
 export function useTrackUserVideoViewTime({ atomId }: { atomId: number }) {
   const [mutate] = useMutation(TRACK_USER_VIDEO_VIEW_TIME);

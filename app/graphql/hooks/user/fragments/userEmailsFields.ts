@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** What every change of a member's addresses answers. */
+/** What all mutations of a member's email addresses return. */
 export const USER_EMAILS_FIELDS = gql`
   fragment userEmailsFields on User {
     id

@@ -1,6 +1,6 @@
 import { gql } from '@apollo/client';
 
-/** What every change of a member's groups answers. */
+/** What all mutations of a member's groups return. */
 export const USER_GROUPS_FIELDS = gql`
   fragment userGroupsFields on User {
     id

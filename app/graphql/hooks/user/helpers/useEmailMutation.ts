@@ -8,23 +8,20 @@ import { useCallback } from 'react';
 type Emails = NonNullable<MemberProfile['emails']>;
 type ChangedUser = Pick<MemberProfile, '__typename' | 'email' | 'emails' | 'id'>;
 
-/** What a change makes of the addresses that the member has. */
+/** Returns the member's email addresses after the mutation, for the optimistic update. */
 export type EmailChange = (
   profile: { email: string | null; emails: Emails },
   address: string,
 ) => { email: string | null; emails: Emails };
 
 interface Options {
-  /** Leave out what only the server can tell. */
+  /** Leave it out if only the server knows the result. */
   change?: EmailChange;
-  /** The screen shows the failure itself. */
+  /** The screen shows the error itself. */
   isSilent?: boolean;
 }
 
-/**
- * A change of one of a member's addresses. It shows at once, worked out from the loaded profile; a refusal takes it
- * back.
- */
+/** A mutation of one of a member's email addresses, with an optimistic update computed from the loaded profile. */
 export function useEmailMutation<Field extends string>(
   document: TypedDocumentNode<Record<Field, ChangedUser>, { input: EmailInput }>,
   field: Field,

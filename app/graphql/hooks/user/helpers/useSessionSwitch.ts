@@ -2,14 +2,14 @@ import { clearCookies, reload, setCookie } from 'app/_helpers/auth';
 import { useNativePushNotifications } from 'app/native/useNativePushNotifications';
 import { useCallback, useState } from 'react';
 
-/** The keys of an administrator's own account while acting as another member. */
+/** Where an administrator's own keys are stored while acting as another member. */
 export const OWN_ACCOUNT_KEYS = ['original_session_key', 'original_shared_key', 'original_user_id'] as const;
 
 export type NewSession = Partial<
   Record<'session_key' | 'shared_key' | (typeof OWN_ACCOUNT_KEYS)[number], number | string>
 >;
 
-/** Stores the keys of another session in place of the current ones. */
+/** Replaces the current session keys. */
 export function storeSession({ session_key, shared_key }: NewSession) {
   clearCookies(['session_key', 'shared_key']);
   setCookie('shared_key', String(shared_key));
@@ -17,8 +17,8 @@ export function storeSession({ session_key, shared_key }: NewSession) {
 }
 
 /**
- * Goes over into another session and starts the app anew in it. `request` asks for the session, `store` keeps its
- * keys. Until the server has answered with both keys, nothing that is stored changes.
+ * Switches to another session and reloads the app. `request` fetches the keys, `store` saves them. Nothing stored
+ * changes until the server has returned both keys.
  */
 export function useSessionSwitch() {
   const { deregisterDevice, registerDeviceAgain } = useNativePushNotifications();

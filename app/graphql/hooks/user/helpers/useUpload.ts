@@ -2,7 +2,7 @@ import { useFailureToast } from 'app/_components/ToastNotifications/useFailureTo
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useCallback, useState } from 'react';
 
-/** The state of an upload that shows its result through the cache; a toast tells of a failure. */
+/** The state of an upload whose result appears through the cache. A toast shows errors. */
 export function useUpload(send: (file: UploadableFile) => Promise<unknown>) {
   const toastFailure = useFailureToast();
   const [loading, setLoading] = useState(false);

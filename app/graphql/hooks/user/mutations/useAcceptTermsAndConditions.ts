@@ -17,7 +17,7 @@ export const ACCEPT_TERMS_AND_CONDITIONS: TypedDocumentNode<
   }
 `;
 
-/** Remembers that the signed-in member has accepted the terms. */
+/** Saves that the signed-in member has accepted the terms. */
 export function useAcceptTermsAndConditions() {
   const [acceptTermsAndConditions, { loading, error }] = useMutation(ACCEPT_TERMS_AND_CONDITIONS);
   return { acceptTermsAndConditions, loading, error };

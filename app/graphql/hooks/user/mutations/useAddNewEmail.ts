@@ -12,7 +12,7 @@ export const ADD_NEW_EMAIL: TypedDocumentNode<AddNewEmailMutation, AddNewEmailMu
   }
 `;
 
-/** Adds an address, which the member then has to confirm. The screen shows a failure itself. */
+/** Adds an email address, which the member then has to confirm. The screen shows errors itself. */
 export function useAddNewEmail({ userId }: { userId: number }) {
   const [addNewEmail, { loading, error }] = useEmailMutation(ADD_NEW_EMAIL, 'addNewEmail', userId, {
     isSilent: true,

@@ -14,7 +14,7 @@ export const ADD_USER_TO_GROUP: TypedDocumentNode<AddUserToGroupMutation, AddUse
   }
 `;
 
-/** Takes a member into a group. */
+/** Adds a member to a group. */
 export function useAddUserToGroup({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(ADD_USER_TO_GROUP);
   const addUserToGroup = useCallback(

@@ -22,7 +22,7 @@ const withoutAddress: EmailChange = ({ email, emails }, address) => ({
     : null,
 });
 
-/** Takes an address away. The screen shows a failure itself. */
+/** Deletes an email address. The screen shows errors itself. */
 export function useDeleteEmail({ userId }: { userId: number }) {
   const [deleteEmail, { loading, error }] = useEmailMutation(DELETE_EMAIL, 'deleteEmail', userId, {
     change: withoutAddress,

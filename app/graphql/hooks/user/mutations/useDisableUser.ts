@@ -12,7 +12,7 @@ export const DISABLE_USER: TypedDocumentNode<DisableUserMutation, DisableUserMut
   }
 `;
 
-/** Closes an account; its member is signed out everywhere. */
+/** Disables an account and ends all its sessions. */
 export function useDisableUser({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(DISABLE_USER);
   const disableUser = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);

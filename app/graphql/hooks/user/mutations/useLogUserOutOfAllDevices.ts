@@ -15,7 +15,7 @@ export const LOG_USER_OUT_OF_ALL_DEVICES: TypedDocumentNode<
   }
 `;
 
-/** Ends every session of a member. True in the answer means that it is done. */
+/** Ends all sessions of a member. Returns true if it worked. */
 export function useLogUserOutOfAllDevices({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(LOG_USER_OUT_OF_ALL_DEVICES);
   const logUserOutOfAllDevices = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);

@@ -20,7 +20,7 @@ const withPrimary: EmailChange = ({ email, emails }, address) => ({
   emails: emails.map((entry) => ({ ...entry, primary: entry.address === address })),
 });
 
-/** Has notifications sent to this address. */
+/** Sends notifications to this email address from now on. */
 export function useMakeEmailPrimary({ userId }: { userId: number }) {
   const [makeEmailPrimary, { loading, error }] = useEmailMutation(
     MAKE_EMAIL_PRIMARY,

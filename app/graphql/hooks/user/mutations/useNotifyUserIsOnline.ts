@@ -14,7 +14,7 @@ export const NOTIFY_USER_IS_ONLINE: TypedDocumentNode<
   }
 `;
 
-/** Tells the server that the member is active; goes over the socket, which stands open anyway. */
+/** Tells the server that the member is active, over the socket that is already open. */
 export function useNotifyUserIsOnline() {
   const [notifyUserIsOnline] = useMutation(NOTIFY_USER_IS_ONLINE, {
     context: { useWS: true, changesNothing: true },

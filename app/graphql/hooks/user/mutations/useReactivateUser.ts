@@ -13,7 +13,7 @@ export const REACTIVATE_USER: TypedDocumentNode<ReactivateUserMutation, Reactiva
   }
 `;
 
-/** Opens a disabled account again. */
+/** Reactivates a disabled account. */
 export function useReactivateUser({ userId }: { userId: number }) {
   const [mutate, { loading, error, data }] = useMutation(REACTIVATE_USER);
   const reactivateUser = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);

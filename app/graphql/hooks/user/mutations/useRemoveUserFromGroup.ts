@@ -21,7 +21,7 @@ export const REMOVE_USER_FROM_GROUP: TypedDocumentNode<
   }
 `;
 
-/** Takes a member out of a group, at once on screen; a refusal brings the group back. */
+/** Removes a member from a group, with an optimistic update. */
 export function useRemoveUserFromGroup({ userId, groupId }: { userId: number; groupId: number }) {
   const { cache } = useApolloClient();
   const [mutate, { loading, error }] = useMutation(REMOVE_USER_FROM_GROUP, {

@@ -22,7 +22,7 @@ export const RESET_CLIENT_TUTORIALS: TypedDocumentNode<
   }
 `;
 
-/** Has the member see the introductions again. */
+/** Shows the member all introductions again. */
 export function useResetClientTutorials({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(RESET_CLIENT_TUTORIALS);
   const resetClientTutorials = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);

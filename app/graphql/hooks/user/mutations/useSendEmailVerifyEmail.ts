@@ -15,7 +15,7 @@ export const SEND_EMAIL_VERIFY_EMAIL: TypedDocumentNode<
   }
 `;
 
-/** Writes to an address once more, so that the member can confirm it. */
+/** Sends the confirmation email for an email address again. */
 export function useSendEmailVerifyEmail({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SEND_EMAIL_VERIFY_EMAIL);
   const sendEmailVerifyEmail = useCallback(

@@ -14,7 +14,7 @@ export const SEND_PASSWORD_RESET_EMAIL: TypedDocumentNode<
   }
 `;
 
-/** Writes to a member with a link to choose a new password. */
+/** Emails a member a link to reset their password. */
 export function useSendPasswordResetEmail({ userId }: { userId: number }) {
   const [sendPasswordResetEmail, { loading, error }] = useMutation(SEND_PASSWORD_RESET_EMAIL, {
     variables: { userId },

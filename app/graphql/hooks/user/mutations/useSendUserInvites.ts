@@ -14,14 +14,14 @@ export const SEND_INVITES: TypedDocumentNode<SendUserInvitesMutation, SendUserIn
   }
 `;
 
-/** Invites people into the organisation, and into rooms and groups of it. */
+/** Invites people to the tenant, and to some of its rooms and groups. */
 export function useSendUserInvites() {
   const { cache } = useApolloClient();
   const [mutate, { loading, error }] = useMutation(SEND_INVITES);
   const sendUserInvites = useCallback(
     ({ inviteUsers, roomIds, groupIds }: SendUserInvitesInput) =>
       mutate({ variables: { input: { inviteUsers, roomIds, groupIds } } }).finally(() =>
-        // Their addresses belong to members now, perhaps even if no answer came.
+        // The invited email addresses belong to members now, possibly even after a network error.
         changeInOrder(cache, (latest) => {
           latest.evict({ id: 'ROOT_QUERY', fieldName: 'searchForMemberByEmail' });
         }),

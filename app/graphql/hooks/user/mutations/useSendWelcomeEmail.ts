@@ -11,7 +11,7 @@ export const SEND_WELCOME_EMAIL: TypedDocumentNode<
   }
 `;
 
-/** Writes to a member how to begin. */
+/** Emails a member how to get started. */
 export function useSendWelcomeEmail({ userId }: { userId: number }) {
   const [sendWelcomeEmail, { loading, error }] = useMutation(SEND_WELCOME_EMAIL, { variables: { userId } });
   return { sendWelcomeEmail, loading, error };

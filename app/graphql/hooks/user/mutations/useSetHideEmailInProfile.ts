@@ -26,7 +26,7 @@ const withHidden: EmailChange = ({ email, emails }, address) => ({
   })),
 });
 
-/** Keeps an address from colleagues. */
+/** Hides an email address from colleagues. */
 export function useSetHideEmailInProfile({ userId }: { userId: number }) {
   const [setHideEmailInProfile, { loading, error }] = useEmailMutation(
     SET_HIDE_EMAIL_IN_PROFILE,

@@ -17,7 +17,7 @@ export const SET_USER_ADMIN_LEVEL: TypedDocumentNode<
   }
 `;
 
-/** Gives a member more rights, or fewer. */
+/** Changes a member's administrator rights. */
 export function useSetUserAdminLevel({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_ADMIN_LEVEL, {
     context: { ...REPEATABLE, turn: `account of ${userId}` },

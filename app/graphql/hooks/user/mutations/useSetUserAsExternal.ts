@@ -16,7 +16,7 @@ export const SET_USER_AS_EXTERNAL: TypedDocumentNode<
   }
 `;
 
-/** Marks a member as somebody from outside. */
+/** Marks a member as external. */
 export function useSetUserAsExternal({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_AS_EXTERNAL, {
     context: { ...REPEATABLE, turn: `account of ${userId}` },

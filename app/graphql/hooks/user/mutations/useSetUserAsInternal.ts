@@ -16,7 +16,7 @@ export const SET_USER_AS_INTERNAL: TypedDocumentNode<
   }
 `;
 
-/** Marks a member as one of the organisation. */
+/** Marks a member as internal. */
 export function useSetUserAsInternal({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_AS_INTERNAL, {
     context: { ...REPEATABLE, turn: `account of ${userId}` },

@@ -19,7 +19,7 @@ export const SET_USER_CHAT_INACTIVE_TIME_MINUTES: TypedDocumentNode<
   }
 `;
 
-/** After how long away a member is notified of chat messages; 0 means at once. */
+/** After how many inactive minutes a member is notified of chat messages; 0 means at once. */
 export function useSetUserChatInactiveTimeMinutes({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_CHAT_INACTIVE_TIME_MINUTES, {
     context: { ...REPEATABLE, turn: `notifications of ${userId}` },

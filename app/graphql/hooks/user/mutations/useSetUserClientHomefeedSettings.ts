@@ -20,7 +20,7 @@ export const SET_USER_CLIENT_HOMEFEED_SETTINGS: TypedDocumentNode<
   }
 `;
 
-/** Chooses the list that the home page opens with. */
+/** Sets the list that the home page opens with. */
 export function useSetUserClientHomefeedSettings({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_CLIENT_HOMEFEED_SETTINGS, {
     context: { ...REPEATABLE, turn: `home page of ${userId}` },

@@ -22,7 +22,7 @@ export const SET_USER_CLIENT_TUTORIAL: TypedDocumentNode<
   }
 `;
 
-/** Remembers that the member has seen an introduction. */
+/** Saves that the member has seen an introduction. */
 export function useSetUserClientTutorialSettings({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_CLIENT_TUTORIAL);
   const setUserTutorialSettingsTrue = useCallback(

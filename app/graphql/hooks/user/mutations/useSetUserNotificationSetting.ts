@@ -26,7 +26,7 @@ export const SET_USER_NOTIFICATION_SETTING: TypedDocumentNode<
 
 interface Options {
   userId: number;
-  /** "global" is the whole channel; it moves when the server has answered, and its screen shows a failure itself. */
+  /** "global" switches a whole channel. It has no optimistic update, and its screen shows errors itself. */
   settingName: NotificationSettingName;
 }
 
@@ -35,7 +35,7 @@ interface Change {
   on: boolean;
 }
 
-/** Switches one kind of notification on or off, at once on screen; a refusal takes that back and says so. */
+/** Switches one type of notification on or off, with an optimistic update. A toast shows errors. */
 export function useSetUserNotificationSetting({ userId, settingName }: Options) {
   const { cache } = useApolloClient();
   const [mutate, { loading, error }] = useMutation(SET_USER_NOTIFICATION_SETTING, {

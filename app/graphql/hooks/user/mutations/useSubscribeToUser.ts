@@ -13,7 +13,7 @@ export const SUBSCRIBE_TO_USER: TypedDocumentNode<SubscribeToUserMutation, Subsc
   }
 `;
 
-/** Follows a member, at once on screen; a refusal takes it back and says so. */
+/** Follows a member, with an optimistic update. */
 export function useSubscribeToUser({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_USER);
   const subscribeToUser = useCallback(() => {

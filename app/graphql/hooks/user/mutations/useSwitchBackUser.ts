@@ -8,7 +8,7 @@ import {
 } from 'app/graphql/hooks/user/helpers/useSessionSwitch';
 import { useCallback } from 'react';
 
-/** Brings an administrator who acts as another member back to the own account. */
+/** Returns an administrator who acts as another member to their own account. */
 export function useSwitchBackUser() {
   const { loading, error, switchSession } = useSessionSwitch();
   const switchBackUser = useCallback(

@@ -7,7 +7,7 @@ import {
 } from 'app/graphql/hooks/user/helpers/useSessionSwitch';
 import { useCallback } from 'react';
 
-/** Lets an administrator act as another member; the keys of the own account are kept for the way back. */
+/** Lets an administrator act as another member. Keeps the keys of their own account, to switch back. */
 export function useSwitchUser({ userId }: { userId?: number } = {}) {
   const { loading, error, switchSession } = useSessionSwitch();
   const lazySwitchUser = useCallback(

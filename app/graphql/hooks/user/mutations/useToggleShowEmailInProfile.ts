@@ -8,7 +8,7 @@ interface Options {
   email: NonNullable<MemberProfile['emails']>[number];
 }
 
-/** Shows an address to colleagues or hides it; does nothing while the last change is under way. */
+/** Shows or hides an email address in the profile. Does nothing while the previous change is pending. */
 export function useToggleShowEmailInProfile({ userId, email: { address, showInProfile } }: Options) {
   const { setShowEmailInProfile, loading: isShowing } = useSetShowEmailInProfile({ userId });
   const { setHideEmailInProfile, loading: isHiding } = useSetHideEmailInProfile({ userId });

@@ -18,7 +18,7 @@ export const UNSUBSCRIBE_FROM_USER: TypedDocumentNode<
   }
 `;
 
-/** Follows a member no longer, at once on screen; a refusal takes it back and says so. */
+/** Unfollows a member, with an optimistic update. */
 export function useUnsubscribeFromUser({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_USER);
   const unsubscribeFromUser = useCallback(() => {

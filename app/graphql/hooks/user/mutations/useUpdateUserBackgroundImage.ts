@@ -18,7 +18,7 @@ export const UPDATE_USER_BACKGROUND_IMAGE: TypedDocumentNode<
   }
 `;
 
-/** Makes an uploaded picture the profile's banner; `useUploadBannerImage` uploads it first. */
+/** Sets an uploaded image as the profile's banner. `useUploadBannerImage` uploads it first. */
 export function useUpdateUserBackgroundImage({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(UPDATE_USER_BACKGROUND_IMAGE);
   const updateBackgroundImage = useCallback(

@@ -20,7 +20,7 @@ export const UPDATE_USER_PROFILE: TypedDocumentNode<
   }
 `;
 
-/** Saves what was changed in a profile; what is left out stays as it is. */
+/** Saves changes to a profile. Fields that are left out stay as they are. */
 export function useUpdateUserProfile({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(UPDATE_USER_PROFILE);
   const updateUserProfile = useCallback(

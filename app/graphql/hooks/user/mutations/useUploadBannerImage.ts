@@ -3,7 +3,7 @@ import { useUpload } from 'app/graphql/hooks/user/helpers/useUpload';
 import { useCallback } from 'react';
 import { useUpdateUserBackgroundImage } from './useUpdateUserBackgroundImage';
 
-/** Uploads a picture and makes it the banner of the member's profile. */
+/** Uploads an image and sets it as the profile's banner. */
 export function useUploadBannerImage({ userId }: { userId: number }) {
   const { updateBackgroundImage } = useUpdateUserBackgroundImage({ userId });
   const send = useCallback(

@@ -3,7 +3,7 @@ import { useUpload } from 'app/graphql/hooks/user/helpers/useUpload';
 import { useLazyMemberProfile } from 'app/graphql/hooks/user/query/useLazyMemberProfile';
 import { useCallback } from 'react';
 
-/** Uploads a member's picture and brings it into every place that shows the member. */
+/** Uploads a member's picture and updates it wherever the member is shown. */
 export function useUploadProfileImage({ userId }: { userId: number }) {
   const { getMemberProfile } = useLazyMemberProfile({ fetchPolicy: 'network-only' });
   const send = useCallback(

@@ -4,7 +4,7 @@ import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
 import { GET_MEMBER_PROFILE } from './useMemberProfile';
 
-/** A profile for whoever needs it at one moment only. */
+/** Fetches a profile on demand. */
 export function useLazyMemberProfile({
   fetchPolicy = 'cache-first',
 }: {

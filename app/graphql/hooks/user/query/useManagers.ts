@@ -14,7 +14,7 @@ export const GET_MANAGERS: TypedDocumentNode<GetManagersQuery, GetManagersQueryV
 
 const NOBODY: GetManagersQuery['getManagers'] = [];
 
-/** The accounts that the account menu offers to switch into. */
+/** The accounts that the account menu offers to switch to. */
 export function useManagers() {
   const { data, loading, error } = useQuery(GET_MANAGERS);
   return { data: data?.getManagers ?? NOBODY, loading, error };

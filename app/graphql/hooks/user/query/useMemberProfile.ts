@@ -16,7 +16,7 @@ export const GET_MEMBER_PROFILE: TypedDocumentNode<GetMemberProfileQuery, GetMem
 
 export type MemberProfile = GetMemberProfileQuery['getMemberProfile'];
 
-/** Everything about one member: at once as it was last known, then as it is. The id may come from the address as text. */
+/** A member's full profile: the cached one first, then refetched. The id may be text from the URL. */
 export function useMemberProfile(userId: number | string) {
   const { loading, error, data } = useQuery(GET_MEMBER_PROFILE, {
     variables: { userId: toInteger(userId) },

@@ -12,7 +12,7 @@ export const GET_ONLINE_USERS: TypedDocumentNode<GetOnlineUsersQuery, GetOnlineU
 
 const NOBODY: GetOnlineUsersQuery['getOnlineUsers'] = [];
 
-/** Who was online when the app asked; the presence provider keeps up from there. */
+/** Who was online when the app started. `OnlinePresenceContextProvider` keeps it up to date. */
 export function useOnlineUsers() {
   const { loading, error, data, refetch } = useQuery(GET_ONLINE_USERS);
   return { loading, error, data: data?.getOnlineUsers ?? NOBODY, refetch };

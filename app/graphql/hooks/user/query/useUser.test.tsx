@@ -2,7 +2,7 @@ import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { GET_USER, useUser } from './useUser';
 
-test('everybody is told who they are themselves', async ({ organisation }) => {
+test('each member gets their own record', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const user = await ines.use(useUser);
   await expect

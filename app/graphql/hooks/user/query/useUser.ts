@@ -22,7 +22,10 @@ export const GET_USER: TypedDocumentNode<GetMySettingsQuery, GetMySettingsQueryV
   }
 `;
 
-/** Who is signed in, if anybody. The signed-in frame waits for the first answer, so its screens find the record in the cache. */
+/**
+ * The signed-in member, if any. The app shell waits for the first response, so its screens find the record in the
+ * cache.
+ */
 export function useUser() {
   const { loading, error, data } = useSharedQuery(GET_USER, { skip: !isLoggedIn() });
   return { loading, error, data: data?.getMySettings };

@@ -25,7 +25,7 @@ type ClientSettings = GetClientSettingsQuery['getUserClientSettings'];
 
 const UNKNOWN: Partial<ClientSettings> = {};
 
-/** What the client remembers of a member on every device; without an id, of the one who is signed in. */
+/** Settings of the client that are synced between a member's devices. Without an id, those of the signed-in member. */
 export function useUserClientSettings(member?: { userId?: number }) {
   const { loading, error, data } = useQuery(GET_USER_CLIENT_SETTING, { variables: member });
   const settings: Partial<ClientSettings> = data?.getUserClientSettings ?? UNKNOWN;

@@ -52,8 +52,8 @@ export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: UserLi
 }
 
 /**
- * Members come and go anywhere in their list, so all that is held of it is asked for anew, and then shown in one go.
- * Nobody has asked for this: after a refusal the list stays as it is.
+ * Refetches all loaded pages, since members can be added anywhere in the list, and then updates it at once. On a
+ * server error the list stays as it is.
  */
 async function reloadMembers(client: ApolloClient, input: Input) {
   const held = client.readQuery({ query: GET_USER_LIST, variables: { input } })?.getUserList.userList.length;

@@ -28,7 +28,7 @@ export const GET_USER_NOTIFICATIONS_SETTING: TypedDocumentNode<
   }
 `;
 
-/** What a member is notified of, and how: at once as it was last known, then as it is. */
+/** A member's notification settings: the cached ones first, then refetched. */
 export function useUserNotificationsSettings({ userId }: { userId: number }) {
   const { loading, error, data } = useQuery(GET_USER_NOTIFICATIONS_SETTING, {
     variables: { userId },

@@ -15,7 +15,7 @@ export const GET_USERS_BY_IDS: TypedDocumentNode<GetUsersInfoByIdsQuery, GetUser
     }
   `;
 
-/** Turns ids, separated by commas, into what a picker shows. */
+/** Converts comma-separated ids to options of a picker. */
 export function useUsersByIds() {
   const [query, { loading, error, data }] = useLazyQuery(GET_USERS_BY_IDS, { fetchPolicy: 'cache-first' });
   const getUsers = useCallback(

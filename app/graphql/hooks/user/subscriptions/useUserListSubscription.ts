@@ -18,11 +18,11 @@ export const USER_LIST_SUBSCRIPTION: TypedDocumentNode<
 
 interface Options {
   roomId: number | string;
-  /** Hears nothing, such as of a room that the member may not see. */
+  /** Doesn't subscribe, for example to a room that the member can't see. */
   skip?: boolean;
 }
 
-/** Tells a room's page that who belongs to the room has changed. */
+/** Whether the members of a room have just changed. */
 export function useUserListSubscription({ roomId, skip }: Options) {
   const { data } = useSubscription(USER_LIST_SUBSCRIPTION, {
     variables: { roomId: toInteger(roomId) },

@@ -14,7 +14,7 @@ const systemOptionsString = Object.entries(EXTERNAL_SYSTEM_OPTIONS)
   .map((option) => option.join('='))
   .join(',');
 
-/** Signs on in the phone's own browser. The keys come back through the app's URL scheme. */
+/** Starts a single sign-on in the phone's browser, which returns the keys through the app's URL scheme. */
 export function openExternalSSOWindow({ ssoAuthNativeUrl }: { ssoAuthNativeUrl: string }) {
   const url = `${ssoAuthNativeUrl}&tmpnativebackloadurl=${appScheme()}`;
   window.hybridShell?.inAppBrowser?.open(url, '_system', systemOptionsString);

@@ -19,7 +19,7 @@ const blankOptionsString = Object.entries(EXTERNAL_BLANK_OPTIONS)
   .map((option) => option.join('='))
   .join(',');
 
-/** Runs in every page of the window. The server's own pages have the global object, the provider's don't. */
+/** Runs in every page of the window. Only the server's own pages have the global object. */
 const checkIfLoggedInScriptText = `
   if (window.webkit && window.webkit.messageHandlers && window.ZELTO) {
     var sharedKey = window.ZELTO.getCookie('shared_key');
@@ -32,7 +32,7 @@ const checkIfLoggedInScriptText = `
 
 const CLOSED_ERROR = new Error('External sign-in page failed. Please contact your authentication provider.');
 
-/** Signs on in a window inside the phone app, which tells the keys as soon as it holds both. */
+/** Starts a single sign-on in a window inside the phone app, which returns the keys once it has both. */
 export function openInAppSSOWindow({
   ssoAuthNativeUrl,
   setResponse,

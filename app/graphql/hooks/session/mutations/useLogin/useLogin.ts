@@ -17,7 +17,7 @@ const SSO_AUTH_TYPES = [
   'googleoauth2',
 ];
 
-/** The server hands the typed password on to these; all others ask for it on a page of their own. */
+/** For these types the server passes the typed password on. All others ask for it on their own page. */
 const PASSWORD_TAKING_AUTH_TYPES = ['adfspassthrough', 'offsite'];
 
 const DEFAULT_ERROR = makeDefaultError('logging in');
@@ -33,7 +33,7 @@ export interface Credentials {
 
 interface LoginArguments {
   credentials: Credentials;
-  /** Missing when the server couldn't be asked. */
+  /** Undefined if the server couldn't be reached. */
   authServer?: AuthServer;
 }
 
@@ -48,7 +48,7 @@ export function encodeParamsToURL(params: Record<string, string | null | undefin
     .join('&');
 }
 
-/** Signs in with a password, or sends the member to the provider of a single sign-on. */
+/** Signs in with a password, or opens the provider of a single sign-on. */
 export function useLogin() {
   const { wait, setWait, singleSignOn, setSingleSignOn, signOnReport } = useLoginContext();
   const [response, setResponse] = useState<LoginResult | null>(null);
