@@ -16,7 +16,7 @@ import {
 
 interface ListState {
   key: string;
-  /** The server's list has moved on since the last load. */
+  /** Whether the list has changed on the server since the last load. */
   shouldRefetch: boolean;
   /** When the list was last loaded, in Unix seconds. */
   timestamp?: number;
@@ -27,13 +27,16 @@ type Registry = Record<string, ListState>;
 interface PostListRefetch {
   setShouldRefetchPostList: (lists: Pick<ListState, 'key' | 'shouldRefetch'>[]) => void;
   getPostListRefetchStatus: (list: { key: string }) => ListState | undefined;
-  /** Whether anything has happened in the member's rooms since then. Lists on screen hear of it by themselves. */
+  /**
+   * Whether posts were published in the member's rooms since the list was loaded. Only for lists that were off
+   * screen: those on screen receive live events.
+   */
   hasMissedNews: (list: { key: string }) => boolean;
 }
 
 export const PostListRefetchContext = createContext<PostListRefetch | null>(null);
 
-/** Tells lists of posts to load again, and knows when each was last loaded; null outside the signed-in frame. */
+/** Marks post lists as stale, and knows when each was last loaded. Null outside the app shell. */
 export const usePostListRefetchContext = () => useContext(PostListRefetchContext);
 
 /** The list that an unread count belongs to. */
@@ -47,7 +50,7 @@ function set(registry: Registry, { key, shouldRefetch }: Pick<ListState, 'key' |
   if (!shouldRefetch) {
     return { ...registry, [key]: { key, shouldRefetch, timestamp: Math.floor(Date.now() / 1000) } };
   }
-  // A list that was never loaded will load anyway.
+  // A list that hasn't loaded yet needs no refetch.
   return registry[key] ? { ...registry, [key]: { key, shouldRefetch } } : registry;
 }
 

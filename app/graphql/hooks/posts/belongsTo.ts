@@ -14,7 +14,7 @@ const RULES: Partial<Record<PostListType, (post: Post) => boolean>> = {
   [PostListType.featuredPosts]: ({ featured }) => featured,
 };
 
-/** Tells the posts that a list still holds from those that have left it since it was loaded, as their records say. */
+/** Returns a filter for posts that still belong to a list. Their records may have changed since the list was loaded. */
 export function belongsTo(type: PostListType) {
   return (post: Post) => !post.deleted && (RULES[type]?.(post) ?? true);
 }

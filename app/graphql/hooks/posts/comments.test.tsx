@@ -12,7 +12,7 @@ import {
 } from '.';
 import { DELETE_POST_COMMENT } from './mutations/useDeletePostComment';
 
-test('a thread holds what everybody writes, each comment once, in its place', async ({ organisation }) => {
+test('a thread contains each comment once, in its place', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const postId = await newestPostIn(tomas, 'South Pier');
   const first = await comment(tomas, postId, 'First');
@@ -47,7 +47,7 @@ test('a thread holds what everybody writes, each comment once, in its place', as
   await expect.poll(() => page.current.total).toBe(before + 2);
   const late = page.current.savePostCommentDraft({ commentId, content: { body: 'Secnd' } });
   await expect(late).rejects.toThrow('already');
-  // A comment that answers itself would take the answers to it off the page.
+  // A comment that replies to itself would hide its replies.
   const answer = await page.current.createPostCommentDraft({ postId, content: { body: 'Me' } });
   const self = answer?.id ?? 0;
   await expect(page.current.savePostCommentDraft({ commentId: self, parentId: self })).rejects.toThrow(

@@ -44,7 +44,7 @@ import { GET_POST_COMMENTS } from './query/getPostComments';
 import { GET_POST_LIST, postListInput } from './query/usePostList';
 import { useAllPostsReadHomefeedSubscriptions } from './subscriptions';
 
-/** Where everybody may write. */
+/** The room where everybody can write. */
 async function folderOf({ run }: Colleague, postId: number) {
   const { getPost } = await run(GET_POST, { postId });
   const roomId = getPost.room?.id ?? 0;
@@ -60,7 +60,7 @@ async function publish(colleague: Colleague, folderId: number, title: string) {
   return createPostDraft.id;
 }
 
-test('a draft is saved, published and seen by colleagues', async ({ organisation }) => {
+test('a draft is saved, published and visible to colleagues', async ({ organisation }) => {
   const greta = await organisation.colleague('greta');
   const { folderId } = await folderOf(greta, await newestPostIn(greta, 'All Hands'));
   const ines = await organisation.signIn('ines');
@@ -101,7 +101,7 @@ test('a draft is saved, published and seen by colleagues', async ({ organisation
   await expect.poll(() => page.current.drafts?.some(({ id }) => id === copyId)).toBe(false);
 });
 
-test('a private post is for its readers alone', async ({ organisation }) => {
+test('only its recipients can see a private post', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const page = await ines.use(() => ({
     ...useCreatePrivatePostDraft(),
@@ -132,7 +132,7 @@ test('a private post is for its readers alone', async ({ organisation }) => {
   await expect(greta.run(GET_POST, { postId })).rejects.toThrow('have access');
 });
 
-test('only those who may can change a post or set it apart', async ({ organisation }) => {
+test('only members with the right to do so can edit, feature or archive a post', async ({ organisation }) => {
   const [ines, tomas, greta] = (await Promise.all(
     ['ines', 'tomas', 'greta'].map((name) => organisation.colleague(name)),
   )) as [Colleague, Colleague, Colleague];
@@ -152,7 +152,7 @@ test('only those who may can change a post or set it apart', async ({ organisati
   expect((await tomas.run(DELETE_POST, { postId: own })).deletePost.deleted).toBe(true);
 });
 
-test('there is no way round the right to post in a room', async ({ organisation }) => {
+test("the right to post in a room can't be bypassed", async ({ organisation }) => {
   const [ines, greta] = [await organisation.colleague('ines'), await organisation.colleague('greta')];
   const open = await folderOf(greta, await newestPostIn(greta, 'All Hands'));
 
@@ -171,7 +171,7 @@ test('there is no way round the right to post in a room', async ({ organisation 
   await expect(ines.run(PUBLISH_POST, { input: { postId: createPostDraft.id } })).rejects.toThrow('Join');
 });
 
-test('a partner’s post waits until an administrator has approved it', async ({ organisation }) => {
+test("an external member's post waits until an administrator has approved it", async ({ organisation }) => {
   const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
   const input = postListInput({ type: PostListType.home, searchValue: 'drivers canteen meals' });
   const waiting = async ({ run }: Colleague) => (await run(GET_POST_LIST, { input })).getPostList.postList;
@@ -182,7 +182,7 @@ test('a partner’s post waits until an administrator has approved it', async ({
   expect(await waiting(ines)).toHaveLength(1);
 });
 
-test('an open post follows its archiving, and the lists that it left load again', async ({
+test('archiving a post updates the open post and reloads the lists that it left', async ({
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');
@@ -230,7 +230,7 @@ test('an open post follows its archiving, and the lists that it left load again'
   await expect.poll(() => page.current.roomHasNewPost).toBe(true);
 });
 
-test('marking everything as read clears the lists of all devices', async ({ organisation }) => {
+test('marking everything as read clears the lists on all devices', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const phone = await organisation.colleague('ines');
   const { roomId } = await folderOf(phone, await newestPostIn(phone, 'Ferry Crews'));
@@ -243,7 +243,7 @@ test('marking everything as read clears the lists of all devices', async ({ orga
     ...useAllPostsReadHomefeedSubscriptions(),
   }));
   await expect.poll(() => page.current.unreadInRoom.unreadCount).toBeGreaterThan(0);
-  // What happens while the socket is still being opened isn't heard.
+  // Events are missed while the socket is still connecting.
   const markRoom = async () => {
     await page.current.room.markAllRead();
     return page.current.allPostsReadRoomRefetch;
@@ -260,7 +260,7 @@ test('marking everything as read clears the lists of all devices', async ({ orga
   await expect.poll(() => page.current.unreadAtHome.postList).toEqual([]);
 });
 
-test('a post that a list has shown is there while the rest of it loads', async ({ organisation }) => {
+test('a post that a list has shown is visible while the rest of it loads', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const list = await ines.use(() => usePostList({ type: PostListType.home }));
   await expect.poll(() => list.current.postList?.length).toBe(30);
@@ -280,7 +280,7 @@ test('a post that a list has shown is there while the rest of it loads', async (
   await expect.poll(() => list.current.postList?.length).toBe(30);
 });
 
-test('a lesson is unlocked as soon as its material has been seen', async ({ organisation }) => {
+test('a lesson is unlocked as soon as its material was viewed', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const phone = await organisation.colleague('ines');
   const listed = await postsIn(phone, 'Safety at Sea');
@@ -303,7 +303,7 @@ test('a lesson is unlocked as soon as its material has been seen', async ({ orga
   expect(await isMet()).toBe(true);
 });
 
-test('members get neither the text of a deleted post nor the name of another’s file, and fill in what is offered to them', async ({
+test("members don't get the text of deleted posts or the names of others' files, and only offered values are accepted", async ({
   organisation,
 }) => {
   const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
@@ -319,7 +319,7 @@ test('members get neither the text of a deleted post nor the name of another’s
   });
   await expect(fill(ines, own.id, { assigned_to: 'users-1' })).rejects.toThrow('Assigned to');
   await expect(fill(ines, own.id, { ticket_id: '1' })).rejects.toThrow('Ticket ID');
-  // As a list is pasted, with names and addresses that the picker hadn't heard of.
+  // A pasted list of names and email addresses that the picker hasn't loaded.
   const assign = (names: string) => fill(greta, postId, { assigned_to: names });
   await expect(assign('users-1,Nobody Atall')).rejects.toThrow('named “Nobody Atall”');
   const { publishPost: assigned } = await assign('vera jankovic,WEI@harbourpine.example');

@@ -26,7 +26,7 @@ async function freshPost(colleague: Colleague) {
   return post?.id ?? 0;
 }
 
-test('likes count at once, and the menu names who gave them', async ({ organisation }) => {
+test('a like counts at once, and the menu shows who gave it', async ({ organisation }) => {
   const greta = await organisation.colleague('greta');
   const postId = await freshPost(greta);
   const ines = await organisation.signIn('ines');
@@ -53,7 +53,7 @@ test('likes count at once, and the menu names who gave them', async ({ organisat
   expect(post.current.data).toMatchObject({ likedByMe: false, totalLikes: before + 1 });
 });
 
-test('a refused like is taken back and says so', async ({ organisation }) => {
+test('a rejected like is rolled back with a toast', async ({ organisation }) => {
   const greta = await organisation.colleague('greta');
   const postId = await freshPost(greta);
   const id = await comment(greta, postId, '<p>Never mind</p>');
@@ -77,7 +77,7 @@ test('a refused like is taken back and says so', async ({ organisation }) => {
   await expect.element(page.getByRole('alert')).toHaveTextContent('Your changes have been reverted.');
 });
 
-test('comments are closed and opened by those who may edit, and posts are followed by everybody', async ({
+test('members who may edit a post can turn its comments off and on, and everybody can subscribe to it', async ({
   organisation,
 }) => {
   const postId = await freshPost(await organisation.colleague('ines'));
@@ -89,7 +89,7 @@ test('comments are closed and opened by those who may edit, and posts are follow
     ...useSubscribeToPost({ postId }),
     ...useUnsubscribeFromPost({ postId }),
   }));
-  // Before the post has been loaded the action is sent all the same.
+  // The mutation is sent even before the post has loaded.
   expect((await post.current.disableComments()).data?.disableComments.prohibitComments).toBe(true);
   const ines = await organisation.colleague('ines');
   await expect(comment(ines, postId, '<p>Wait</p>')).rejects.toThrow('Comments are closed');
@@ -102,7 +102,7 @@ test('comments are closed and opened by those who may edit, and posts are follow
   expect(post.current.data?.subscribed).toBe(false);
 });
 
-test('views tell who has seen a post, and who has seen a comment on it', async ({ organisation }) => {
+test('view counts show who has seen a post and each of its comments', async ({ organisation }) => {
   const greta = await organisation.colleague('greta');
   const postId = await freshPost(greta);
   const ines = await organisation.signIn('ines');

@@ -32,7 +32,7 @@ function answerIn(form: unknown) {
   return viewer_input?.value;
 }
 
-test('an answer shows at once, counts for those who run the room, and can be changed by them', async ({
+test("a response appears at once, counts for the room's administrators, and can be changed by them", async ({
   organisation,
 }) => {
   const ines = await organisation.colleague('ines');
@@ -79,13 +79,13 @@ test('an answer shows at once, counts for those who run the room, and can be cha
   expect(await row.current.adminSetViewerInput({ newValue: 'Perhaps' })).toBe(false);
   await expect.element(page.getByRole('alert')).toHaveTextContent('This is not one of the answers.');
 
-  // A panel that appears later shows what has happened meanwhile.
+  // A panel that opens later shows responses from before.
   await ines.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 'Attending' } });
   await greta.use(() => useLiveResponseStats({ postId }));
   await expect
     .poll(() => panel.current.coming?.users.map(({ user }) => user.displayName))
     .toContain('Ines Moreau');
-  // It follows each answer, also those that change nothing in the post itself.
+  // The panel updates after each response, even if the post itself doesn't change.
   for (const { user } of panel.current.unanswered.slice(0, 3)) {
     const member = await organisation.colleague(user.alias ?? '');
     await member.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 'Not Attending' } });
@@ -93,7 +93,7 @@ test('an answer shows at once, counts for those who run the room, and can be cha
   }
 });
 
-test('of several answers the last one stands, whatever the line does to them', async ({ organisation }) => {
+test('the last of several responses wins, despite a slow or failing network', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const colleague = await organisation.colleague('ines');
   const postId = await newestPostIn(colleague, 'Sports & Outings');
@@ -116,7 +116,7 @@ test('of several answers the last one stands, whatever the line does to them', a
   expect(answerIn(post.current.data?.content?.form)).toEqual(answerIn(saved));
 });
 
-test('reports go out by mail each time, and members are reminded', async ({ organisation }) => {
+test('each report request sends an email, and members can be reminded', async ({ organisation }) => {
   const tomas = await organisation.colleague('tomas');
   const postId = await newestPostIn(tomas, 'House Rules');
   const greta = await organisation.signIn('greta');
@@ -158,9 +158,7 @@ test('reports go out by mail each time, and members are reminded', async ({ orga
   });
 });
 
-test('a field that readers may change where it stands shows its new value at once', async ({
-  organisation,
-}) => {
+test('a field that readers can change in place shows its new value at once', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const colleague = await organisation.colleague('ines');
   const postId = await newestPostIn(colleague, 'IT Help Desk');
@@ -177,7 +175,7 @@ test('a field that readers may change where it stands shows its new value at onc
   expect((await changing).data?.publishPost.id).toBe(postId);
   expect(status()).toBe('In Progress');
 
-  // The first of two quick changes is held up on its way.
+  // Delays the first of two quick changes.
   const delays = [300, 0];
   troubleServer({ delay: () => delays.shift() ?? 0 });
   await Promise.all([change('Assigned'), change('Closed')]);

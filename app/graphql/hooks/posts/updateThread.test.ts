@@ -13,7 +13,7 @@ const ROW = gql`
   fragment commentFigures on Post { createdTimestamp totalComments lastCommentTimestamp }
 `;
 
-test('a comment that is heard of late stands where it was written, and lists tell of the newest one', () => {
+test('a comment whose event arrives late is inserted by date, and lists show the newest comment', () => {
   const cache = new OrderedCache({ typePolicies, dataIdFromObject });
   const comment = (id: number, createdTimestamp: number, draft = false) => ({
     __typename: 'PostComment',

@@ -7,7 +7,7 @@ const COMMENTS = gql`
   fragment commentCounts on Post { totalComments lastCommentTimestamp createdTimestamp }
 `;
 
-/** A comment whose record the cache has taken over from an answer or event already. */
+/** A comment whose record is in the cache already, from a response or a live event. */
 interface Known {
   id: number;
   postId: number;
@@ -15,8 +15,8 @@ interface Known {
 }
 
 /**
- * Brings a post's cached thread in line with a comment that was published, changed or deleted, whichever of the live
- * event and the mutation's answer comes first. What lists say of the post's comments follows from the thread.
+ * Updates a post's cached thread after a comment was published, edited or deleted. Works for the live event and the
+ * mutation's response in any order. Also updates the comment count and time that lists show.
  */
 export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known) {
   changeInOrder(cache, () => {
@@ -28,7 +28,7 @@ export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known)
           const comment = toReference({ __typename: 'PostComment', id });
           const others = thread.filter(({ __ref }) => __ref !== comment?.__ref);
           const time = (one: Reference | undefined) => readField<number>('createdTimestamp', one) ?? 0;
-          // Where the server has it, too: news may come in another order than they were written.
+          // Sorted like the server's list, since events can arrive out of order.
           const isEarlier = (one: Reference) =>
             (time(one) - time(comment) || (readField<number>('id', one) ?? 0) - id) < 0;
           const place = others.findLastIndex(isEarlier) + 1;

@@ -11,7 +11,7 @@ import {
 import { DELETE_POST_COMMENT } from './mutations/useDeletePostComment';
 import { GET_ATOM } from './query/useAtom';
 
-test('a failed upload can be tried again, and the file is there for those who may read the comment', async ({
+test('a failed upload can be retried, and the file is available to members who can read the comment', async ({
   organisation,
 }) => {
   const ines = await organisation.signIn('ines');

@@ -2,7 +2,7 @@ import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { useCallback } from 'react';
 import { usePostListRefetchContext } from './PostListRefetchContext';
 
-/** After a post went into a room's archive or came back: both lists of the room and the home feed are out of date. */
+/** Marks a room's lists and the home feed as stale after a post was archived or restored. */
 export function useFlagRoomLists() {
   const setShouldRefetchPostList = usePostListRefetchContext()?.setShouldRefetchPostList;
   return useCallback(

@@ -17,10 +17,7 @@ const COMMENT_LIKES: TypedDocumentNode<CommentLikesFragment> = gql`
 
 const LIKES = { Post: POST_LIKES, PostComment: COMMENT_LIKES };
 
-/**
- * What a like (1), or taking it back (-1), makes of a post or comment until the server has answered. While a post still
- * loads, nobody knows of other likes.
- */
+/** The optimistic response after a like (1) or its removal (-1). Counts from 0 if the post hasn't loaded yet. */
 export function guessLike<Typename extends keyof typeof LIKES>(
   cache: ApolloCache,
   { __typename, id }: { __typename: Typename; id: number },

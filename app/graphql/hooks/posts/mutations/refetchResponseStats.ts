@@ -2,15 +2,15 @@ import type { ApolloClient } from '@apollo/client';
 
 interface Round {
   underway: Promise<void>;
-  /** Begins after it, for what has changed meanwhile. */
+  /** The next round, for changes that were made during this one. */
   next?: Promise<void>;
 }
 
 const rounds = new Map<number, Round>();
 
 /**
- * After a changed answer every count and list of the post's answers is out of date. Those on screen stay as they are
- * until the new ones have come, when the promise settles. While many members answer, one round follows the other.
+ * Refetches all counts and lists of a post's responses on screen, without a loading state. Resolves when they are up
+ * to date. Calls during a round share the next one, so that many responses at once don't cause many requests.
  */
 export function refetchResponseStats(client: ApolloClient, postId: number): Promise<void> {
   const round = rounds.get(postId);
@@ -28,6 +28,6 @@ async function renewStats(client: ApolloClient, postId: number) {
     ({ queryName, variables }) =>
       queryName?.startsWith('getPostViewerInput') && variables.input.postId === postId,
   );
-  // After a refusal they stay as they are.
+  // On an error they stay as they are.
   await Promise.all(shown.map((query) => query.refetch().catch(() => undefined)));
 }

@@ -14,7 +14,7 @@ export const ADMIN_CHECK_IN_USER: TypedDocumentNode<
   }
 `;
 
-/** Notes that a member has come; `useSettleAnswer` says what the promise tells. */
+/** Checks a member in. See `useSettleAnswer` for the returned promise. */
 export function useAdminCheckInUser({ postId, userId }: { postId: number; userId: number }) {
   const [mutate, { loading, error }] = useMutation(ADMIN_CHECK_IN_USER);
   const settle = useSettleAnswer(postId);

@@ -17,7 +17,7 @@ export const ADMIN_SET_VIEWER_INPUT: TypedDocumentNode<
   }
 `;
 
-/** Changes a member's answer for them; `useSettleAnswer` says what the promise tells. */
+/** Changes another member's response. See `useSettleAnswer` for the returned promise. */
 export function useAdminSetViewerInput({ postId, userId }: { postId: number; userId: number }) {
   const [mutate, { loading, error }] = useMutation(ADMIN_SET_VIEWER_INPUT);
   const settle = useSettleAnswer(postId);

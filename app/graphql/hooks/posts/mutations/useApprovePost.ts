@@ -12,7 +12,7 @@ export const APPROVE_POST: TypedDocumentNode<ApprovePostMutation, ApprovePostMut
   }
 `;
 
-/** Lets a post that waited for an administrator appear in its room. */
+/** Approves a pending post, which then appears in its room. */
 export function useApprovePost({ postId }: { postId: number }) {
   const [approvePost, { loading, error }] = useMutation(APPROVE_POST, { variables: { postId } });
   return { approvePost, loading, error };

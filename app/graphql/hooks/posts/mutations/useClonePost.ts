@@ -13,7 +13,7 @@ export const CLONE_POST: TypedDocumentNode<ClonePostMutation, ClonePostMutationV
   }
 `;
 
-/** Makes a draft of the member’s own that starts out like the post. */
+/** Creates a draft with the content of the post. */
 export function useClonePost({ postId }: { postId: number }) {
   const [clonePost, { loading, error }] = useMutation(CLONE_POST, {
     variables: { postId },

@@ -20,7 +20,7 @@ export const CREATE_POST_COMMENT_DRAFT: TypedDocumentNode<
   }
 `;
 
-/** Begins a comment on the server; answers the new comment, whose id its later saves need. */
+/** Creates a comment draft on the server. Returns it with the id that later saves need. */
 export function useCreatePostCommentDraft() {
   const [mutate, { loading, error }] = useMutation(CREATE_POST_COMMENT_DRAFT);
   const createPostCommentDraft = useCallback(

@@ -19,7 +19,7 @@ export const CREATE_POST_DRAFT: TypedDocumentNode<CreatePostDraftMutation, Creat
   }
 `;
 
-/** Begins a post in a folder; from then on it stands in the member’s drafts. */
+/** Creates a post draft in a folder. It appears in the member's list of drafts. */
 export function useCreatePostDraft() {
   const [mutate, { loading, error }] = useMutation(CREATE_POST_DRAFT, {
     update: (cache, { data }) => {

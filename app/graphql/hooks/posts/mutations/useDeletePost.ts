@@ -14,7 +14,7 @@ export const DELETE_POST: TypedDocumentNode<DeletePostMutation, DeletePostMutati
   }
 `;
 
-/** Deletes a draft or a published post. Lists leave it out as soon as its record says `deleted`. */
+/** Deletes a draft or a published post. Lists hide it as soon as its record is marked `deleted`. */
 export function useDeletePost() {
   const [mutate, { loading, error }] = useMutation(DELETE_POST, {
     update: (_cache, { data }) => {

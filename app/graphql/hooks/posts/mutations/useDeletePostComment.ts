@@ -18,7 +18,7 @@ export const DELETE_POST_COMMENT: TypedDocumentNode<
   }
 `;
 
-/** Deletes a comment or discards a draft. The answers to it stay. */
+/** Deletes a comment or discards a draft. Replies to it stay. */
 export function useDeletePostComment() {
   const [mutate, { loading, error }] = useMutation(DELETE_POST_COMMENT, {
     update: (cache, { data }) => {

@@ -15,7 +15,7 @@ export const DISABLE_COMMENTS: TypedDocumentNode<DisableCommentsMutation, Disabl
   }
 `;
 
-/** Closes the post for comments; the answer's post, or none after a failure, tells how it ended. */
+/** Turns comments off. The result has no post if it failed. */
 export function useDisableComments({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(DISABLE_COMMENTS);
   const readPost = useCachedPost(postId);

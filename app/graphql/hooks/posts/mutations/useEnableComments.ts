@@ -15,7 +15,7 @@ export const ENABLE_COMMENTS: TypedDocumentNode<EnableCommentsMutation, EnableCo
   }
 `;
 
-/** Opens the post for comments again; the answer's post, or none after a failure, tells how it ended. */
+/** Turns comments on again. The result has no post if it failed. */
 export function useEnableComments({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ENABLE_COMMENTS);
   const readPost = useCachedPost(postId);

@@ -14,7 +14,7 @@ export const LIKE_COMMENT: TypedDocumentNode<LikeCommentMutation, LikeCommentMut
   }
 `;
 
-/** Likes the comment at once on screen; a refusal takes the like back and says so. */
+/** Likes a comment, with an optimistic update. */
 export function useLikeComment({ id }: { id: number }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(LIKE_COMMENT);
   const likeComment = useCallback(

@@ -14,7 +14,7 @@ export const LIKE_POST: TypedDocumentNode<LikePostMutation, LikePostMutationVari
   }
 `;
 
-/** Likes the post at once on screen; a refusal takes the like back and says so. */
+/** Likes a post, with an optimistic update. */
 export function useLikePost({ id }: { id: number }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(LIKE_POST);
   const likePost = useCallback(

@@ -14,7 +14,7 @@ interface MarkAllReadOptions {
   roomId?: string | number;
 }
 
-/** Marks a whole list as read. The lists learn of it from the server's live event. */
+/** Marks a whole list as read. The lists update through the server's live event. */
 export function useMarkAllRead({ type, roomId }: MarkAllReadOptions) {
   const parsedId = toInteger(roomId);
   const input = { type, roomId: Number.isNaN(parsedId) ? null : parsedId };

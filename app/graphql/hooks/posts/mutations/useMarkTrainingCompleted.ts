@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
 import { useCallback } from 'react';
 
-/** Unlocks a training's response field on this device at once; the server has its own record of what was watched. */
+/** Unlocks a training's response field on this device at once. The server tracks separately what was watched. */
 export function useMarkTrainingCompleted() {
   const { cache } = useApolloClient();
   const markCompleted = useCallback(

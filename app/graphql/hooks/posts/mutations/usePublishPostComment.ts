@@ -24,7 +24,7 @@ export const PUBLISH_POST_COMMENT: TypedDocumentNode<
   }
 `;
 
-/** Publishes a draft, or the changed text of a published comment. */
+/** Publishes a draft, or the new text of a published comment. */
 export function usePublishPostComment() {
   const [mutate, { loading, error, client }] = useMutation(PUBLISH_POST_COMMENT, {
     update: (cache, { data }) => {

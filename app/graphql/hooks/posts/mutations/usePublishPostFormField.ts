@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { PUBLISH_POST } from './usePublishPost';
 import { withFormValue } from './withFormValue';
 
-/** Changes one field of a published post where it is shown, at once; a refusal takes the change back and says so. */
+/** Changes one field of a published post in place, with an optimistic update. */
 export function usePublishPostFormField({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(PUBLISH_POST);
   const readPost = useCachedPost(postId);

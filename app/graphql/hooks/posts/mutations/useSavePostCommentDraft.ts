@@ -21,10 +21,10 @@ export const SAVE_POST_COMMENT_DRAFT: TypedDocumentNode<
   }
 `;
 
-/** Saves a draft; with a `parentId` alone it moves the draft under another comment. */
+/** Saves a comment draft. With only a `parentId`, moves the draft to another comment. */
 export function useSavePostCommentDraft() {
   const [mutate, { loading, error }] = useMutation(SAVE_POST_COMMENT_DRAFT, {
-    // Who comes back to the post finds the draft in its thread, also when that can't be loaded again.
+    // Adds the draft to the cached thread, so that it is there when the member returns, even offline.
     update: (cache, { data }) => {
       if (data) updateThread(cache, data.savePostCommentDraft);
     },

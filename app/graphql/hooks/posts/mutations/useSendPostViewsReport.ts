@@ -15,7 +15,7 @@ export const SEND_POST_VIEWS_REPORT: TypedDocumentNode<
   }
 `;
 
-/** Has a list of who viewed the post mailed to an address. */
+/** Emails a list of members who viewed the post. */
 export function useSendPostViewsReport({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutation(SEND_POST_VIEWS_REPORT);
   const sendPostViewsReport = useCallback(

@@ -15,7 +15,7 @@ export const SEND_VIEWER_INPUT_REPORT: TypedDocumentNode<
   }
 `;
 
-/** Has a list of the members' answers mailed to an address. */
+/** Emails a list of the members' responses. */
 export function useSendViewerInputReport({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutation(SEND_VIEWER_INPUT_REPORT);
   const sendViewerInputReport = useCallback(

@@ -23,10 +23,10 @@ export const SET_VIEWER_INPUT: TypedDocumentNode<SetViewerInputMutation, SetView
   }
 `;
 
-/** The answer of an event that takes a seat. */
+/** The response to an event that takes a seat. */
 export const ATTENDING = 'Attending';
 
-/** Gives the member's own answer to a post, at once on screen; a refusal takes it back and says so. */
+/** Saves the member's own response to a post, with an optimistic update. */
 export function useSetViewerInput({ postId, formFieldId }: { postId: number; formFieldId: number }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(SET_VIEWER_INPUT);
   const readPost = useCachedPost(postId);
@@ -41,7 +41,7 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
         },
       });
       if (answer.data) void refetchResponseStats(client, postId);
-      // Somebody else may have taken the last seat, or only the answer got lost.
+      // Refetches the post: someone else may have taken the last seat, or only the response may have been lost.
       else void renew(client, { query: GET_POST, variables: { postId } });
       return answer;
     },
@@ -54,7 +54,7 @@ interface Answered {
   viewer_input?: { value?: { viewer_input?: number | string; total_attending?: number } | null };
 }
 
-/** What the server will answer: the seats that are left change with the member's own. */
+/** The optimistic form value. The number of free seats changes with the member's response. */
 function withAnswer(form: unknown, answer: number | string) {
   const value = (form as Answered | null)?.viewer_input?.value ?? {};
   const { viewer_input: before, total_attending: total } = value;

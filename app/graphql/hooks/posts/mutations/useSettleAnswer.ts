@@ -4,8 +4,8 @@ import { useCallback } from 'react';
 import { refetchResponseStats } from './refetchResponseStats';
 
 /**
- * For a change of somebody else's answer: once the lists on screen show it, the promise settles with whether that worked.
- * A toast shows why it didn't.
+ * Waits for a change of another member's response until the lists on screen show it. Resolves to whether it worked. A
+ * toast shows errors.
  */
 export function useSettleAnswer(postId: number) {
   const client = useApolloClient();
@@ -16,7 +16,7 @@ export function useSettleAnswer(postId: number) {
         () => true,
         () => false,
       );
-      // Also after a failure, since it may be that only the server's answer got lost.
+      // Refetches after an error, too, since only the server's response may have been lost.
       const isShown = refetchResponseStats(client, postId);
       if (hasWorked) await isShown;
       return hasWorked;

@@ -15,7 +15,7 @@ export const SUBSCRIBE_TO_POST: TypedDocumentNode<SubscribeToPostMutation, Subsc
   }
 `;
 
-/** Follows the post: its comments and changes are told to the member from now on. */
+/** Subscribes to a post. The member is notified of its comments and changes. */
 export function useSubscribeToPost({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_POST);
   const readPost = useCachedPost(postId);

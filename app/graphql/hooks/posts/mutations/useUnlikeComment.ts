@@ -14,7 +14,7 @@ export const UNLIKE_COMMENT: TypedDocumentNode<UnlikeCommentMutation, UnlikeComm
   }
 `;
 
-/** Takes the like of a comment back at once; a refusal restores it and says so. */
+/** Removes the like of a comment, with an optimistic update. */
 export function useUnlikeComment({ id }: { id: number }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(UNLIKE_COMMENT);
   const unlikeComment = useCallback(

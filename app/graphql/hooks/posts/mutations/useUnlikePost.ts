@@ -14,7 +14,7 @@ export const UNLIKE_POST: TypedDocumentNode<UnlikePostMutation, UnlikePostMutati
   }
 `;
 
-/** Takes the like of a post back at once; a refusal restores it and says so. */
+/** Removes the like of a post, with an optimistic update. */
 export function useUnlikePost({ id }: { id: number }) {
   const [mutate, { loading, error, client }] = useMutationWithOptimisticResponse(UNLIKE_POST);
   const unlikePost = useCallback(

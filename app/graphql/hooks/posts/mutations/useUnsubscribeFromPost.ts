@@ -20,7 +20,7 @@ export const UNSUBSCRIBE_FROM_POST: TypedDocumentNode<
   }
 `;
 
-/** Follows the post no longer. */
+/** Unsubscribes from a post. */
 export function useUnsubscribeFromPost({ postId }: { postId: number }) {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_POST);
   const readPost = useCachedPost(postId);

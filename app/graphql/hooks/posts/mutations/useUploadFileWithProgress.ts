@@ -17,7 +17,7 @@ interface UploadState {
 
 const NOT_STARTED: UploadState = { data: null, progressValue: 0, error: null, loading: false };
 
-/** Uploads a file as soon as it is given one, and again with `retry`. */
+/** Uploads a file as soon as it is set. `retry` starts the upload again. */
 export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
   const [state, setState] = useState(NOT_STARTED);
   const lastRun = useRef(0);
@@ -25,7 +25,7 @@ export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
   const uploadAttachment = useCallback(async () => {
     lastRun.current += 1;
     const run = lastRun.current;
-    // An older run that is still sending has nothing to say any more.
+    // Ignores progress of an earlier upload that is still running.
     const change = (changes: Partial<UploadState>) => {
       if (run === lastRun.current) setState((held) => ({ ...held, ...changes }));
     };
@@ -42,7 +42,7 @@ export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
 
   const startedWith = useRef<UploadableFile | null>(null);
   useEffect(() => {
-    // React runs effects twice in development; the file still goes out once.
+    // React runs effects twice in development, but the file must be sent once.
     if (startedWith.current === file) return;
     startedWith.current = file;
     void uploadAttachment();

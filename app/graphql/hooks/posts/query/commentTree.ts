@@ -1,19 +1,19 @@
 import { groupBy } from 'es-toolkit';
 import type { PostComment } from './getPostComments';
 
-/** A comment with the answers to it; without answers the key is missing. */
+/** A comment with its replies. Without replies, the key is missing. */
 export type CommentNode = PostComment & { comments?: CommentNode[] };
 
 interface Thread {
   tree: CommentNode[];
-  /** What the member has begun to write. */
+  /** The member's draft. */
   draft: PostComment | undefined;
   findComment: (id: number) => PostComment | undefined;
 }
 
 const threads = new WeakMap<readonly PostComment[], Thread>();
 
-/** Works each answer of the server out once, since every comment on the page asks for the thread. */
+/** Caches the thread for each response, since every comment on the page needs it. */
 export function threadOf(comments: readonly PostComment[]): Thread {
   const known = threads.get(comments);
   if (known) return known;
@@ -28,8 +28,8 @@ export function threadOf(comments: readonly PostComment[]): Thread {
 }
 
 /**
- * Puts every answer under its comment. One whose comment is gone stands on its own. A comment without answers stays the
- * same object from one answer of the server to the next, so that it isn't drawn again.
+ * Nests replies below their comments. A reply whose comment is gone moves to the top level. A comment without replies
+ * stays the same object between responses, so that it doesn't render again.
  */
 function buildCommentTree(comments: readonly PostComment[]): CommentNode[] {
   const ids = new Set(comments.map(({ id }) => id));

@@ -4,7 +4,7 @@ import { expect } from 'vitest';
 import { GET_POST } from './getPost';
 import { useAtom } from './useAtom';
 
-test('a file of a post is found by its id, as chats and old links know it', async ({ organisation }) => {
+test("a post's file is found by the id that chats and old links use", async ({ organisation }) => {
   const colleague = await organisation.colleague('ines');
   const postId = await newestPostIn(colleague, 'Photo Wall');
   const [picture] = (await colleague.run(GET_POST, { postId })).getPost.content.attachments;

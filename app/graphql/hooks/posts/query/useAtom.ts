@@ -13,7 +13,7 @@ export const GET_ATOM: TypedDocumentNode<GetAtomQuery, GetAtomQueryVariables> = 
   }
 `;
 
-/** Reads a stored file by its id. */
+/** Fetches a stored file by its id. */
 export function useAtom() {
   const [ask] = useLazyQuery(GET_ATOM);
   const getAtom = useCallback(

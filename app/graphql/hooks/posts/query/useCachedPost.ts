@@ -2,7 +2,10 @@ import { useApolloClient } from '@apollo/client/react';
 import { useCallback } from 'react';
 import { GET_POST } from './getPost';
 
-/** Reads the post as the member sees it, which the next change builds on; undefined while it hasn't been loaded in full. */
+/**
+ * Reads the post from the cache, including optimistic updates, as the base for the next one. Undefined if it hasn't
+ * loaded completely.
+ */
 export function useCachedPost(postId: number) {
   const client = useApolloClient();
   return useCallback(

@@ -16,7 +16,7 @@ export const GET_COMMENT_UNREADS: TypedDocumentNode<GetCommentUnreadsQuery, GetC
   }
 `;
 
-/** Who could read the comment and hasn't yet. */
+/** The members who can read the comment but haven't yet. */
 export function useCommentUnreads({ commentId }: { commentId: number }) {
   const { loading, error, data } = useQuery(GET_COMMENT_UNREADS, { variables: { commentId }, ...READ_ONCE });
   return { loading, error, data: data?.getCommentUnreads };

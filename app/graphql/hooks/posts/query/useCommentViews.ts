@@ -12,7 +12,7 @@ export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetComme
   }
 `;
 
-/** Who has opened the post since the comment was written. */
+/** The members who have opened the post since the comment was written. */
 export function useCommentViews({ commentId }: { commentId: number }) {
   const { loading, error, data } = useQuery(GET_COMMENT_VIEWS, { variables: { commentId }, ...READ_ONCE });
   return { loading, error, data: data?.getCommentViews };

@@ -4,7 +4,7 @@ import { useCommentUnreads } from './useCommentUnreads';
 import { useCommentViews } from './useCommentViews';
 import { GET_COMMENT_VIEWS_COUNT } from './useCommentViewsCount';
 
-/** Both sides of the comment's views menu. The number below the comment follows. */
+/** Both lists of the comment's views menu. Also updates the count below the comment. */
 export function useCommentViewsAndUnreads({ id }: { id: number }) {
   const { data: count } = useQuery(GET_COMMENT_VIEWS_COUNT, {
     variables: { commentId: id },

@@ -9,7 +9,7 @@ import type {
 import { useSharedQuery } from 'app/graphql/client/useSharedQuery';
 import { usePostViewsCount } from './usePostViewsCount';
 
-/** With more views than this, counting through them would take the post's whole list. */
+/** With more views than this, counting would require the post's whole list. */
 const SHOW_COUNT_THRESHOLD = 100;
 
 const GET_POST_VIEW_TIMES: TypedDocumentNode<GetPostViewTimesQuery, GetPostViewTimesQueryVariables> = gql`
@@ -40,8 +40,8 @@ interface Options {
 }
 
 /**
- * How many have seen the comment, without a request for each comment of a thread: its own number if its menu has asked
- * for it, else counted from the post's views. The empty text stands for a number that nobody knows.
+ * The number of members who have seen the comment, without a request for each comment. Uses the comment's own count
+ * if its menu was opened, otherwise counts the post's views since the comment. Returns '' if the number is unknown.
  */
 export function useCommentViewsCount({ commentId, postId, createdTimestamp }: Options) {
   const { data: own } = useQuery(GET_COMMENT_VIEWS_COUNT, {

@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { GET_POST } from './getPost';
 import { useListedPost } from './useListedPost';
 
-/** One post in full, when it is asked for. Until it is here, what a list showed of it stands in. */
+/** Fetches a whole post on demand. Until it has loaded, returns what a list has cached of it. */
 export function useLazyPost() {
   const [localPostId, setLocalPostId] = useState<number | null>(null);
   const [queryPost, { loading, error, data }] = useLazyQuery(GET_POST);

@@ -5,10 +5,10 @@ import { useMemo } from 'react';
 
 type PostDetails = GetPostQuery['getPost'];
 
-/** A post as far as it is known: a list's item lacks most of the details. */
+/** A post that may come from a list, which lacks most details. */
 export type KnownPost = Partial<PostDetails> & PostListFieldsFragment;
 
-/** The item that a list has cached for the post, or null. */
+/** The cached list item of a post, or null. */
 export function useListedPost(postId: number | null): KnownPost | null {
   const { cache } = useApolloClient();
   return useMemo(() => {

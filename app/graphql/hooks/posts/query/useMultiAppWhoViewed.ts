@@ -13,9 +13,9 @@ export const MULTI_APP_WHO_VIEWED: TypedDocumentNode<
   }
 `;
 
-/** Has the server mail a report of who viewed a post. */
+/** Requests an email with a report of who viewed a post. */
 export function useMultiAppWhoViewed() {
-  // From the cache, a report asked for again would never be sent.
+  // Never from the cache, since a second request has to send another email.
   const [ask, { data, loading, error }] = useLazyQuery(MULTI_APP_WHO_VIEWED, { fetchPolicy: 'network-only' });
   const getMultiAppWhoViewed = useCallback(
     async ({ postId, email }: { postId: number | string; email: string }) => {

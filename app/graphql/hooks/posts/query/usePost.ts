@@ -4,7 +4,7 @@ import { useCatchUp } from 'app/graphql/client/useCatchUp';
 import { GET_POST } from './getPost';
 import { useListedPost } from './useListedPost';
 
-/** One post in full. Until it is here, and when it can't be had, what a list showed of it stands in. */
+/** A whole post. While it loads, and after an error, returns what a list has cached of it. */
 export function usePost({ postId }: { postId: number }, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const { error, data, refetch, networkStatus } = useQuery(GET_POST, { variables: { postId }, fetchPolicy });
   useCatchUp(GET_POST, { postId });

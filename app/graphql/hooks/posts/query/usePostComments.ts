@@ -6,7 +6,7 @@ import { GET_POST_COMMENTS, type PostComment } from './getPostComments';
 
 const NONE: PostComment[] = [];
 
-/** The post's comments as a thread, and the comment that the member has begun, if any. */
+/** The post's comment thread, and the member's draft if there is one. */
 export function usePostComments(
   { postId }: { postId: number },
   fetchPolicy: WatchQueryFetchPolicy = 'cache-and-network',

@@ -15,7 +15,7 @@ export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQu
 
 const NOBODY: never[] = [];
 
-/** Who likes the post. */
+/** The members who like the post. */
 export function usePostLikes({ id }: { id: number }) {
   const { loading, error, data } = useQuery(GET_POST_LIKES, { variables: { postId: id }, ...READ_ONCE });
   return { loading, error, data: data?.getPostLikes ?? NOBODY };

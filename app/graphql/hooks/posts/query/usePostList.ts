@@ -47,11 +47,11 @@ interface PostListOptions {
   searchValue?: string;
   showUnread?: boolean;
   folderValue?: string;
-  /** Parameters of the page's address that the server reads too. */
+  /** Parameters of the URL that the server reads, too. */
   extraParams?: string;
 }
 
-/** What a list asks for; leaving a filter out is not the same as an empty one. */
+/** The variables of a list. Leaving out a filter is not the same as an empty filter. */
 export function postListInput({ type, id, extraParams = '', ...filters }: PostListOptions) {
   const parsedId = toInteger(id);
   return {
@@ -63,8 +63,8 @@ export function postListInput({ type, id, extraParams = '', ...filters }: PostLi
 }
 
 /**
- * Any list of posts, page by page; the cache holds all pages that were loaded. `refetch` starts the list anew, as
- * pulling it down does; `refresh` brings in what is new and leaves the reader where they are.
+ * A post list of any type, page by page. `refetch` restarts the list, as pulling it down does. `refresh` adds new
+ * posts and keeps the member's position.
  */
 export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const {
@@ -80,7 +80,7 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
     const isReady = networkStatus === NetworkStatus.ready;
     const hasLoaded = isReady && statusBefore.current !== NetworkStatus.ready;
     statusBefore.current = networkStatus;
-    // The app may have asked for the list before there was a screen for it.
+    // The list may have been prefetched before this component mounted.
     if (hasLoaded || (isReady && !isRegistered)) registerLoad();
   }, [networkStatus, isRegistered, registerLoad]);
 
@@ -97,7 +97,7 @@ export function usePostList(options: PostListOptions, fetchPolicy: WatchQueryFet
   };
 }
 
-/** The registry of lists, which has to know when this one was loaded. */
+/** Registers when the list was loaded (see `PostListRefetchContext`). */
 function useRegistry({ type, id }: PostListOptions) {
   const lists = usePostListRefetchContext();
   const setShouldRefetchPostList = lists?.setShouldRefetchPostList;

@@ -15,7 +15,7 @@ export const GET_POST_UNREADS: TypedDocumentNode<GetPostUnreadsQuery, GetPostUnr
   }
 `;
 
-/** Who could read the post and hasn't yet. */
+/** The members who can read the post but haven't yet. */
 export function usePostUnreads({ postId }: { postId: number }) {
   const { loading, error, data } = useQuery(GET_POST_UNREADS, { variables: { postId }, ...READ_ONCE });
   return { loading, error, data: data?.getPostUnreads };

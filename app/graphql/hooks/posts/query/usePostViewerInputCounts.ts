@@ -21,7 +21,7 @@ const GET_POST_VIEWER_INPUT_COUNTS: TypedDocumentNode<
   }
 `;
 
-/** How many members gave an answer to the post's response field, without the names of what may be a whole company. */
+/** How many members gave each response to the post, without their names, which may be thousands. */
 export function usePostViewerInputCounts({ postId, responseFilter }: ViewerInputStateInput) {
   const { loading, data } = useQuery(GET_POST_VIEWER_INPUT_COUNTS, {
     variables: { input: { postId, responseFilter } },

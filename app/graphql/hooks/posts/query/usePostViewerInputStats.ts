@@ -33,10 +33,7 @@ export const GET_POST_VIEWER_INPUT_STATS: TypedDocumentNode<
   }
 `;
 
-/**
- * How the members answered the post's response field, by one answer at a time. They may be a whole company, whose records
- * screens keep out of the cache by `no-cache`.
- */
+/** The members who gave a certain response to the post. They may be thousands, so screens use `no-cache`. */
 export function usePostViewerInputStats(
   { postId, responseFilter, searchQuery }: ViewerInputStateInput,
   fetchPolicy: WatchQueryFetchPolicy = 'cache-first',

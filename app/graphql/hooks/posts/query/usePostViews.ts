@@ -21,7 +21,7 @@ export const GET_POST_VIEWS: TypedDocumentNode<GetPostViewsQuery, GetPostViewsQu
   }
 `;
 
-/** Who has opened the post, the latest first. */
+/** The members who have opened the post, the latest first. */
 export function usePostViews({ postId }: { postId: number }) {
   const { loading, error, data } = useQuery(GET_POST_VIEWS, { variables: { postId }, ...READ_ONCE });
   return { loading, error, data: data?.getPostViews };

@@ -3,7 +3,7 @@ import { usePostUnreads } from './usePostUnreads';
 import { usePostViews } from './usePostViews';
 import { usePostViewsCount } from './usePostViewsCount';
 
-/** Both sides of the post's views menu. The number below the post follows. */
+/** Both lists of the post's views menu. Also updates the count below the post. */
 export function usePostViewsAndUnreads({ id }: { id: number }) {
   const { data: totalViews } = usePostViewsCount({ postId: id }, 'network-only');
   const read = usePostViews({ postId: id });

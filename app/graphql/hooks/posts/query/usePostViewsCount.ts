@@ -10,7 +10,7 @@ const GET_POST_VIEWS_COUNT: TypedDocumentNode<GetPostViewsCountQuery, GetPostVie
   }
 `;
 
-/** How many have opened the post. The empty text stands for a number that nobody knows. */
+/** The number of members who have opened the post, or '' if it is unknown. */
 export function usePostViewsCount({ postId }: { postId: number }, fetchPolicy?: WatchQueryFetchPolicy) {
   const { loading, error, data } = useSharedQuery(GET_POST_VIEWS_COUNT, {
     variables: { postId },

@@ -15,7 +15,7 @@ export const ALL_POSTS_READ_HOMEFEED_SUBSCRIPTION: TypedDocumentNode<
   }
 `;
 
-/** Whether the member has just marked the home feed as read, here or on another device. */
+/** Whether the member has just marked the home feed as read, on this or another device. */
 export function useAllPostsReadHomefeedSubscriptions() {
   const { data, loading, error } = useSubscription(ALL_POSTS_READ_HOMEFEED_SUBSCRIPTION, {
     fetchPolicy: 'no-cache',

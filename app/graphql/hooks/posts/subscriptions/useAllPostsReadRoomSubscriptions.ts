@@ -16,7 +16,7 @@ export const ALL_POSTS_READ_ROOM_SUBSCRIPTION: TypedDocumentNode<
   }
 `;
 
-/** Whether the member has just marked the room as read, here or on another device. */
+/** Whether the member has just marked the room as read, on this or another device. */
 export function useAllPostsReadRoomSubscriptions({ roomId }: { roomId: string | number }) {
   const { data } = useSubscription(ALL_POSTS_READ_ROOM_SUBSCRIPTION, {
     variables: { roomId: toInteger(roomId) },

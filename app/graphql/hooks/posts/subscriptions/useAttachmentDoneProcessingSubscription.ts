@@ -17,7 +17,7 @@ export const ATTACHMENT_DONE_PROCESSING: TypedDocumentNode<
   }
 `;
 
-/** Hears when the server has converted a video. */
+/** Notified when the server has converted a video. */
 export function useAttachmentDoneProcessingSubscription({ attachmentId }: { attachmentId: number }) {
   const { data, loading, error } = useSubscription(ATTACHMENT_DONE_PROCESSING, {
     variables: { attachmentId },

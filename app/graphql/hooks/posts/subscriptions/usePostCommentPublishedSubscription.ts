@@ -19,7 +19,7 @@ export const POST_COMMENT_PUBLISHED: TypedDocumentNode<
   }
 `;
 
-/** Keeps the open thread up to date with what others write. */
+/** Adds other members' comments to the open thread. */
 export function usePostCommentPublishedSubscription({ postId }: { postId: number }) {
   const { data, loading, error } = useSubscription(POST_COMMENT_PUBLISHED, {
     variables: { postId },

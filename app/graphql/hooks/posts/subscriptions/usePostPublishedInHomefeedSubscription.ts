@@ -15,7 +15,7 @@ export const POST_PUBLISHED_IN_HOMEFEED: TypedDocumentNode<
   }
 `;
 
-/** Whether the home feed has just got something new. */
+/** Whether a post in the home feed has just been published or changed. */
 export function usePostPublishedInHomefeedSubscription() {
   const { data } = useSubscription(POST_PUBLISHED_IN_HOMEFEED, { fetchPolicy: 'no-cache' });
   const { shouldRefetch } = useUpdateRefetchState({ data, key: 'postPublishedInHomefeed' });

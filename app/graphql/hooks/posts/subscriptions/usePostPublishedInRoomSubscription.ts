@@ -21,7 +21,7 @@ interface Options {
   skip?: boolean;
 }
 
-/** Whether the room has just got something new. */
+/** Whether a post in the room has just been published or changed. */
 export function usePostPublishedInRoomSubscription({ roomId, skip = false }: Options) {
   const { data } = useSubscription(POST_PUBLISHED_IN_ROOM, {
     variables: { roomId: toInteger(roomId) },

@@ -15,7 +15,7 @@ export const POST_PUBLISHED: TypedDocumentNode<
   }
 `;
 
-/** Keeps the open post up to date; the cache takes over each event's record. */
+/** Keeps the open post up to date. Each event updates its record in the cache. */
 export function usePostPublishedSubscription({ postId }: { postId: number }) {
   const { data, loading, error } = useSubscription(POST_PUBLISHED, { variables: { postId } });
   return { data, loading, error };

@@ -4,12 +4,11 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 const UP = 2000;
 
 /**
- * Turns the events of a subscription into a flag; a screen loads its list again whenever the flag rises. It falls 2000
- * ms after the last event, and rises once more when there was another event meanwhile, which the load may have missed.
- * After a lost connection it rises too, since events were lost with it.
- *
- * The subscription needs the fetch policy "no-cache": the cache hands out one object for all events that are alike, and
- * the second of them would go unnoticed.
+ * Turns events of a subscription into a flag that tells a screen to refetch its list whenever it becomes true. It
+ * resets 2000 ms after the last event, and becomes true once more if there was another event in that time, which the
+ * refetch may have missed. It also becomes true after a lost connection, since events were missed.
+ * The subscription needs the fetch policy "no-cache": the cache returns the same object for identical events, so the
+ * second one would go unnoticed.
  */
 export function useUpdateRefetchState<Event extends object>({
   data,
