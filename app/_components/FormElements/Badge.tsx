@@ -5,7 +5,7 @@ interface BadgeProps extends HTMLAttributes<HTMLSpanElement> {
   styles?: Styles;
 }
 
-/** @deprecated A small framed label of the older screens. */
+/** @deprecated A small label with a border, for the legacy screens. */
 export function Badge({ styles, ...rest }: BadgeProps) {
   return (
     <span

@@ -7,13 +7,13 @@ import type { MouseEventHandler, ReactNode } from 'react';
 import { getThemeColor, type Styles } from './olderKit';
 
 interface ButtonProps {
-  /** Wins over the content. */
+  /** Takes precedence over the children. */
   title?: ReactNode;
   children?: ReactNode;
-  /** Wins over `onClick`. */
+  /** Takes precedence over `onClick`. */
   action?: MouseEventHandler;
   onClick?: MouseEventHandler;
-  /** A colour ("cancel", "grey", "delete") or a button's own type; with a colour it submits its form. */
+  /** A color ("cancel", "grey", "delete") or a button type. With a color, the button submits its form. */
   type?: string;
   showLoader?: boolean;
   styles?: Styles;
@@ -26,7 +26,7 @@ const LOOKS: Partial<Record<string, Styles>> = {
   delete: { background: 'orangered', color: 'white' },
 };
 
-/** @deprecated The button of the older screens. */
+/** @deprecated The button of the legacy screens. */
 export function Button({ title, children, action, onClick, type, showLoader, styles }: ButtonProps) {
   return (
     <StyledButton

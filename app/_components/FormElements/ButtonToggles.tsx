@@ -10,18 +10,18 @@ export interface Choice {
 
 interface ButtonTogglesProps {
   items?: readonly Choice[];
-  /** The value of the button that is on. */
+  /** The value of the active button. */
   active?: string;
-  /** Makes the handler of each button. */
+  /** Creates the click handler of each button. */
   handleChange: (value: string) => MouseEventHandler;
   itemStyles?: Styles;
   containerStyle?: Styles;
   innerContainerStyle?: Styles;
-  /** Below the buttons. */
+  /** Shown below the buttons. */
   extra?: ReactNode;
 }
 
-/** @deprecated Buttons of which one is on, on the older screens. */
+/** @deprecated A group of toggle buttons for the legacy screens, one of which is active. */
 export function ButtonToggles({
   items = [],
   active,

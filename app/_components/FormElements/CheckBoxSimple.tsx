@@ -8,14 +8,14 @@ import type { ReactNode } from 'react';
 import { getThemeColor, type Styles } from './olderKit';
 
 interface CheckBoxSimpleProps {
-  /** Some callers give 0 and 1. */
+  /** Some callers pass 0 and 1. */
   checked: unknown;
   label?: ReactNode;
   handleChange: (isChecked: boolean) => void;
   wrapperCSS?: Styles;
 }
 
-/** @deprecated One check box of the older screens. */
+/** @deprecated A checkbox for the legacy screens. */
 export function CheckBoxSimple({ checked, label, handleChange, wrapperCSS }: CheckBoxSimpleProps) {
   return (
     <StyledRow
@@ -24,7 +24,7 @@ export function CheckBoxSimple({ checked, label, handleChange, wrapperCSS }: Che
       aria-checked={Boolean(checked)}
       style={wrapperCSS}
       onClick={(event) => {
-        // The row that it stands in may be clickable itself.
+        // The row around it may be clickable, too.
         event.stopPropagation();
         handleChange(!checked);
       }}

@@ -9,11 +9,11 @@ interface CheckBoxProps {
   wrapperCSS?: Styles;
   options: readonly string[];
   selectedOptions: readonly string[];
-  /** The option is the value of the event's target. */
+  /** The event's target has the option as its value. */
   handleChange?: ChangeEventHandler<HTMLInputElement>;
 }
 
-/** @deprecated A titled group of check boxes on the older screens. */
+/** @deprecated A group of checkboxes with a title, for the legacy screens. */
 export function CheckBox({
   name,
   title,

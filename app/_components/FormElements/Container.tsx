@@ -7,7 +7,7 @@ interface ContainerProps extends HTMLAttributes<HTMLDivElement> {
   noMarginBottom?: boolean;
   noMarginTop?: boolean;
   fullHeight?: boolean;
-  /** The side with a bar in the tenant's colour. */
+  /** The side with a border in the tenant's color. */
   border?: string;
   styles?: Styles;
 }
@@ -19,7 +19,7 @@ const CORNERS: Record<string, Styles> = {
   bottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
 };
 
-/** @deprecated A card of the older screens. */
+/** @deprecated A card for the legacy screens. */
 export function Container({
   noShadow,
   greyBackground,

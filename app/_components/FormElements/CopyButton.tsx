@@ -12,7 +12,7 @@ interface CopyButtonProps {
   styles?: Styles;
 }
 
-/** @deprecated Copies a text of the older screens and says so for a moment. Stands in the corner of what it copies. */
+/** @deprecated A button in the corner of a text that copies it, for the legacy screens. */
 export function CopyButton({ text, styles }: CopyButtonProps) {
   const [copied, setCopied] = useState(false);
   const hideNote = useDebounce(() => setCopied(false), NOTE_TIME);

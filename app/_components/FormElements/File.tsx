@@ -1,6 +1,6 @@
 import { useDropzone } from 'react-dropzone';
 
-/** @deprecated A place to drop files on the older screens; nobody hears of them yet. */
+/** @deprecated A drop area of the legacy screens, which ignores the dropped files. */
 export function File() {
   const { getRootProps, getInputProps } = useDropzone();
   return (

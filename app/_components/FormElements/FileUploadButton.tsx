@@ -5,14 +5,14 @@ import type { Styles } from './olderKit';
 
 interface FileUploadButtonProps {
   title: string;
-  /** The chosen picture is the first of the target's files. */
+  /** The event's target has the selected image as its first file. */
   handleFileChange: ChangeEventHandler<HTMLInputElement>;
   wrapperCSS?: Styles;
 }
 
 const buttonClick = () => undefined;
 
-/** @deprecated A picture's button on the older screens: an invisible file field lies over it and takes its clicks. */
+/** @deprecated A button to select an image, for the legacy screens. An invisible file input covers it. */
 export function FileUploadButton({ title, handleFileChange, wrapperCSS }: FileUploadButtonProps) {
   return (
     <div style={{ position: 'relative', width: '100%', overflow: 'hidden', ...wrapperCSS }}>

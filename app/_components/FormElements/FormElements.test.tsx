@@ -6,7 +6,7 @@ import { Checkbox, CheckboxVariant, DatePicker, DateTimePicker, Input, Radio, Se
 
 const FIRST_OF_MAY = new Date(2026, 4, 1, 14, 30);
 
-test('a screen reader names every field, and what was chosen is reported', async ({ organisation }) => {
+test('fields have accessible names, and report what was selected', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const chosen = vi.fn();
   const report = (event: { target: { value: unknown } }) => chosen(event.target.value);
@@ -40,7 +40,7 @@ test('a screen reader names every field, and what was chosen is reported', async
   await expect.element(page.getByRole('switch')).not.toBeInTheDocument();
 });
 
-test('the keyboard chooses an option with its first letters, or from the menu', async ({ organisation }) => {
+test('an option can be selected by its first letters or from the menu', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const ships = ['Kittiwake', 'Kestrel', 'Sandpiper', 'Skua'];
   const options = ships.map((label) => ({ value: label, label, disabled: label === 'Skua' }));
@@ -59,7 +59,7 @@ test('the keyboard chooses an option with its first letters, or from the menu', 
   await expect.element(field).toHaveFocus();
 });
 
-test('only a readable date counts, and it keeps its time', async ({ organisation }) => {
+test('a date field accepts only a valid date, and keeps its time', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   await render(<DatePicker label="Day" value={FIRST_OF_MAY} onChange={onChange} />, { wrapper });
@@ -79,7 +79,7 @@ test('only a readable date counts, and it keeps its time', async ({ organisation
   expect(onChange.mock.calls).toEqual([[new Date(2026, 5, 7, 14, 30), '06/07/2026']]);
 });
 
-test('a picked day and a picked time make one moment', async ({ organisation }) => {
+test('a selected day and a selected time are combined', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   await render(
@@ -108,7 +108,9 @@ test('a picked day and a picked time make one moment', async ({ organisation }) 
   await expect.poll(() => onChange.mock.lastCall?.[0]).toBe(new Date().setHours(16, 30, 0, 0) / 1000);
 });
 
-test('an end is after its start to the minute, and at any hour of a later day', async ({ organisation }) => {
+test('an end time is after its start on the same day, and unrestricted on later days', async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   await render(<DateTimePicker label="End" startTime={FIRST_OF_MAY} showTime onChange={onChange} />, {

@@ -1,7 +1,7 @@
 import styled from 'app/theme/styled';
 import type { Styles } from './olderKit';
 
-/** @deprecated A line between the parts of an older screen. */
+/** @deprecated A divider for the legacy screens. */
 export function HorizontalLine({ styles }: { styles?: Styles }) {
   return <StyledLine style={styles} />;
 }

@@ -12,7 +12,7 @@ import { rowBox } from './fieldLook';
 interface InformationLabelProps {
   text?: ReactNode;
   padded?: boolean;
-  /** What a dialog explains when the row is clicked. */
+  /** The content of the dialog that opens when the row is clicked. */
   modalProps?: { title: string; paragraphs: string[] };
 }
 

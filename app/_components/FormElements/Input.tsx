@@ -6,9 +6,9 @@ import { olderField, type Styles } from './olderKit';
 export interface OlderFieldProps<Field extends HTMLElement> {
   name?: string;
   title?: ReactNode;
-  /** A hint or an error, above the field. */
+  /** A hint or an error above the field. */
   msg?: ReactNode;
-  /** The first text; the field keeps what is typed. */
+  /** The initial text. The field is uncontrolled. */
   value?: string;
   handleChange?: ChangeEventHandler<Field>;
   placeholder?: string;
@@ -29,7 +29,7 @@ interface InputProps extends OlderFieldProps<HTMLInputElement> {
   autoComplete?: string;
 }
 
-/** @deprecated The one-line field of the older screens. */
+/** @deprecated The text field of the legacy screens. */
 export const Input = (props: InputProps) => <OlderField {...props} control={StyledInput} />;
 
 interface OlderFieldFrame<Field extends HTMLElement> extends OlderFieldProps<Field> {
@@ -38,7 +38,7 @@ interface OlderFieldFrame<Field extends HTMLElement> extends OlderFieldProps<Fie
   control: ElementType;
 }
 
-/** A field with its label and its hint above it. */
+/** A field with its label and hint above it. */
 export function OlderField<Field extends HTMLElement>({
   control: Control,
   name,

@@ -7,7 +7,7 @@ interface LabelProps {
   children?: ReactNode;
 }
 
-/** @deprecated The label of the older screens. */
+/** @deprecated The label of the legacy screens. */
 export function Label({ htmlFor, styles, children }: LabelProps) {
   return (
     <label htmlFor={htmlFor} style={{ fontSize: '1rem', ...styles }}>

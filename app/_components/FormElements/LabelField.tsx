@@ -3,7 +3,7 @@ import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
-/** Text that stands among fields and can't be changed. */
+/** Read-only text between fields. */
 export function LabelField({ label, className }: { label?: ReactNode; className?: string }) {
   return (
     <StyledBox className={className}>

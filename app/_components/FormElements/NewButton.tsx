@@ -16,22 +16,22 @@ interface Look {
   tertiary?: boolean;
   /** White. */
   quaternary?: boolean;
-  /** Looks pressed. */
+  /** Shown as pressed. */
   active?: boolean;
   width?: string;
   center?: boolean;
   textUpperCase?: boolean;
   withBorder?: boolean;
-  /** Keeps what stands below it away. */
+  /** Adds a margin below. */
   padded?: boolean;
 }
 
 interface ButtonProps extends Look {
   text?: ReactNode;
-  /** In place of the text. */
+  /** Replaces the text. */
   children?: ReactNode;
   onClick?: MouseEventHandler<HTMLButtonElement>;
-  /** Only one that says so submits the form around it. */
+  /** Only "submit" submits the surrounding form. */
   type?: 'button' | 'submit';
   disabled?: boolean;
   loading?: boolean;
@@ -41,12 +41,12 @@ interface ButtonProps extends Look {
   rightIconComponent?: ReactNode;
   title?: string;
   className?: string;
-  /** For one that stays pressed. */
+  /** For a toggle button. */
   'aria-pressed'?: boolean;
   ref?: Ref<HTMLButtonElement>;
 }
 
-/** The push button. */
+/** The standard button. */
 export function Button({
   text,
   children,
@@ -64,7 +64,7 @@ export function Button({
   ref,
   ...look
 }: ButtonProps) {
-  // In the middle beside the caption, else at the far end.
+  // Beside the text if the content is centered, otherwise at the far end.
   const RightIcon = look.center ? Icon : StyledRightIcon;
   const flags = (['secondary', 'tertiary', 'active', 'quaternary'] as const).filter((flag) => look[flag]);
   return (

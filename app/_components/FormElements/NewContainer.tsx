@@ -4,7 +4,7 @@ import type { FramedControlProps } from './withWrapper';
 
 type ContainerProps = Omit<HTMLAttributes<HTMLDivElement>, keyof FramedControlProps> & FramedControlProps;
 
-/** A box around what belongs together. */
+/** A box around related fields. */
 export function Container({ label: _label, required: _required, onError: _onError, ...box }: ContainerProps) {
   return <StyledContainer role={box['aria-labelledby'] ? 'group' : undefined} {...box} />;
 }

@@ -7,9 +7,9 @@ import { type FramedControlProps, withWrapper } from './withWrapper';
 
 type InputProps = Omit<ComponentPropsWithoutRef<'input'>, keyof FramedControlProps | 'color'> &
   FramedControlProps & {
-    /** Stands inside the field before the text. */
+    /** Shown inside the field, before the text. */
     leftAdornment?: ReactNode;
-    /** For dark panels such as the sidebar. */
+    /** For dark backgrounds such as the sidebar. */
     color?: 'secondary';
     inputRef?: Ref<HTMLInputElement>;
   };
@@ -41,7 +41,7 @@ function TextField({
   );
 }
 
-/** The one-line text field. Sign-in pages load it before anything else, so it stays light. */
+/** The standard text field. Keep it small: the sign-in page loads it first. */
 export const Input = withWrapper(TextField);
 
 const StyledField = styled.div`

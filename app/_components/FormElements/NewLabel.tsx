@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 interface LabelProps {
   children?: ReactNode;
   required?: boolean;
-  /** The element that it names. */
+  /** The id of the field. */
   htmlFor?: string;
 }
 

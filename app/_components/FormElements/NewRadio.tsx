@@ -12,13 +12,13 @@ interface RadioOption {
 
 interface RadioProps extends FramedControlProps {
   options?: readonly RadioOption[];
-  /** The event's target has the chosen value as text. */
+  /** The event's target has the selected value as text. */
   onChange?: ChangeEventHandler<HTMLInputElement>;
-  /** Chosen at first; later changes have no effect. */
+  /** The initial value. Later changes have no effect. */
   defaultValue?: string;
 }
 
-/** One choice out of a few, one below the other. */
+/** A vertical list of radio buttons. */
 export function Radio({ options = [], onChange, defaultValue = '', ...frame }: RadioProps) {
   const name = useId();
   return (

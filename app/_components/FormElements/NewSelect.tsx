@@ -19,11 +19,11 @@ type SelectProps = Omit<
     options?: readonly SelectOption[];
     value?: Value;
     defaultValue?: Value;
-    /** The event's target has the chosen option's value. */
+    /** The event's target has the value of the selected option. */
     onChange?: (event: { target: { value: Value; name?: string } }) => void;
   };
 
-/** A box that shows the chosen option. Its menu only exists while it's open, since most are never opened. */
+/** A select field. Its menu is only mounted while it is open, since most are never opened. */
 export function Select({
   options = [],
   value,
@@ -39,7 +39,7 @@ export function Select({
   const menuId = useId();
   const [own, setOwn] = useState(defaultValue);
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
-  // Options may arrive after the value that is chosen among them.
+  // The options may load after the value.
   const chosen = options.find((option) => option.value === (value ?? own));
   const findTyped = useTypeahead(options, chosen);
 
@@ -77,7 +77,7 @@ export function Select({
         <Glyph icon={faAngleDown} />
       </StyledBox>
       {(name || required) && (
-        // Takes part in the form around it, which may ask for a choice.
+        // A hidden input, so that the surrounding form can validate and submit the value.
         <StyledFormValue
           aria-hidden
           tabIndex={-1}

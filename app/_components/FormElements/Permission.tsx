@@ -7,7 +7,7 @@ import { Select } from './Select';
 
 type Records = readonly object[] | Record<string, never>;
 
-/** Who has a right: members of an admin level, chosen members or chosen groups. */
+/** Who has a permission: members of an admin level, selected members or selected groups. */
 export type PermissionValue =
   | { permissionType: 'admin'; permissionValue: 'super' }
   | { permissionType: string; adminLevelSelected: string; usersSelected: Records; groupsSelected: Records };
@@ -22,12 +22,15 @@ const toOptions = (words: readonly string[]) =>
 const permissionTypeOptions = toOptions(['admin', 'group', 'user']);
 const adminLevelOptions = toOptions(['super', 'app', 'team', 'all']);
 
-/** @deprecated Who has a right, on the older screens. It always starts with super administrators and says so at once. */
+/**
+ * @deprecated A field for permissions on the legacy screens. It always starts with super administrators, and reports
+ * that when it mounts.
+ */
 export function Permission({ title, onChange }: PermissionProps) {
   const [permissionType, setPermissionType] = useState('admin');
   const [adminLevelSelected, setAdminLevel] = useState('super');
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once, when the control appears
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reports the initial value once
   useLayoutEffect(() => onChange({ permissionType: 'admin', permissionValue: 'super' }), []);
 
   const choose = (chosen: {
@@ -75,7 +78,7 @@ export function Permission({ title, onChange }: PermissionProps) {
   );
 }
 
-/** With several to choose, the pickers always give a list. */
+/** Multiple pickers always return a list. */
 const listOf = (chosen: object | '') => (Array.isArray(chosen) ? chosen : []);
 
 const StyledPanel = styled.div`

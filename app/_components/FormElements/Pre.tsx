@@ -9,7 +9,7 @@ interface PreProps {
   buttonCSS?: Styles;
 }
 
-/** @deprecated Code to copy, on the older screens. */
+/** @deprecated Code with a copy button, for the legacy screens. */
 export function Pre({ children = '', preCSS, buttonCSS }: PreProps) {
   return (
     <StyledPlace>

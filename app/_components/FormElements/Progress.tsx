@@ -3,9 +3,9 @@ import styled from 'app/theme/styled';
 import type { HTMLAttributes } from 'react';
 
 interface ProgressProps extends HTMLAttributes<HTMLDivElement> {
-  /** The filled part, in per cent. */
+  /** The progress in percent. */
   value?: number;
-  /** `indeterminate` for work whose end can't be told. */
+  /** "indeterminate" if the progress is unknown. */
   variant?: 'determinate' | 'indeterminate';
   error?: boolean;
 }

@@ -7,15 +7,15 @@ import type { Styles } from './olderKit';
 interface RadiosProps {
   name: string;
   options: readonly Choice[];
-  /** The value of the chosen option. */
+  /** The value of the selected option. */
   checked: string;
-  /** Makes the handler of each option. */
+  /** Creates the change handler of each option. */
   handleChange: (value: string) => ChangeEventHandler<HTMLInputElement>;
   styles?: Styles;
   itemStyles?: Styles;
 }
 
-/** @deprecated The radio buttons of the older screens. */
+/** @deprecated The radio buttons of the legacy screens. */
 export function Radios({ name, options, checked, handleChange, styles, itemStyles }: RadiosProps) {
   return (
     <Container role="radiogroup" noShadow styles={{ background: 'inherit', ...styles }}>

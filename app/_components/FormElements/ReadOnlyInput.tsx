@@ -15,14 +15,14 @@ interface ReadOnlyInputProps {
   name?: string;
   title?: string;
   value?: string;
-  /** "password" hides the value until the member asks for it. */
+  /** "password" hides the value until the member reveals it. */
   type?: string;
   wrapperCSS?: Styles;
   labelCSS?: Styles;
   buttonCSS?: Styles;
 }
 
-/** @deprecated A value to copy, on the older screens. */
+/** @deprecated A read-only value with a copy button, for the legacy screens. */
 export function ReadOnlyInput({
   name,
   title,

@@ -15,13 +15,13 @@ export interface SelectOption {
 interface SelectProps extends Omit<SelectHTMLAttributes<HTMLSelectElement>, 'style'> {
   options?: readonly SelectOption[];
   label?: string;
-  /** Shows while nothing is chosen, and can't be chosen itself. */
+  /** Shown while nothing is selected. */
   placeholder?: string;
   labelStyle?: Styles;
   style?: Styles;
 }
 
-/** @deprecated The drop-down box of the older screens. */
+/** @deprecated The select field of the legacy screens. */
 export function Select({
   options = [],
   value = '',

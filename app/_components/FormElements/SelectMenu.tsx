@@ -12,14 +12,14 @@ interface SelectMenuProps {
   anchor: HTMLElement;
   options: readonly SelectOption[];
   chosen?: SelectOption;
-  /** Names the menu, unless the element with the id does. */
+  /** The accessible name of the menu, unless `labelId` refers to an element with one. */
   label?: string;
   labelId?: string;
   onChoose: (option: SelectOption) => void;
   onClose: () => void;
 }
 
-/** The options of a select, below its box. */
+/** The menu of a select field. */
 export function SelectMenu({
   id,
   anchor,

@@ -2,7 +2,7 @@ import styled from 'app/theme/styled';
 import { OlderField, type OlderFieldProps } from './Input';
 import { olderField } from './olderKit';
 
-/** @deprecated The field for long texts of the older screens. */
+/** @deprecated The text area of the legacy screens. */
 export const TextArea = (props: OlderFieldProps<HTMLTextAreaElement>) => (
   <OlderField {...props} control={StyledTextArea} />
 );

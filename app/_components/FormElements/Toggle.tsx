@@ -13,7 +13,7 @@ interface ToggleProps {
   titleCSS?: Styles;
 }
 
-/** @deprecated The switch of the older screens. It always starts off and keeps its own state. */
+/** @deprecated The switch of the legacy screens. It always starts off, and keeps its own state. */
 export function Toggle({ title, name, onToggle, onBlur, wrapperCSS, titleCSS }: ToggleProps) {
   return (
     <StyledPanel style={wrapperCSS}>

@@ -6,7 +6,7 @@ interface Themed {
   theme: Theme;
 }
 
-/** The box of every field that is typed in, around its text and whatever else stands there. */
+/** The box of every text field. */
 export const fieldBox = ({ theme }: Themed) => css`
   display: flex;
   align-items: center;
@@ -53,7 +53,7 @@ export const fieldBox = ({ theme }: Themed) => css`
   }
 `;
 
-/** The row of a control that stands beside its text: a choice to tick, a text to open. */
+/** The row of a control with its text beside it, such as a checkbox. */
 export const rowBox = css`
   display: flex;
   align-items: center;

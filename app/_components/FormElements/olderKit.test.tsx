@@ -8,7 +8,7 @@ import { Permission } from './Permission';
 import { Pre } from './Pre';
 import { ReadOnlyInput } from './ReadOnlyInput';
 
-test('the older controls take the tenant’s colour with and without its "#"', () => {
+test('legacy controls accept the tenant\'s color with and without "#"', () => {
   const cases = [
     ['#1F6F78', '#1f6f78', '#ffffff'],
     ['F0E68C', '#f0e68c', '#333333'],
@@ -20,7 +20,7 @@ test('the older controls take the tenant’s colour with and without its "#"', (
   }
 });
 
-test('a copy is confirmed only when it was made', async ({ organisation }) => {
+test('a copy is only confirmed if it worked', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const page = await render(
     <>
@@ -46,11 +46,11 @@ test('a copy is confirmed only when it was made', async ({ organisation }) => {
   vi.restoreAllMocks();
 });
 
-test('a check box in a row that can be clicked changes once, and the row stays out of it', async () => {
+test("a checkbox in a clickable row changes once, and doesn't click the row", async () => {
   const change = vi.fn();
   const open = vi.fn();
   const page = await render(
-    // biome-ignore lint/a11y: stands for a row that opens something
+    // biome-ignore lint/a11y: stands for a clickable row
     <div onClick={open}>
       <CheckBoxSimple checked={1} label="Archive" handleChange={change} />
     </div>,
@@ -60,7 +60,7 @@ test('a check box in a row that can be clicked changes once, and the row stays o
   expect(open).not.toHaveBeenCalled();
 });
 
-test('a permission reports levels, members and groups in one form', async ({ organisation }) => {
+test('a permission has the same format for levels, members and groups', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const report = vi.fn();
   const page = await render(<Permission title="Manage" onChange={report} />, { wrapper });

@@ -6,18 +6,18 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import type { CSSProperties } from 'react';
 
 /*
- * The older administration screens have controls of their own: literal texts, and colours that take no part in the
- * theme but for the tenant's primary colour. They are the modules without "New" in their names. Those without a newer
- * counterpart, such as `ReadOnlyInput` and `Permission`, follow the theme all the same.
+ * The legacy administration screens have their own controls, with literal texts and fixed colors besides the tenant's
+ * primary color. They are the modules without "New" in their names. Those without a newer counterpart, such as
+ * `ReadOnlyInput` and `Permission`, do follow the theme.
  */
 
-/** Laid over a control's own looks, by the screen that uses it. */
+/** Inline styles that a screen adds to a control. */
 export type Styles = CSSProperties;
 
 export const GREY = '#f3f3f3';
 export const TEXT = '#333333';
 
-/** The cards of these screens are light in dark mode too, and so are the browser's own controls on them. */
+/** These screens have light cards in dark mode, too, and so have the browser's own controls. */
 export const olderField = css`
   box-sizing: border-box;
   padding: 8px;
@@ -32,7 +32,7 @@ export const olderField = css`
   }
 `;
 
-/** The tenant's primary colour as it is now, and what can be read on it. Some servers leave out the "#". */
+/** The tenant's current primary color, and the text color that is readable on it. Some servers leave out the "#". */
 export function getThemeColor() {
   const color = publishedAppSettings().theme_color_a ?? '';
   try {

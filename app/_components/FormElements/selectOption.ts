@@ -4,7 +4,7 @@ export interface SelectOption {
   value: string | number;
   label: ReactNode;
   disabled?: boolean;
-  /** Heads the options below it and can't be chosen. */
+  /** A heading for the options below it, which can't be selected. */
   isGroupLabel?: boolean;
   /** Belongs to the group above it. */
   suboption?: boolean;

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import type { SelectOption } from './selectOption';
 
-/** Longer pauses begin another word. */
+/** A longer pause in milliseconds starts a new search. */
 const PAUSE = 500;
 
-/** Finds the option that begins with what is typed; the same letter again finds the next one. */
+/** Finds the option that starts with the typed text. Repeating the same letter finds the next one. */
 export function useTypeahead(options: readonly SelectOption[], chosen?: SelectOption) {
   const typed = useRef({ text: '', at: 0 });
   return (key: string, at: number) => {

@@ -5,19 +5,19 @@ import { type ComponentType, type MouseEvent, type ReactNode, useId, useState } 
 import { Label } from './NewLabel';
 
 interface FrameLook {
-  /** Keeps what stands below it away. */
+  /** Adds a margin below. */
   padded?: boolean;
   fullWidth?: boolean;
-  /** Takes the spare room of a row. */
+  /** Fills the remaining space of a row. */
   flexGrow?: boolean;
-  /** Grows in when it is first shown. */
+  /** Expands when it is first shown. */
   grow?: boolean;
 }
 
 export interface FieldFrameProps extends FrameLook {
   label?: ReactNode;
   required?: boolean;
-  /** The control draws the label itself. */
+  /** The control renders the label itself. */
   inlineLabel?: boolean;
 }
 
@@ -25,18 +25,18 @@ interface FieldError {
   message?: string;
 }
 
-/** What the frame hands to its control. */
+/** The props that the wrapper passes to its control. */
 export interface FramedControlProps {
   label?: ReactNode;
   required?: boolean;
-  /** Shows a message below the control, or takes it away. */
+  /** Shows an error below the control, or removes it. */
   onError?: (error?: FieldError) => void;
   'aria-labelledby'?: string;
 }
 
-/** Gives a control its label, its place among others, and a line for what is wrong with it. */
+/** Wraps a control with a label, spacing and a line for errors. */
 export function withWrapper<Props extends object>(Control: ComponentType<Props & FramedControlProps>) {
-  // The frame knows of its control's props only those that it hands over itself.
+  // The wrapper only knows the props that it passes itself.
   const Field = Control as ComponentType<FramedControlProps>;
   return function Framed({
     label,
@@ -71,7 +71,7 @@ export function withWrapper<Props extends object>(Control: ComponentType<Props &
   };
 }
 
-/** What a `label` element does, also for controls that none can name. */
+/** Focuses the control when its label is clicked, also for controls that a `label` element can't refer to. */
 const focusNamed = ({ currentTarget: { id, parentElement } }: MouseEvent<HTMLElement>) =>
   parentElement?.querySelector<HTMLElement>(`[aria-labelledby~="${id}"]`)?.focus();
 

@@ -1,7 +1,7 @@
 import { css } from '@emotion/react';
 import styled from 'app/theme/styled';
 
-/** The box to tick. */
+/** The checkbox itself. */
 export const CheckControl = styled('input', { shouldForwardProp: (name) => name !== 'secondary' })<{
   secondary?: boolean;
 }>`

@@ -15,7 +15,7 @@ export enum CheckboxVariant {
 }
 
 interface Look {
-  /** In the primary colour. */
+  /** In the primary color. */
   secondary?: boolean;
   /** White. */
   tertiary?: boolean;
@@ -26,12 +26,12 @@ type CheckboxProps = Omit<ComponentPropsWithoutRef<'input'>, keyof FramedControl
   FramedControlProps &
   Look & {
     variant?: CheckboxVariant;
-    /** Can't be changed; a switch shows a lock instead. */
+    /** Read-only. A switch shows a lock instead. */
     locked?: boolean;
     onChange?: (event: ChangeEvent<HTMLInputElement>, checked: boolean) => void;
   };
 
-/** A row with a text and, at its end, a box to tick or a switch. */
+/** A row with a label and a checkbox or switch at its end. */
 function CheckboxRow({
   variant = CheckboxVariant.check,
   label,

@@ -6,13 +6,13 @@ import styled from 'app/theme/styled';
 import type { ComponentPropsWithoutRef } from 'react';
 
 interface SwitchControlProps extends ComponentPropsWithoutRef<'input'> {
-  /** Shows a lock in place of the switch. */
+  /** Shows a lock instead of the switch. */
   locked?: boolean;
-  /** In a box of its own, for use outside a row. */
+  /** Positions the switch in its own box, for use outside a row. */
   relative?: boolean;
 }
 
-/** The small switch. Outside a labelled row it needs an `aria-label`. */
+/** A switch. Outside a labeled row, it needs an `aria-label`. */
 export function SwitchControl({ locked = false, relative = false, ...control }: SwitchControlProps) {
   const drawing = locked ? (
     <StyledLock role="img" aria-label={control['aria-label'] ?? 'Locked'}>

@@ -16,7 +16,7 @@ interface CalendarProps {
   views?: readonly DateView[];
 }
 
-/** The calendar of a date field; it loads when the first one is opened. */
+/** The calendar of a date field. Loads when the first one opens. */
 export default function Calendar({ date, onPick, disableBefore, views }: CalendarProps) {
   const firstDay = disableBefore && dayjs(disableBefore).startOf('day');
   return (
@@ -38,7 +38,7 @@ export default function Calendar({ date, onPick, disableBefore, views }: Calenda
   );
 }
 
-/** Days of the neighbouring months only fill the weeks. */
+/** Days of other months only fill the first and last week. */
 function Day(props: PickerDayProps) {
   return <PickerDay {...props} disabled={props.disabled || props.outsideCurrentMonth} />;
 }

@@ -10,11 +10,11 @@ import dayjs from 'dayjs';
 interface ClockProps {
   time: Date;
   onChoose: (time: Date) => void;
-  /** On another day, any time can be chosen. */
+  /** Only restricts times on the same day. */
   startTime?: Date | null;
 }
 
-/** The wheels of a time field; they load when the first one is opened. */
+/** The hour and minute lists of a time field. They load when the first one opens. */
 export default function Clock({ time, onChoose, startTime }: ClockProps) {
   return (
     <LocalizationProvider dateAdapter={AdapterDayjs}>

@@ -19,18 +19,18 @@ type DatePickerProps = Omit<
 > &
   FramedControlProps & {
     value?: Date | null;
-    /** A readable date was typed or picked. */
+    /** Called when a valid date was typed or selected. */
     onChange?: (date: Date, text: string) => void;
-    /** The date was deleted; where nobody hears of that, it comes back once the field is left. */
+    /** Called when the date was deleted. Without this handler, the date returns when the field loses the focus. */
     onClear?: () => void;
-    /** Days before this one can't be picked. */
+    /** The first day that can be selected. */
     disableBefore?: Date | null;
     format?: string;
-    /** What the calendar offers, for fields that ask for a month. */
+    /** What the calendar shows, for fields that only need a month. */
     views?: readonly DateView[];
   };
 
-/** A date that is typed, or picked from a calendar. */
+/** A date field with a calendar. */
 export function DatePicker({
   value = null,
   onChange,
@@ -99,7 +99,7 @@ export function DatePicker({
   );
 }
 
-/** A new day keeps the time that was set before. */
+/** Keeps the time of the previous date. */
 function atTimeOf(earlier: Date | null, day: Date) {
   if (earlier) day.setHours(earlier.getHours(), earlier.getMinutes(), earlier.getSeconds());
   return day;

@@ -12,12 +12,12 @@ interface PickerPopoverProps {
   isOpen: boolean;
   onClose: () => void;
   label: string;
-  /** Of the panel, so that it doesn't move while what it shows is still loading. */
+  /** The size of the panel, so that it doesn't jump while its content loads. */
   size: { width: string; minHeight: string };
   children: ReactNode;
 }
 
-/** The dark panel below a field, from which a date or a time is picked. */
+/** The dark panel below a field in which a date or time is selected. */
 export function PickerPopover({ field, isOpen, onClose, label, size, children }: PickerPopoverProps) {
   useCloseOnBack(onClose, isOpen);
   return (

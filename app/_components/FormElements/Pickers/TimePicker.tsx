@@ -11,14 +11,14 @@ import { StyledFormControl } from './styledComponents';
 const Clock = preloadable(() => import('./Clock'));
 
 interface TimePickerProps extends FramedControlProps {
-  /** The time, and the day that the picked time belongs to; today when it is left out. */
+  /** The time, and the day that a selected time belongs to. Defaults to today. */
   value?: Date | null;
   onChange?: (date: Date) => void;
-  /** The earliest time on offer, on its own day. */
+  /** The earliest time that can be selected on its day. */
   startTime?: Date | null;
 }
 
-/** A time of day. What is chosen on the wheels counts when they are closed. */
+/** A time field. The selected time is reported when the panel closes. */
 export function TimePicker({ value, onChange, startTime, 'aria-labelledby': labelId }: TimePickerProps) {
   const frame = useRef<HTMLDivElement>(null);
   const textId = useId();

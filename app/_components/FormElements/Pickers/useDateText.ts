@@ -6,17 +6,14 @@ dayjs.extend(customParseFormat);
 
 const FIRST_YEAR = 1900;
 
-/** Reads a typed date, with or without leading zeros; undefined while it is none. */
+/** Parses a typed date, with or without leading zeros. Returns undefined if it is invalid. */
 export function readDate(text: string, format: string) {
   const withoutZeros = format.replace('MM', 'M').replace('DD', 'D');
   const date = dayjs(text.trim(), [format, withoutZeros], true);
   return date.isValid() && date.year() >= FIRST_YEAR ? date : undefined;
 }
 
-/**
- * The date of a field and the text that stands for it. What is being typed stays as it is until the field is left,
- * however the date changes meanwhile.
- */
+/** The date of a field and its text. While the member types, the text stays as it is, even if the date changes. */
 export function useDateText(value: Date | null, format: string) {
   const [date, setDate] = useState(value);
   const [given, setGiven] = useState(value?.getTime());
@@ -26,7 +23,7 @@ export function useDateText(value: Date | null, format: string) {
     setGiven(value?.getTime());
     if (value?.getTime() !== date?.getTime()) {
       setDate(value);
-      // What can't be read is still to be corrected.
+      // Keeps an invalid text, so that the member can correct it.
       if (!isUnreadable) setTyped(undefined);
     }
   }

@@ -10,11 +10,11 @@ import { useEffect, useRef, useState } from 'react';
 
 interface CodeViewProps {
   html: string;
-  /** Called for what the member writes, not for the tidying before. */
+  /** Called when the member edits the code, not when it is first formatted. */
   onChange: (html: string) => void;
 }
 
-/** The text as code. */
+/** Shows the text as HTML code. */
 export default function CodeView({ html, onChange }: CodeViewProps) {
   const place = useRef<HTMLDivElement>(null);
   const latestChange = useLatest(onChange);
@@ -59,7 +59,7 @@ const FORMAT = {
   wrap_line_length: 0,
 };
 
-/** On white in dark mode too, where the colours of the code can be read. */
+/** White in dark mode, too, since the syntax colors need it. */
 const StyledCode = styled.div`
   max-height: 50vh;
   overflow: auto;

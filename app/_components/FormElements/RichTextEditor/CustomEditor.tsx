@@ -5,13 +5,13 @@ import { RichTextEditor } from './RichTextEditor';
 import type { RichTextEditorProps } from './RichTextEditorProps';
 
 export interface CustomEditorProps extends RichTextEditorProps {
-  /** Only members of this room are suggested. */
+  /** Limits the suggested members to this room. */
   roomId?: number | null;
-  /** Suggests neither members nor hashtags. */
+  /** Turns off suggestions of members and hashtags. */
   disableAutocomplete?: boolean;
 }
 
-/** The editor with the tenant's toolbars, which suggests members and hashtags. */
+/** The rich-text editor with the tenant's toolbars and suggestions of members and hashtags. */
 export function CustomEditor({ roomId, disableAutocomplete = false, ...props }: CustomEditorProps) {
   const { loading, data } = useEditorSettings();
   const preFetch = !disableAutocomplete;

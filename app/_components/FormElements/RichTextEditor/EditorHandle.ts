@@ -1,14 +1,14 @@
-/** For an owner that sends the text itself, and not with the next report of a change. */
+/** For components that read or change the text directly instead of waiting for `onChange`. */
 export interface EditorHandle {
-  /** The text at this moment, the last key pressed included. */
+  /** The current text, including the last key press. */
   getHTML: () => string;
-  /** Replaces the text; undo brings the old one back. */
+  /** Replaces the text. The member can undo it. */
   setHTML: (html: string) => void;
-  /** Puts a text before what stands there, and leaves the caret where it is. */
+  /** Inserts a text before the current one. The caret stays where it is. */
   prependHTML: (html: string) => void;
-  /** Takes an image out, such as one that can't be uploaded; undo brings it back. */
+  /** Removes an image, for example one that can't be uploaded. The member can undo it. */
   removeImage: (source: string) => void;
-  /** Empties the text for good. */
+  /** Removes the text and the undo history. */
   clear: () => void;
   focus: () => void;
 }

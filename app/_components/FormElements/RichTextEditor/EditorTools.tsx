@@ -17,12 +17,12 @@ interface EditorToolsProps
   onReady: (engine: Engine) => void;
   onImageInsert: (images: HTMLImageElement[]) => void;
   hideToolbar: boolean;
-  /** The tenant's toolbars, as the server has them. */
+  /** The tenant's toolbars, as the server sends them. */
   settings: unknown;
   menu: ComponentProps<typeof TriggerMenu> | null;
 }
 
-/** All that a text gets beyond the keys of the browser: formats and undo, buttons, suggestions, and what images need. */
+/** Everything beyond plain typing: formatting, undo, the toolbar, suggestions and images. */
 export default function EditorTools({
   text,
   engine,
@@ -37,14 +37,14 @@ export default function EditorTools({
 }: EditorToolsProps) {
   const created = useRef<Engine | null>(null);
   const latest = useLatest({ onReady, onImageInsert });
-  // Before the first picture with the buttons. React runs it again after it has hidden the page for a while.
+  // Runs before the buttons first paint. React repeats it when it shows a hidden page again.
   useLayoutEffect(() => {
     created.current ??= createEngine(text, (images) => latest.current.onImageInsert(images));
     latest.current.onReady(created.current);
   }, [text, latest]);
   useEffect(
     () => () => {
-      // The next page shows first.
+      // Deferred, so that the next page paints first.
       if (created.current) afterPaint(created.current.destroy);
     },
     [],

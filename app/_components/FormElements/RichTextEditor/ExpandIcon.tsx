@@ -11,7 +11,7 @@ interface ExpandIconProps {
   onClick: () => void;
 }
 
-/** Gives the text more room, and less again. */
+/** Makes the editor larger or smaller. */
 export function ExpandIcon({ isExpanded, onClick }: ExpandIconProps) {
   const toggle = () => {
     onClick();
@@ -22,7 +22,7 @@ export function ExpandIcon({ isExpanded, onClick }: ExpandIconProps) {
       type="button"
       aria-label={isExpanded ? 'Collapse' : 'Expand'}
       aria-expanded={isExpanded}
-      // The caret stays in the text.
+      // Keeps the caret in the text.
       onMouseDown={(event) => event.preventDefault()}
       onClick={toggle}
     >

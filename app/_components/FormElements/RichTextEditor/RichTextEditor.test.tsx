@@ -7,7 +7,7 @@ import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { CustomEditor, type EditorHandle, RichTextEditor } from '.';
 
-/** A composer that sends with Enter and with a button, as the chat's. */
+/** A composer that sends with Enter or a button, like the chat's. */
 function Composer({ onSend }: { onSend: (html: string) => void }) {
   const [sent, setSent] = useState(0);
   const editor = useRef<EditorHandle>(null);
@@ -30,7 +30,7 @@ function Composer({ onSend }: { onSend: (html: string) => void }) {
   );
 }
 
-test('a message is sent with its last letter, and what follows is kept', async ({ organisation }) => {
+test('a sent message includes its last character, and later input is kept', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onSend = vi.fn();
   const page = await render(<Composer onSend={onSend} />, { wrapper });
@@ -43,7 +43,7 @@ test('a message is sent with its last letter, and what follows is kept', async (
   await expect.element(text).toHaveTextContent('');
 });
 
-test('Enter picks the mention that is being typed and sends nothing half done', async ({ organisation }) => {
+test("Enter picks the mention being typed and doesn't send the message", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onSend = vi.fn();
   const page = await render(<Composer onSend={onSend} />, { wrapper });
@@ -51,7 +51,7 @@ test('Enter picks the mention that is being typed and sends nothing half done', 
   const text = page.getByRole('textbox');
   await text.click();
   await userEvent.keyboard('@tomas');
-  // Safari sends it behind a word that was composed.
+  // Safari sends this after a composed word.
   const composed = new KeyboardEvent('keydown', {
     key: 'Enter',
     keyCode: 229,
@@ -63,13 +63,13 @@ test('Enter picks the mention that is being typed and sends nothing half done', 
   await userEvent.keyboard('{Enter}');
   await expect.element(text).toHaveTextContent(/^@tomas$/);
   expect(onSend).not.toHaveBeenCalled();
-  // Nothing is found for a tag that nobody knows yet, so Enter is the text's.
+  // There are no suggestions for a new hashtag, so Enter sends the message.
   await userEvent.keyboard('#brandnew{Enter}');
   const mention = `<span class="fr-deletable fr-tribute">\n${'\t'.repeat(12)}@tomas\n${'\t'.repeat(11)}</span>`;
   expect(onSend).toHaveBeenCalledExactlyOnceWith(`<p>${mention}&nbsp;#brandnew</p>`);
 });
 
-test('Enter waits for names that are still looked up, and sends when there is none', async ({
+test('Enter waits for a pending search of names, and sends the message if it finds nothing', async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -107,7 +107,7 @@ test('Enter waits for names that are still looked up, and sends when there is no
   expect(onSend.mock.lastCall?.[0]).toMatch(/@nine<\/p>$/);
 });
 
-test('a field tells its last letter when it is left, and nothing when it is only looked at', async ({
+test("a field reports its last character when it loses the focus, and nothing if it wasn't changed", async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -137,7 +137,9 @@ test('a field tells its last letter when it is left, and nothing when it is only
   expect(onChange).toHaveBeenLastCalledWith('<div>Old <b>text!?</b></div>');
 });
 
-test('who begins by clicking a picture writes behind it, and its bar goes', async ({ organisation }) => {
+test("typing after a click on an image adds text after it, and closes the image's menu", async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('ines');
   const picture = `<img src="${document.createElement('canvas').toDataURL()}" alt="Pier">`;
   const page = await render(<CustomEditor defaultValue={`<p>At the ${picture}</p>`} />, { wrapper });
@@ -153,9 +155,7 @@ test('who begins by clicking a picture writes behind it, and its bar goes', asyn
   await expect.element(bar).not.toBeInTheDocument();
 });
 
-test('the browser moves a word that is dragged within the text, beside an area for files as well', async ({
-  organisation,
-}) => {
+test('text can be dragged within the editor, even beside a drop area for files', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(
     <>
@@ -172,7 +172,7 @@ test('the browser moves a word that is dragged within the text, beside an area f
   expect(['dragstart', 'dragover', 'drop', 'dragend'].map(drag)).toEqual([true, true, true, true]);
 });
 
-test('after a command one can write on where it was given', async ({ organisation }) => {
+test('typing continues at the caret after a toolbar command', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   const page = await render(<CustomEditor defaultValue="<p>a</p><p>b</p>" onChange={onChange} />, {
@@ -198,7 +198,7 @@ test('after a command one can write on where it was given', async ({ organisatio
   );
 });
 
-test('pasted code is there at once, and gets its colours without moving what was typed since', async ({
+test("pasted code appears at once, and highlighting it doesn't change later input", async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -218,7 +218,7 @@ test('pasted code is there at once, and gets its colours without moving what was
   expect(text.element().querySelector('pre code')?.textContent).toBe('const  a = 1;!');
 });
 
-test('what is written as code keeps its scripts only where they have a frame of their own', async ({
+test('scripts written in the code view are only kept for texts that render in their own iframe', async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');

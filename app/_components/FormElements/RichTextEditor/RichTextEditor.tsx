@@ -35,8 +35,7 @@ const EditorTools = preloadable(() => import('./EditorTools'));
 const doNothing = () => undefined;
 
 /**
- * A text with its toolbar. One can write, paste and send at once; the editing library and all that belongs to it join
- * when their code is here.
+ * The rich-text editor. Typing, pasting and sending work at once; the editing library takes over when it has loaded.
  */
 export const RichTextEditor = memo(withWrapper(Editor));
 
@@ -86,7 +85,7 @@ function Editor({
 
   const [takesFocus] = useState(autofocus === 'end' || (autofocus && !modelState));
   useLayoutEffect(() => {
-    // React runs it again after it has hidden the page for a while.
+    // React repeats this when it shows a hidden page again.
     if (text.element.parentNode) return;
     host.current?.append(text.element);
     if (takesFocus) text.element.focus({ preventScroll: true });
@@ -130,7 +129,7 @@ function Editor({
 
   const heights = {
     minHeight: getMinHeight({ isExpanded, isMobileDevice, hasDefaultMinHeight }),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the window's height counts when the editor changes, not while it is resized
+    // biome-ignore lint/correctness/useExhaustiveDependencies: reads the window's height when the editor changes, not on each resize
     maxHeight: useMemo(
       () => getMaxHeight({ isExpanded, isMobileDevice, hasMaxHeight }),
       [isExpanded, hasMaxHeight],
@@ -168,7 +167,7 @@ function Editor({
           </Suspense>
         </ErrorBoundary>
       )}
-      {/* What was written stays when the code can't be loaded. */}
+      {/* Outside the text, so that the text stays if the editing library can't be loaded. */}
       <ErrorBoundary>
         <Suspense fallback={toolbarPlace}>
           {isPainted && !isLoading ? (

@@ -7,38 +7,38 @@ import type { PluginConfig } from './getEditorConfig';
 import type { PopupChoices } from './toolbar/Command';
 
 export interface EditorProps extends SuggestionSearches {
-  /** The stored text to start with; later changes of the property are not taken. */
+  /** The initial text. Later changes have no effect. */
   defaultValue?: string;
-  /** Wins over `defaultValue`. */
+  /** Takes precedence over `defaultValue`. */
   modelState?: string;
   onChange?: (html: string) => void;
   placeholder?: string;
   pluginConfig?: PluginConfig;
   onMentionSelect?: (member: SearchEntity) => void;
   onHashtagSelect?: (hashtag: SearchEntity) => void;
-  /** Enter calls `onEnterPress`; Shift and Enter begin a new line. Phones keep their Enter. */
+  /** Makes Enter call `onEnterPress`, and Shift+Enter start a new line. Phones keep the normal Enter. */
   disableEnter?: boolean;
   onEnterPress?: (event: KeyboardEvent, html: string) => void;
-  /** Hears every key, only with `disableEnter`. */
+  /** Called for every key press, but only with `disableEnter`. */
   onKeyPress?: (event: KeyboardEvent) => void;
   onImageInsert?: (images: HTMLImageElement[]) => void;
-  /** Gets the address of an image that the member has deleted. */
+  /** Called with the URL of an image that the member has removed. */
   onImageRemove?: (source: string) => void;
-  /** Takes the focus when there is no text yet, or with `end` in any case, behind the text. */
+  /** Focuses an empty editor when it mounts. "end" also focuses one with text, with the caret at its end. */
   autofocus?: boolean | 'end';
   toolbarBottom?: boolean;
   hideToolbar?: boolean;
   hasMaxHeight?: boolean;
   hasDefaultMinHeight?: boolean;
-  /** Empties the text whenever it changes to something true, such as the number of texts sent. */
+  /** Clears the text whenever this changes to a truthy value, such as the number of sent messages. */
   resetModel?: boolean | number;
-  /** Pasted files go to the chat room. */
+  /** Sends pasted files to the chat room instead of inserting them. */
   enableRoomImagePasteFormatter?: boolean;
-  /** The tenant's toolbars, as the server has them. */
+  /** The tenant's toolbars, as the server sends them. */
   customSettings?: unknown;
-  /** They are still on their way. */
+  /** Whether `customSettings` are still loading. */
   isLoading?: boolean;
-  /** Font sizes and text colours of this editor's own. */
+  /** Font sizes and text colors for this editor only. */
   choices?: PopupChoices;
   editorRef?: Ref<EditorHandle>;
 }

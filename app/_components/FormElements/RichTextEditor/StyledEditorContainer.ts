@@ -10,7 +10,7 @@ interface ContainerLook {
   toolbarBottom: boolean;
 }
 
-/** The editor's box with the text and its buttons in it. */
+/** The box around the text and the toolbar. */
 export const StyledEditorContainer = styled('div', {
   shouldForwardProp: (name) => !['minHeight', 'maxHeight', 'hideToolbar', 'toolbarBottom'].includes(name),
 })<ContainerLook>`

@@ -10,7 +10,7 @@ interface Situation {
   isMobileDevice: boolean;
 }
 
-/** Of the text, in pixels. */
+/** The minimum height of the text, in pixels. */
 export function getMinHeight({
   isExpanded,
   isMobileDevice,
@@ -20,7 +20,10 @@ export function getMinHeight({
   return hasDefaultMinHeight ? DEFAULT_MIN_HEIGHT : SINGLE_LINE_INPUT_MAX_HEIGHT;
 }
 
-/** Beyond it the text scrolls. The spare pixel keeps a text of exactly that height from scrolling. */
+/**
+ * The height at which the text starts to scroll. The extra pixel avoids a scroll bar for a text of exactly that
+ * height.
+ */
 export function getMaxHeight({
   isExpanded,
   isMobileDevice,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { DEFAULT_EDITOR_SETTINGS, getToolbarButtons, readEditorSettings } from './getEditorConfig';
 
-test('a toolbar leaves out what is switched off and shows as much less', () => {
+test('a toolbar leaves out disabled buttons, and shows correspondingly fewer', () => {
   const { large, small } = getToolbarButtons(
     { emojiEnabled: false, imageEnabled: false },
     DEFAULT_EDITOR_SETTINGS,
@@ -11,7 +11,7 @@ test('a toolbar leaves out what is switched off and shows as much less', () => {
   expect(JSON.stringify([large, small])).not.toMatch(/emojiButton|insertImage/);
 });
 
-test('a narrow editor has every command, the rare ones behind one toggle', () => {
+test('a narrow editor has all commands, the less common ones behind one toggle', () => {
   const { large, small } = getToolbarButtons({}, DEFAULT_EDITOR_SETTINGS);
   const all = (toolbar: typeof large) => Object.values(toolbar).flatMap(({ buttons }) => buttons);
   expect(all(small).toSorted()).toEqual(all(large).toSorted());
@@ -19,7 +19,7 @@ test('a narrow editor has every command, the rare ones behind one toggle', () =>
   expect(small.moreMisc?.buttonsVisible).toBe(1);
 });
 
-test('a tenant’s layout that can’t be read gives way to the own one', () => {
+test('an invalid custom layout falls back to the default', () => {
   const own = {
     allButtons: { a: { buttons: ['bold'], buttonsVisible: 1 } },
     mobileButtons: { left: [], right: [] },

@@ -1,4 +1,4 @@
-/** One group of the large toolbar. What isn't visible opens behind the group's overflow toggle. */
+/** A group of the large toolbar. Hidden buttons open with the group's overflow toggle. */
 export interface ButtonGroup {
   buttons: string[];
   buttonsVisible: number;
@@ -7,7 +7,7 @@ export interface ButtonGroup {
 
 export type Toolbar = Record<string, ButtonGroup>;
 
-/** The layout of both toolbars, which a tenant's own replaces whole. */
+/** The layout of both toolbars. A tenant's own layout replaces both. */
 export interface EditorSettings {
   allButtons: Toolbar;
   mobileButtons: { left: string[]; right: string[] };
@@ -53,7 +53,7 @@ export const DEFAULT_EDITOR_SETTINGS: EditorSettings = {
   },
 };
 
-/** Takes the tenant's layout if it can be read; a broken one must not leave members without an editor. */
+/** Reads the tenant's layout. Falls back to the default if it is invalid, so that members always have a toolbar. */
 export function readEditorSettings(settings: unknown): EditorSettings {
   const { allButtons, mobileButtons } = (settings ?? {}) as Partial<EditorSettings>;
   const groups = Object.values(allButtons ?? {});
@@ -65,7 +65,7 @@ export function readEditorSettings(settings: unknown): EditorSettings {
   return allButtons && mobileButtons && isWhole ? { allButtons, mobileButtons } : DEFAULT_EDITOR_SETTINGS;
 }
 
-/** Leaves out what is switched off; a group shows as many buttons fewer as it lost among the visible ones. */
+/** Removes disabled buttons. The group shows one button less for each visible one that was removed. */
 export function filterEnabledButtons(
   buttons: string[],
   buttonsVisible: number,
@@ -79,7 +79,7 @@ export function filterEnabledButtons(
   };
 }
 
-/** Lays out the toolbar for a narrow and for a wide editor. */
+/** The toolbars for a narrow and a wide editor. */
 export function getToolbarButtons(pluginConfig: PluginConfig, { allButtons, mobileButtons }: EditorSettings) {
   const large: Toolbar = Object.fromEntries(
     Object.entries(allButtons).map(([key, group]) => [

@@ -1,8 +1,8 @@
 import type { EditableText } from './engine/createText';
 
 /**
- * Code, tables and quotations that end a text would keep the caret for ever. The arrow down leads out of them, and in
- * code an empty last line as well. Tells whether the caret has left.
+ * Lets the member leave a code block, table or quotation at the end of a text with the down arrow, or with Enter on
+ * an empty last line of code. Returns whether the caret has left.
  */
 export function leaveBlock(text: EditableText, key: string) {
   const caret = text.selection.read();

@@ -4,12 +4,12 @@ import type { EditableText } from './engine/createText';
 
 interface Options {
   text: EditableText;
-  /** What the member has written as code. */
+  /** The code that the member has written. */
   code: RefObject<string | null>;
   getHTML: () => string;
 }
 
-/** Shows the text as code, and takes it back when it was changed there. */
+/** Opens the text as code, and applies changes when the code view closes. */
 export function useCodeView({ text, code, getHTML }: Options) {
   const [openedCode, setOpenedCode] = useState<string | null>(null);
   const isOpen = openedCode !== null;
@@ -17,7 +17,7 @@ export function useCodeView({ text, code, getHTML }: Options) {
     if (!isOpen) return setOpenedCode(getHTML());
     if (code.current !== null) text.setHTML(getHTML());
     code.current = null;
-    // The caret can stand only in a text that shows.
+    // The text has to be visible before it can receive the caret.
     flushSync(() => setOpenedCode(null));
     text.selection.restore();
   }, [isOpen, text, code, getHTML]);

@@ -4,7 +4,7 @@ import { useLayoutEffect, useState } from 'react';
 const SMALL_WIDTH = 560;
 const WIDTH_DELAY = 200;
 
-/** Which toolbar fits the editor around a text; nothing until it is measured. */
+/** Which toolbar fits the editor's width. Null until it has been measured. */
 export function useEditorSize(text: HTMLElement) {
   const [size, setSize] = useState<'small' | 'large' | null>(null);
   const follow = useDebounce(

@@ -1,6 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 
-/** Clears the text whenever `reset` changes to something true; at once, since the editor may take over the text next. */
+/**
+ * Clears the text whenever `reset` changes to a truthy value. Synchronous, since the editing library may take over
+ * the text next.
+ */
 export function useReset(reset: boolean | number, clear: () => void) {
   const handled = useRef(reset);
   useLayoutEffect(() => {

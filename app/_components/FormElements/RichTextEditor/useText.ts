@@ -7,19 +7,19 @@ import { cleanHTML } from './engine/editableHTML';
 const CHANGE_DELAY = 100;
 
 interface Options {
-  /** To start with. */
+  /** The initial text. */
   html: string;
   onChange: (html: string) => void;
   onImageRemove: (source: string) => void;
 }
 
 /**
- * Holds the text and tells its owner of changes once the member pauses. `flush` tells at once; nothing that was typed
- * stays untold, whether the focus leaves, the editor goes or the page.
+ * Holds the text and reports changes with a debounce. `flush` reports at once. Pending changes are also reported when
+ * the text loses the focus, the editor unmounts or the page closes.
  */
 export function useText({ html, ...callbacks }: Options) {
   const [text] = useState(() => createText(html));
-  /** What stands in the code view while that is open and has been changed. */
+  /** The edited code while the code view is open. */
   const code = useRef<string | null>(null);
   const told = useRef(html);
   const latest = useLatest(callbacks);
@@ -59,7 +59,7 @@ export function useText({ html, ...callbacks }: Options) {
   const clear = useCallback(() => {
     text.clear();
     code.current = null;
-    // The owner has asked for it, so there is nothing to tell.
+    // The caller has cleared the text itself, so nothing is reported.
     tellSoon.cancel();
     told.current = '';
   }, [text, tellSoon]);

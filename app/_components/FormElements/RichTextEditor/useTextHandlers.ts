@@ -15,15 +15,15 @@ interface Options
     Pick<EditorProps, 'disableEnter' | 'onEnterPress' | 'onKeyPress' | 'enableRoomImagePasteFormatter'>
   > {
   text: EditableText;
-  /** Once the editing library has joined. */
+  /** Null until the editing library has loaded. */
   engine: Engine | null;
   getHTML: () => string;
   isImageEnabled: boolean;
-  /** Takes the keys of the open suggestions. */
+  /** Handles key presses for the suggestion menu. */
   handleMenuKey: (event: KeyboardEvent, enter: () => void) => boolean;
 }
 
-/** What the editor does with keys and the clipboard before the library and the browser see them. */
+/** Handles key presses, paste and drop before the editing library and the browser. */
 export function useTextHandlers({
   text,
   engine,
@@ -64,7 +64,10 @@ export function useTextHandlers({
     pasteContent(event.clipboardData, engine ?? text, isImageEnabled);
   };
 
-  /** The browser moves what is dragged within the text, unless an area for files on the same page hears of it. */
+  /**
+   * Lets the browser move text within the editor. Otherwise a drop area for files on the same page would take the
+   * event.
+   */
   const leaveOwnDrag = (event: DragEvent) => {
     if (isOwnDrag.current) event.stopPropagation();
     return isOwnDrag.current;

@@ -1,21 +1,21 @@
 import type { ReactNode } from 'react';
 
-/** One entry of the menu that opens while a member types. */
+/** An item of the suggestion menu. */
 export interface Suggestion {
   key: string;
   entry: ReactNode;
-  /** Takes the place of the trigger and the text typed after it. */
+  /** The HTML that replaces the trigger and the text after it. */
   markup: string;
   onPick?: () => void;
 }
 
-/** What opens the menu, and what it then offers. */
+/** A trigger, such as "@", and its suggestions. */
 export interface Collection {
   trigger: string;
   find: (typed: string) => Promise<Suggestion[]>;
-  /** So many characters have to follow the trigger. */
+  /** How many characters must follow the trigger. */
   minLength?: number;
-  /** Nothing may follow the trigger. */
+  /** Whether the trigger is complete without further characters. */
   isWhole?: boolean;
   allowSpaces?: boolean;
 }

@@ -1,6 +1,6 @@
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 
-/** Who and what can be suggested. An editor without them suggests emoji and code alone. */
+/** Searches for members and hashtags. Without them, the editor only suggests emoji and code blocks. */
 export interface SuggestionSearches {
   searchMembers?: (typed: string) => Promise<SearchEntity[]>;
   searchHashtags?: (typed: string) => Promise<SearchEntity[]>;

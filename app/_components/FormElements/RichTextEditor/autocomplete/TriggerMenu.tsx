@@ -7,16 +7,16 @@ import type { Suggestion } from './Suggestion';
 
 export interface TriggerMenuProps {
   suggestions: readonly Suggestion[];
-  /** Of the entry that Enter picks. */
+  /** The index of the item that Enter picks. */
   index: number;
-  /** The field that is typed in; it keeps the focus and names the chosen entry to screen readers. */
+  /** The editable element. It keeps the focus, and refers screen readers to the active item. */
   textbox: HTMLElement;
   anchor: { getBoundingClientRect: () => DOMRect };
   onPoint: (index: number) => void;
   onPick: (index: number) => void;
 }
 
-/** The suggestions at the word being typed. */
+/** The suggestion menu at the caret. */
 export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPick }: TriggerMenuProps) {
   const id = useId();
   const chosen = useRef<HTMLButtonElement>(null);
@@ -36,7 +36,7 @@ export function TriggerMenu({ suggestions, index, textbox, anchor, onPoint, onPi
           role="option"
           aria-selected={at === index}
           tabIndex={-1}
-          // The caret stays in the text.
+          // Keeps the caret in the text.
           onMouseDown={(event) => event.preventDefault()}
           onMouseMove={() => onPoint(at)}
           onClick={() => onPick(at)}

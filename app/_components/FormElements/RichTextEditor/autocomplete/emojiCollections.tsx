@@ -3,7 +3,7 @@ import { type Emoji, searchEmoji } from './emojiIndex';
 import { suggestedSpan } from './markup';
 import type { Collection, Suggestion } from './Suggestion';
 
-/** What is typed after ":" and means a face. */
+/** Emoticons by the characters after ":". */
 const EMOTICONS: Partial<Record<string, string>> = bareRecord({
   ')': 'slightly_smiling_face',
   '-)': 'slightly_smiling_face',
@@ -25,7 +25,7 @@ async function findShortcut(name: string) {
   return emoji ? [suggestEmoji(emoji, true)] : [];
 }
 
-/** A shortcut shows the face alone: whoever types ":)" knows its name. */
+/** An emoticon shows only the emoji, without its name. */
 function suggestEmoji({ native, colons }: Emoji, isShort = false): Suggestion {
   return {
     key: colons,

@@ -1,6 +1,6 @@
 export interface Emoji {
   native: string;
-  /** Its short name between two colons. */
+  /** The short name, between colons. */
   colons: string;
 }
 
@@ -18,10 +18,10 @@ async function loadIndex() {
   return SearchIndex;
 }
 
-/** Looks emoji up by name or word; the index loads with the first search. */
+/** Searches emoji by name or keyword. The index loads with the first search. */
 export async function searchEmoji(text: string): Promise<Emoji[]> {
   const index = await loadIndex();
-  // A hyphen would split the word.
+  // The index would split the word at a hyphen.
   const found: IndexedEmoji[] | undefined = await index.search(text.replaceAll('-', '_'));
   return (found ?? []).map(({ id, skins }) => ({ native: skins[0]?.native ?? '', colons: `:${id}:` }));
 }

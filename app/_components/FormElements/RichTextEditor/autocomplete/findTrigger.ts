@@ -2,13 +2,13 @@ import type { Collection } from './Suggestion';
 
 export interface TriggerMatch {
   collection: Collection;
-  /** What was typed after the trigger. */
+  /** The text after the trigger. */
   typed: string;
   /** From the trigger to the caret. */
   range: Range;
 }
 
-/** Looks behind the caret for a trigger that starts a word. */
+/** Finds a trigger before the caret that starts a word. */
 export function findTrigger(collections: readonly Collection[], caret: Range | null): TriggerMatch | null {
   const node = caret?.startContainer;
   if (!caret?.collapsed || !(node instanceof Text) || node.parentElement?.closest('pre, code, a'))

@@ -1,10 +1,10 @@
 import { escape } from 'es-toolkit';
 
-/** The mark around a picked suggestion, which the editor deletes as one. */
+/** The element around a picked suggestion. The editor deletes it as a whole. */
 export const suggestedSpan = (content: string) =>
   `<span class="fr-deletable fr-tribute">${content}</span>&nbsp;`;
 
-/** Mentions and hashtags stand among line breaks and tabs, as readers of stored texts expect them. */
+/** Stored mentions and hashtags are surrounded by line breaks and tabs, which other clients expect. */
 export const suggestedWord = (word: string) =>
   suggestedSpan(`\n${'\t'.repeat(12)}${escape(word)}\n${'\t'.repeat(11)}`);
 

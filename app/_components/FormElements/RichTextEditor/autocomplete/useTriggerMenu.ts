@@ -10,7 +10,7 @@ interface OpenMenu extends TriggerMatch {
   found: Promise<Suggestion[]>;
 }
 
-/** Opens a menu when a trigger is typed and something is found for it. */
+/** Opens the suggestion menu when a trigger is typed and has results. */
 export function useTriggerMenu(engine: Engine | null, collections: readonly Collection[]) {
   const open = useRef<OpenMenu | null>(null);
   const [shown, setShown] = useState<{ menu: OpenMenu; suggestions: Suggestion[] } | null>(null);
@@ -18,7 +18,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
   const latest = useLatest(collections);
 
   const close = useCallback(() => {
-    // Called with every key, so it does nothing where nothing is open.
+    // Called on every key press, so it avoids rendering if no menu is open.
     if (open.current) setShown(null);
     open.current = null;
   }, []);
@@ -36,7 +36,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     const menu: OpenMenu = { ...match, found: collection.find(typed).catch(() => []) };
     open.current = menu;
     void menu.found.then((suggestions) => {
-      // The member has typed on meanwhile.
+      // The member has typed more in the meantime.
       if (open.current !== menu) return;
       if (suggestions.length === 0) return close();
       setIndex(0);
@@ -47,11 +47,11 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
   useEffect(() => {
     if (!engine) return;
     const { element, selection } = engine;
-    // A caret that is only moved opens nothing.
+    // Moving the caret updates an open menu, but doesn't open one.
     const stop = selection.onChange(() => open.current && follow());
     element.addEventListener('input', follow);
     element.addEventListener('blur', close);
-    // A name that was begun before the menu could open.
+    // The member may have typed a trigger before the editing library had loaded.
     if (engine.isTouched() && document.activeElement === element) follow();
     return () => {
       stop();
@@ -70,16 +70,16 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     engine.insertHTML(suggestion.markup);
   };
 
-  /** Takes the keys that belong to the open menu; tells whether it did. `enter` does what Enter does without one. */
+  /** Handles a key press for the open menu. Returns whether it did. `enter` is the normal action of the Enter key. */
   const handleKeyDown = ({ key }: KeyboardEvent, enter: () => void) => {
     const { current: menu } = open;
-    // A menu that nobody sees takes no key.
+    // A menu without results must not capture keys.
     if (!menu || !shown || !engine) return false;
     const step = { ArrowDown: 1, ArrowUp: -1 }[key];
     if (step) setIndex((at) => (at + step + shown.suggestions.length) % shown.suggestions.length);
     else if (key === 'Enter' || key === 'Tab') {
       const before = engine.getHTML();
-      // What is seen may belong to an earlier letter.
+      // The visible suggestions may be those for an earlier character.
       void menu.found.then((found) => {
         if (engine.getHTML() !== before) return;
         if (found.length > 0) pick(found[shown.menu === menu ? index : 0]);
@@ -95,7 +95,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
       suggestions: shown.suggestions,
       index,
       textbox: engine.element,
-      // Code grows line by line, and the menu would move with it.
+      // Code can grow over several lines, and the menu would move with it.
       anchor: shown.menu.collection.allowSpaces ? engine.element : shown.menu.range,
       onPoint: setIndex,
       onPick: (at) => pick(shown.suggestions[at]),

@@ -1,10 +1,10 @@
-/** What stands on lines of its own and can hold words. */
+/** Block elements that can contain text. */
 export const BLOCKS = 'p, h1, h2, h3, h4, h5, h6, li, blockquote, pre, td, th, div';
 
-/** What holds items, rows or cells, and no words of its own. */
+/** Elements that contain items, rows or cells, but no text of their own. */
 export const FRAMES = 'ul, ol, table, thead, tbody, tfoot, tr';
 
-/** The blocks that hold what a range covers; of nested ones the outer. */
+/** The outermost blocks that a range covers. */
 export function findBlocks(element: HTMLElement, range: Range | null) {
   const found = new Set<HTMLElement>();
   const walker = document.createTreeWalker(element);

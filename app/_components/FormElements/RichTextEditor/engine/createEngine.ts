@@ -39,13 +39,13 @@ export type EngineCommand =
 export type Engine = ReturnType<typeof createEngine>;
 
 /**
- * The only module that knows the editing library. It joins a text in which the member may be writing already: formats,
- * lists, the edges of blocks, and undo are the library's from then on.
+ * The only module that uses the editing library. Connects it to a text that the member may already be editing. From
+ * then on the library handles formats, lists, the edges of blocks, and undo.
  */
 export function createEngine(text: EditableText, onImageInsert: (images: HTMLImageElement[]) => void) {
   const { element, selection, change, leaveMark, elementAtCaret } = text;
   const field = document.createElement('textarea');
-  /** Puts the member's element in place of one of the library's own. */
+  /** Uses the existing element instead of the one that the library would create. */
   const createEditor = (created: Jodit) => {
     created.editor = element;
     field.value = created.value;
@@ -66,19 +66,20 @@ export function createEngine(text: EditableText, onImageInsert: (images: HTMLIma
       editor.e.fire('internalUpdate');
     },
     forget() {
-      // Once a message that was sent shows.
+      // Deferred until a sent message has painted.
       forgetSteps = afterPaint(() => editor.history.clear());
     },
   });
   if (text.isTouched()) {
-    // What was written until now is the first step: it begins with the text as it was opened.
+    // The text as it was opened is the first undo step, so that everything typed before the library loaded can be
+    // undone.
     editor.editor = document.createElement('div');
     editor.editor.innerHTML = text.readOpened();
     editor.history.clear();
     editor.editor = element;
     editor.value = element.innerHTML;
   }
-  // What was typed before a command is a step of its own, and what is typed after it.
+  // Separates a command from the typing before and after it, as its own undo step.
   editor.e.on('beforeCommand.steps afterCommand.steps', (command: string) => {
     const isPart = editor.history.snapshot.isBlocked;
     if (!isPart && !/^(enter|.+button)$/.test(command)) endStep();
@@ -86,12 +87,12 @@ export function createEngine(text: EditableText, onImageInsert: (images: HTMLIma
 
   followKeys({ editor, change, leaveMark });
 
-  /** A new code block is there to be written into, in place of the blank that keeps it open. */
+  /** Puts the caret into a new code block, in place of the space that keeps it open. */
   const enterCode = () => {
     const code = elementAtCaret('pre')?.querySelector('code');
     if (code && !elementAtCaret('code')) selection.selectContents(code, Boolean(code.textContent.trim()));
   };
-  /** Puts markup in place of the selection. */
+  /** Replaces the selection with HTML. */
   const insertHTML = (markup: string) =>
     change(() => {
       editor.s.insertHTML(sanitizeEditable(markup));
@@ -101,7 +102,7 @@ export function createEngine(text: EditableText, onImageInsert: (images: HTMLIma
   return {
     ...text,
     insertHTML,
-    /** The same for text from elsewhere, which goes on in the line that it is put into. */
+    /** The same for pasted text, which continues the current line. */
     paste: (markup: string) =>
       change(() => {
         insertPasted(editor, sanitizeEditable(markup), elementAtCaret(BLOCKS));
@@ -117,7 +118,7 @@ export function createEngine(text: EditableText, onImageInsert: (images: HTMLIma
       editor.execCommand(command, false, value);
     },
     enter: () => void editor.execCommand('enter'),
-    /** What Shift and Enter do together. */
+    /** Inserts a line break, like Shift+Enter. */
     insertLineBreak() {
       selection.restore();
       editor.execCommand('enter', false, { shiftKey: true });
@@ -145,7 +146,7 @@ const OPTIONS = {
     'stat',
     'toolbar-navigation',
   ],
-  // Pasted and dropped content has handlers of its own.
+  // Pasted and dropped content has its own handlers.
   enableDragAndDropFileToEditor: false,
   wrapNodes: {
     exclude: new Set(['hr', 'style', 'br', 'center', 'htmlcode', 'kept-code']),

@@ -7,28 +7,28 @@ import { followSelection } from './followSelection';
 import { EMPTY_TEXT, isBlank } from './isBlank';
 import { keepMarksWhole, widenOverMarks } from './wholeMarks';
 
-/** What the editing library remembers of changes, so that they can be undone. */
+/** The undo history of the editing library. */
 interface Steps {
-  /** What has changed since the last step is one. */
+  /** Ends the current undo step. */
   end: () => void;
-  /** What has changed since then belongs to no step. */
+  /** Excludes the changes since the last step from the undo history. */
   pass: () => void;
-  /** Nothing of what has changed can be undone any more. */
+  /** Clears the undo history. */
   forget: () => void;
 }
 
 interface TextEvents {
-  /** Something in the text may have changed; `getHTML` tells what it is now. */
+  /** Called when the text may have changed. `getHTML` returns the current text. */
   onInput: () => void;
-  /** An image has left the text by the member's hand. */
+  /** Called when the member has removed an image. */
   onImageRemove: (source: string) => void;
 }
 
 export type EditableText = ReturnType<typeof createText>;
 
 /**
- * The text in its field. The browser alone edits it until the editing library joins (`createEngine`), in the same
- * element, so that a word can be begun before and ended afterwards.
+ * The editable text. Until the editing library has loaded (`createEngine`), the browser alone handles editing, in the
+ * same element, so that typing isn't interrupted.
  */
 export function createText(html: string) {
   const element = document.createElement('div');
@@ -42,7 +42,7 @@ export function createText(html: string) {
   const learnMarks = keepMarksWhole(element);
   let steps: Steps = { end: doNothing, pass: doNothing, forget: doNothing };
 
-  // An untouched text is handed out as it came, not as the browser writes it.
+  // Returns an unchanged text exactly as it was set, not as the browser serializes it.
   let stored = { source: '', shown: '' };
   let images: string[] = [];
   const listImages = () => Array.from(element.querySelectorAll('img'), (image) => image.src);
@@ -68,7 +68,7 @@ export function createText(html: string) {
   };
   show(html, doNothing);
 
-  /** An emptied text is the same as a new one: the caret stands in a paragraph. */
+  /** An emptied text gets a paragraph for the caret, like a new one. */
   const keepParagraph = () => {
     if (!isBlank(element) || element.querySelector(BLOCKS)) return;
     touchUp(() => {
@@ -77,19 +77,19 @@ export function createText(html: string) {
     });
   };
 
-  /** Makes one step of a change by hand, which can be undone. */
+  /** Runs a change as one undo step. */
   const changeInStep = (action: () => void) => {
     steps.end();
     action();
     steps.end();
   };
-  /** Changes how the text looks, without a step of its own to undo. */
+  /** Changes the appearance of the text without an undo step. */
   const touchUp = (action: () => void) => {
     steps.end();
     action();
     steps.pass();
   };
-  /** Nothing is put into a mention or emoji. */
+  /** Moves the caret out of a mention or emoji before something is inserted. */
   const leaveMark = () => {
     const range = selection.read();
     const isCaret = range?.collapsed;
@@ -100,7 +100,7 @@ export function createText(html: string) {
   const insertHTML = (markup: string) => {
     const line = elementAtCaret(BLOCKS);
     document.execCommand('insertHTML', false, sanitizeEditable(markup));
-    // Firefox puts paragraphs before an empty line, not in its place.
+    // Firefox inserts paragraphs before an empty line instead of replacing it.
     if (line && isBlank(line) && line !== elementAtCaret(BLOCKS)) line.remove();
   };
 
@@ -120,19 +120,19 @@ export function createText(html: string) {
     selection,
     /** Whether the member has changed anything. */
     isTouched,
-    /** What the field showed before the member changed anything. */
+    /** The content as it was shown before the member changed it. */
     readOpened: () => stored.shown,
     getHTML,
     setHTML,
-    /** Puts a text before what stands there, which stays as it is, with the caret in it. */
+    /** Inserts a text before the existing one, which keeps its content and caret. */
     prependHTML(source: string) {
       if (isBlank(element)) return setHTML(source);
       const text = document.createRange().createContextualFragment(sanitizeEditable(openHTML(source)));
       touchUp(() => element.prepend(text));
     },
-    /** Empties the text and forgets what could be undone. */
+    /** Removes the text and its undo history. */
     clear: () => show('', steps.forget),
-    /** Makes one step of what the member does, who goes on in the text. */
+    /** Runs a change by the member as one undo step, and returns the focus to the text. */
     change(action: () => void) {
       selection.restore();
       leaveMark();
@@ -143,7 +143,7 @@ export function createText(html: string) {
     insertLineBreak: () => void document.execCommand('insertLineBreak'),
     paste: insertHTML,
     insertImages: (sources: string[]) => insertHTML(writeImages(sources)),
-    /** Lets the editing library write the text in its own way; that is no change of the member's. */
+    /** Lets the editing library rewrite the HTML. This doesn't count as a change by the member. */
     rewrite<Result>(action: () => Result) {
       const wasTouched = isTouched();
       const result = action();
@@ -153,7 +153,7 @@ export function createText(html: string) {
     remember(memory: Steps) {
       steps = memory;
     },
-    /** Tells of changes until it is told to stop. */
+    /** Calls back on changes. Returns a function that stops it. */
     follow({ onInput, onImageRemove }: TextEvents) {
       const observer = new MutationObserver(() => {
         keepParagraph();
@@ -178,9 +178,9 @@ export function createText(html: string) {
         for (const image of left) image.remove();
       });
     },
-    /** The innermost element around the caret that fits. */
+    /** The innermost matching element around the caret. */
     elementAtCaret,
-    /** The blocks whose words are selected, or the one at the caret. */
+    /** The blocks with selected text, or the one at the caret. */
     selectedBlocks: () => findBlocks(element, selection.read()),
   };
 }

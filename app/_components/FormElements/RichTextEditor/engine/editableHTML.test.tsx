@@ -12,20 +12,17 @@ const pages = {
     '<htmlcode><iframe srcdoc="&lt;p&gt;a&lt;/p&gt;"></iframe><svg><use href="#a"></use></svg></htmlcode>',
 };
 
-test.each(Object.entries({ ...storedTexts, ...pages }))(
-  '%s leaves the editor as it came',
-  (_name, source) => {
-    const editable = openHTML(source);
-    expect(closeHTML(editable)).toBe(source);
-    // Undo and paste put the editor's own markup through the sanitiser again.
-    expect(closeHTML(sanitizeEditable(editable))).toBe(source);
-    const live = document.createElement('div');
-    live.innerHTML = editable;
-    expect(live.querySelector('script, form, link, meta, [onclick], [onload], [srcdoc]')).toBeNull();
-  },
-);
+test.each(Object.entries({ ...storedTexts, ...pages }))('%s leaves the editor unchanged', (_name, source) => {
+  const editable = openHTML(source);
+  expect(closeHTML(editable)).toBe(source);
+  // Undo and paste run the editor's own HTML through the sanitizer again.
+  expect(closeHTML(sanitizeEditable(editable))).toBe(source);
+  const live = document.createElement('div');
+  live.innerHTML = editable;
+  expect(live.querySelector('script, form, link, meta, [onclick], [onload], [srcdoc]')).toBeNull();
+});
 
-test('a text can’t bring marks of its own', () => {
+test("a text can't contain forged markers", () => {
   const forged =
     '<p data-kept=" onclick=%22attack()%22">a</p><kept-code data-kept="%3Cscript%3E"></kept-code>';
   expect(closeHTML(openHTML(forged))).toBe('<p>a</p>');

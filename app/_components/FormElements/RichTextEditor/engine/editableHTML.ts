@@ -9,12 +9,15 @@ import {
 import { uuid } from 'app/_helpers/uuid';
 
 /*
- * In the editor a stored text is live, so it passes the sanitiser like any other. A text that is a page of its own,
- * though, has to leave as it came, scripts included. What would act there is written into inert marks, and written
- * back into the text when the editor hands it out.
+ * A stored text runs live in the editor, so it has to be sanitized like any other. But a text that is a complete page
+ * must be saved unchanged, including its scripts. So active code is stored in inert marker elements, and restored
+ * when the editor returns the text.
  */
 
-/** Known to this page alone, so that no text can bring marks of its own and have code written out of them. */
+/**
+ * A random value that only this page knows, so that no text can contain forged markers and have code restored from
+ * them.
+ */
 const SEAL = uuid();
 const MARK = 'kept-code';
 const RULES_WITH_MARKS = { ...RULES, ADD_TAGS: [...RULES.ADD_TAGS, MARK, 'htmlcode'] };
@@ -39,15 +42,15 @@ function getSanitizers() {
 
 const DOCUMENT_TAGS = /<!doctype[^>]*>|<\/?(?:html|head|body)\b(?:"[^"]*"|'[^']*'|[^"'>])*>/gi;
 
-/** What the editor shows of a stored text. */
+/** Converts a stored text for the editor. */
 export function openHTML(source: string) {
   if (!source.includes(HTML_CODE_TAG)) return sanitizeEditable(source);
-  // The tags of a whole document don't survive inside an element.
+  // The tags of a whole document would be dropped inside an element.
   const marked = source.replace(DOCUMENT_TAGS, markFor);
   return getSanitizers().keeping.sanitize(marked, RULES_WITH_MARKS);
 }
 
-/** Cleans what is put into the editor: markup from elsewhere, and its own with the marks in it. */
+/** Sanitizes HTML that is inserted into the editor. Keeps the editor's own markers. */
 export function sanitizeEditable(html: string) {
   return getSanitizers().ordinary.sanitize(html, RULES_WITH_MARKS);
 }
@@ -56,7 +59,7 @@ const MARKS = new RegExp(`<${MARK} data-kept="${SEAL}([^"]*)"></${MARK}>`, 'g');
 const LIVE_STYLES = new RegExp(`<style data-live="${SEAL}">[^<]*</style>`, 'g');
 const KEPT_ATTRIBUTES = new RegExp(` data-kept="${SEAL}([^"]*)"`, 'g');
 
-/** The text to store, from what the editor shows. */
+/** Converts the editor's content to the text that is stored. */
 export function closeHTML(editable: string): string {
   if (!editable.includes(SEAL)) return editable;
   return editable
@@ -65,7 +68,7 @@ export function closeHTML(editable: string): string {
     .replace(KEPT_ATTRIBUTES, (_attribute, kept) => decodeURIComponent(kept));
 }
 
-/** A text that was written as code, as the editor would store it. */
+/** Converts a text from the code view to the form that the editor would store. */
 export const cleanHTML = (source: string) => closeHTML(openHTML(source));
 
 const seal = (code: string) => SEAL + encodeURIComponent(code);
@@ -90,7 +93,7 @@ function addMarkRules(instance: Sanitizer) {
   });
 }
 
-/** A style sheet works in the editor too, on the text alone; the one to store stands in a mark beside it. */
+/** A style sheet also works in the editor, limited to the text. The original is stored in a marker beside it. */
 function keepStyle(style: HTMLStyleElement) {
   if (isSealed(style.getAttribute('data-live'))) return;
   style.before(makeMark(style.ownerDocument, style.outerHTML));
@@ -98,7 +101,7 @@ function keepStyle(style: HTMLStyleElement) {
   style.setAttribute('data-live', SEAL);
 }
 
-/** Elements whose content is nothing without them. */
+/** Elements that are kept with their content, since that makes no sense without them. */
 const WHOLE = 'script, title, noscript, template, iframe, object, embed, link, meta, base, svg, math';
 
 function keepAll(instance: Sanitizer) {
@@ -125,7 +128,7 @@ function keepAll(instance: Sanitizer) {
     );
     if (unwanted.length === 0) return;
     const bare = element.ownerDocument.createElement('i');
-    // Moved as they are: code may have attributes whose names no script could write.
+    // Moves the attribute nodes, since HTML allows attribute names that `setAttribute` refuses.
     for (const attribute of unwanted) bare.setAttributeNode(element.removeAttributeNode(attribute));
     element.setAttribute('data-kept', seal(bare.outerHTML.slice('<i'.length, -'></i>'.length)));
   });

@@ -1,10 +1,10 @@
-/** The library's mark that keeps new formatting open until there is a letter in it. */
+/** An invisible character with which the editing library keeps an empty format open for typing. */
 export const FILLER = '\uFEFF';
 const FORMATTING = 'strong, b, em, i, u, s, sub, sup, span, font, a, code';
 
-/** Takes fillers away that stand among letters by now; the caret stays where it is. */
+/** Removes fillers that are beside other characters by now. The caret keeps its position. */
 export function dropIdleFillers(element: HTMLElement) {
-  // Undo finds the caret again by counting nodes.
+  // Undo restores the caret by counting nodes, so adjacent text nodes have to be merged.
   element.normalize();
   for (const text of findFilled(element)) {
     if (text.data.replaceAll(FILLER, '') === '') continue;
@@ -12,7 +12,7 @@ export function dropIdleFillers(element: HTMLElement) {
   }
 }
 
-/** Takes all of them away, and formatting that holds nothing else, so that no key has to pass them. */
+/** Removes all fillers, and formats that contain nothing else, so that the caret doesn't stop at them. */
 export function dropFillers(element: HTMLElement) {
   dropIdleFillers(element);
   for (const text of findFilled(element)) {

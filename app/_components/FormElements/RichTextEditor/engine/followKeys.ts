@@ -3,7 +3,7 @@ import { BLOCKS } from './blocks';
 import { dropFillers } from './fillers';
 import { hasMark, widenOverMarks } from './wholeMarks';
 
-/** Keys that the library would take although the browser does better. */
+/** Keys that the browser handles better than the editing library. */
 export const UNBOUND_KEYS = Object.fromEntries(
   ['delete', 'backspace'].flatMap((key) =>
     ['Button', 'WordButton', 'SentenceButton'].map((unit) => [`${key}${unit}`.toLowerCase(), []]),
@@ -12,13 +12,13 @@ export const UNBOUND_KEYS = Object.fromEntries(
 
 interface Options {
   editor: Jodit;
-  /** Changes the text as one step that can be undone. */
+  /** Runs a change as one undo step. */
   change: (action: () => void) => void;
-  /** Takes the caret out of a mention or emoji. */
+  /** Moves the caret out of a mention or emoji. */
   leaveMark: () => void;
 }
 
-/** What keys do to the text where the library and the browser alone would do it wrong. */
+/** Handles keys that neither the library nor the browser handles correctly alone. */
 export function followKeys({ editor, change, leaveMark }: Options) {
   const element: HTMLElement = editor.editor;
   const handleKeyDown = ({ key }: KeyboardEvent) => {
@@ -27,7 +27,7 @@ export function followKeys({ editor, change, leaveMark }: Options) {
   };
   const handleInput = (event: InputEvent) => {
     const { inputType, isComposing } = event;
-    // The browser's own menus know only its own steps.
+    // Undo from the browser's menu would only know the browser's own steps.
     const isHistory = inputType === 'historyUndo' || inputType === 'historyRedo';
     if (isHistory) editor.execCommand(inputType === 'historyUndo' ? 'undo' : 'redo');
     const isDeletion = !isComposing && /^delete.*(Back|For)ward$/.test(inputType);
@@ -35,8 +35,8 @@ export function followKeys({ editor, change, leaveMark }: Options) {
   };
 
   /**
-   * Within a line the browser takes letters and words away, as it does anywhere else. Selections, and the edges of
-   * blocks, are the library's; browsers leave the looks of one block in the other. Answers whether it is done.
+   * Within a line, the browser deletes characters and words. The library handles selections and the edges of blocks,
+   * where browsers would copy the styles of one block into the other. Returns whether the event was handled.
    */
   const takeAway = (event: InputEvent) => {
     const [target] = event.getTargetRanges();
@@ -65,7 +65,7 @@ export function followKeys({ editor, change, leaveMark }: Options) {
 function deleteWithin(range: Range) {
   range.deleteContents();
   const block = blockOf(range.startContainer);
-  // An empty line has no height of its own.
+  // Without a line break, an empty line has no height.
   if (block && !block.textContent && !block.firstElementChild) block.append(document.createElement('br'));
   document.getSelection()?.collapse(range.startContainer, range.startOffset);
 }
@@ -73,13 +73,16 @@ function deleteWithin(range: Range) {
 const elementOf = (node?: Node | null) => (node instanceof Element ? node : node?.parentElement);
 const blockOf = (node?: Node | null) => elementOf(node)?.closest(BLOCKS);
 
-/** The library keeps the formatting of a word whose letters are all gone; browsers write it anew in their own way. */
+/**
+ * The library keeps the format of a word after its last character was deleted. Browsers would recreate it
+ * differently.
+ */
 function isLastLetter(range: Range) {
   const word = elementOf(range.startContainer);
   return word !== blockOf(range.startContainer) && word?.textContent === range.toString();
 }
 
-/** The line break that kept an empty line open is not needed once there are words in it. */
+/** Removes the line break that kept an empty line open, once the line has text. */
 function dropIdleBreak(line?: Element | null) {
   const last = line?.lastChild;
   const isIdle = line?.textContent.trim() && line.querySelectorAll('br, img').length === 1;

@@ -1,8 +1,8 @@
 import { BLOCKS, FRAMES } from './blocks';
 
 /**
- * Remembers the selection in the text while a menu or dialog has the focus, and decides where the caret stands when the
- * text is focused: where it was clicked or where it was, else at the end.
+ * Remembers the selection while a menu or dialog has the focus, and sets the caret when the text receives the focus:
+ * where the member clicked, where it was before, or at the end.
  */
 export function followSelection(element: HTMLElement) {
   let range: Range | null = null;
@@ -15,7 +15,7 @@ export function followSelection(element: HTMLElement) {
     selection?.addRange(next);
   };
 
-  /** Where the caret is or last was in the text. */
+  /** The current or last position of the caret in the text. */
   const read = () => {
     const selection = document.getSelection();
     const current = selection?.rangeCount ? selection.getRangeAt(0) : null;
@@ -37,12 +37,12 @@ export function followSelection(element: HTMLElement) {
   const selectContents = (container: Element, isAtEnd = false) => {
     const contents = document.createRange();
     contents.selectNodeContents(container);
-    // It keeps an empty line open; words belong before it.
+    // This line break keeps an empty line open. Text is inserted before it.
     if (isAtEnd && container.lastChild instanceof HTMLBRElement) contents.setEndBefore(container.lastChild);
     if (isAtEnd) contents.collapse(false);
     select(contents);
   };
-  /** Into the last line: behind it, a browser would begin another one. */
+  /** Inside the last line, since a browser would start a new line after it. */
   const putAtEnd = () => {
     let last: Element = element;
     while (last.lastElementChild?.matches(`${BLOCKS}, ${FRAMES}`)) last = last.lastElementChild;
@@ -52,7 +52,7 @@ export function followSelection(element: HTMLElement) {
     if (!keepsPlace) putAtEnd();
   };
   const handleBlur = () => {
-    // The window lost the focus, not the text; it comes back to the same place.
+    // The window has lost the focus, so the text keeps its caret.
     keepsPlace = document.activeElement === element;
   };
 
@@ -65,7 +65,7 @@ export function followSelection(element: HTMLElement) {
     select,
     selectContents,
     putAtEnd,
-    /** Gives the text the focus and selects what was selected in it. */
+    /** Focuses the text and restores its selection. */
     restore() {
       if (document.activeElement === element) return;
       const last = read();
@@ -74,7 +74,7 @@ export function followSelection(element: HTMLElement) {
       keepsPlace = false;
       if (last) select(last);
     },
-    /** For another text, which is begun at its end. */
+    /** For a new text, whose caret starts at the end. */
     forget() {
       range = null;
     },
@@ -82,7 +82,7 @@ export function followSelection(element: HTMLElement) {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Follows the page until it is told to stop. */
+    /** Tracks the selection. Returns a function that stops it. */
     follow() {
       document.addEventListener('selectionchange', handleSelectionChange);
       document.addEventListener('pointerup', handlePointerUp);

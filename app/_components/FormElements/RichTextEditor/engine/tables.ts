@@ -3,7 +3,7 @@ export type TableChange = (cell: HTMLTableCellElement) => void;
 const tableOf = (cell: Element) => cell.closest('table');
 const rowOf = (cell: Element) => cell.closest('tr');
 
-/** Cells of every row at the column of the given one; rows that a wide cell covers there have none. */
+/** The cells in the same column as this one. Skips rows in which a wide cell covers the column. */
 function columnOf(cell: HTMLTableCellElement) {
   return Array.from(tableOf(cell)?.rows ?? [], (row) => row.cells[cell.cellIndex]).filter(
     (other) => other !== undefined,
@@ -28,7 +28,7 @@ function addColumn(cell: HTMLTableCellElement, place: 'before' | 'after') {
   for (const other of columnOf(cell)) other[place](emptyCellLike(other));
 }
 
-/** What can be done to a table at one of its cells, under the names that the menu shows. */
+/** Changes to a table at one of its cells, by their labels in the menu. */
 export const tableChanges: Record<string, TableChange> = {
   'Insert row above': (cell) => addRow(cell, 'before'),
   'Insert row below': (cell) => addRow(cell, 'after'),

@@ -1,12 +1,9 @@
-/** Mentions, hashtags and emoji. Each is one thing: it is typed around, and goes as a whole. */
+/** A mark is a mention, hashtag or emoji. It is edited and deleted as a whole. */
 const MARK = 'span.fr-deletable';
 
 const markAround = (node: Node) => (node instanceof Element ? node : node.parentElement)?.closest(MARK);
 
-/**
- * Takes the ends of a range out of marks; one that is covered in part, or has the caret between its letters, is then
- * covered whole. Tells whether there was any.
- */
+/** Extends a range so that it covers marks completely or not at all. Returns whether it touched any. */
 export function widenOverMarks(range: Range) {
   const first = markAround(range.startContainer);
   const last = markAround(range.endContainer);
@@ -30,8 +27,8 @@ function readBetween(start: Place, end: Place) {
 }
 
 /**
- * Browsers put what is typed at the edge of a mark into it. This takes it out again, after each key or composed word. A
- * mark with other letters than it had is ordinary text from then on.
+ * Browsers add text typed at the edge of a mark to the mark. This moves it out again, after each key press or
+ * composed word. If the mark's own text changes, it becomes plain text.
  */
 export function keepMarksWhole(element: HTMLElement) {
   const texts = new WeakMap<Element, string>();
@@ -44,7 +41,7 @@ export function keepMarksWhole(element: HTMLElement) {
   element.addEventListener('input', (event) => (event as InputEvent).isComposing || mend(), true);
   element.addEventListener('compositionend', mend, true);
 
-  /** Has to be called for each change, so that a mark is known before it is typed at. */
+  /** Call this after each change, so that the text of a new mark is known before the member types beside it. */
   return function learnMarks() {
     for (const mark of element.querySelectorAll(MARK))
       if (!texts.has(mark)) texts.set(mark, mark.textContent);
@@ -58,7 +55,7 @@ function mendMark(mark: Element, text: string) {
   const isBehind = now.startsWith(word);
   if (isBehind || now.endsWith(word)) {
     const typed = isBehind ? now.slice(word.length) : now.slice(0, -word.length);
-    // An ordinary blank would not show at the end of a line.
+    // A normal space would be invisible at the end of a line.
     const beside = document.createTextNode(typed.replace(/^ | $/g, '\u00a0'));
     mark[isBehind ? 'after' : 'before'](beside);
     mark.textContent = text;
@@ -72,5 +69,5 @@ function mendMark(mark: Element, text: string) {
   }
 }
 
-/** Mentions and hashtags stand among line breaks and tabs. */
+/** Mentions and hashtags are stored with line breaks and tabs around them. */
 const withoutPadding = (text: string) => text.replace(/[\n\t]+/g, '');

@@ -9,11 +9,11 @@ const MIN_WIDTH = 20;
 interface ImageFrameProps {
   image: HTMLImageElement;
   engine: Engine;
-  /** The image has left the text. */
+  /** Called when the image is no longer in the text. */
   onGone: () => void;
 }
 
-/** Marks the chosen image; its corners change its size. */
+/** A frame around the selected image, with corners that resize it. */
 export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
   const [place, setPlace] = useState({});
   const latestGone = useLatest(onGone);
@@ -45,7 +45,7 @@ export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
             event.currentTarget.setPointerCapture(event.pointerId);
           }}
           onPointerMove={(event) => resize(event, image, horizontal === 'left' ? -1 : 1)}
-          // What the pointer has done becomes one step to undo.
+          // Makes the whole drag one undo step.
           onPointerUp={() => engine.change(() => undefined)}
         />
       ))}

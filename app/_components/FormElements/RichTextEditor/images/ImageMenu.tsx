@@ -22,7 +22,7 @@ const PLACES = [
   { title: 'Align Right', icon: faAlignRight, style: { float: 'right', margin: '0 0 0.5rem 1rem' } },
 ];
 
-/** What can be done with the image that was clicked. */
+/** The menu of the clicked image. */
 export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine }) {
   const [image, setImage] = useState<HTMLImageElement | null>(null);
   const [isInfoOpen, setInfoOpen] = useState(false);
@@ -37,7 +37,7 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
 
   useEffect(() => {
     if (!image || isInfoOpen) return;
-    // What belongs to the image keeps its events to itself.
+    // Clicks inside the image's menu don't get here.
     const close = ({ target }: Event) => target !== image && setImage(null);
     document.addEventListener('pointerdown', close);
     document.addEventListener('keydown', close, true);
@@ -55,7 +55,7 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
     engine.change(() => image.remove());
   };
   const closeInfo = () => {
-    // The popover keeps the focus as long as it is there.
+    // The popover would keep the focus until it has closed.
     flushSync(() => setInfoOpen(false));
     engine.selection.restore();
   };

@@ -1,4 +1,4 @@
-/** For an image that was clicked: browsers leave the caret where it was, and what is typed then would go elsewhere. */
+/** Moves the caret behind a clicked image. Browsers leave it where it was, so the next input would go there. */
 export function putCaretBehind(target: EventTarget | null) {
   if (!(target instanceof HTMLImageElement)) return;
   const behind = document.createRange();

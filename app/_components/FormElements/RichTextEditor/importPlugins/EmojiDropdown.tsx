@@ -9,7 +9,7 @@ interface EmojiDropdownProps {
   onPick: (emoji: string) => void;
 }
 
-/** The picker of all emoji, in the app's colours. */
+/** The picker of all emoji, in the app's colors. */
 export default function EmojiDropdown({ onPick }: EmojiDropdownProps) {
   const place = useRef<HTMLDivElement>(null);
   const latestPick = useLatest(onPick);

@@ -15,7 +15,7 @@ function EmojiPopup({ engine, close }: PopupProps) {
   };
   return (
     <StyledPlace
-      // The picker's search keeps its keys to itself.
+      // Keeps key presses in the picker's search field away from the editor.
       onKeyDownCapture={(event) => {
         if (event.key !== 'Escape') return;
         event.stopPropagation();
@@ -35,7 +35,7 @@ export const emojiPlugin: Record<string, Command> = {
   emojiButton: { title: 'Emoji', icon: faFaceSmile, Popup: EmojiPopup },
 };
 
-/** As large as the picker, which takes a moment to load. */
+/** Has the size of the picker, which takes a moment to load. */
 const StyledPlace = styled.div`
   position: relative;
   width: 22rem;

@@ -1,6 +1,6 @@
 import type { Command } from '../toolbar/Command';
 
-/** An empty block for code; what is pasted into it is highlighted. */
+/** Inserts an empty code block. Code that is pasted into it is highlighted. */
 export const insertCodePlugin: Record<string, Command> = {
   insertCodeButton: {
     title: 'Insert Code',

@@ -5,7 +5,7 @@ import type { Command } from '../toolbar/Command';
 
 const STEP = 20;
 
-/** Moves the selected blocks by their left margin, as stored texts have it. */
+/** Indents the selected blocks with a left margin, as existing texts do. */
 export const legacyIndentPlugin: Record<string, Command> = {
   legacyIndentButton: { title: 'Indent', icon: faIndent, run: (engine) => moveBlocks(engine, STEP) },
   legacyOutdentButton: { title: 'Outdent', icon: faOutdent, run: (engine) => moveBlocks(engine, -STEP) },

@@ -2,7 +2,10 @@ import { escape } from 'es-toolkit';
 import type { ClipboardEvent } from 'react';
 import type { Engine } from '../engine/createEngine';
 
-/** Puts code into the code block at the caret, to be coloured as soon as it can be; tells whether it took the clipboard. */
+/**
+ * Pastes code into the code block at the caret and highlights it once the highlighter has loaded. Returns whether it
+ * handled the paste.
+ */
 export function pasteCode(event: ClipboardEvent, engine: Engine) {
   const block = engine.elementAtCaret('pre');
   if (!block) return false;
@@ -10,7 +13,7 @@ export function pasteCode(event: ClipboardEvent, engine: Engine) {
   const code = event.clipboardData.getData('text/plain').replaceAll('\r', '').replaceAll('\t', '  ');
   const selected = engine.selection.read()?.toString() ?? '';
   if (block.textContent.trim() === selected.trim()) {
-    // Deleting all that a block holds would take the block along.
+    // Selecting all content and deleting it would remove the block, too.
     engine.change(() => {
       const place = block.querySelector('code') ?? block;
       place.textContent = code;
@@ -22,7 +25,7 @@ export function pasteCode(event: ClipboardEvent, engine: Engine) {
 }
 
 async function colorCode(engine: Engine, block: HTMLElement, code: string) {
-  // Without the network the code stays without colours.
+  // If the highlighter can't be loaded, the code stays plain.
   const loaded = await import('highlight.js/lib/common').catch(() => null);
   if (!loaded) return;
   const colored = document.createRange().createContextualFragment(loaded.default.highlightAuto(code).value);

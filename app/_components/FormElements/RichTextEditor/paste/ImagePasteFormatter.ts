@@ -3,7 +3,7 @@ import { useRoomContext } from 'app/ChatView/RoomContext';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ClipboardEvent } from 'react';
 
-/** Sends files that are pasted in a chat to its room instead of into the text; tells whether there were any. */
+/** Sends files that are pasted in a chat to its room instead of inserting them. Returns whether there were any. */
 export function usePasteRoomFiles() {
   const { openModal } = useModal();
   const { roomId } = useRoomContext();

@@ -12,7 +12,7 @@ test.each([
   ['two list items', list, 'ul', list],
   ['the words of a cell', table, 'td', 'Pier'],
   ['two cells', table, 'tr', table],
-])('%s: only what is selected is copied, with its looks', (_name, html, selected, copied) => {
+])('%s: only the selection is copied, with its formatting', (_name, html, selected, copied) => {
   const text = createText(html);
   document.body.append(text.element);
   const engine = createEngine(text, () => undefined);

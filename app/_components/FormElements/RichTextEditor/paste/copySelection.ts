@@ -2,10 +2,10 @@ import type { ClipboardEvent } from 'react';
 import { BLOCKS, FRAMES } from '../engine/blocks';
 import type { Engine } from '../engine/createEngine';
 
-/** Stands in what the editor copies, so that pasting it here keeps its formatting. */
+/** Marks content copied from the editor, so that pasting it keeps its formatting. */
 export const OWN = '<!--rich-text-->';
 
-/** Copies the markup as it is; the browser would write every inherited style into it. */
+/** Copies the selected HTML unchanged. The browser would add all inherited styles to it. */
 export function copySelection(event: ClipboardEvent, engine: Engine) {
   const range = engine.selection.read();
   if (!range || range.collapsed) return;
@@ -15,7 +15,7 @@ export function copySelection(event: ClipboardEvent, engine: Engine) {
   if (event.type === 'cut') engine.run('delete');
 }
 
-/** The markup of a part of the text, with the formatting around it. */
+/** The HTML of a range, including the formatting elements around it. */
 function readWithFormats(text: HTMLElement, range: Range) {
   const box = document.createElement('div');
   box.append(range.cloneContents());

@@ -3,7 +3,7 @@ import type { EditableText } from '../engine/createText';
 import { cleanPastedHTML } from './cleanPastedHTML';
 import { OWN } from './copySelection';
 
-/** Puts what was copied or dragged here into the text: pictures to be uploaded, and markup without the looks of where it comes from. */
+/** Inserts pasted or dropped content: images, which are then uploaded, and HTML without the styles of its source. */
 export function pasteContent(
   data: DataTransfer,
   text: Pick<EditableText, 'paste' | 'insertImages'>,
@@ -12,11 +12,11 @@ export function pasteContent(
   const html = data.getData('text/html');
   const words = data.getData('text/plain');
   const pictures = Array.from(data.files).filter(({ type }) => type.startsWith('image/'));
-  // Office programs add a picture of the text that they copy.
+  // Office programs also put an image of the copied text into the clipboard.
   if (pictures.length > 0 && !words.trim()) {
     if (isImageEnabled) text.insertImages(pictures.map((file) => URL.createObjectURL(file)));
   } else if (html.includes(OWN)) text.paste(html);
-  // Firefox puts words without any markup there, too, whose line breaks would be lost.
+  // Firefox also provides plain text as HTML, without its line breaks.
   else if (/<\w/.test(html)) {
     text.paste(cleanPastedHTML(html, { words, rtf: data.getData('text/rtf'), isImageEnabled }));
   } else text.paste(toParagraphs(words));

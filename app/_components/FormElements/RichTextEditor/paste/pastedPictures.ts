@@ -1,4 +1,4 @@
-/** The address under which a pasted picture waits for its upload; null when its bytes can't be had. */
+/** A blob URL for a pasted image, which is then uploaded. Null if the image has no data. */
 export function readPicture(source: string) {
   const [, type, base64] = /^data:(image\/[\w+.-]+);base64,(.*)$/s.exec(source) ?? [];
   if (type && base64)
@@ -9,7 +9,10 @@ export function readPicture(source: string) {
   return /^(https?|blob):/.test(source) ? source : null;
 }
 
-/** Word processors name files of the sender's disk in their markup and put the pictures, in order, into the rich text. */
+/**
+ * Word processors refer to files on the sender's disk in the HTML. The images themselves are in the rich text format,
+ * in the same order.
+ */
 export function readRtfPictures(rtf: string) {
   const pictures = rtf.matchAll(/\\(png|jpeg)blip(?:\\[a-z]+-?\d*|\{[^{}]*\}|\s)*([\da-f\s]+)\}/gi);
   return Array.from(pictures, ([, type, hex = '']) => {

@@ -1,11 +1,11 @@
 /**
- * Makes lists of the paragraphs that a word processor writes in their place. Each names its level in its style and
- * begins with a mark of its own: a number, or a bullet. Headings keep their numbers as words.
+ * Word processors write list items as paragraphs, with the level in the style and a number or bullet at the start of
+ * the text. This converts them to lists. Headings keep their numbers as text.
  */
 export function makeWordLists(body: HTMLElement) {
   let open: { list: HTMLElement; level: number; kind: string }[] = [];
   let last: Element | null = null;
-  /** How many items each list has had on each level. */
+  /** The number of items of each list, by level. */
   const counts = new Map<string | undefined, number[]>();
   for (const paragraph of body.querySelectorAll<HTMLElement>('[style*="mso-list:"]:not(span, li)')) {
     const style = paragraph.getAttribute('style') ?? '';
@@ -29,7 +29,7 @@ export function makeWordLists(body: HTMLElement) {
     let current = open.at(-1);
     if (!current || current.level < level) {
       const list = body.ownerDocument.createElement(kind);
-      // It goes on behind what stood between, whether as "3.", "1.3" or "c)".
+      // The list continues after the paragraph in between, with a number such as "3.", "1.3" or "c)".
       const first = Number(/(\d+)\D*$/.exec(sign)?.[1]) || count[level];
       if (kind === 'ol' && first > 1) list.setAttribute('start', String(first));
       if (current) (current.list.lastElementChild ?? current.list).append(list);

@@ -2,11 +2,11 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import type { ComponentType } from 'react';
 import type { Engine } from '../engine/createEngine';
 
-/** What popups offer in place of the usual. */
+/** Custom choices for the toolbar's popups. */
 export interface PopupChoices {
   /** In pixels. */
   fontSizes?: readonly string[];
-  /** By their names, three to a row. */
+  /** By name, three in a row. */
   textColors?: Record<string, string>;
 }
 
@@ -15,14 +15,14 @@ export interface PopupProps extends PopupChoices {
   close: () => void;
 }
 
-/** What a button of the toolbar does. */
+/** A command of a toolbar button. */
 export interface Command {
   title: string;
-  /** An icon, or a few characters in its place. */
+  /** An icon or a short text. */
   icon: IconDefinition | string;
   run?: (engine: Engine) => void;
-  /** Opens at the button, in place of doing something at once. */
+  /** A popup that opens instead of running a command. */
   Popup?: ComponentType<PopupProps>;
-  /** The browser's name for the format, by which the button shows that the caret stands in it. */
+  /** The browser's name of the format. The button is active when the caret is in it. */
   format?: string;
 }

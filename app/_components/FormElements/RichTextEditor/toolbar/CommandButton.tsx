@@ -18,7 +18,7 @@ export function CommandButton({ command, engine, isActive, disabled, choices }: 
   const button = useRef<HTMLButtonElement>(null);
   const [isOpen, setOpen] = useState(false);
   const close = () => {
-    // The popup keeps the focus as long as it is there.
+    // The popover would keep the focus until it has closed.
     flushSync(() => setOpen(false));
     engine.selection.restore();
   };

@@ -11,7 +11,7 @@ interface EditorPopoverProps {
   children: ReactNode;
 }
 
-/** The dark surface that menus and forms of the editor open on. */
+/** The dark panel for the editor's menus and forms. */
 export function EditorPopover({ title, anchor, onClose, children }: EditorPopoverProps) {
   useCloseOnBack(onClose, true);
   return (
@@ -22,7 +22,7 @@ export function EditorPopover({ title, anchor, onClose, children }: EditorPopove
       anchorOrigin={{ vertical: 'bottom', horizontal: 'center' }}
       transformOrigin={{ vertical: 'top', horizontal: 'center' }}
       transitionDuration={150}
-      // The caret goes back to its own place in the text.
+      // The editor restores the caret itself.
       disableRestoreFocus
     >
       <StyledSurface role="dialog" aria-label={title}>

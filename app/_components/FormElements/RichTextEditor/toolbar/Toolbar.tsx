@@ -19,7 +19,7 @@ interface ToolbarProps {
   choices?: PopupChoices;
 }
 
-/** The rows of buttons at the text: groups of the frequent ones, and below them the rest of the group that is open. */
+/** The toolbar: groups of common buttons, and below them the rest of the open group. */
 export const Toolbar = memo(function Toolbar({
   layout,
   engine,
@@ -101,7 +101,7 @@ const MORE: Partial<Record<string, string>> = {
 const buttonsOf = (toolbar: Element | null) =>
   Array.from(toolbar?.querySelectorAll<HTMLButtonElement>('button:enabled') ?? []);
 
-/** The whole toolbar is one step of the Tab key; inside it the arrows lead on. */
+/** The toolbar is one stop of the Tab key. The arrow keys move between its buttons. */
 function keepTabStop(buttons: readonly HTMLButtonElement[], stop?: HTMLButtonElement) {
   for (const button of buttons) button.tabIndex = button === stop ? 0 : -1;
 }
@@ -122,7 +122,7 @@ const StyledToolbar = styled.div`
   container-type: inline-size;
 `;
 
-/** Where the usual buttons wouldn't fit into one row, they move together. */
+/** Reduces the gaps if the usual buttons wouldn't fit into one row. */
 const StyledRow = styled.div`
   display: flex;
   flex-wrap: wrap;

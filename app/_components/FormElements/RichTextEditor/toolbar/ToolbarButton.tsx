@@ -12,7 +12,7 @@ interface ToolbarButtonProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement
   ref?: Ref<HTMLButtonElement>;
 }
 
-/** Leaves the focus in the text, so that what is selected there stays selected. */
+/** A button that leaves the focus, and so the selection, in the text. */
 export function ToolbarButton({ title, icon, isActive = false, ...rest }: ToolbarButtonProps) {
   return (
     <StyledButton

@@ -33,7 +33,7 @@ import { TablePopup } from './popups/TablePopup';
 
 const run = (command: EngineCommand) => (engine: Engine) => engine.run(command);
 
-/** Every button that a toolbar can hold, under the name that settings know it by. The code view is the editor's own. */
+/** All toolbar buttons, by their names in the settings. The editor itself adds the button for the code view. */
 export const commands: Partial<Record<string, Command>> = {
   bold: { title: 'Bold', icon: faBold, run: run('bold'), format: 'bold' },
   italic: { title: 'Italic', icon: faItalic, run: run('italic'), format: 'italic' },

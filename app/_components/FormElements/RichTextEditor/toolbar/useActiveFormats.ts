@@ -4,14 +4,14 @@ import type { Engine } from '../engine/createEngine';
 import { commands } from './commands';
 
 const FORMATS = Object.values(commands).flatMap((command) => command?.format ?? []);
-// Asking the browser takes a while in a long text, so not with every key.
+// Debounced, since querying the browser is slow in a long text.
 const DELAY = 100;
 
-/** The formats of the text at the caret. */
+/** The formats at the caret. */
 export function useActiveFormats(engine: Engine) {
   const [active, setActive] = useState<ReadonlySet<string>>(new Set<string>());
   const read = useDebounce(() => {
-    // The browser speaks of the selection, wherever that is by now.
+    // The browser reports the formats of the current selection, which may be outside the text by now.
     if (document.activeElement !== engine.element) return;
     const now = FORMATS.filter((format) => document.queryCommandState(format));
     setActive((before) => (now.join() === [...before].join() ? before : new Set(now)));

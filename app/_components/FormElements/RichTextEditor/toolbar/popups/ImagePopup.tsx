@@ -5,7 +5,7 @@ import { useRef, useState } from 'react';
 import type { PopupProps } from '../Command';
 import { StyledActions, StyledForm, StyledMenuItem, StyledSubmit } from './menuElements';
 
-/** Images from the device or from an address. */
+/** Inserts images from the device or from a URL. */
 export function ImagePopup({ engine, close }: PopupProps) {
   const files = useRef<HTMLInputElement>(null);
   const [address, setAddress] = useState('');

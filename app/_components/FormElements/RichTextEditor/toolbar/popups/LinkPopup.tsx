@@ -4,7 +4,7 @@ import { useState } from 'react';
 import type { PopupProps } from '../Command';
 import { StyledActions, StyledForm, StyledSecondary, StyledSubmit } from './menuElements';
 
-/** Makes a link of what is selected, or changes the link at the caret. */
+/** Turns the selection into a link, or edits the link at the caret. */
 export function LinkPopup({ engine, close }: PopupProps) {
   const [link] = useState(() => engine.elementAtCaret('a'));
   const [selected] = useState(() => link?.textContent ?? engine.selection.read()?.toString() ?? '');
@@ -32,7 +32,7 @@ export function LinkPopup({ engine, close }: PopupProps) {
     <StyledForm
       onSubmit={(event) => {
         event.preventDefault();
-        // The editor may stand in a form of its own.
+        // The editor may be inside another form.
         event.stopPropagation();
         save();
       }}
@@ -40,7 +40,7 @@ export function LinkPopup({ engine, close }: PopupProps) {
       <label>
         URL
         <input
-          // biome-ignore lint/a11y/noAutofocus: the member has just asked for this field
+          // biome-ignore lint/a11y/noAutofocus: the member has just opened this field
           autoFocus
           value={address}
           onChange={(event) => setAddress(event.target.value)}
@@ -64,7 +64,7 @@ export function LinkPopup({ engine, close }: PopupProps) {
   );
 }
 
-/** Members type "example.com" and mean a web page, "a@example.com" and mean a mail. */
+/** Completes what members type: "example.com" is a web page, "a@example.com" an email address. */
 function withScheme(address: string) {
   if (/^([a-z][\w+.-]*:|[/#])/i.test(address)) return address;
   return address.includes('@') ? `mailto:${address}` : `https://${address}`;

@@ -7,7 +7,7 @@ import { StyledMenuItem } from './menuElements';
 
 const SIZE = 8;
 
-/** Draws a new table, or changes the one that the caret stands in. */
+/** Inserts a table, or changes the one at the caret. */
 export function TablePopup({ engine, close }: PopupProps) {
   const [cell] = useState(() => engine.elementAtCaret('td, th'));
   const [{ rows, columns }, setSize] = useState({ rows: 1, columns: 1 });
