@@ -1,4 +1,4 @@
-/** What the composer writes: a post in a room, or one to chosen people. */
+/** What the composer writes: a post in a room, or a private post. */
 export enum AddPostType {
   Regular = 'Regular',
   Private = 'Private',

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** Stands for a field of a type that this client doesn't know. */
+/** Shown for a field whose type this client doesn't know. */
 export function DefaultFieldType({ type }: { type: string }) {
   return <StyledNotice>FieldType: "{type}" not implemented yet</StyledNotice>;
 }

@@ -15,7 +15,7 @@ interface FieldComponentProps {
   showReminders: boolean;
 }
 
-/** Joins one field of the form to the post that is shown or written. */
+/** Connects a field of the form to the post that is shown or edited. */
 export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   const { dispatch, mode, state, saved, preFilledPost, isAdmin } = usePostContextState();
   const { id, name, type, label, values, options, required, security } = field;
@@ -25,7 +25,8 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
     return { onChange: write(false), onDefault: write(true) };
   }, [dispatch, name]);
   const savedValue = savedValueOf(saved, name);
-  // Files are brought up to date one by one, and with every answer the server counts anew who is coming.
+  // Files are merged one by one, and the server recounts responses in every result, so these fields don't need a new
+  // key.
   const isFollowed = !holdsFiles(type) && type !== 'viewer_input';
   const key = useSavedTextKey(isFollowed && savedValue, ({ content }) => content.form?.[name]?.value);
   if (!shouldShow({ saved, mode, name, type, security, isAdmin })) return null;

@@ -9,16 +9,16 @@ import { TextChoice } from './TextChoice';
 import { ValidationWrapper } from './ValidationWrapper';
 
 interface NewerTextProps {
-  /** Of the input above it. */
+  /** The name of the input above. */
   name: string;
-  /** What a reader sees in its place. */
+  /** The newer text, as readers see it. */
   children: ReactNode;
 }
 
-/** Where both have changed a text, the member chooses before anything is published. */
+/** If both the member and somebody else have changed a text, lets the member choose a version before publishing. */
 export function NewerText(props: NewerTextProps) {
   const { mode, state, base = null, saved, savingDraft } = usePostContextState();
-  // What a save brings with it is no news.
+  // The response to the member's own save is no change by somebody else.
   if (mode === PostContextMode.view || savingDraft) return null;
   return isChangedByBoth(state.content, props.name, base, saved) && <Choice {...props} />;
 }

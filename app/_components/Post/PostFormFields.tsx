@@ -19,11 +19,11 @@ import { TitleInput } from './TitleInput';
 
 interface PostFormFieldsProps {
   formId: number;
-  /** Where the post will stand; only a new post of a room has it. */
+  /** The room of a new post. */
   roomId?: number;
 }
 
-/** The fields of a post, to read or to fill. */
+/** The fields of a post, read-only or editable. */
 export const PostFormFields = withNotificationsSectionContextProvider(function PostFormFields({
   formId,
   roomId,
@@ -32,7 +32,7 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
   const { loading, error, data: form, refetch } = useForm({ formId });
   const renewForm = useRenewForm();
   const isWriting = mode !== PostContextMode.view;
-  // Administrators have changed the form since it was loaded.
+  // A field that isn't in the loaded form: an administrator has changed the form since.
   const unknownField =
     form &&
     Object.keys(saved?.content?.form ?? {}).find((name) => !form.fields.some((field) => field.name === name));

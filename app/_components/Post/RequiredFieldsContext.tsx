@@ -3,15 +3,15 @@ import { createContext, type ReactNode, useCallback, useContext, useMemo, useSta
 const PULSE = 100;
 
 interface RequiredFields {
-  /** Has the required files of the post draw attention to themselves. */
+  /** Highlights the files that the member has to view first. */
   notifyRequiredFields: () => void;
-  /** Up for a moment. */
+  /** True for a moment after `notifyRequiredFields`. */
   shouldBeNotified: boolean;
 }
 
 const RequiredFieldsContext = createContext<RequiredFields | null>(null);
 
-/** Null outside a post page. */
+/** Null outside a post's page. */
 export const useRequiredFieldsContext = () => useContext(RequiredFieldsContext);
 
 export function RequiredFieldsContextProvider({ children }: { children: ReactNode }) {

@@ -7,11 +7,14 @@ import type { ReactNode } from 'react';
 
 interface TextChoiceProps {
   onChoose: (choice: { isNewer: boolean }) => void;
-  /** The newer text as readers see it. */
+  /** The newer text, as readers see it. */
   children: ReactNode;
 }
 
-/** Says below a text that somebody else has changed it, too, since the member began, and lets the member choose. */
+/**
+ * Shown below a text that somebody else has changed since the member started editing. Lets the member choose a
+ * version.
+ */
 export function TextChoice({ onChoose, children }: TextChoiceProps) {
   return (
     <StyledChoice>

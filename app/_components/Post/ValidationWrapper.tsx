@@ -16,10 +16,10 @@ interface ValidationWrapperProps {
   children: ReactNode;
 }
 
-/** Frames a control and says what is wrong with it, from a failed validation until the member turns to it. */
+/** Wraps a control and shows its validation error until the member focuses it. */
 export function ValidationWrapper({ inputName, children }: ValidationWrapperProps) {
   const { validationErrors, addFlush } = usePostContextState();
-  // The last one knows of a text that can't be stored, where the first only finds no value.
+  // The last error is about invalid input, while the first may only say that the value is missing.
   const error = validationErrors.findLast((entry) => entry.inputName === inputName);
   const isFirst = error !== undefined && inputName === validationErrors[0]?.inputName;
   const [isHighlighted, setHighlighted] = useState(error !== undefined);

@@ -3,7 +3,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
-/** What a field is called above its value in a post that is read. */
+/** The label above a field's value in a published post. */
 export function ViewLabel({ children }: { children?: ReactNode }) {
   return children ? <StyledLabel>{children}</StyledLabel> : null;
 }

@@ -20,7 +20,7 @@ import type { PostFieldProps } from './fieldTypes/PostFieldProps';
 const withFileType = (fileType: 'video' | 'image') => (props: PostFieldProps) =>
   createElement(FileAttachmentsField, { ...props, fileType });
 
-/** The component of each type of field. A type that is missing here shows a notice in its place. */
+/** The component of each field type. Unknown types show a notice instead. */
 export const fieldTypeMap: Partial<Record<string, ComponentType<PostFieldProps>>> = {
   input: InputFormField,
   input_long: InputFormField,

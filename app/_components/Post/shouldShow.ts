@@ -7,7 +7,7 @@ interface Field {
   security: string;
 }
 
-/** Readers see the fields that the post was saved with; writers see all but those of the administrators. */
+/** Readers see the fields that the post was saved with. Authors see all fields except those for administrators. */
 export function shouldShow({
   saved,
   mode,

@@ -8,7 +8,7 @@ interface PreFill {
   apply: (value: string) => void;
 }
 
-/** Takes what a new post starts with into the edits, once, and only where there is nothing else. */
+/** Sets the pre-filled value of a new post once, if the field is empty. */
 export function usePreFill(preFill: PreFill) {
   const latest = useLatest(preFill);
   useEffect(() => {

@@ -3,9 +3,9 @@ import { type EditorState, PostContextMode } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 
 /**
- * The key of an input that reads its text, or whatever else it holds, once. It changes when the saved text is another one
- * than the input shows, and the member hasn't written there or has given up what they wrote: who begins then does so in
- * the newest text, and takes nothing back.
+ * A key for an input that only reads its value when it mounts. The key changes when a newer value was saved and the
+ * member hasn't edited the input, or has discarded the edit. So editing always starts from the newest text, and
+ * doesn't undo somebody else's change.
  */
 export function useSavedTextKey(saved: unknown, getEdited: (state: EditorState) => unknown) {
   const { mode, state, getState } = usePostContextState();

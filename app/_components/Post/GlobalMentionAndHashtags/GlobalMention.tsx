@@ -8,7 +8,7 @@ import { GlobalMentionAddEditMode } from './GlobalMentionAddEditMode';
 import { StyledChip, StyledChips } from './StyledChips';
 import { readMentions } from './savedLists';
 
-/** The members that the post mentions: to read, or to pick while it is written. */
+/** The members that the post mentions, with a picker while the post is edited. */
 export function GlobalMention() {
   const { mode, saved } = usePostContextState();
   if (mode !== PostContextMode.view) return <GlobalMentionAddEditMode />;

@@ -37,7 +37,7 @@ async function openPost() {
   };
 }
 
-test('picks join the saved ones once, and are written as the platform reads them', async () => {
+test('new mentions are added to the saved ones without duplicates', async () => {
   const editor = await openPost();
   await editor.change(({ addMentions, addTags, resetTags }) => {
     addMentions([ada]);
@@ -49,7 +49,7 @@ test('picks join the saved ones once, and are written as the platform reads them
   expect(editor.written()).toEqual([{ mentions: '12,7' }, { tags: 'pier,boats' }, { tags: [] }]);
 });
 
-test('an answer brings back nobody whom the member has removed', async () => {
+test("a save's response doesn't restore a member who was removed since", async () => {
   const editor = await openPost();
   await editor.change(({ addMentions }) => addMentions([bo]));
   await editor.change(({ resetMentions }) => resetMentions([]));
@@ -57,7 +57,7 @@ test('an answer brings back nobody whom the member has removed', async () => {
   expect(editor.mentioned()).toEqual(['user-5']);
 });
 
-test('the picks of a discarded edit are gone', async () => {
+test('discarding an edit also discards its mentions', async () => {
   const editor = await openPost();
   await editor.change(({ addMentions }) => addMentions([bo]));
   await editor.show({ mode: PostContextMode.view });

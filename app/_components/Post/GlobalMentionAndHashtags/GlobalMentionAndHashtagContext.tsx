@@ -9,11 +9,11 @@ import { readMentions, readTags } from './savedLists';
 import { usePickedList } from './usePickedList';
 
 interface GlobalMentionContextValue {
-  /** The members that the post mentions, in the order they were added. */
+  /** The members that the post mentions, in the order in which they were added. */
   mentions: readonly SearchEntity[];
   addMentions: (members: readonly SearchEntity[]) => void;
   resetMentions: (members: readonly SearchEntity[]) => void;
-  /** The hashtags that the post is filed under. */
+  /** The post's hashtags. */
   tags: readonly SearchEntity[];
   addTags: (hashtags: readonly SearchEntity[]) => void;
   resetTags: (hashtags: readonly SearchEntity[]) => void;
@@ -35,7 +35,7 @@ export const useGlobalMentionHashtagContext = () => useContext(GlobalMentionCont
 const idOf = ({ id }: SearchEntity) => id;
 const labelOf = ({ label }: SearchEntity) => label;
 
-/** Holds the mentions and hashtags of the post; whoever adds one, in the text or in a picker, adds it here. */
+/** Holds the post's mentions and hashtags. Both the text editor and the pickers add them here. */
 export function GlobalMentionAndHashtagContextProvider({ children }: { children: ReactNode }) {
   const { mode, state, saved, dispatch } = usePostContextState();
   const isEditing = mode !== PostContextMode.view;

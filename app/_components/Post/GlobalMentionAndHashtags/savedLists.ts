@@ -5,7 +5,7 @@ interface SavedMention {
 
 type Content = { mentions?: unknown; tags?: unknown } | undefined;
 
-/** The members that a saved post mentions. A post being written holds a text in their place. */
+/** The members that a saved post mentions. In a post that is being edited, `mentions` is a string instead. */
 export function readMentions(content: Content): SavedMention[] {
   return Array.isArray(content?.mentions) ? content.mentions : [];
 }

@@ -10,7 +10,7 @@ import { DoNotNotify } from './DoNotNotify';
 import { useNotificationsSectionContext } from './NotificationsSectionContext';
 import { NotifyOptions } from './NotifyOptions';
 
-/** Lets the author choose whom the post notifies, and says whom that is. */
+/** Lets the author choose who is notified of the post, and describes the choice. */
 export function NotificationsSection({ roomId }: { roomId?: number }) {
   const { mode, saved, postNotificationInfo } = usePostContextState();
   const { whoWillBeNotifiedLanguage } = useNotificationsSectionContext();

@@ -8,7 +8,7 @@ import { usePostContextState } from '../PostContext/usePostContextState';
 interface NotificationsSectionValue {
   selectedOption: NotificationType;
   onNotifyOption: (option: NotificationType) => void;
-  /** Says whom the selected option reaches. */
+  /** Describes who the selected option notifies. */
   whoWillBeNotifiedLanguage: ReactNode;
 }
 
@@ -20,7 +20,10 @@ export function useNotificationsSectionContext() {
   return value;
 }
 
-/** The choice itself belongs to the post's editor, which publishes with it; each new form begins with the usual one. */
+/**
+ * Provides the notification options. The choice itself is part of the post editor's state, and resets with each new
+ * form.
+ */
 export function NotificationsSectionContextProvider({ children }: { children: ReactNode }) {
   const { mode, saved, postNotificationInfo, notificationOption, setNotificationOption } =
     usePostContextState();
@@ -28,7 +31,7 @@ export function NotificationsSectionContextProvider({ children }: { children: Re
     setNotificationOption(NotificationType.notifySubscribedToRoom);
   }, [setNotificationOption]);
 
-  // Changes to a published post concern those who follow it.
+  // Changes to a published post are sent to its subscribers.
   const isForFollowers =
     mode === PostContextMode.edit && notificationOption === NotificationType.notifySubscribedToRoom;
   const selectedOption = isForFollowers ? NotificationType.notifySubscribedToPost : notificationOption;

@@ -12,7 +12,7 @@ const options = [
   { label: <Translate id="silence_notify_label" />, value: NotificationType.doNotNotify },
 ];
 
-/** Administrators of the room may notify all of it; everybody may notify nobody. */
+/** Only administrators of the room can notify all of its members. Everybody can choose to notify nobody. */
 export function NotifyOptions({ roomId = 0 }: { roomId?: number }) {
   const { selectedOption, onNotifyOption } = useNotificationsSectionContext();
   const isRoomAdmin = useIsRoomAdmin({ roomId });

@@ -4,7 +4,7 @@ import { isBlank } from './isBlank';
 import { savedValueOf } from './savedValueOf';
 import type { EditorState, PreFilledPost } from './types';
 
-/** Whether a new post holds anything of the member's own beside what it was filled with. */
+/** Whether a new post contains any input besides its pre-filled content. */
 export function hasWritten(state: EditorState, preFilledPost?: PreFilledPost) {
   const { title, form = {}, attachments = [], mentions, tags } = state.content;
   const given = preFilledPost?.content;

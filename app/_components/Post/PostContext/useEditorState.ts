@@ -10,7 +10,10 @@ const WRITES = [
   PostContextActionType.changeContent,
 ];
 
-/** Holds the edits. Two writers never start from the same list, and whoever sends the edits gets the newest. */
+/**
+ * Holds the edits. Updates are synchronous, so that each starts from the result of the previous one, and a save sends
+ * the newest state.
+ */
 export function useEditorState(initial: () => EditorState, isLockedAtFirst = false) {
   const { state, change, read } = useNewestState(initial);
   const { addFlush, flushInputs } = useFlushes();
@@ -22,7 +25,10 @@ export function useEditorState(initial: () => EditorState, isLockedAtFirst = fal
     },
     [change],
   );
-  /** While the post is only read. An input that goes tells its last words, which a discard has made void. */
+  /**
+   * Ignores changes while the post isn't edited. An input that unmounts reports its last change, which may have been
+   * discarded.
+   */
   const lock = useCallback((isReading: boolean) => {
     isLocked.current = isReading;
   }, []);

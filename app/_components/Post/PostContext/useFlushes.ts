@@ -1,14 +1,14 @@
 import { useCallback, useRef } from 'react';
 import type { Flush } from './usePostContextState';
 
-/** Inputs that tell of changes with a delay are asked for their last words before anything is sent. */
+/** Debounced inputs register here, so that their last changes are included when the post is sent. */
 export function useFlushes() {
   const flushes = useRef(new Set<Flush>());
   const addFlush = useCallback((flush: Flush) => {
     flushes.current.add(flush);
     return () => void flushes.current.delete(flush);
   }, []);
-  /** Answers what still keeps the text from being sent. */
+  /** Returns what still prevents the post from being sent. */
   const flushInputs = useCallback(() => [...flushes.current].flatMap((flush) => flush() ?? []), []);
   return { addFlush, flushInputs };
 }

@@ -17,47 +17,47 @@ import {
 export interface PostContextValue {
   mode: PostContextMode;
   setMode: (mode: PostContextMode) => void;
-  /** The member's edits; what they leave out stands in `saved`. */
+  /** The member's edits. Everything else is in `saved`. */
   state: EditorState;
   dispatch: (action: PostContextAction) => void;
-  /** The edits of this moment, the last key pressed included. Whoever sends them reads them here. */
+  /** The current edits, including the last key press. Use this to send them. */
   getState: () => EditorState;
   /**
-   * Inputs that tell of changes with a delay add what tells them at once, and says what then still keeps the post from
-   * being published. The answer takes it out again.
+   * Registers a debounced input: `flush` reports its last change at once, and returns what still prevents the post
+   * from being published. Returns a function that removes it.
    */
   addFlush: (flush: Flush) => () => void;
-  /** Makes the draft on the server, if there is enough for one, and answers its id. */
+  /** Creates the draft on the server, if there is enough content, and resolves to its id. */
   createPostDraftByTypeReturnPostId: () => Promise<number | undefined>;
-  /** Saves the draft now instead of after the next pause. */
+  /** Saves the draft at once instead of after the debounce. */
   createUpdatePostDraft: () => Promise<void>;
-  /** The post as the server has it; absent before the first draft and where none is shown. */
+  /** The post as the server has it. Undefined before the first draft, and if no post is shown. */
   saved?: SavedPost | null;
-  /** Lets go of the draft, so that the next change begins another. */
+  /** Detaches the editor from the draft, so that the next change creates a new one. */
   resetSaved: () => void;
   preFilledPost?: PreFilledPost;
-  /** The post as the member's changes take it for granted; see `useBase`. */
+  /** The version of the post that the member's edits are based on (see `useBase`). */
   base?: SavedPost | null;
-  /** Of a text that somebody else has changed, too, takes the newer form, or goes on with the member's own. */
+  /** Resolves a conflict in a text: takes the newer version, or keeps the member's own. */
   chooseText: (name: string, choice: { isNewer: boolean }) => void;
   isPostEdited: boolean;
   loading: boolean;
   savingDraft: boolean;
   isPrivate: boolean;
   setIsPrivate: (isPrivate: boolean) => void;
-  /** Holds back the saving of the draft while the post is being published; settles when no save is on its way. */
+  /** Pauses saving while the post is being published. Resolves when no save is in flight. */
   setPublishingPost: (isPublishing: boolean) => Promise<void>;
-  /** Marks the fields that lack something; true when none does. */
+  /** Marks fields with errors. Resolves to true if there are none. */
   validatePost: () => Promise<boolean>;
   /**
-   * Asks, after a silence, what has become of the post elsewhere. False when the member has to choose between two texts
-   * before it can be published; these are marked.
+   * Fetches changes that were made elsewhere, if the last save was a while ago. Resolves to false if the member has
+   * to resolve a conflict before publishing. Conflicting texts are marked.
    */
   bringUpToDate: () => Promise<boolean>;
   validationErrors: readonly ValidationError[];
-  /** Marks the fields that the server has refused; answers whether it named any. */
+  /** Marks the fields that the server has rejected. Returns whether it named any. */
   translateAndSetValidationErrors: (error: unknown) => boolean;
-  /** Up for one render after another post has arrived. */
+  /** True for one render after another post has loaded. */
   shouldScrollUp: boolean;
   setShouldScrollUp: () => void;
   postNotificationInfo: PostNotificationInfo;
@@ -67,7 +67,7 @@ export interface PostContextValue {
   notifyPolicy: NotifyPolicy;
   errorSaving?: Error;
   errorFetching?: Error;
-  /** The member administers the post's room or the app. */
+  /** Whether the member administers the post's room or the app. */
   isAdmin: boolean;
 }
 
@@ -75,7 +75,7 @@ export type Flush = () => ValidationError | undefined;
 
 const doNothing = () => undefined;
 
-/** Where no post is shown or written. */
+/** The default outside a post. */
 export const NO_POST: PostContextValue = {
   mode: PostContextMode.add,
   setMode: doNothing,

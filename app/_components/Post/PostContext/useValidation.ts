@@ -12,17 +12,17 @@ interface Options {
   saved?: SavedPost | null;
   isPrivate: boolean;
   isAdmin: boolean;
-  /** Brings in what has become of the post elsewhere; answers the names of the texts between which to choose. */
+  /** Fetches changes that were made elsewhere. Resolves to the names of the texts with a conflict. */
   catchUp: () => Promise<readonly string[]>;
 }
 
-/** Finds what a post lacks before it is published, and keeps what the server finds wrong with it. */
+/** Validates a post before it is published, and keeps the errors that the server returns. */
 export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp }: Options) {
   const { getForm } = useLazyForm();
   const renewForm = useRenewForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
 
-  // A private post that has no draft yet has no form of its own; the state may still hold that of a folder.
+  // A private post without a draft has no form. The state may still have the form of a folder.
   const getFormId = useCallback(
     () => saved?.form?.id ?? (isPrivate ? null : getState().formId),
     [saved, isPrivate, getState],
@@ -51,7 +51,7 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
       const entries = Array.isArray(extensions?.errors) ? (extensions.errors as ServerError[]) : [];
       const refused = entries.filter(({ type }) => type === 'InvalidFormValue');
       setValidationErrors(refused);
-      // What is missing may be a field that the form has got since it was loaded.
+      // The form may have a new required field.
       const formId = getFormId();
       if (refused.length > 0 && formId) renewForm(formId);
       return refused.length > 0;

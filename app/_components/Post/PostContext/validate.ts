@@ -7,7 +7,7 @@ interface Post {
   saved?: SavedPost | null;
 }
 
-/** What the post lacks, the title first, then the fields in the form's order. */
+/** The validation errors of the post: the title first, then the fields in the form's order. */
 export function findMissing({ state, saved }: Post, fields: readonly FormField[], isAdmin: boolean) {
   const errors: ValidationError[] = [];
   const { title = saved?.content?.title, form } = state.content;
@@ -26,13 +26,13 @@ export function findMissing({ state, saved }: Post, fields: readonly FormField[]
   return errors;
 }
 
-/** Keys without a value; null is one, such as the end of an event that lasts all day. */
+/** The keys without a value. Null counts as a value, for example for an all-day event without an end. */
 function findEmptyKeys(value: unknown) {
   if (typeof value !== 'object' || value === null) return [];
   return Object.entries(value).flatMap(([key, entry]) => (entry === undefined ? key : []));
 }
 
-/** Nobody has to fill what the editor doesn't show them. The server has the last word on the rest. */
+/** Whether the editor shows the field. Hidden fields aren't required here; the server validates them. */
 function hasControl({ type, security, options }: FormField, isAdmin: boolean) {
   const { default_value, max_response_label, require_approval } = (options ?? {}) as Record<string, unknown>;
   if (type === 'label' || (type.startsWith('input') && default_value)) return false;

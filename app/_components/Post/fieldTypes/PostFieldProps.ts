@@ -1,6 +1,6 @@
 import type { FormField } from 'app/graphql/hooks/forms/getForm';
 
-/** What every type of field gets of its field and post. */
+/** The props of every field type. */
 export interface PostFieldProps {
   id: number;
   name: string;
@@ -9,25 +9,25 @@ export interface PostFieldProps {
   values?: string | null;
   required: boolean;
   padded: boolean;
-  /** What the saved post has in the field, in the type's own format; null where it has nothing. */
+  /** The saved value in the type's own format, or null. */
   savedValue: unknown;
-  /** What a new post starts with. */
+  /** The initial value of a new post. */
   preFilledValue: unknown;
-  /** What the member has entered since, in the format that `onChange` takes; undefined where they changed nothing. */
+  /** The member's changes, in the format that `onChange` takes. Undefined if there are none. */
   editedValue: unknown;
   onChange: (value: unknown) => void;
-  /** Puts in what the form starts with; the member hasn't written anything by that. */
+  /** Sets a default value, which doesn't count as an edit by the member. */
   onDefault: (value: unknown) => void;
-  /** The form asks its readers for an answer, so there is something to remind them of. */
+  /** Whether the form has a response field, so that reminders make sense. */
   showReminders: boolean;
 }
 
 export type FieldLabel = Partial<FormField['label']>;
 
-/** Reads a field's options, whatever the form's builder stored. */
+/** Returns a field's options, or an empty object. */
 export const readOptions = (options: unknown) => (options ?? {}) as Record<string, unknown>;
 
-/** The text to start with: the member's own first, then the saved one, then what the post was begun with. */
+/** The initial text: the edited one first, then the saved one, then the pre-filled one. */
 export function startingText({
   editedValue,
   savedValue,

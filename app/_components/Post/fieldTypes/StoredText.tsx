@@ -8,7 +8,7 @@ interface StoredTextProps {
   inlineAttachments?: readonly InlineAttachment[];
 }
 
-/** The text of a field in a post that is read. */
+/** The text of a field in a published post. */
 export function StoredText({ text, inlineAttachments }: StoredTextProps) {
   return (
     <StyledText as="div">

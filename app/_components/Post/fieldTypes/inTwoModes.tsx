@@ -4,7 +4,7 @@ import { usePostContextState } from '../PostContext/usePostContextState';
 import { ValidationWrapper } from '../ValidationWrapper';
 import type { PostFieldProps } from './PostFieldProps';
 
-/** A field that readers see in one way and writers in another, who are also told what is wrong with it. */
+/** Creates a field with separate components for readers and authors. Authors also see validation errors. */
 export function inTwoModes(
   ViewMode: ComponentType<PostFieldProps>,
   AddEditMode: ComponentType<PostFieldProps>,

@@ -7,7 +7,7 @@ import { StyledChips } from '../StyledChips';
 import { readTags } from '../savedLists';
 import { Hashtag } from './Hashtag';
 
-/** The hashtags that the post is filed under: to read, or to pick while it is written. */
+/** The post's hashtags, with a picker while the post is edited. */
 export function GlobalHashtag() {
   const { mode, saved } = usePostContextState();
   if (mode !== PostContextMode.view) return <GlobalHashtagAddEditMode />;

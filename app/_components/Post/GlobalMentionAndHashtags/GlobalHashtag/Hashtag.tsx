@@ -5,7 +5,7 @@ import { T7 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';
 import { StyledChip } from '../StyledChips';
 
-/** Leads to what else is filed under the tag. */
+/** Links to all posts with the hashtag. */
 export function Hashtag({ tag }: { tag: string }) {
   const navigate = useNavigate();
   return (

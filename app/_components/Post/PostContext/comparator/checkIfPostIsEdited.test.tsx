@@ -82,13 +82,13 @@ test.for<[what: string, same: Partial<EditorState>, changed: Partial<EditorState
     { ...field('status', 'Closed'), defaults: { status: { value: 'Open' } } },
   ],
   ['the files of a field', field('photos', [item(3)]), field('photos', [])],
-])('a post is edited when %s differs from what is saved', ([, same, changed]) => {
+])('a post counts as edited if %s differs from the saved one', ([, same, changed]) => {
   const isEdited = (edits: Partial<EditorState>) =>
     checkIfPostIsEdited({ state: { ...DEFAULT_INITIAL_STATE, ...edits }, saved, form });
   expect([isEdited(same), isEdited(changed)]).toEqual([false, true]);
 });
 
-test('a first cover counts also where a picture has no preview of its own, until it is saved', () => {
+test('a first cover counts as an edit until it is saved, even if the image has no separate preview', () => {
   const picture = { ...(file(1) as object), url: '/1.png', thumbnailUrl: null } as never;
   const state = { ...DEFAULT_INITIAL_STATE, ...content({ coverAttachmentId: 1 }) };
   const isEdited = (coverUrl: string | null) =>

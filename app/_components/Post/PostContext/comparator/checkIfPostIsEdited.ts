@@ -12,7 +12,7 @@ export interface Comparison {
   saved: SavedPost;
 }
 
-/** Whether the member's edits say anything that the saved post doesn't. */
+/** Whether the member's edits differ from the saved post. */
 export function checkIfPostIsEdited({
   state,
   saved,

@@ -11,13 +11,13 @@ export function hasAttachmentsChanged({ state, saved }: Comparison) {
   return attachments !== undefined && haveFilesChanged(attachments, saved.content?.attachments);
 }
 
-/** Compares an edited list with the records that the server has in its place. */
+/** Compares an edited list of files with the saved one. */
 export function haveFilesChanged(edited: readonly FileItem[], saved: unknown) {
   const savedItems = translateFileIntoFileItem(saved);
   if (edited.length !== savedItems.length) return true;
   return edited.some((item, index) => {
     const known = savedItems[index]?.saved;
-    // Addresses differ from answer to answer, so only a poster that the member chose counts.
+    // URLs differ between responses, so only a poster that the member has selected counts.
     const hasPoster = item.thumbnailUrl === undefined || item.thumbnailUrl === item.saved?.thumbnailUrl;
     const poster = hasPoster ? known?.thumbnailUrl : item.thumbnailUrl;
     return !isEqual(
@@ -37,7 +37,7 @@ export function mapToComparableAttachment({ id, note, thumbnailUrl, required, in
   };
 }
 
-/** A cover that the saved post has no file for is a new upload, which counts by itself. */
+/** If the saved post doesn't have the cover's file, it is a new upload, which counts as an edit itself. */
 export function hasPostCoverChanged({ state, saved }: Comparison) {
   const { coverAttachmentId } = state.content;
   const { coverUrl, attachments = [], form } = saved.content ?? {};

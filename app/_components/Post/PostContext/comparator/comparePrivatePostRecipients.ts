@@ -1,6 +1,6 @@
 import type { Comparison } from './checkIfPostIsEdited';
 
-/** The server lists the recipients in its own order, names members for their addresses, and may add the author. */
+/** The server returns recipients in its own order, replaces email addresses with members, and may add the author. */
 export function havePrivatePostRecipientsChanged({ state, saved }: Comparison) {
   const { recipientUserIds, recipientEmails } = state;
   if ((!recipientUserIds && !recipientEmails) || !saved.privatePostRecipients) return false;

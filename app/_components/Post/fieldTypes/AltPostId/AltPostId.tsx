@@ -16,7 +16,7 @@ const INFORMATION_MODAL_PROPS = {
   ],
 };
 
-/** The ids under which other posts can ask for this one to be completed first. Readers have no use for them. */
+/** Ids by which other posts can refer to this one as a prerequisite. Only visible while editing. */
 export const AltPostId = inTwoModes(() => null, AltPostIdAddEditMode);
 
 function AltPostIdAddEditMode({ label, options, savedValue, editedValue, onChange }: PostFieldProps) {
@@ -42,7 +42,7 @@ function AltPostIdAddEditMode({ label, options, savedValue, editedValue, onChang
   );
 }
 
-/** What was typed and is no post's id yet becomes one. */
+/** Typed text becomes a new id. */
 function toId({ type, label, typeSpecificProps }: SearchEntity) {
   return type === 'unknown' ? label : String(typeSpecificProps.altPostId ?? '');
 }

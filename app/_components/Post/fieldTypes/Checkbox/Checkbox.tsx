@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { CheckboxAddEditMode } from './CheckboxAddEditMode';
 import { CheckboxViewMode } from './CheckboxViewMode';
 
-/** A yes or no. */
+/** A yes/no field. */
 export const Checkbox = inTwoModes(CheckboxViewMode, CheckboxAddEditMode);

@@ -11,7 +11,7 @@ type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &
 export function CheckboxAddEditMode({ label, savedValue, editedValue, values, onChange, onDefault }: Props) {
   const { mode } = usePostContextState();
   const value = editedValue ?? savedValue ?? undefined;
-  // Older posts were published without the tick.
+  // Only for new posts, since older ones were published without the default.
   const startsTicked = value === undefined && mode === PostContextMode.add && isTicked(values);
   useEffect(() => {
     if (startsTicked) onDefault?.(true);

@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { ContactAddEditMode } from './ContactAddEditMode';
 import { ContactViewMode } from './ContactViewMode';
 
-/** A colleague or a room to turn to about the post. */
+/** A member or room to contact about the post. */
 export const Contact = inTwoModes(ContactViewMode, ContactAddEditMode);

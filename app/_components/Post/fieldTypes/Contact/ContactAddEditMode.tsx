@@ -47,7 +47,7 @@ interface PickedProps {
   avatarSrc?: string | null;
 }
 
-/** Without a pick, nobody is the contact any more. */
+/** Without a selection, clears the contact. */
 function toContact(picked?: SearchEntity): SavedContact {
   if (!picked) return { type: undefined, id: undefined, name: undefined, image: undefined };
   const { id, name, iconUrl, displayName, avatarSrc } = picked.typeSpecificProps as unknown as PickedProps;

@@ -8,7 +8,7 @@ import { usePostContextState } from '../../PostContext/usePostContextState';
 import type { PostFieldProps } from '../PostFieldProps';
 import { DEFAULT_BUTTON_LABEL, isRoom, type SavedContact } from './savedContact';
 
-/** Begins a post to the contact, about the post that is read. */
+/** A button that starts a post to the contact, with a reference to this post. */
 export function ContactViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue'>) {
   const { saved } = usePostContextState();
   const { domain_name } = useAppSettings();

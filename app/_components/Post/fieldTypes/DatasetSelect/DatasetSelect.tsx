@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { DataSelectViewMode } from './DataSelectViewMode';
 import { DatasetSelectAddEditMode } from './DatasetSelectAddEditMode';
 
-/** Entries of a list that the organisation keeps, such as its places. */
+/** Entries of a list that the tenant maintains, such as its locations. */
 export const DatasetSelect = inTwoModes(DataSelectViewMode, DatasetSelectAddEditMode);

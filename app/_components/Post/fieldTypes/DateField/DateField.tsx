@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { DateFieldAddEditMode } from './DateFieldAddEditMode';
 import { DateFieldViewMode } from './DateFieldViewMode';
 
-/** A day. */
+/** A date without a time. */
 export const DateField = inTwoModes(DateFieldViewMode, DateFieldAddEditMode);

@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { DropdownAddEditMode } from './DropdownAddEditMode';
 import { DropdownViewMode } from './DropdownViewMode';
 
-/** One choice of a list. */
+/** One option of a list. */
 export const Dropdown = inTwoModes(DropdownViewMode, DropdownAddEditMode);

@@ -8,7 +8,7 @@ import { type PostFieldProps, readOptions } from '../PostFieldProps';
 import { RadioInput } from '../ViewerInput/RadioInput';
 import { findChoice, readChoices, readDefault } from './choices';
 
-/** The choice that was made; with some forms, such as a ticket's status, readers make another one right here. */
+/** The selected option. In some forms, such as tickets with a status, readers can change it in place. */
 export function DropdownViewMode({ name, label, values, options, savedValue }: PostFieldProps) {
   const postId = usePostContextState().saved?.id ?? 0;
   const { publishPostFormField } = usePublishPostFormField({ postId });

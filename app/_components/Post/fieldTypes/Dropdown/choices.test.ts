@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { findChoice, readChoices } from './choices';
 
-test('choices are read as the form has them, and found in the spelling of older posts', () => {
+test('options come from the form, and are found by the spelling of older posts', () => {
   const choices = readChoices({ values: "a%20b,50%,Bob\\'s", options: { blankOption: true } });
   expect(choices.map(({ label }) => label)).toEqual(['', 'a b', '50%', "Bob's"]);
   expect(

@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { EventDatetimeAddEditMode } from './EventDatetimeAddEditMode';
 import { EventDatetimeViewMode } from './EventDatetimeViewMode';
 
-/** When an event takes place, and when its guests are reminded of it. */
+/** The time of an event and its reminders. */
 export const EventDatetime = inTwoModes(EventDatetimeViewMode, EventDatetimeAddEditMode);

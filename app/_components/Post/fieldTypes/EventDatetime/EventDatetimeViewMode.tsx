@@ -20,7 +20,7 @@ const DATE_FORMAT = 'DD, MMMM YYYY';
 const TIME_FORMAT = 'LT';
 const TIMEZONE_FORMAT = 'z';
 
-/** When the event takes place, on the reader's own clock. */
+/** The time of the event in the reader's time zone. */
 export function EventDatetimeViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue'>) {
   const value = savedValue as EventDatetimeValue | null;
   if (!value?.start_datetime) return null;

@@ -9,20 +9,20 @@ import { Undo } from './Undo';
 import { type OnFilesChange, useFileList } from './useFileList';
 
 export interface FileAttachmentsAddEditModeProps {
-  /** As the server has them. */
+  /** The saved files. */
   fileItems?: readonly FileItem[];
-  /** As the member has left them, where the editor is drawn anew. */
+  /** The edited files, if the editor mounts again. */
   editedItems?: readonly FileItem[];
   onChange?: OnFilesChange;
   allowRequirements?: boolean;
   isCover?: (item: FileItem) => boolean;
   handleOnMakeCover?: (event: ChangeEvent<HTMLInputElement>, id: FileItem['id']) => void;
   fileType?: 'video' | 'image' | 'all';
-  /** With a value, files can only be added to an empty list. */
+  /** If set, files can only be added to an empty list. */
   maxFiles?: number;
-  /** The form's field that the files are for. */
+  /** The form field that the files belong to. */
   fieldName?: string;
-  /** Of the captions. */
+  /** The placeholder of the captions. */
   placeholder?: string;
 }
 
@@ -30,7 +30,7 @@ const NO_FILES: readonly FileItem[] = [];
 const doNothing = () => undefined;
 const ACCEPTED = { video: 'video/*', image: 'image/*', all: undefined };
 
-/** Files to add, caption, order and remove. Each is uploaded as soon as it is chosen. */
+/** Files that can be added, captioned, sorted and removed. Each is uploaded as soon as it is selected. */
 export function FileAttachmentsAddEditMode({
   fileItems = NO_FILES,
   editedItems,

@@ -14,11 +14,11 @@ type Props = Pick<
   PostFieldProps,
   'name' | 'label' | 'options' | 'savedValue' | 'editedValue' | 'onChange'
 > & {
-  /** Only such files can be chosen. */
+  /** Limits the selection to this type. */
   fileType?: 'video' | 'image';
 };
 
-/** Files that have a field of their own in the form. */
+/** Files with their own field in the form. */
 export function FileAttachmentsField({
   name,
   label,

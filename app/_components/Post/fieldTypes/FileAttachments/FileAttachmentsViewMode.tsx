@@ -10,13 +10,13 @@ import type { FileDisplay } from './FilePreview/FilePreviewViewMode';
 
 interface FileAttachmentsViewModeProps extends FileDisplay {
   fileItems?: readonly FileItem[];
-  /** Says above the files how many there are. */
+  /** Shows the number of files above the list. */
   showTopSummary?: boolean;
 }
 
 const NO_FILES: readonly FileItem[] = [];
 
-/** Saved files to look at. */
+/** A read-only list of saved files. */
 export function FileAttachmentsViewMode({
   fileItems = NO_FILES,
   showTopSummary = false,

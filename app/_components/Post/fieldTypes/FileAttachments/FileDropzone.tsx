@@ -10,7 +10,7 @@ import { T6 } from 'app/theme/typography';
 
 interface FileDropzoneProps {
   onDrop: (files: UploadableFile[]) => void;
-  /** A MIME pattern. */
+  /** A MIME type pattern. */
   accept?: string;
 }
 

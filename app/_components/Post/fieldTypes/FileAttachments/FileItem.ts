@@ -3,33 +3,33 @@ import type { UploadedAttachment } from 'app/graphql/hooks/posts/mutations/useUp
 
 export type Attachment = UploadedAttachment;
 
-/** A file in an editor's list, from the moment it is chosen. */
+/** A file in an editor, from the moment it is selected. */
 export interface FileItem {
-  /** Made up while the file is on its way, then the id of its attachment. */
+  /** A temporary id during the upload, then the id of the attachment. */
   id: string | number;
-  /** Only on its way. */
+  /** Only set during the upload. */
   file?: UploadableFile;
-  /** As the server has it. */
+  /** The attachment as the server has it. */
   saved?: Attachment;
   note?: string | null;
   thumbnailUrl?: string | null;
   required?: boolean;
-  /** Stands inside a text. */
+  /** Part of a text. */
   inline?: boolean;
-  /** Removed, and still there to be brought back. */
+  /** Removed, but can still be restored. */
   deleted?: boolean;
   processing?: boolean;
-  /** The form's field that it was chosen for; the post's general list has none. */
+  /** The form field that the file was selected for. Undefined for the post's general list. */
   fieldName?: string;
 }
 
-/** What stands in a list that the server sent; a field without files may hold a text. */
+/** Converts a field's value. Without files, it may be text. */
 export function translateFileIntoFileItem(files: unknown): FileItem[] {
   if (!Array.isArray(files)) return [];
   return (files as Attachment[]).map((saved) => ({ saved, id: saved.id }));
 }
 
-/** Gives the item what an editor can change, as the server has it. */
+/** Copies the editable properties of the saved attachment to the item. */
 export function savedAttachmentToFileItem(item: FileItem): FileItem {
   const { saved } = item;
   return {
@@ -42,7 +42,7 @@ export function savedAttachmentToFileItem(item: FileItem): FileItem {
   };
 }
 
-/** Whether the address of a post's cover is this file's. A picture may have no smaller preview beside it. */
+/** Whether the post's cover is this file. An image may have no separate preview. */
 export function isCoverFile(
   { thumbnailUrl, url }: Pick<Attachment, 'thumbnailUrl' | 'url'>,
   coverUrl?: string | null,

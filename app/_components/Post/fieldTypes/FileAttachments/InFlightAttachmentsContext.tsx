@@ -4,28 +4,28 @@ import { PostContextMode } from '../../PostContext/types';
 import type { FileItem } from './FileItem';
 
 interface InFlightAttachments {
-  /** Chosen and not on the server yet, in the order in which they were chosen. */
+  /** Files that are still uploading, in the order in which they were selected. */
   pendingFileItems: readonly FileItem[];
-  /** Nothing may be published meanwhile. */
+  /** While true, nothing can be published. */
   hasPendingFileUploads: boolean;
   addPendingFileItems: (items: readonly FileItem[]) => void;
   removePendingFileItem: (id: FileItem['id']) => void;
   /**
-   * Files count as pending while the editor that they were chosen in is there. One that is drawn anew, as when another
-   * folder is chosen, uploads them again. The answer takes the editor away.
+   * Registers a file editor. Its files count as pending only while it is mounted. An editor that mounts again, for
+   * example after another folder was selected, uploads them again. Returns a function that unregisters it.
    */
   addEditor: (fieldName?: string) => () => void;
-  /** Texts with pictures that are not uploaded yet, by field, for a text editor that is drawn anew. */
+  /** Texts with images that are still uploading, by field, for a text editor that mounts again. */
   unfinishedTexts: Map<string, string>;
 }
 
 const InFlightAttachmentsContext = createContext<InFlightAttachments | null>(null);
 
-/** The uploads of the surrounding post or comment; null where nothing can be uploaded. */
+/** The uploads of the surrounding post or comment. Null where nothing can be uploaded. */
 export const useInFlightAttachments = () => useContext(InFlightAttachmentsContext);
 
 interface ProviderProps {
-  /** Of the post or comment. */
+  /** The mode of the post or comment. */
   mode: PostContextMode;
   children: ReactNode;
 }
@@ -55,7 +55,7 @@ export function InFlightAttachmentsContextProvider({ mode, children }: ProviderP
   const hasPendingFileUploads = pendingFileItems.some(
     ({ inline, fieldName }) => inline || editors.includes(fieldName),
   );
-  // Files that the page still holds would be gone with it.
+  // Files that haven't been uploaded would be lost.
   useAskBeforeUnload(hasPendingFileUploads);
 
   const value = useMemo(

@@ -10,10 +10,10 @@ interface PostCover {
 
 const PostCoverContext = createContext<PostCover | null>(null);
 
-/** Which picture of the post is its cover; null outside a post. */
+/** Which image of the post is its cover. Null outside a post. */
 export const usePostCoverContext = () => useContext(PostCoverContext);
 
-/** Follows the saved cover until the member chooses, and again once the choice is saved. */
+/** Provides the saved cover until the member selects another one, and again after saving. */
 export function PostCoverContextProvider({ children }: { children: ReactNode }) {
   const { state, saved, dispatch } = usePostContextState();
   const { coverAttachmentId } = state.content;

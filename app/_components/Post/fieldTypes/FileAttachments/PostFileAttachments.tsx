@@ -7,7 +7,7 @@ import { PostFileAttachmentsAddEditMode } from './PostFileAttachmentsAddEditMode
 import { takeListChange } from './takeListChange';
 import { useChangeAttachments } from './useChangeAttachments';
 
-/** The files of the post itself, below its fields. */
+/** The post's general list of files, below its fields. */
 export function PostFileAttachments() {
   const { mode, state, saved } = usePostContextState();
   const changeAttachments = useChangeAttachments();

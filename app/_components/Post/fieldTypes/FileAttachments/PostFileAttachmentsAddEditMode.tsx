@@ -8,7 +8,7 @@ import { usePostCoverContext } from './PostCoverContext';
 
 type Props = Omit<FileAttachmentsAddEditModeProps, 'isCover' | 'handleOnMakeCover' | 'placeholder'>;
 
-/** An attachment editor in a post, whose files can be its cover. */
+/** A file editor in a post, in which an image can be selected as the cover. */
 export function PostFileAttachmentsAddEditMode(props: Props) {
   const cover = usePostCoverContext();
   const { isPitchwellPluginActive } = usePitchwellPlugin();

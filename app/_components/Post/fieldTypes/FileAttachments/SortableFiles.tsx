@@ -13,18 +13,18 @@ type Id = FileItem['id'];
 interface SortableFilesProps {
   items: readonly FileItem[];
   isDisabled: boolean;
-  /** Stays the same when a file's id becomes that of its attachment. */
+  /** Must return the same key after an upload, when the file gets the id of its attachment. */
   getKey: (item: FileItem) => Id;
-  /** One file was dropped in the place of another. */
+  /** Called when a file was dropped on another one's place. */
   onMove: (id: Id, targetId: Id) => void;
   children: (item: FileItem) => ReactNode;
 }
 
-/** Files that can be dragged into another order, by what their cards mark as "drag-handle". */
+/** Sorts files by drag and drop. The cards mark their handle as "drag-handle". */
 export function SortableFiles({ items, isDisabled, getKey, onMove, children }: SortableFilesProps) {
   const sensors = useDragSensors();
   const [dragged, setDragged] = useState<FileItem>();
-  // Files that a button moves glide to their places; a dragged one is there already.
+  // Animates files that were moved with a button. A dragged file is already in its place.
   const [list, enableGliding] = useAutoAnimate<HTMLDivElement>(glide);
   const end = () => {
     setDragged(undefined);
@@ -83,7 +83,7 @@ function SortableFile({ id, isDisabled, children }: { id: Id; isDisabled: boolea
     listeners?.[event.type === 'touchstart' ? 'onTouchStart' : 'onMouseDown']?.(event);
   };
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: each file has buttons that move it, too
+    // biome-ignore lint/a11y/noStaticElementInteractions: each file also has buttons to move it
     <div
       ref={setNodeRef}
       className={isDragging ? 'sortable-ghost' : undefined}

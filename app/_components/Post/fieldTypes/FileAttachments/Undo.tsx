@@ -12,7 +12,7 @@ interface UndoProps {
   onClick: (id: FileItem['id']) => void;
 }
 
-/** Stands in the place of a removed file and brings it back. */
+/** Replaces a removed file with a button to restore it. */
 export function Undo({ item, onClick }: UndoProps) {
   return (
     <StyledBar type="button" title={item.saved?.name} onClick={() => onClick(item.id)}>

@@ -2,19 +2,19 @@ import { isEqual } from 'es-toolkit';
 import { type FileItem, savedAttachmentToFileItem } from './FileItem';
 
 interface Lists {
-  /** As the server had it when the member began, or at the last merge. */
+  /** The files on the server when the member started editing, or at the last merge. */
   before: readonly FileItem[];
-  /** As the member has it now. */
+  /** The member's current list. */
   edited: readonly FileItem[];
-  /** As the server has it now. */
+  /** The files on the server now. */
   now: readonly FileItem[];
-  /** Whether the member has added the file; a record that lacks it is only older. */
+  /** Whether the member has added the file. A record without it is just older. */
   isOwn: (item: FileItem) => boolean;
 }
 
 /**
- * Brings a list that is being edited up to date with a newer record of the post: the member's own changes stay, for the
- * rest the record counts.
+ * Merges a newer record into a list of files that is being edited. The member's own changes stay; everything else
+ * comes from the record.
  */
 export function mergeFileItems({ before, edited, now, isOwn }: Lists): FileItem[] {
   const wasThere = has(before);
@@ -51,7 +51,7 @@ const changesOf = ({ id, note, thumbnailUrl, required, inline, deleted = false }
   deleted,
 });
 
-/** The newer record, with what the member has changed of the older one. */
+/** Applies the member's changes to the newer record. */
 function withChanges(item: FileItem, newer?: FileItem): FileItem {
   if (!newer) return item;
   const { saved } = item;

@@ -7,8 +7,8 @@ import { type FileItem, savedAttachmentToFileItem, translateFileIntoFileItem } f
 type ChangeAttachments = (change: (held: readonly FileItem[]) => readonly FileItem[]) => void;
 
 /**
- * Changes the attachments of the post, which the list below the fields and every text with pictures write. Each starts
- * from what the others have left, and changes only its own.
+ * Changes the post's attachments. The list below the fields and all texts with images share them, so each change
+ * starts from the latest list and only affects its own files.
  */
 export function useChangeAttachments(): ChangeAttachments {
   const { dispatch, saved } = usePostContextState();

@@ -15,12 +15,12 @@ interface Options {
   fieldName?: string;
 }
 
-/** Gets the whole list after every change, and as it was before. */
+/** Called after each change with the new and the previous list. */
 export type OnFilesChange = (items: FileItem[], before: FileItem[]) => void;
 
 type Id = FileItem['id'];
 
-/** The files of one editor: those on the server, in order and with the removed ones, and those on their way. */
+/** The files of an editor: saved ones in order, including removed ones, and those that are still uploading. */
 export function useFileList({ fileItems, editedItems, onChange, fieldName }: Options) {
   const inFlight = useInFlightAttachments();
   if (!inFlight) throw new Error('An attachment editor needs an InFlightAttachmentsContextProvider');
@@ -30,9 +30,9 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
   const [items, setItems] = useState<readonly FileItem[]>(
     () => editedItems ?? fileItems.map(savedAttachmentToFileItem),
   );
-  // Two uploads can end before the next render, and the second must find the first one's file.
+  // Two uploads can finish before the next render, and the second has to keep the first one's file.
   const newest = useRef(items);
-  /** By the id of its attachment, the one that a file had before. */
+  /** The temporary id of each file, by the id of its attachment. */
   const uploaded = useRef(new Map<Id, Id>());
   const latest = useLatest(onChange);
   const change = useCallback(
@@ -90,7 +90,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
 
   return {
     items,
-    // The pictures of texts are uploaded where they stand.
+    // Images in texts show their progress in the text.
     pending: pendingFileItems.filter((item) => !item.inline && item.fieldName === fieldName),
     isSortable: pendingFileItems.length === 0,
     actions,
@@ -98,7 +98,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     addFiles: (files: readonly UploadableFile[]) =>
       addPendingFileItems(files.map((file) => ({ file, id: uuid(), fieldName }))),
     restore: (id: Id) => actions.onChange(id, { deleted: false }),
-    /** Puts one file where another one stands. */
+    /** Moves a file to the place of another one. */
     reorder: (id: Id, targetId: Id) =>
       change((held) => {
         const indexOf = (wanted: Id) => held.findIndex((item) => item.id === wanted);
@@ -115,7 +115,10 @@ function moveItem(items: readonly FileItem[], from: number, to: number) {
 
 const isLeft = ({ deleted }: FileItem) => !deleted;
 
-/** The pictures of texts come and go with their texts; one that was removed in the list can still be brought back there. */
+/**
+ * Adds and removes the images of texts. An image that was removed in the list stays there, so that it can be
+ * restored.
+ */
 function followTexts(items: readonly FileItem[], held: readonly FileItem[]) {
   const isHeld = has(held);
   const isKnown = has(items);

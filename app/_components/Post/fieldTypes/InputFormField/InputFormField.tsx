@@ -6,7 +6,7 @@ import { type PostFieldProps, readOptions } from '../PostFieldProps';
 import { StoredText } from '../StoredText';
 import { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';
 
-/** One line of text. The server fills a field that has a default value; nobody else can. */
+/** A single line of text. A field with a default value is read-only, since the server fills it. */
 export function InputFormField(props: PostFieldProps) {
   const { mode } = usePostContextState();
   const { name, label, savedValue, options } = props;

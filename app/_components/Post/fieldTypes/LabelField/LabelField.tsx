@@ -5,7 +5,7 @@ import { PostContextMode } from '../../PostContext/types';
 import { usePostContextState } from '../../PostContext/usePostContextState';
 import type { PostFieldProps } from '../PostFieldProps';
 
-/** A text of the form itself, which has one for readers and one for writers. */
+/** A text from the form itself, with different versions for readers and authors. */
 export function LabelField({ label }: Pick<PostFieldProps, 'label'>) {
   const { mode } = usePostContextState();
   if (mode !== PostContextMode.view) return <LabelBox label={withLinks(label.input)} />;

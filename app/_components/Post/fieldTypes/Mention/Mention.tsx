@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { MentionAddEditMode } from './MentionAddEditMode';
 import { MentionViewMode } from './MentionViewMode';
 
-/** Members and groups that the post names, such as those who a task is for. */
+/** Members and groups, such as the assignees of a task. */
 export const Mention = inTwoModes(MentionViewMode, MentionAddEditMode);

@@ -30,7 +30,7 @@ export function MentionViewMode({ label, savedValue }: Pick<PostFieldProps, 'lab
       {(!isLong || isExpanded) && (
         <StyledNames>
           {mentions.map((mention, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a saved list doesn't change its order
+            // biome-ignore lint/suspicious/noArrayIndexKey: the order of a saved list doesn't change
             <Name key={index} mention={mention} />
           ))}
         </StyledNames>

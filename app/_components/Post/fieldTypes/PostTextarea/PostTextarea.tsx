@@ -32,7 +32,7 @@ export function PostTextarea({
   if (mode === PostContextMode.view)
     return <TextareaViewMode savedValue={savedValue} label={label} savedAttachments={savedFiles} />;
 
-  /** An image that was copied into another text of the post stays with it. */
+  /** Removing an image from this text keeps its file if another text of the post contains it. */
   const isInOtherText = (id: number | string) =>
     holdsImage({ ...(saved?.content?.form as object), ...state.content.form, [name]: '' }, id);
   return (

@@ -6,7 +6,7 @@ import { StoredText } from '../StoredText';
 interface TextareaViewModeProps {
   savedValue: unknown;
   label?: FieldLabel;
-  /** The files among which the text's images are. */
+  /** The post's files, including the images of the text. */
   savedAttachments?: readonly InlineAttachment[];
 }
 

@@ -3,7 +3,7 @@ import { mapImageSources, readMarker, restoreImage, toMarker } from './imageSour
 
 const ADDRESSES: Record<number, string> = { 12: '/files/12?a=1&b=2', 123: '/files/123' };
 
-test('the images of a text change their form and come back; every other letter stays', () => {
+test('images in a text are converted and restored without changing anything else', () => {
   const stored = `<P style='x'>Tea &nbsp;<img alt="a > b" src="INLINE_IMAGE:123"><br><img src="INLINE_IMAGE:12" width=5>
     <a href="/files/123">/files/123</a><img src="INLINE_IMAGE:12"><img src="https://example.com/?a&amp;b"></P>`;
   const shown = mapImageSources(stored, (source) => ADDRESSES[readMarker(source) ?? 0] ?? source);
@@ -27,6 +27,6 @@ test.for([
     '<h1>Soon</h1><p>Tea <img src="/1"> time</p>',
   ],
   ['nothing is left around it', '<p>Coffee</p>', '<p>Coffee</p><p><img src="/1"></p>'],
-])('an image comes back to its place when %s', ([, html, restored]) => {
+])('an image returns to its place if %s', ([, html, restored]) => {
   expect(restoreImage(html ?? '', '<p>Tea <img src="/1"> time</p>', '/1')).toBe(restored);
 });

@@ -2,12 +2,12 @@ import { useCallback } from 'react';
 import type { FileItem } from '../FileAttachments/FileItem';
 
 interface Options {
-  /** Changes the attachments that the text shares with others, starting from what they are at that moment. */
+  /** Changes the attachments, which the text shares with other fields. The callback receives the latest list. */
   stateUpdateDispatch: (change: (attachments: readonly FileItem[]) => readonly FileItem[]) => void;
   onChange: (html: string) => void;
 }
 
-/** Takes a changed text, and its images into the attachments around it. */
+/** Saves a changed text, and adds its images to the attachments. */
 export function useHandleOnChange({ stateUpdateDispatch, onChange }: Options) {
   const handleOnChange = useCallback(
     (html: string, images: readonly FileItem[] = [], removedIds: readonly FileItem['id'][] = []) => {

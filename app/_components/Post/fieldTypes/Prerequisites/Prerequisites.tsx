@@ -2,5 +2,5 @@ import { inTwoModes } from '../inTwoModes';
 import { PrerequisitesAddEditMode } from './PrerequisitesAddEditMode';
 import { PrerequisitesViewMode } from './PrerequisitesViewMode';
 
-/** Other posts that a reader has to complete first. */
+/** Posts that a reader has to complete first. */
 export const Prerequisites = inTwoModes(PrerequisitesViewMode, PrerequisitesAddEditMode);

@@ -5,7 +5,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import type { PostFieldProps } from '../PostFieldProps';
 import { readSavedPrerequisites } from './savedPrerequisites';
 
-/** Says that something has to be done first; a reader who is through with all of it sees nothing. */
+/** A notice that other posts have to be completed first. Hidden once the reader has completed them. */
 export function PrerequisitesViewMode({ savedValue }: Pick<PostFieldProps, 'savedValue'>) {
   const { openModal } = useModal();
   const title = useTranslate({ id: 'prerequisites' });

@@ -8,7 +8,7 @@ export interface RadioInputProps {
   onClick: (value: Answer) => void;
 }
 
-/** One of several choices, all of them in sight. */
+/** Radio buttons for the possible responses. */
 export function RadioInput({ options, selectedValue, onClick }: RadioInputProps) {
   return (
     <StyledRow>

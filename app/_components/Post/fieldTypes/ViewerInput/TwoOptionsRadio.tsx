@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import type { RadioInputProps } from './RadioInput';
 import { isSameAnswer } from './viewerInputTypes';
 
-/** Yes or no, such as whether somebody comes. */
+/** Two buttons for a yes/no response, such as whether the reader attends. */
 export function TwoOptionsRadio({ options, selectedValue, onClick }: RadioInputProps) {
   return (
     <StyledColumn>

@@ -6,7 +6,7 @@ import { ViewerInputAddEditMode } from './ViewerInputAddEditMode';
 import { EventsViewerInputViewMode, ViewerInputViewMode } from './ViewerInputViewMode';
 import type { ViewerInputOptions, ViewerInputValue } from './viewerInputTypes';
 
-/** What a post asks of each of its readers: whether they come, how far they are, whether they accept it. */
+/** The response field of a post: whether readers attend, have completed a task, or accept a policy. */
 export const ViewerInput = inTwoModes(ReadersAnswer, ViewerInputAddEditMode);
 
 function ReadersAnswer(props: PostFieldProps) {

@@ -5,7 +5,7 @@ import type { ViewerInputOptions, ViewerInputValue } from './viewerInputTypes';
 type Props = Pick<PostFieldProps, 'onChange' | 'options' | 'padded' | 'savedValue'> &
   Partial<Pick<PostFieldProps, 'editedValue'>>;
 
-/** What the author can say about the answers, where the form lets them. */
+/** The author's settings for the responses, if the form allows any. */
 export function ViewerInputAddEditMode({ options, savedValue, editedValue, onChange, padded }: Props) {
   const { max_response_label, require_approval, require_approval_label } = (options ??
     {}) as ViewerInputOptions;

@@ -9,7 +9,7 @@ interface Listed {
   group_id?: number;
 }
 
-/** Whether the post asks this member: some forms have a list of those whom they ask. */
+/** Whether the member can respond. Some forms have a list of the members who are asked. */
 export function useIsEditable({ fieldOptions: { onlyEditable } }: { fieldOptions: ViewerInputOptions }) {
   const { saved } = usePostContextState();
   const { data: user } = useUser();

@@ -1,31 +1,31 @@
-/** One of the field's answers; those of a check box travel as numbers and stand in the form as texts. */
+/** A possible response. The values of a checkbox are sent as numbers, but the form has them as text. */
 export type Answer = number | string;
 
-/** What the form says of the field. */
+/** The field's options in the form. */
 export interface ViewerInputOptions {
-  /** radio or checkbox */
+  /** "radio" or "checkbox". */
   type?: string;
   values?: Answer[];
-  /** What members read for each of the values. */
+  /** The labels of the values, for members. */
   label?: string[];
-  /** What administrators read. */
+  /** The labels for administrators. */
   list_label?: string[];
-  /** Counts as the answer of those who gave none. */
+  /** The response that counts for members without one. */
   defaultValue?: Answer;
-  /** The field of the same form that lists who may answer. */
+  /** The field that lists the members who can respond. */
   onlyEditable?: string;
-  /** Authors may limit the number of attendees; this is what they are asked. */
+  /** The label of the setting for the number of attendees. */
   max_response_label?: string;
-  /** Authors may have answers approved. */
+  /** Whether authors can require approval of responses. */
   require_approval?: boolean;
   require_approval_label?: string;
 }
 
-/** What the field holds: the author's settings, and what the server adds for the member who reads the post. */
+/** The field's value: the author's settings, and what the server adds for the reader. */
 export interface ViewerInputValue {
   max_responses?: Answer | null;
   require_approval?: boolean;
-  /** The reader's own answer. */
+  /** The reader's own response. */
   viewer_input?: Answer;
   total_attending?: number;
 }

@@ -10,7 +10,7 @@ import {
 
 const errorsIn = (rows: readonly ReminderRow[]) => rows.map(({ error }) => error?.message ?? null);
 
-test('reminders are saved as they were, also those that the list does not offer', () => {
+test("reminders are saved unchanged, including those that the list doesn't offer", () => {
   const reminders = getNewState({ model: [0, 180, 45, -1] });
   expect(reminders.map(({ type, value }) => [type, value])).toEqual([
     ['predefined', 0],
@@ -28,10 +28,10 @@ test.each([
   ['fifteen hours beside 15 minutes', { type: ReminderType.custom, value: 15 }, false],
   ['no hours yet', { type: ReminderType.custom, value: '' }, false],
   ['nothing chosen twice', { type: ReminderType.preDefined, value: -1 }, false],
-] as const)('a second reminder for the same time is marked: %s', (_name, row, isDuplicate) => {
+] as const)('a duplicate reminder is marked: %s', (_name, row, isDuplicate) => {
   const reminders = replaceRow(getNewState({ model: [15, 120, 0, -1, 5] }), 4, row);
   expect(errorsIn(reminders).at(-1)).toBe(isDuplicate ? 'Duplicate Reminder' : null);
-  // Without the others there is nothing to say.
+  // Without the duplicates, there is no error.
   const alone = [0, 0, 0, 0].reduce(removeRow, reminders);
   expect(errorsIn(alone)).toEqual([null]);
 });

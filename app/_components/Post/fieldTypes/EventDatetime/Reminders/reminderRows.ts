@@ -1,5 +1,5 @@
 export enum ReminderType {
-  /** Nothing that can be chosen here: a saved reminder of another kind. */
+  /** A saved reminder that the list doesn't offer. */
   empty = 'empty',
   /** Any number of hours. */
   custom = 'custom',
@@ -8,12 +8,12 @@ export enum ReminderType {
 
 export interface ReminderRow {
   type: ReminderType;
-  /** Minutes before the event, and hours in a custom row; the empty text while its field is empty. */
+  /** Minutes before the event, or hours in a custom row. '' while the field is empty. */
   value: number | '';
   error: { message: string } | null;
 }
 
-/** Minutes before the event; -1 asks for a choice. */
+/** Minutes before the event. -1 is the placeholder. */
 export const options = [
   { value: -1, label: 'Select alert' },
   { value: 0, label: 'At the time of event' },
@@ -50,7 +50,7 @@ const toMinutes = ({ type, value }: ReminderRow) =>
 
 const DUPLICATE = { message: 'Duplicate Reminder' };
 
-/** Puts a row in its place, and says of it if another one reminds at the same time. */
+/** Replaces a row, and marks rows with the same time. */
 export function replaceRow(
   reminders: readonly ReminderRow[],
   index: number,
@@ -63,7 +63,7 @@ export function removeRow(reminders: readonly ReminderRow[], index: number) {
   return markDuplicates(reminders.toSpliced(index, 1));
 }
 
-/** A row stays marked for as long as there is another one like it. */
+/** Updates all rows, so that a row is unmarked once its duplicate is gone. */
 function markDuplicates(reminders: ReminderRow[]) {
   return reminders.map((row, index) =>
     row.error !== DUPLICATE || hasDuplicateReminder({ row, others: reminders.toSpliced(index, 1) })

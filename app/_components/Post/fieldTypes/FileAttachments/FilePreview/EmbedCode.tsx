@@ -3,7 +3,7 @@ import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 
-/** The code that shows the file on another page, to copy. */
+/** HTML code to embed the file in another page, with a copy button. */
 export function EmbedCode({ id }: { id: number }) {
   const address = `${useTenantAddress()}/views?share_video=${id}`;
   const code = `<iframe width="720" height="480" src="${address}" frameborder="0" allowfullscreen scrolling="no"></iframe>`;

@@ -31,14 +31,14 @@ import { VideoPreview } from './VideoPreview';
 
 export interface FileDisplay {
   showDownload?: boolean;
-  /** The server's statistics of who watched a video. */
+  /** Shows the server's statistics of who watched a video. */
   showViewReport?: boolean;
-  /** Code that shows the file on another page. */
+  /** Shows code to embed the file in another page. */
   showEmbed?: boolean;
   disclaimer?: string;
 }
 
-/** A file of a post that is read. */
+/** A file in a published post. */
 export const FilePreviewViewMode = memo(function FilePreviewViewMode({
   fileItem,
   showDownload = true,

@@ -6,12 +6,12 @@ import { CoverIndicator } from './CoverIndicator';
 interface ImagePreviewProps {
   src: string;
   isCover?: boolean;
-  /** In pixels, as far as they are known. */
+  /** In pixels, if known. */
   width?: number;
   height?: number;
 }
 
-/** A picture that opens large. */
+/** An image that opens at full size. */
 export function ImagePreview({ src, isCover, width, height }: ImagePreviewProps) {
   const { openModal } = useModal();
   return (

@@ -4,7 +4,7 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import { isNative } from 'app/native/isNative';
 import { openExternalLink } from 'app/native/openExternalLink';
 
-/** Opens a document on the page, or outside where the browser can't show one. */
+/** Opens a document in a dialog, or outside the app if the browser can't display it. */
 export function PdfPreviewButton({ url }: { url: string }) {
   const { openModal } = useModal();
   const open = () => {

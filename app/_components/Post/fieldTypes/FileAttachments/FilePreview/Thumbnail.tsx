@@ -7,7 +7,7 @@ interface ThumbnailProps {
   onClick: (src: string) => void;
 }
 
-/** One picture to choose a video's poster from; one that can't be had isn't offered. */
+/** An image that can be selected as a video's poster. Hidden if it fails to load. */
 export function Thumbnail({ src, onClick }: ThumbnailProps) {
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed) return null;

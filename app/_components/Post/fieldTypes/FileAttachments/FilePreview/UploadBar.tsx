@@ -4,11 +4,11 @@ import { T6 } from 'app/theme/typography';
 
 interface UploadBarProps {
   loading: boolean;
-  /** How much has been sent, in percent. */
+  /** The upload progress in percent. */
   progressValue: number;
 }
 
-/** How far a file has come. After the last byte the server still needs a moment. */
+/** The progress of an upload. After the last byte, the server still processes the file. */
 export function UploadBar({ loading, progressValue }: UploadBarProps) {
   const isSent = loading && progressValue === 100;
   return (

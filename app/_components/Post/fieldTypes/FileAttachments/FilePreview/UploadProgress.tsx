@@ -13,7 +13,7 @@ interface UploadProgressProps {
   onCancel: () => void;
 }
 
-/** Uploads the file as soon as it is shown. */
+/** Uploads the file when it mounts. */
 export function UploadProgress({ file, onFileUploaded, onCancel }: UploadProgressProps) {
   const { data, progressValue, error, loading, retry } = useUploadFileWithProgress({ file });
   const latest = useLatest(onFileUploaded);

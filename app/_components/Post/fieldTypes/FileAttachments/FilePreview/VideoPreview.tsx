@@ -22,16 +22,16 @@ interface VideoPreviewProps {
   type: string;
   attachmentId: number;
   typeSpecificProps?: FileProps;
-  /** The poster. */
+  /** The URL of the poster. */
   selectedThumbnail?: string | null;
-  /** Offers to choose another poster. */
+  /** Lets the member select another poster. */
   isEditMode?: boolean;
   thumbnails?: readonly string[];
   onThumbnailChange?: (url: string) => void;
   isCover?: boolean;
 }
 
-/** A video to watch, as soon as the server has converted it. */
+/** A video player, once the server has converted the video. */
 export function VideoPreview({
   src,
   type,
@@ -61,7 +61,7 @@ export function VideoPreview({
           <ErrorBoundary>
             <Suspense fallback={<StyledPlaceholder />}>
               <VideoPlayer
-                // The player reads its poster once.
+                // The player only reads its poster when it mounts.
                 key={selectedThumbnail}
                 typeSpecificProps={typeSpecificProps}
                 playerOptions={{
@@ -101,7 +101,7 @@ export function VideoPreview({
   );
 }
 
-/** Tells the server how far the member has watched; whoever reaches the end may answer the post. */
+/** Reports to the server how far the member has watched. At the end, the post's response field is unlocked. */
 function useWatchReports(attachmentId: number) {
   const { postId } = usePostContextState().state;
   const { trackUserVideoViewTime } = useTrackUserVideoViewTime({ atomId: attachmentId });
@@ -117,7 +117,7 @@ function useWatchReports(attachmentId: number) {
   };
 }
 
-/** An upright video may be as high as it is, a large one gets all the room there is. */
+/** Portrait videos may use their own height, large ones all available space. */
 function getHeight(props: FileProps | undefined, isMobile: boolean) {
   const width = Number.parseInt(String(props?.width), 10);
   const height = Number.parseInt(String(props?.height), 10);

@@ -46,7 +46,7 @@ const TYPES = bareRecord({
   rtx: 'text/richtext',
 });
 
-/** A saved file's type by its name; a chosen one knows its own. */
+/** The type of a saved file by its extension, or that of a selected file. */
 export function getMimeType({ saved, file }: FileItem) {
   if (!saved) return file?.type ?? '';
   const extension = saved.extension || saved.name.split('.').at(-1) || '';

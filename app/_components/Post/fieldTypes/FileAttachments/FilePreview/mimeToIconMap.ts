@@ -49,7 +49,7 @@ const mimeToIconMap: Record<string, IconDefinition> = {
 
 type PreviewKind = 'image' | 'video' | 'none';
 
-/** The icon of a type of file, and whether it can be shown on the page. */
+/** The icon of a file type, and how it can be previewed. */
 export function getFileLook(mimeType: string): { icon: IconDefinition; kind: PreviewKind } {
   const icon = mimeToIconMap[mimeType] ?? faFile;
   if (icon === faFileImage) return { icon, kind: 'image' };

@@ -1,14 +1,14 @@
 import type { Attachment } from '../FileItem';
 
-/** What the server tells of a file beyond its record, as far as it has worked it out. */
+/** Additional details of a file, which the server may still be working out. */
 export interface FileProps {
-  /** Pictures of a video to choose its poster from. */
+  /** Images of a video that can be its poster. */
   thumbnails?: string[];
-  /** A video is still being converted. */
+  /** Whether a video is still being converted. */
   processing?: boolean;
   width?: number | string;
   height?: number | string;
-  /** The file as a PDF document. */
+  /** The file converted to PDF. */
   pdfPreviewUrl?: string;
   hlsUrl?: string;
   hlsFiles?: string[];

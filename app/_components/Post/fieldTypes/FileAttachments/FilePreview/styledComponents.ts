@@ -4,7 +4,7 @@ import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { T6, T7 } from 'app/theme/typography';
 
-/** The look that both cards of a file share. */
+/** The card of a file, for both modes. */
 
 export const StyledCard = styled.div`
   margin-bottom: 0.5rem;
@@ -53,7 +53,7 @@ export const StyledSize = styled(T7)`
   color: ${({ theme }) => theme.color.neutral[500]};
 `;
 
-/** Lines up with the name. */
+/** Aligned with the file's name. */
 export const StyledCaption = styled.div`
   padding: 0 0.5rem 0.5rem 2.5rem;
   overflow-wrap: anywhere;

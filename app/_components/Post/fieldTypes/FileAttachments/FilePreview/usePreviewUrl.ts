@@ -2,7 +2,7 @@ import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useEffect, useState } from 'react';
 
-/** An address for a file that is still on the device, as long as it is shown. */
+/** A URL for a file on the device, valid while the component is mounted. */
 export function usePreviewUrl(file?: UploadableFile) {
   const [url, setUrl] = useState<string>();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useRequiredFieldsContext } from '../../../RequiredFieldsContext';
 
-/** Brings a required file before the reader who wants to answer without having gone through it. */
+/** Scrolls to a required file and highlights it when the member tries to respond without having viewed it. */
 export function useRequiredHighlight(isRequired: boolean) {
   const card = useRef<HTMLDivElement>(null);
   const requiredFields = useRequiredFieldsContext();

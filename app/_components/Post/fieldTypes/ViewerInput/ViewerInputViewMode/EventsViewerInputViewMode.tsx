@@ -14,7 +14,7 @@ import { ViewerInputViewMode, type ViewerInputViewModeProps } from './ViewerInpu
 
 const secondsIn24Hours = 86_400;
 
-/** Where a reader says whether they come, as long as there is a seat for them and the event isn't too near. */
+/** The response to an event. Disabled if there is no free seat, or if the event starts too soon. */
 export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 'overrideMessage'>) {
   const { savedValue, options, postId } = props;
   const { saved } = usePostContextState();
@@ -63,7 +63,7 @@ export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 
   );
 }
 
-/** On the last day before some events nobody can cancel any more. */
+/** Some events can't be canceled during the last 24 hours. */
 function isAboutToBegin(saved?: SavedPost | null) {
   const times = savedValueOf(saved, 'event_datetime') as Partial<EventDatetimeValue> | null;
   const secondsLeft = (times?.start_datetime ?? 0) - Math.floor(Date.now() / 1000);
@@ -74,7 +74,7 @@ const StyledFrame = styled.div`
   position: relative;
 `;
 
-/** What is disabled can't be reached with the keyboard either. */
+/** A disabled fieldset also disables keyboard access. */
 const StyledAnswers = styled.fieldset`
   min-width: 0;
   margin: 0;

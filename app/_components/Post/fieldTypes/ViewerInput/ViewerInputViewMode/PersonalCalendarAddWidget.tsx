@@ -11,7 +11,7 @@ import { type MouseEvent, memo } from 'react';
 
 const CALENDARS = { google: 'Google', outlook: 'Outlook', ical: 'iCal', yahoo: 'Yahoo' };
 
-/** Puts the event into a calendar of the member's own. */
+/** Links that add the event to the member's own calendar. */
 export const PersonalCalendarAddWidget = memo(function PersonalCalendarAddWidget({
   postId,
 }: {

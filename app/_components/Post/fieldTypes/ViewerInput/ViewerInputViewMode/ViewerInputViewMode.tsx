@@ -20,18 +20,18 @@ import { getOptions } from './getOptions';
 export interface ViewerInputViewModeProps {
   options: ViewerInputOptions;
   savedValue: ViewerInputValue;
-  /** Of the field in its form. */
+  /** The id of the field in its form. */
   id: number;
   postId: number;
-  /** The member has gone through the post's own material. */
+  /** Whether the member has viewed the post's required files. */
   requirementsMet: boolean;
-  /** They have completed the posts that come first. */
+  /** Whether the member has completed the prerequisites. */
   prerequisitesCompleted: boolean;
-  /** Stands in place of the answers. */
+  /** Replaces the response options. */
   overrideMessage?: ReactNode;
 }
 
-/** Where a reader answers the post. */
+/** The response field for readers. */
 export const ViewerInputViewMode = memo(function ViewerInputViewMode({
   options,
   savedValue,
@@ -42,7 +42,7 @@ export const ViewerInputViewMode = memo(function ViewerInputViewMode({
   overrideMessage,
 }: ViewerInputViewModeProps) {
   const { setViewerInput, loading, error } = useSetViewerInput({ postId, formFieldId: id });
-  // The answer shows at once, so nobody would know that it got lost.
+  // The optimistic update would hide that the response wasn't saved.
   useAskBeforeUnload(loading);
   const { enableInput } = useZFrameTriggerTrainingComplete({ requirementsMet });
   const { editable } = useIsEditable({ fieldOptions: options });

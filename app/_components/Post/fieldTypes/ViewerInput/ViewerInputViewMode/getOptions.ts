@@ -1,6 +1,6 @@
 import type { AnswerOption, ViewerInputOptions } from '../viewerInputTypes';
 
-/** The answers to choose from, as members read them or, in lists, as administrators do. */
+/** The possible responses, with the labels for members or, in lists, for administrators. */
 export function getOptions({
   fieldOptions: { values = [], label, list_label },
   isListLabel = false,

@@ -3,7 +3,7 @@ import { Icon } from 'app/_components/Icon';
 import { useOpenSendReport } from 'app/_components/Modals/hooks';
 import { useSendViewerInputReport } from 'app/graphql/hooks/posts/mutations/useSendViewerInputReport';
 
-/** Has all answers mailed as a table. */
+/** Emails all responses as a table. */
 export function DownloadButton({ postId }: { postId: number }) {
   const { sendViewerInputReport } = useSendViewerInputReport({ postId });
   const { openSendReport } = useOpenSendReport(

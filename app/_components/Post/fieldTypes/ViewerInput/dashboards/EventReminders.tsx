@@ -10,13 +10,13 @@ import type { EventDatetimeValue } from '../../EventDatetime/EventDatetimeValue'
 dayjs.extend(duration);
 dayjs.extend(relativeTime);
 
-/** Says when those who come are reminded of the event. */
+/** When attendees are reminded of the event. */
 export function EventReminders() {
   const { saved } = usePostContextState();
   const { reminders = [] } = (savedValueOf(saved, 'event_datetime') ?? {}) as Partial<EventDatetimeValue>;
   const times = reminders
     .map((minutes) => Number.parseInt(String(minutes), 10))
-    // Without a chosen alert there is none.
+    // Negative values are reminders without a selected time.
     .filter((minutes) => minutes >= 0)
     .map((minutes) => dayjs.duration(minutes, 'minutes').humanize());
   if (times.length === 0) return null;

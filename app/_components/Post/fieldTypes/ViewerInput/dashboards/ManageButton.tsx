@@ -3,7 +3,7 @@ import { Icon } from 'app/_components/Icon';
 import { ModalType, useModal } from 'app/_components/Modals';
 import type { Management, PanelProps } from './panelSettings';
 
-/** Opens the dialog in which an administrator finds members and changes their answers. */
+/** Opens the dialog in which administrators change members' responses. */
 export function ManageButton({ management, ...panel }: PanelProps & { management: Management }) {
   const { openModal } = useModal();
   const open = () =>

@@ -18,11 +18,11 @@ import { NO_RESPONSE_OPTION } from './panelSettings';
 interface FooterProps {
   postId: number;
   renotifyOption: Answer;
-  /** How many will hear of it. */
+  /** How many members will be notified. */
   count: number;
 }
 
-/** Notifies again those who have given one answer, or none, once the administrator has confirmed it. */
+/** Notifies members with a certain response, or none, again after a confirmation. */
 export function NoResponseStatusWidgetFooter({ postId, renotifyOption, count }: FooterProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();
@@ -37,7 +37,7 @@ export function NoResponseStatusWidgetFooter({ postId, renotifyOption, count }: 
       ? renotifyPostUsersWhoHaventResponded().then(({ data }) => data?.renotifyPostUsersWhoHaventResponded)
       : renotifyViewerInputUsers().then(({ data }) => data?.renotifyViewerInputUsers)
     ).catch((error) => {
-      // Another try might notify everybody twice.
+      // After a network error, a retry might notify everybody twice.
       throw CombinedGraphQLErrors.is(error) ? error : new Error(translate('may_have_been_notified'));
     });
     if (!isDone) throw new Error(translate('members_not_notified'));

@@ -12,7 +12,7 @@ interface ProgressBarProps {
   completionResponseFilter: Answer;
 }
 
-/** How many of all whom the post asks are through. */
+/** How many of the members who were asked have completed the post. */
 export function ProgressBar({ postId, progressTextSuffix, completionResponseFilter }: ProgressBarProps) {
   const id = useId();
   const responseFilter = String(completionResponseFilter);

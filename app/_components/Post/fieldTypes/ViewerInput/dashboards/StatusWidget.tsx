@@ -9,7 +9,7 @@ interface StatusWidgetProps {
   renotifyOption: Answer;
 }
 
-/** One of the answers: how many gave it and, on a click, who. */
+/** How many members gave a response. A click shows who. */
 export function StatusWidget({ option, postId, renotifyOption }: StatusWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
   return (

@@ -20,7 +20,7 @@ interface DashboardProps {
   options: ViewerInputOptions;
 }
 
-/** How everybody has answered the post, for those who run its room. */
+/** All responses to the post, for administrators of its room. */
 export function ViewerInputDashboard(props: DashboardProps) {
   const isAdmin = useIsRoomAdmin({ roomId: props.post.room?.id ?? 0 });
   return isAdmin && <Dashboard {...props} />;

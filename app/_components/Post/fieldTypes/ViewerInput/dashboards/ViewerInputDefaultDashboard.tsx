@@ -10,7 +10,7 @@ import { StatusWidget } from './StatusWidget';
 
 const DEFAULT_MANAGEMENT = { title: 'Manage Users' };
 
-/** How many gave each answer, who they are, and what can be done about them. */
+/** How many members gave each response, with actions for administrators. */
 export function ViewerInputDefaultDashboard({
   postId,
   options,

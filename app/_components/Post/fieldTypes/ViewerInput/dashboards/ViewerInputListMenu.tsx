@@ -14,7 +14,7 @@ interface ViewerInputListMenuProps {
   onClose: () => void;
 }
 
-/** Who gave an answer; those who still have to do something can be notified again. */
+/** The members who gave a response. Those who still have to act can be notified again. */
 export function ViewerInputListMenu({ option, postId, renotifyOption, ...menu }: ViewerInputListMenuProps) {
   const responseFilter = String(option.value);
   const { data, loading, error } = usePostViewerInputStats({ postId, responseFilter }, 'no-cache');

@@ -4,7 +4,7 @@ import { NO_RESPONSE_OPTION } from './panelSettings';
 
 type Counts = GetPostViewerInputCountsQuery['getPostViewerInputStats']['counts'];
 
-/** How many gave an answer, or none, by what the server tells of this answer. */
+/** How many members gave this response, or none. */
 export function countOf({ value }: AnswerOption, counts: Counts | undefined) {
   const { noResponse = 0, requestedStatus = 0 } = counts ?? {};
   return value === NO_RESPONSE_OPTION.value ? noResponse : requestedStatus;

@@ -1,40 +1,40 @@
 import type { ReactNode } from 'react';
 import type { Answer, AnswerOption } from '../viewerInputTypes';
 
-/** Stands for those who haven't answered. The server gives the label as their answer. */
+/** Members without a response. The server uses the label as the value. */
 export const NO_RESPONSE_OPTION = { value: 'no_response', label: 'No Response' };
 
-/** Which post a panel is about, and which answers it counts. */
+/** The post that a panel belongs to, and the responses that it counts. */
 export interface PanelProps {
   postId: number;
   options: readonly AnswerOption[];
-  /** Counts as the answer of those who gave none. */
+  /** The response that counts for members without one. */
   defaultOption: Answer;
 }
 
-/** What the dialog offers in which an administrator changes answers. */
+/** The options of the dialog in which administrators change responses. */
 export interface Management {
   title: string;
-  /** Of its search field. */
+  /** The placeholder of the search field. */
   placeholder?: string;
   addCheckIn?: boolean;
-  /** The answer of those whose check-in is taken back. */
+  /** The response that a member gets when a check-in is undone. */
   checkInReverseStatus?: string;
   addDisabledFilter?: boolean;
 }
 
-/** What differs from one kind of post to another. */
+/** Settings that depend on the type of post. */
 export interface PanelSettings {
   title?: string;
   hideProgress?: boolean;
   progressTextSuffix?: string;
-  /** The answer of those who are through. */
+  /** The response of members who have completed the post. */
   completionResponseFilter?: Answer;
   hideDownloadButton?: boolean;
   hideManageButton?: boolean;
   management?: Management;
   addNoResponseOption?: boolean;
   footerComponent?: ReactNode;
-  /** Whoever answered this can be notified again. */
+  /** Members with this response can be notified again. */
   renotifyOption?: Answer;
 }
