@@ -9,7 +9,7 @@ interface AsyncSearchAutoCompleteProps extends AutoCompleteProps {
   roomId?: number;
 }
 
-/** A picker whose options the server finds as the member types. */
+/** A picker that searches on the server while the member types. */
 export function AsyncSearchAutoComplete({
   type,
   typeSpecificFilters,
@@ -19,7 +19,7 @@ export function AsyncSearchAutoComplete({
   const { search, loading, error, data } = useLazySearch({ type, typeSpecificFilters, roomId });
   const filters = JSON.stringify(typeSpecificFilters);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the search reads the filters itself; other ones find others
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `search` reads the filters, and other filters find other options
   useEffect(() => {
     const timer = window.setTimeout(() => search('').catch(shownByPicker), 10);
     return () => window.clearTimeout(timer);
@@ -40,5 +40,5 @@ export function AsyncSearchAutoComplete({
   );
 }
 
-/** The hook hands the same error over. */
+/** The hook returns the same error, which the picker shows. */
 const shownByPicker = () => undefined;

@@ -12,11 +12,11 @@ import type { PickerOption } from './getDynamicOptions';
 
 interface OptionProps {
   option: PickerOption;
-  /** In the list rather than in a chip. */
+  /** Whether this is a row of the list, not a chip. */
   listOption: boolean;
 }
 
-/** Of an option's own properties, those that its row shows; the server sends them by the option's type. */
+/** The properties of an option that its row shows. They depend on the option's type. */
 interface ShownProps {
   id?: number;
   name?: string;
@@ -102,7 +102,7 @@ export const optionComponentMap: Partial<
   unknown: UnknownOption,
 };
 
-/** Draws an option by its type, as a row of the list or inside a chip. */
+/** An option, shown as its type requires, in the list or in a chip. */
 export function AutoCompleteOption({
   option,
   listOption,
@@ -112,7 +112,7 @@ export function AutoCompleteOption({
   return Content ? <Content option={option} listOption={listOption} /> : <Name>{option.label}</Name>;
 }
 
-/** The row renderer for the kit's control. */
+/** The `renderOption` function for the component kit's autocomplete. */
 export function renderOption(
   { key, ...row }: HTMLAttributes<HTMLLIElement> & { key: Key },
   option: PickerOption,

@@ -1,7 +1,7 @@
 import Popper from '@mui/material/Popper';
 import styled from 'app/theme/styled';
 
-/** The dark surface on which a picker offers its options. */
+/** The dark panel with a picker's options. */
 export const AutoCompletePopup = styled(Popper)`
   && {
     z-index: 14000;

@@ -5,7 +5,7 @@ import type { ClipboardEvent } from 'react';
 
 export const MAX_PASTE_ITEMS_ALLOWED = 100;
 
-/** What a member typed or pasted, where nobody and nothing known bears that name. */
+/** An option for typed or pasted text that matches nothing. */
 export const generateUnknownOption = (text: string): SearchEntity => ({
   __typename: 'SearchEntity',
   id: `unknown-${text}`,
@@ -14,14 +14,14 @@ export const generateUnknownOption = (text: string): SearchEntity => ({
   typeSpecificProps: {},
 });
 
-/** A row that says something and can't be chosen. */
+/** A row with a message, which can't be selected. */
 export const generateMenuPlaceholder = (id: string, label: string) => ({
   id,
   type: 'menu-placeholder' as const,
   label,
 });
 
-/** Whether a pasted piece names the option: by its label, or by any of its properties, such as an address. */
+/** Whether pasted text matches the option: its label or any of its properties, such as an email address. */
 export function isOptionDefined({ label, typeSpecificProps }: SearchEntity, piece: string) {
   const wanted = piece.toLocaleLowerCase();
   return (
@@ -43,11 +43,14 @@ interface Paste {
   setLocalValue: (value: SearchEntity[]) => void;
   options: readonly SearchEntity[];
   setError: (error: PickerError) => void;
-  /** The most that may be chosen afterwards. */
+  /** The maximum number of selected options after pasting. */
   maxPasteItemsAllowed?: number;
 }
 
-/** Adds a pasted list of names or addresses to what is chosen; beyond the cap it takes the first ones and warns. */
+/**
+ * Adds a pasted list of names or email addresses to the selection. Above the maximum, it takes the first ones and
+ * shows a warning.
+ */
 export function handleOnAutoCompletePaste({
   event,
   localValue,

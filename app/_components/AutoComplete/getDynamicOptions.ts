@@ -13,17 +13,17 @@ interface Offer {
   offered: readonly SearchEntity[];
   chosen: readonly SearchEntity[];
   text: string;
-  /** Keeps the rows whose labels hold the text; what the server found for the text is right as it is. */
+  /** Whether to filter by the text. Results of a server search are already filtered. */
   isFiltered: boolean;
   isSearching: boolean;
-  /** The search has failed, which isn't the same as finding nothing. */
+  /** Whether the search has failed, as opposed to finding nothing. */
   hasFailed: boolean;
   offerCreateOption: boolean;
-  /** The most rows to draw. */
+  /** The maximum number of rows to render. */
   limit: number;
 }
 
-/** The rows of a picker's list. It stops looking when it has enough, since there may be ten thousand. */
+/** The rows of a picker's list. Stops once it has enough, since there may be ten thousand options. */
 export function getDynamicOptions(offer: Offer): PickerOption[] {
   const { offered, chosen, text, isFiltered, isSearching, hasFailed, offerCreateOption, limit } = offer;
   const wanted = isFiltered ? asTyped(text) : '';
@@ -39,7 +39,7 @@ export function getDynamicOptions(offer: Offer): PickerOption[] {
   return rows.length > 0 || hasFailed ? rows : [NO_OPTIONS];
 }
 
-/** Without capitals and accents. */
+/** Ignores case and accents. */
 const asTyped = (text: string) =>
   text
     .normalize('NFD')

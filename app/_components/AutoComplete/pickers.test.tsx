@@ -14,7 +14,7 @@ const people = names.map((displayName, id) =>
 const labelsOf = (calls: ReturnType<typeof vi.fn>) =>
   calls.mock.lastCall?.[0].map(({ label }: { label: string }) => label);
 
-test('a member finds somebody as they type and chooses them by keyboard', async ({ organisation }) => {
+test('a member finds and selects somebody with the keyboard', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onStateChange = vi.fn();
   const page = await render(
@@ -29,13 +29,13 @@ test('a member finds somebody as they type and chooses them by keyboard', async 
   expect(labelsOf(onStateChange)).toEqual(['Tomas Lindqvist']);
   await userEvent.keyboard('{Backspace}');
   expect(labelsOf(onStateChange)).toEqual([]);
-  // Enter comes before the answer does.
+  // Enter is pressed before the response arrives.
   await userEvent.keyboard('vera jankovic{Enter}{Tab}');
   await expect.poll(() => labelsOf(onStateChange)).toEqual(['Vera Jankovic']);
   await expect.element(page.getByRole('combobox')).toHaveValue('');
 });
 
-test('an answer that comes after a newer one is not shown', async ({ organisation }) => {
+test("the response of an earlier search doesn't replace that of a later one", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });
   await page.getByRole('combobox').click();
@@ -59,9 +59,7 @@ test('an answer that comes after a newer one is not shown', async ({ organisatio
   slowed.mockRestore();
 });
 
-test('what the arrow keys have reached stays highlighted while the server is still searching', async ({
-  organisation,
-}) => {
+test('the highlighted option stays highlighted during a search', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onStateChange = vi.fn();
   const page = await render(
@@ -89,7 +87,7 @@ test('what the arrow keys have reached stays highlighted while the server is sti
   slowed.mockRestore();
 });
 
-test('a search that fails says so, until the text changes', async ({ organisation }) => {
+test('a failed search shows the error until the text changes', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });
   await page.getByRole('combobox').click();
@@ -104,7 +102,7 @@ test('a search that fails says so, until the text changes', async ({ organisatio
   await expect.element(page.getByRole('option').first()).toBeVisible();
 });
 
-test('a picker for one choice replaces it, takes no text and lets the keyboard go on', async ({
+test("a picker for a single option replaces it, accepts no free text and doesn't trap the focus", async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -130,7 +128,7 @@ test('a picker for one choice replaces it, takes no text and lets the keyboard g
   await expect.element(page.getByRole('button', { name: 'Next' })).toHaveFocus();
 });
 
-test('of two members with one name the highlighted one is chosen', async ({ organisation }) => {
+test('of two members with the same name, the highlighted one is selected', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onStateChange = vi.fn();
   const page = await render(<AutoComplete options={people} onStateChange={onStateChange} />, { wrapper });
@@ -143,7 +141,7 @@ test.for([
   ['ANNA0@HARBOUR.EXAMPLE, bo1@harbour.example', undefined, ['Anna Smith', 'Bo Lund']],
   ['Anna Smith\r\nAcme,,Acme\n', undefined, ['Anna Smith', 'Acme']],
   ['a,b,c,d', 3, ['a', 'b', 'c']],
-] as const)('pasting %j with a cap of %s chooses %j', async ([text, cap, chosen], { organisation }) => {
+] as const)('pasting %j with a maximum of %s selects %j', async ([text, cap, chosen], { organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onStateChange = vi.fn();
   const page = await render(
@@ -165,6 +163,6 @@ test.for([
     .dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
   expect(labelsOf(onStateChange)).toEqual(chosen);
   await expect.poll(() => page.getByRole('alert').elements().length).toBe(cap ? 1 : 0);
-  // The list would lie over the warning.
+  // The list would cover the warning.
   if (cap) await expect.element(page.getByRole('listbox')).not.toBeInTheDocument();
 });

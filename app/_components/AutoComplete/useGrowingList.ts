@@ -2,7 +2,7 @@ import { type UIEvent, useState } from 'react';
 
 const STEP = 20;
 
-/** Draws the first rows of a long list, and more each time that the member has nearly scrolled through them. */
+/** Renders the first rows of a long list, and more when the member has scrolled close to the end. */
 export function useGrowingList() {
   const [limit, setLimit] = useState(STEP);
   const grow = ({ currentTarget: list }: UIEvent<HTMLElement>) => {

@@ -1,8 +1,8 @@
-/** A colour as it is being picked or typed. */
+/** A color that is being edited. */
 export interface ColorValue {
-  /** As typed. */
+  /** The typed text. */
   text: string;
-  /** Six digits, without a number sign; none while the text is no colour. */
+  /** Six digits, without a number sign. Empty if the text isn't a valid color. */
   hex: string;
   error?: 'not_a_color';
 }

@@ -11,7 +11,7 @@ import type { MouseEvent, ReactNode } from 'react';
 
 export enum DropDownMenuItemType {
   action = 'action',
-  /** A caption between the rows. */
+  /** A heading between the rows. */
   divider = 'divider',
 }
 
@@ -21,7 +21,7 @@ export interface DropDownMenuItem {
   label: ReactNode;
   icon?: IconDefinition;
   iconInCircle?: boolean;
-  /** Drawn in place of the icon; only where there is one. */
+  /** Replaces the icon. */
   iconComponent?: ReactNode;
   onClick?: (event: MouseEvent<HTMLElement>) => void;
 }
@@ -30,7 +30,7 @@ interface DropDownMenuProps extends Omit<MenuProps, 'children'> {
   items?: readonly DropDownMenuItem[];
 }
 
-/** The light menu with ruled rows, below the right end of the button that opened it. */
+/** A light menu with dividers, aligned to the right edge of its button. */
 export function DropDownMenu({ items = [], onClose, ...rest }: DropDownMenuProps) {
   return (
     <StyledMenu

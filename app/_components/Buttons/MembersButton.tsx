@@ -11,7 +11,7 @@ interface MembersButtonProps extends Partial<RoundButtonProps> {
   room: { id: number; totalMembers: number; members: readonly unknown[] };
 }
 
-/** Shows a room's members: in a dialog if the room's record holds them all, else on their own page. */
+/** Shows a room's members: in a dialog if the room's record contains all of them, otherwise on their own page. */
 export function MembersButton({ room, ...rest }: MembersButtonProps) {
   const { openModal } = useModal();
   const isRoomAdmin = useIsRoomAdmin({ roomId: room.id });

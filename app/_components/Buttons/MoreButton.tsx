@@ -13,7 +13,7 @@ interface Place {
   margined?: boolean;
 }
 
-/** The three dots that open a menu of actions. */
+/** A button with three dots that opens a menu of actions. */
 export function MoreButton({ items, ...place }: Place & { items?: readonly ActionMenuItem[] }) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
   return (

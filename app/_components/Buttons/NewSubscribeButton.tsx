@@ -8,7 +8,7 @@ interface SubscribeButtonProps extends Partial<RoundButtonProps> {
   roomId: number;
 }
 
-/** Follows the room, or stops following it while `active`. */
+/** Subscribes to a room, or unsubscribes if `active` is set. */
 export function SubscribeButton({ roomId, active = false, ...rest }: SubscribeButtonProps) {
   const { subscribeToRoom } = useSubscribeToRoom({ roomId });
   const { unsubscribeFromRoom } = useUnsubscribeFromRoom({ roomId });

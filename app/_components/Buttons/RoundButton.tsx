@@ -6,17 +6,17 @@ import styled from 'app/theme/styled';
 import type { ButtonHTMLAttributes } from 'react';
 
 export interface RoundButtonProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'children'> {
-  /** What the button does, for the tooltip and screen readers. */
+  /** The accessible name and tooltip. */
   label: string;
   icon: IconDefinition;
-  /** Draws the icon smaller, larger or turned, as the style rule of this name says. */
+  /** The name of a style rule that shrinks, enlarges or rotates the icon. */
   transform?: string;
   active?: boolean;
-  /** A badge at the edge. */
+  /** The text of a badge at the edge. */
   subText?: string;
 }
 
-/** A circle with an icon. */
+/** A round button with an icon. */
 export function RoundButton({
   label,
   icon,

@@ -4,7 +4,7 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
-/** The frame around one or two small buttons that belong together. */
+/** The box around one or two related buttons. */
 export const StyledContainer = styled.div`
   display: flex;
   box-sizing: border-box;

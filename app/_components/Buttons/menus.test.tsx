@@ -8,7 +8,7 @@ import { ButtonWithMenu } from './ButtonWithMenu';
 import { DropDownMenu } from './DropDownMenu';
 import { MoreButton } from './MoreButton';
 
-test('a menu in a row that opens a post acts without opening the post', async ({ organisation }) => {
+test("a click in a menu inside a post's row doesn't open the post", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const openPost = vi.fn();
   const remove = vi.fn();
@@ -49,7 +49,7 @@ const ProfileMenu = (props: { onClose: () => void }) => (
   <DropDownMenu items={[{ id: 'settings', label: 'Settings' }]} {...props} />
 );
 
-test('the arrow keys lead into a menu that opened without taking the focus', async ({ organisation }) => {
+test('the arrow keys reach a menu that opened without taking the focus', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<ButtonWithMenu ButtonElement={ProfileButton} MenuElement={ProfileMenu} />, {
     wrapper,
@@ -67,7 +67,7 @@ test.for([
   [{ items: [], loading: true }, 'Loading...'],
   [{ items: anna, loading: true }, 'Anna Smith'],
   [{ items: [] }, 'No one'],
-] as const)('a list of names with %o says "%s"', async ([props, text], { organisation }) => {
+] as const)('a list of names with %o shows "%s"', async ([props, text], { organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<MenuList {...props} onClose={() => undefined} />, { wrapper });
   expect(page.container.textContent).toBe(text);

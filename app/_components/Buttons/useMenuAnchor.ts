@@ -1,15 +1,15 @@
 import { type MouseEvent, useCallback, useEffect, useState } from 'react';
 
-/** Keeps a menu open at the button that was clicked. */
+/** The state of a menu that opens at the clicked button. */
 export function useMenuAnchor() {
   const [anchorEl, setAnchor] = useState<HTMLElement | null>(null);
 
-  // A click may have redrawn the button; a menu can't hang from what has left the page.
+  // Closes the menu if its button was unmounted.
   useEffect(() => {
     if (anchorEl && !document.body.contains(anchorEl)) setAnchor(null);
   }, [anchorEl]);
 
-  /** The click is for the button alone, not for a row or a form around it. */
+  /** Keeps the click away from a row or form around the button. */
   const openMenu = useCallback((event: MouseEvent<HTMLElement>) => {
     event.stopPropagation();
     event.preventDefault();

@@ -9,16 +9,16 @@ const LineChart = preloadable(async () => ({ default: (await import('@mui/x-char
 
 interface AreaSplineProps {
   series: readonly { data: number[]; name?: string }[];
-  /** What the values stand for, from left to right. */
+  /** The labels of the horizontal axis. */
   categories: string[];
-  /** More of the charting library's own properties. */
+  /** Further props of the charting library. */
   props?: Partial<LineChartProps>;
 }
 
-/** Fetches the charting library while the figures are still on their way. */
+/** Loads the charting library while the data is still loading. */
 export const preloadAreaSpline = LineChart.preload;
 
-/** Values over time, as the area under a smooth line. */
+/** An area chart with a smooth line. */
 export function AreaSpline({ series, categories, props }: AreaSplineProps) {
   const { accentText } = useTheme().color;
   return (
@@ -31,7 +31,7 @@ export function AreaSpline({ series, categories, props }: AreaSplineProps) {
         />
       ))}
       <LineChart
-        // Other figures draw in afresh; the same ones that have grown only move.
+        // Mounts again for other data, which restarts the animation. If the same data grows, it only moves.
         key={series[0]?.data[0]}
         height={CHART_HEIGHT}
         hideLegend
@@ -40,7 +40,7 @@ export function AreaSpline({ series, categories, props }: AreaSplineProps) {
           data,
           label: name,
           area: true,
-          // Smooth without swinging below zero between two values.
+          // A smooth line that doesn't dip below zero between two values.
           curve: 'monotoneX',
           showMark: false,
           color: accentText,

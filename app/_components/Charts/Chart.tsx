@@ -5,7 +5,7 @@ import { type ReactNode, Suspense } from 'react';
 
 export const CHART_HEIGHT = 300;
 
-/** The place of a chart, which stays the same while the charting library loads. */
+/** A container with a fixed height, so that the layout doesn't shift while the charting library loads. */
 export function Chart({ children }: { children: ReactNode }) {
   return (
     <StyledChart dir="ltr">

@@ -6,7 +6,7 @@ interface ChartFiguresProps {
   figures: readonly { label: string; value: number }[];
 }
 
-/** The same figures as in the picture, for those who have them read out. */
+/** The chart's data as text for screen readers. */
 export const ChartFigures = ({ name, figures }: ChartFiguresProps) => (
   <StyledFigures>
     <table>

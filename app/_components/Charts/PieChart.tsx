@@ -9,11 +9,11 @@ const KitPieChart = preloadable(async () => ({ default: (await import('@mui/x-ch
 
 interface PieChartProps {
   series: readonly { name?: string; data: readonly { name: string; y: number }[] }[];
-  /** More of the charting library's own properties. */
+  /** Further props of the charting library. */
   props?: Partial<KitPieChartProps>;
 }
 
-/** Shares of a whole, with their names beside it. */
+/** A pie chart with a legend. */
 export function PieChart({ series, props }: PieChartProps) {
   const { indexedBackgrounds } = useTheme().color;
   return (

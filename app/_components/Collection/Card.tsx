@@ -7,12 +7,12 @@ import { Link } from 'react-router';
 interface CardProps {
   cover: ReactNode;
   name?: string;
-  /** Where the card's line leads; without it, nowhere. */
+  /** The link of the card's title. Without it, the title is plain text. */
   href?: string;
   children?: ReactNode;
 }
 
-/** A link of the menu as a card, with whatever belongs to it below. */
+/** A menu link as a card, with its content below. */
 export function Card({ cover, name, href, children }: CardProps) {
   const line = (
     <StyledLine>

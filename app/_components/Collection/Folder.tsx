@@ -14,7 +14,7 @@ interface FolderProps {
   folder: { id: number; name: string };
 }
 
-/** Leads to the posts of one folder. */
+/** A link to the posts of a folder. */
 export const Folder = ({ roomId, folder }: FolderProps) => (
   <StyledFolder to={addressOf(routes.room, { roomId }, { folder: folder.id })}>
     <Icon icon={faFolder} />

@@ -5,14 +5,14 @@ import { Cover, CoverType } from 'app/_views/ListViews/ListItems/Base';
 interface ItemCoverProps {
   iconName?: string;
   iconUrl?: string;
-  /** The picture's edge in pixels. */
+  /** The width and height of the image in pixels. */
   size: number;
 }
 
-/** The icon that the menu shows of a link, or else its picture. */
+/** The icon of a menu link, or its image. */
 export function ItemCover({ iconName, iconUrl, size }: ItemCoverProps) {
   const icon = useNamedIcon(iconName);
-  // It doesn't show another one while the named icon loads.
+  // Undefined means that the icon is still loading, so the image isn't shown in the meantime.
   if (icon || icon === undefined) return <Icon icon={icon} />;
   return <Cover type={CoverType.room} coverUrl={iconUrl} size={size} />;
 }

@@ -7,7 +7,7 @@ interface LinkProps {
   href?: string;
 }
 
-/** A card that only leads somewhere. */
+/** A card with only a link. */
 export function Link({ name, iconUrl, href }: LinkProps) {
   return <Card cover={<ItemCover size={72} iconUrl={iconUrl} />} name={name} href={href} />;
 }

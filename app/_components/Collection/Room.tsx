@@ -3,7 +3,7 @@ import { Folders } from './Folders';
 import { ItemCover } from './ItemCover';
 
 interface RoomProps {
-  /** Of its link in the menu. */
+  /** The id of the room's menu link. */
   id: string;
   name?: string;
   iconName?: string;
@@ -11,9 +11,9 @@ interface RoomProps {
   href?: string;
 }
 
-/** A room with its folders. */
+/** A card with a room and its folders. */
 export function Room({ id, name, iconName, iconUrl, href }: RoomProps) {
-  // Other links, such as that to the home feed, have no folders.
+  // Only room links have such an id. Others, such as the home feed, have no folders.
   const [, roomId] = /^l(\d+)$/.exec(id) ?? [];
   return (
     <Card cover={<ItemCover size={72} iconName={iconName} iconUrl={iconUrl} />} name={name} href={href}>

@@ -10,7 +10,7 @@ interface InlineFileProps {
   uploading?: boolean;
 }
 
-/** A file in one row. */
+/** A file in a single row. */
 export function InlineFile({ file, uploading = false }: InlineFileProps) {
   return (
     <StyledFile>

@@ -2,10 +2,10 @@ import { useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader'
 import styled from 'app/theme/styled';
 import { type ReactNode, useDeferredValue } from 'react';
 
-/** Shows its buttons at the page's corner while the controls at the top of the list are scrolled away. */
+/** Shows buttons in the corner of the page while the controls above the list are out of view. */
 export function MakeFloatingActionWrapper({ children }: { children: ReactNode }) {
   const isHidden = useVisibilityContext()?.visible ?? false;
-  // Most pages tell as soon as they are drawn that the controls at the top can be seen.
+  // Waits for the first render, after which most pages report that the controls are in view.
   const isPageDrawn = useDeferredValue(true, false);
   return (
     <StyledActions style={{ opacity: isHidden ? 0 : 1 }}>

@@ -21,7 +21,7 @@ interface FrameMessage {
 
 type IframeContentProps = Pick<ParsedContentProps, 'textContent' | 'isPlugin'>;
 
-/** The page is told who reads it; on the sign-in page nobody is known. */
+/** Pages may receive the reader's data. On the sign-in page there is none. */
 export function IframeContent(props: IframeContentProps) {
   return isLoggedIn() ? <MemberFrame {...props} /> : <CodeFrame {...props} />;
 }
@@ -32,8 +32,8 @@ function MemberFrame(props: IframeContentProps) {
 }
 
 /**
- * Shows a text that is a page of its own in a frame, where its code can't reach the app. The framed page asks for the
- * text and tells how large it is; it is then scaled to the width that there is.
+ * Shows a text that is a complete page in an iframe, where its code can't access the app. The page in the iframe
+ * requests the text and reports its size. It is then scaled to the available width.
  */
 function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps & { name?: string }) {
   const [sentId] = useState(uuid);
@@ -48,9 +48,9 @@ function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps &
   useEffect(() => {
     const handleIframeContentMessage = ({ source, origin, data }: MessageEvent<FrameMessage | null>) => {
       const sender = frame.current?.contentWindow;
-      // Another window could have learnt the id; only the frame itself gets the text.
+      // Another window could know the id, so only the iframe itself gets the text.
       if (!sender || source !== sender || data?.id !== sentId) return;
-      // A page without an origin of its own can't be addressed any closer.
+      // A page with an opaque origin can only be addressed with "*".
       if (data.action === 'ready') sender.postMessage(answer.current, origin === 'null' ? '*' : origin);
       const [width, height] = [Number(data.width), Number(data.height)];
       if (data.action === 'size' && width > 0 && height >= 0) setContent({ width, height });

@@ -7,11 +7,11 @@ import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 
 interface InlineMentionProps {
-  /** The word that begins with "@", as it was found. */
+  /** The text of the mention, starting with "@". */
   text: string;
 }
 
-/** A mentioned member, who opens their profile; a word that names nobody stays a word. */
+/** A mention, which opens the member's profile. If it matches nobody, it stays plain text. */
 export function InlineMention({ text }: InlineMentionProps) {
   return isLoggedIn() ? <FoundMember text={text} /> : text;
 }

@@ -8,15 +8,15 @@ import { type InlineAttachment, memoParseHTML } from './parseHTML';
 
 export interface ParsedContentProps {
   textContent: string;
-  /** The files that the text's inline images stand for. */
+  /** The files of the text's inline images. */
   inlineAttachments?: readonly InlineAttachment[];
-  /** Links keep the look that the text gives them. */
+  /** Keeps the style that the text gives its links. */
   keepLinkStyle?: boolean;
-  /** Pages framed in the text may ask of the app what plug-ins may. */
+  /** Gives embedded pages in the text the rights of plug-ins. */
   isPlugin?: boolean;
 }
 
-/** A stored text as components of the app, followed by the players of the videos that it links to. */
+/** Renders a stored text as components, followed by the players of linked videos. */
 export const ParsedContent = memo(function ParsedContent({
   textContent,
   inlineAttachments,
@@ -40,7 +40,10 @@ export const ParsedContent = memo(function ParsedContent({
   );
 });
 
-/** Whether a text is only paragraphs and bare emphasis, as most messages are: nothing in it can leave its place. */
+/**
+ * Whether a text contains only paragraphs and simple formatting, as most messages do. Such text can't be positioned
+ * outside its place.
+ */
 const isPlain = (text: string) => !/<(?!\/?(?:p|br|b|i|u|em|strong)\s*\/?>)/i.test(text);
 
 const StyledContent = styled.div`

@@ -7,7 +7,7 @@ const BLOCKS = new Set(
   ),
 );
 
-/** Whether lines end before and after the node; the text as a whole counts as a block. */
+/** Whether the node is a block element. The text as a whole counts as one. */
 export function isBlock(node: unknown) {
   return !(node instanceof Element) || BLOCKS.has(node.name);
 }

@@ -1,2 +1,2 @@
-/** In a text that holds this tag, the author wrote a page of its own. */
+/** Marks a text that is a complete page. */
 export const HTML_CODE_TAG = '<htmlcode>';

@@ -19,7 +19,7 @@ interface ParseOptions {
 
 interface ParsedHTML {
   content: ReactNode;
-  /** Every address that the text links to, once, in the order of the text. */
+  /** All URLs that the text links to, without duplicates, in order. */
   linksToEmbed: readonly string[];
 }
 
@@ -27,7 +27,7 @@ const INLINE_IMAGE = 'INLINE_IMAGE';
 
 const parsedTexts = new Map<string, ParsedHTML>();
 
-/** Parses each text once in the life of the page, so its links and mentions keep what they have loaded. */
+/** Parses each text only once per page load, so that its links and mentions keep their loaded data. */
 export function memoParseHTML(text: string, options: ParseOptions): ParsedHTML {
   const files = text.includes(INLINE_IMAGE) ? (options.inlineAttachments ?? []) : [];
   const key = [text, options.keepLinkStyle, ...files.map(({ id, url }) => `${id} ${url}`)].join('\n');
@@ -36,12 +36,14 @@ export function memoParseHTML(text: string, options: ParseOptions): ParsedHTML {
   return parsed;
 }
 
-/** Each link and mention costs every reader a request. A text could hold thousands, and nothing else would load. */
+/**
+ * Limits the requests of a text, since each link and mention needs one. A text with thousands would block all others.
+ */
 const MOST_REQUESTS = 100;
 
 interface Found {
   linksToEmbed: Set<string>;
-  /** Takes one of the text's requests; false once there is none left. */
+  /** Uses one of the text's requests. Returns false if none is left. */
   canLoad: () => boolean;
 }
 
@@ -75,9 +77,9 @@ function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: Pars
   return { content, linksToEmbed: [...linksToEmbed] };
 }
 
-/** An inline image stands in the text as "INLINE_IMAGE:" and the id of its file. */
+/** Replaces "INLINE_IMAGE:" and an id with the URL of the file. */
 function fillInlineImage({ attribs }: Element, files: readonly InlineAttachment[]) {
-  // An empty address would stand for the page itself.
+  // An empty URL would load the page itself.
   if (attribs.src === '') delete attribs.src;
   if (!attribs.src?.includes(INLINE_IMAGE)) return;
   const id = attribs.src.split(':').at(-1);
@@ -85,13 +87,13 @@ function fillInlineImage({ attribs }: Element, files: readonly InlineAttachment[
   if (file?.url) attribs.src = file.url;
 }
 
-/** Screen readers would spell out the address of what has no name. */
+/** Without an alternative text, screen readers would read the URL. */
 function nameMedia({ name, attribs }: Element) {
   if (name === 'img') attribs.alt ??= '';
   if (name === 'iframe') attribs.title ??= parseAddress(attribs.src ?? '')?.host ?? '';
 }
 
-/** Words in a colour of their own were written on white; on a dark page they get as light as they must be. */
+/** Colored text was written for a white background. In dark mode, it is lightened until it is readable. */
 function adaptColor({ attribs }: Element) {
   const color = /(?:^|;)\s*color:([^;!]+)/i.exec(attribs.style ?? '')?.[1] ?? attribs.color;
   if (!color) return;
@@ -99,12 +101,12 @@ function adaptColor({ attribs }: Element) {
   attribs.style = [attribs.style, `color:light-dark(${color}, ${lightened})`].filter(Boolean).join(';');
 }
 
-/** White space that separates nothing: alone in its block, or between blocks. */
+/** Whether white space has no effect: alone in its block, or between blocks. */
 function isIdleSpace({ data, prev, next, parent }: Text) {
   return !data.trim() && [prev, next, parent].every((node) => !(node instanceof Text) && isBlock(node));
 }
 
-/** Makes links and mentions of the words that are some; a text without any stays as it is. */
+/** Converts URLs and mentions in plain text to components. Returns text without any unchanged. */
 function readText(text: string, { linksToEmbed, canLoad }: Found) {
   const parts: ReactNode[] = [];
   let plain = '';

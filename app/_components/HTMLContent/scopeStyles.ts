@@ -1,14 +1,14 @@
 /**
- * Keeps a stored text's style sheet to what stands beside it in the text. Neither the element that holds both nor
- * anything around it counts, since a style that depends on the page tells an outsider what the page shows; nor does
- * what could load something.
+ * Limits a text's style sheet to the elements of the text. Removes selectors that match anything outside, since a
+ * style that depends on the page could reveal its content to an outsider. Also removes everything that could load a
+ * resource.
  */
 export function scopeStyles(source: string) {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync(source);
   const rules = writeRules(sheet.cssRules);
-  // Inside another rule, each selector begins below that one's element. Written out, an escaped "</style>" inside a
-  // value would end the style sheet.
+  // Selectors of nested rules are relative to their parent. An escaped "</style>" in a value would end the style
+  // sheet when it is serialized.
   return rules && `@scope{:where(:scope){${rules}}}`.replaceAll('</', '\\3c/');
 }
 
@@ -21,7 +21,10 @@ function writeRules(rules: CSSRuleList): string {
   }).join('');
 }
 
-/** "&" is the element that holds the text, and a path in brackets, as in ":is(body .a)", may begin anywhere. */
+/**
+ * "&" is the element that contains the text. A selector in parentheses, as in ":is(body .a)", can match from any
+ * ancestor.
+ */
 function reachesOut(selector: string) {
   let rest = selector.replace(/\\.|"(?:\\.|[^"\\])*"/g, '');
   let brackets: string;
@@ -35,7 +38,7 @@ function reachesOut(selector: string) {
 function writeDeclarations(style: CSSStyleDeclaration) {
   return Array.from(style, (name) => {
     const value = style.getPropertyValue(name);
-    // Variables keep their text as written, escapes included, so they could hide an address.
+    // Custom properties are removed, since they keep their escapes and could hide a URL.
     const isSafe = value && !name.startsWith('--') && !/url|image|src|\\/i.test(value);
     return isSafe ? `${name}:${value}${style.getPropertyPriority(name) && '!important'};` : '';
   }).join('');

@@ -9,7 +9,7 @@ interface GlyphProps {
   className?: string;
 }
 
-/** Draws one icon of the set at the size and in the colour of the text around it. */
+/** Renders an icon in the size and color of the text around it. */
 export function Glyph({ icon, color, spin = false, className }: GlyphProps) {
   const [width, height, , , path] = icon.icon;
   const Svg = spin ? StyledSpinningSvg : StyledSvg;

@@ -11,11 +11,11 @@ interface Look {
   color?: string;
   className?: string;
   spin?: boolean;
-  /** Shown in place of the set's icon. */
+  /** Replaces the icon. */
   iconComponent?: ReactNode;
 }
 
-/** An icon that does something is a button, and has to say what it does. */
+/** A clickable icon is a button, and needs an accessible name. */
 type Action =
   | { onClick: MouseEventHandler; label: string; disabled?: boolean }
   | { onClick?: undefined; label?: undefined; disabled?: undefined };

@@ -1,7 +1,7 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { interpretColor } from 'app/_helpers/interpretColor';
 
-/** An icon as an image address for style rules. The "#" of a colour would end the address, so it's written as rgb(). */
+/** An icon as a data URL for style rules. The color is written as rgb(), since "#" would end the URL. */
 export function getSVGData({ icon, color }: { icon: IconDefinition; color: string }) {
   const { red, green, blue } = interpretColor(color).rgb;
   const outlines = [icon.icon[4]].flat().map((outline) => `<path d="${outline}"/>`);

@@ -8,19 +8,19 @@ type Icons = Record<string, IconDefinition>;
 
 const loaded: Record<string, Icons> = {};
 
-/** Icons whose names begin alike come together; none does where there is no such name. */
+/** Loads the group of icons whose names start with the same letters. Returns an empty group if there is none. */
 async function loadPart(part: string): Promise<Icons> {
   const { default: parts } = await import('virtual:icons');
   return (await parts[part]?.())?.default ?? {};
 }
 
-/** "address-book" and "faAddressBook" both name the icon `faAddressBook`. */
+/** "address-book" and "faAddressBook" both refer to the icon `faAddressBook`. */
 const exportOf = (name: string) =>
   /^fa[A-Z]/.test(name)
     ? name
     : `fa-${name}`.replace(/-+(.)/g, (_dash, letter: string) => letter.toUpperCase());
 
-/** The icon, null when no style has it, or the part of the icons that has to be loaded to tell. */
+/** Returns the icon, null if no style has it, or the name of the group that has to be loaded first. */
 function find(name: string, style: IconStyle): IconDefinition | string | null {
   const icon = exportOf(name);
   const part = `${style}/${icon.slice(2, 4).toLowerCase()}`;
@@ -29,8 +29,8 @@ function find(name: string, style: IconStyle): IconDefinition | string | null {
 }
 
 /**
- * The icon that a stored name stands for, in the wanted style or else the solid one. Undefined while it loads, null for
- * a name that none of them bears.
+ * The icon with a stored name, in the requested style or the solid one. Undefined while it loads, null if it doesn't
+ * exist.
  */
 export function useNamedIcon(name: string | null | undefined, style: IconStyle = 'regular') {
   const [, setLoaded] = useState(0);

@@ -14,7 +14,7 @@ test.for([
   ['is taken as it is', 64, 64, { taken: 1, dialogs: 0, errors: 0 }],
   ['is offered for cutting when it is larger', 128, 70, { taken: 0, dialogs: 1, errors: 0 }],
   ['is refused when one side is too short', 50, 80, { taken: 0, dialogs: 0, errors: 1 }],
-] as const)('a picture for a place of 64 by 64 %s', async ([, width, height, outcome], { organisation }) => {
+] as const)('an image for a size of 64 by 64 %s', async ([, width, height, outcome], { organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   const page = await render(

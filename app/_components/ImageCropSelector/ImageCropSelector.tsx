@@ -10,22 +10,22 @@ import styled from 'app/theme/styled';
 import { type ReactNode, useState } from 'react';
 
 interface ImageCropSelectorProps {
-  /** The size in pixels that the picture must have; either side may be free. */
+  /** The required size in pixels. Either side can be undefined. */
   width?: number;
   height?: number;
   label?: ReactNode;
-  /** The picture shown at first. */
+  /** The initial image. */
   defaultUrl?: string;
   buttonText?: ReactNode;
-  /** How many times smaller than the picture the preview is. */
+  /** The factor by which the preview is reduced. */
   scale?: number;
-  /** The MIME types that can be chosen. */
+  /** The accepted MIME types. */
   accept?: string;
   onChange: (file: UploadableFile, previewUrl: string) => void;
   rounded?: boolean;
 }
 
-/** Chooses a picture of a fixed size; a larger one is cut to it. */
+/** Selects an image of a fixed size. Larger images are cropped. */
 export function ImageCropSelector({
   width,
   height,
@@ -100,7 +100,7 @@ export function ImageCropSelector({
             text={buttonText}
             rightIcon={faImage}
             width="auto"
-            // The click is for the zone around, not for a form.
+            // The drop area around the button handles the click. It must not submit a form.
             onClick={(event) => event.preventDefault()}
           />
         </div>
@@ -109,7 +109,7 @@ export function ImageCropSelector({
   );
 }
 
-/** Fails for a file that holds no picture. */
+/** Rejects if the file isn't an image. */
 async function measure(url: string) {
   const picture = new Image();
   picture.src = url;

@@ -11,16 +11,16 @@ const MAX_HEIGHT = 400;
 
 interface ImagePreloaderProps {
   src: string;
-  /** The picture's height in pixels, so far as it is known. */
+  /** The height of the image in pixels, if known. */
   height?: number;
-  /** With the width as well, the picture has its place to the pixel before it has loaded. */
+  /** With width and height, the exact space is reserved before the image has loaded. */
   width?: number;
   duration?: string;
   ease?: string;
   onClick?: MouseEventHandler;
 }
 
-/** A picture that fades in when it has loaded. */
+/** An image that fades in when it has loaded. */
 export function ImagePreloader({
   src,
   height = 0,
@@ -35,7 +35,7 @@ export function ImagePreloader({
     height > 0 && { width: (width * maxHeight) / height, aspectRatio: `${width} / ${height}` };
   const box = {
     onClick,
-    // What comes below keeps its place while the picture loads.
+    // Reserves space, so that the layout doesn't shift when the image has loaded.
     style: { minHeight: !place && state === 'loading' && height > 0 ? maxHeight : undefined },
   };
   const content =

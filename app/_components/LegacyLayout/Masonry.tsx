@@ -1,17 +1,17 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 
 interface MasonryProps {
-  /** `fitWidth` makes the grid as wide as its columns and centres it. */
+  /** `fitWidth` makes the grid as wide as its columns and centers it. */
   options?: { fitWidth?: boolean };
   children?: ReactNode;
 }
 
-/** Cards of one width and any height, each below the shortest column. */
+/** A masonry layout: cards of equal width, each placed below the shortest column. */
 export function Masonry({ options, children }: MasonryProps) {
   const grid = useRef<HTMLDivElement>(null);
   const { fitWidth = true } = options ?? {};
 
-  // After every render, since the cards are the caller's.
+  // After every render, since the caller may have changed the cards.
   useLayoutEffect(() => {
     const element = grid.current;
     if (!element?.parentElement) return;
@@ -45,7 +45,7 @@ function arrange(grid: HTMLElement, fitWidth: boolean) {
   grid.style.height = `${Math.max(...columns)}px`;
 }
 
-/** With the margins, which keep the cards apart. */
+/** Includes the margins, which separate the cards. */
 function outerSize(card: HTMLElement) {
   const { marginTop, marginBottom, marginLeft, marginRight } = getComputedStyle(card);
   const sum = (...lengths: string[]) =>

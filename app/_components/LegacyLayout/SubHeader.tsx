@@ -8,7 +8,7 @@ interface SubHeaderProps {
   className?: string;
 }
 
-/** The bar on top of an older screen. */
+/** The header of a legacy screen. */
 export function SubHeader({ icon, label, extra, className }: SubHeaderProps) {
   return (
     <StyledBar className={className}>

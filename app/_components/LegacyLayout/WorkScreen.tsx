@@ -7,7 +7,7 @@ interface WorkScreenProps {
   children: ReactNode;
 }
 
-/** An older screen on which something is made. While it waits, the work stays as it is, since a save can fail. */
+/** A legacy screen with an editor. The editor stays mounted while saving, since the save can fail. */
 export const WorkScreen = ({ isWaiting, children }: WorkScreenProps) => (
   <StyledPage>
     {isWaiting && <Loader size={150} />}

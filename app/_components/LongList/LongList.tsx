@@ -10,30 +10,30 @@ import { recallList, useListMemory } from './useListMemory';
 import { useRowsInPlace } from './useRowsInPlace';
 import { useSpaceAbove } from './useSpaceAbove';
 
-/** Rows that have never been on screen are taken to be this high, in pixels. */
+/** The estimated height in pixels of rows that haven't been rendered yet. */
 const USUAL_HEIGHT = 112;
 
-/** So many rows are drawn beyond each edge of the screen. */
+/** How many rows are rendered beyond each edge of the screen. */
 const ROWS_BEYOND = 3;
 
 interface LongListProps<Item> {
-  /** Tells this list from all others, so that coming back finds it as it was. */
+  /** Identifies the list, so that its scroll position can be restored. */
   name: string;
-  /** What screen readers call it. */
+  /** The accessible name. */
   label: string;
   items: readonly Item[];
-  /** The row that is open; it comes into view when the keyboard moves on to it. */
+  /** The open row. It is scrolled into view when the keyboard moves to it. */
   selectedId?: number;
-  /** Hears which rows are drawn, by their places in the list. */
+  /** Called with the indexes of the first and last rendered row. */
   onView?: (first: number, last: number) => void;
-  /** Draws one row. */
+  /** Renders a row. */
   children: (item: Item) => ReactNode;
 }
 
 /**
- * The rows of a list in a page shell, however many there are: only those around the screen are drawn. Rows that come or
- * go elsewhere don't move what the member is reading, and coming back finds the list where it was left. One that can't be
- * drawn leaves its own place empty.
+ * A virtual list: only the rows around the screen are rendered. When rows are added or removed elsewhere, the visible
+ * ones keep their position, and returning to the list restores the scroll position. A row that throws leaves its
+ * place empty.
  */
 export function LongList<Item extends { id: number }>({
   name,
@@ -44,7 +44,7 @@ export function LongList<Item extends { id: number }>({
   children,
 }: LongListProps<Item>) {
   const list = useRef<HTMLUListElement>(null);
-  // A page that Back returns to is first scrolled to its old place, and the rows there are the first to be drawn.
+  // With Back, the browser's scroll position is restored first, and the rows there are rendered first.
   const isReturn = useNavigationType() === 'POP';
   const { panelRef } = useScrollContext();
   const [known] = useState(() => recallList({ name, panel: panelRef.current, isReturn }));
@@ -52,7 +52,7 @@ export function LongList<Item extends { id: number }>({
   const isPainted = useIsPainted();
   const [isReady, setReady] = useState(!mustFindPlace && !known.isFirst);
   useLayoutEffect(() => {
-    // The first rows that the app shows are on screen before anything is measured, unless some are missing.
+    // The first rows after the app's start paint before anything is measured, unless they don't fill the panel.
     if (!known.isFirst || !fillsPanel(list.current)) setReady(true);
   }, [known]);
   const canMeasure = isReady || isPainted;
@@ -65,7 +65,7 @@ export function LongList<Item extends { id: number }>({
     count: items.length,
     getItemKey: useCallback((index: number) => items[index]?.id ?? 0, [items]),
     getScrollElement: getPanel,
-    // Lets the first drawing have its rows, before anything is measured.
+    // Provides a size for the first render, before anything is measured.
     initialRect: canMeasure || !mustFindPlace ? known.panelSize : undefined,
     initialOffset: known.offset,
     estimateSize: () => USUAL_HEIGHT,
@@ -124,7 +124,7 @@ export function LongList<Item extends { id: number }>({
   );
 }
 
-/** Whether the drawn rows reach the end of the screen. */
+/** Whether the rendered rows reach the bottom of the screen. */
 function fillsPanel(list: Element | null) {
   const end = list?.lastElementChild?.getBoundingClientRect().bottom;
   const panel = panelAround(list);

@@ -1,10 +1,10 @@
 import type { Virtualizer } from '@tanstack/react-virtual';
 
-/** The rows of a list, those that aren't drawn too, each under its item's id. */
+/** The virtualizer of a list, with the item's id as the key of each row. */
 export type Rows = Virtualizer<HTMLElement, HTMLElement, number>;
 
 export function scrollTo(panel: HTMLElement, rows: Rows, top: number) {
   panel.scrollTop = top;
-  // At once, since the panel's scroll event comes only after this picture has been shown.
+  // Updated at once, since the panel's scroll event arrives after the next paint.
   rows.scrollOffset = panel.scrollTop;
 }

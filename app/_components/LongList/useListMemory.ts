@@ -4,20 +4,23 @@ import { useLayoutEffect } from 'react';
 import type { Rows } from './rows';
 
 interface KnownList {
-  /** How high the rows were: a list that comes back is as long as it was, so that the page finds its place. */
+  /**
+   * The measured heights of the rows. They give a restored list its previous length, so that the page can scroll to
+   * its position.
+   */
   rows: VirtualItem<number>[];
-  /** How high the controls above them were. */
+  /** The height of the controls above the list. */
   spaceAbove?: number;
 }
 
 const lists = new Map<string, KnownList>();
 
-/** How far down the lists of a panel stood when another tab took their place. */
+/** The scroll positions of a panel's lists when another tab replaced them. */
 const offsets = new WeakMap<HTMLElement, Map<string, number>>();
 
 /**
- * The size of the panel that a list stood in last; the next one mostly has the same. The first list of a page has much
- * above it, so it begins with few rows; should some be missing, they are added before anything is seen.
+ * The size of the last list's panel, which is usually the same for the next one. The first list of a page has other
+ * content above it, so it starts with few rows. Missing ones are added before the paint.
  */
 let panelSize: Rows['scrollRect'] = null;
 const firstPanelSize = () => ({ width: 0, height: window.innerHeight / 3 });
@@ -26,18 +29,18 @@ interface Recall {
   name: string;
   /** The panel, if it has shown other lists before. */
   panel: HTMLElement | null;
-  /** Back may have brought the panel to its old place already. */
+  /** Whether the member returned with Back, which may already have restored the scroll position. */
   isReturn: boolean;
 }
 
-/** What is known of a list before it is drawn. */
+/** What is known about a list before it renders. */
 export function recallList({ name, panel, isReturn }: Recall) {
   const known: KnownList = lists.get(name) ?? { rows: [] };
   const offset = panel ? offsets.get(panel)?.get(name) : undefined;
   return {
     ...known,
     panelSize: panelSize ?? firstPanelSize(),
-    /** The app begins with this list. */
+    /** Whether this is the first list after the app's start. */
     isFirst: isReturn && panelSize === null,
     offset: panel && !isReturn ? (offset ?? 0) : offset,
   };
@@ -50,7 +53,7 @@ interface Options {
   rows: Rows;
 }
 
-/** Remembers a list that is left. */
+/** Saves the state of a list when it unmounts. */
 export function useListMemory({ name, getPanel, spaceAbove, rows }: Options) {
   const latestSpace = useLatest(spaceAbove);
   useLayoutEffect(() => {

@@ -4,7 +4,7 @@ import { type Rows, scrollTo } from './rows';
 
 interface Options {
   items: readonly { id: number }[];
-  /** Left out until it's known. */
+  /** Undefined until it has been measured. */
   spaceAbove?: number;
   getPanel: () => HTMLElement | null;
   rows: Rows;
@@ -12,11 +12,11 @@ interface Options {
 }
 
 /**
- * Keeps the member's place in a list. Below its top, what is on screen stays there when the list changes elsewhere; at
- * the top new rows come in, and the others glide to their new places.
+ * Keeps the member's position in a list. While scrolled down, the visible rows stay where they are when the list
+ * changes elsewhere. At the top, new rows appear and the others move with an animation.
  */
 export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }: Options) {
-  // Some browsers keep the place by themselves, and so would move the panel a second time.
+  // Turns off scroll anchoring, with which some browsers would move the panel a second time.
   useLayoutEffect(() => {
     const panel = getPanel();
     if (!panel) return;
@@ -24,7 +24,7 @@ export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }:
     return () => void panel.style.removeProperty('overflow-anchor');
   }, [getPanel]);
 
-  // Of before this drawing, which may itself move the panel as it measures new rows.
+  // From before this render, which may move the panel itself when it measures new rows.
   const offset = rows.scrollOffset ?? 0;
   const last = useRef({ items, spaceAbove, starts: new Map<number, number>() });
 
@@ -37,7 +37,7 @@ export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }:
 
     const moves = [...movesOf(starts, items, rows)];
     const isReading = offset > lastSpace;
-    // A row may jump to the list's top, such as one that was just commented on; most tell where the reader is.
+    // A single row may jump to the top, for example after a comment. The median shows how far most rows have moved.
     const shift = isReading && moves.length > 0 ? median(moves.map(({ distance }) => distance)) : 0;
     if (shift !== 0) {
       scrollTo(panel, rows, offset + shift);
@@ -49,7 +49,7 @@ export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }:
 
 const startsOf = (rows: Rows) => new Map(rows.getVirtualItems().map(({ key, start }) => [key, start]));
 
-/** How far each row that was drawn has moved, in pixels; rows that are gone are left out. */
+/** How far each rendered row has moved, in pixels. Skips removed rows. */
 function* movesOf(starts: ReadonlyMap<number, number>, items: Options['items'], rows: Rows) {
   const indexes = new Map(items.map(({ id }, index) => [id, index]));
   for (const [id, start] of starts) {

@@ -4,16 +4,16 @@ import { flushSync } from 'react-dom';
 interface Options {
   list: RefObject<HTMLElement | null>;
   getPanel: () => HTMLElement | null;
-  /** Measured anew with each change of these. */
+  /** Measures again when these change. */
   items: readonly unknown[];
-  /** What it was when the list was on screen last. */
+  /** The last known value. */
   known?: number;
 }
 
-/** The height of what stands above the list in its panel, in pixels, once it's known; it changes with the controls there. */
+/** The height of the content above the list in its panel, in pixels, or undefined until it has been measured. */
 export function useSpaceAbove({ list, getPanel, items, known }: Options) {
   const [space, setSpace] = useState(known);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what stands above a list may change with its items
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the content above a list may change with its items
   useLayoutEffect(() => {
     const panel = getPanel();
     if (!list.current || !panel) return;
@@ -23,7 +23,7 @@ export function useSpaceAbove({ list, getPanel, items, known }: Options) {
       setSpace(Math.round(top + panel.scrollTop));
     };
     measure();
-    // At once, before the browser shows the rows where they don't belong.
+    // Synchronous, so that the browser never paints the rows at the wrong position.
     const observer = new ResizeObserver(() => flushSync(measure));
     for (const element of elementsAbove(list.current, panel)) observer.observe(element);
     return () => observer.disconnect();

@@ -6,11 +6,11 @@ import { Map } from './Map';
 interface HeatRecord {
   latitude: number;
   longitude: number;
-  /** The point's weight. */
+  /** The weight of the point. */
   deviations?: number;
 }
 
-/** From no intensity to the full one; the weakest is drawn transparent. */
+/** From no intensity to the highest. The lowest is rendered transparent. */
 const COLORS = [
   [0, 255, 255],
   [0, 255, 255],
@@ -31,7 +31,7 @@ const gradient = Object.fromEntries(
   COLORS.map((color, index) => [index / (COLORS.length - 1), `rgb(${color.join()})`]),
 );
 
-/** The points with their weights, and the intensity that is drawn in the last colour. */
+/** Converts the data to weighted points. Also returns the intensity that gets the last color. */
 function toHeat(data: readonly HeatRecord[]) {
   const points = data.map(({ latitude, longitude, deviations = 0 }): [number, number, number] => [
     latitude,
@@ -42,7 +42,7 @@ function toHeat(data: readonly HeatRecord[]) {
   return { points, max };
 }
 
-/** Where in the world most happens; needs at least one record, on which the map opens. */
+/** A heat map. Needs at least one record, on which the map is centered. */
 export function HeatMap({ data }: { data: readonly HeatRecord[] }) {
   const [api, setApi] = useState<{ map: LeafletMap; maps: MapService }>();
   const { latitude: lat = 0, longitude: lng = 0 } = data[0] ?? {};
@@ -54,7 +54,7 @@ export function HeatMap({ data }: { data: readonly HeatRecord[] }) {
     const pane = map.getPane('heat') ?? map.createPane('heat');
     Object.assign(pane.style, { opacity: 0.7, zIndex: 450, pointerEvents: 'none' });
     const options = { pane: 'heat', radius: 25, max, gradient, maxZoom: map.getZoom() };
-    // The layer is typed for the library's next version.
+    // The type definitions are for the next version of the library.
     const layer = new maps.HeatLayer(points, options) as unknown as Layer;
     map.addLayer(layer);
     return () => void layer.remove();

@@ -10,13 +10,13 @@ import { loadMapService, type MapService } from './loadMapService';
 const START_ZOOM = 2;
 
 interface MapProps {
-  /** Where the map opens. */
+  /** The initial center of the map. */
   defaultCenter: { lat: number; lng: number };
-  /** Receives the map once it is there, with the library that it is made with. */
+  /** Called with the map and its library when they have loaded. */
   onApiLoaded?: (api: { map: LeafletMap; maps: MapService }) => void;
 }
 
-/** A map of the world in the colours of the app. */
+/** A world map in the app's colors. */
 export function Map({ defaultCenter, onApiLoaded }: MapProps) {
   const place = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
@@ -32,7 +32,7 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
       const { defaultCenter: center, onApiLoaded: report } = start.current;
       map = maps.leaflet.map(place.current, { attributionControl: false, minZoom: 1, worldCopyJump: true });
       map.setView(center, START_ZOOM);
-      // Three worlds side by side, so that no edge comes into view.
+      // Three copies side by side, so that no edge becomes visible.
       for (const turn of [-360, 0, 360]) {
         const countries = maps.outlines.map((rings) =>
           rings.map((ring) => ring.map(([lat, lng]): [number, number] => [lat, lng + turn])),

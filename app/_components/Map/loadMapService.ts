@@ -1,6 +1,9 @@
 import type { MultiPolygon, Polygon, Position } from 'geojson';
 
-/** The map library, its heat layer and the countries' outlines, which come with the app and need no outside server. */
+/**
+ * Loads the map library, its heat layer and the outlines of the countries. All are part of the app, so no external
+ * server is needed.
+ */
 export async function loadMapService() {
   const [leaflet, { HeatLayer }, { feature }, { default: world }] = await Promise.all([
     import('leaflet'),
@@ -25,7 +28,7 @@ function polygonsOf({ type, coordinates }: Polygon | MultiPolygon) {
   return polygons.map((rings) => rings.map(acrossDateLine));
 }
 
-/** A coast that crosses the date line goes on beyond it instead of running back over the whole map. */
+/** Continues a coastline that crosses the date line, instead of drawing it back across the whole map. */
 function acrossDateLine(ring: Position[]) {
   let before = ring[0]?.[0] ?? 0;
   let shift = 0;

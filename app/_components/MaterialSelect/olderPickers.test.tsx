@@ -5,7 +5,7 @@ import { render } from 'vitest-browser-react';
 import { UserGroupSelect } from './Async/UserGroupSelect';
 import { UserSelect } from './Async/UserSelect';
 
-test('an older screen gets the members as the older search knows them', async ({ organisation }) => {
+test('a legacy screen gets members in the format of the legacy search', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();
   const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
@@ -18,7 +18,7 @@ test('an older screen gets the members as the older search knows them', async ({
   ]);
 });
 
-test('what was typed is offered only as an address that nobody has', async ({ organisation }) => {
+test('typed text is only offered as an email address if it belongs to nobody', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();
   const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
@@ -30,7 +30,9 @@ test('what was typed is offered only as an address that nobody has', async ({ or
   expect(onChange).toHaveBeenCalledWith([expect.objectContaining({ name: 'lindqvis@elsewhere.example' })]);
 });
 
-test('an address that was typed and not confirmed counts, until it is changed', async ({ organisation }) => {
+test('a typed email address counts without being confirmed, until it is changed', async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();
   const page = await render(<UserGroupSelect multiple onChange={onChange} />, { wrapper });
@@ -45,7 +47,7 @@ test('an address that was typed and not confirmed counts, until it is changed', 
   }
 });
 
-test('a member of the suppression list is not offered', async ({ organisation }) => {
+test("a member of the suppression list isn't suggested", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const onChange = vi.fn();
   const page = await render(<UserSelect onChange={onChange} />, { wrapper });

@@ -12,16 +12,16 @@ import { Menu, type MenuProps } from './Menu';
 import { MenuRows } from './MenuRows';
 
 export interface ActionMenuItem {
-  /** Also names the row to administrators who hide or restyle it. */
+  /** Also identifies the row when administrators hide or restyle it. */
   id: string;
   type?: 'action' | 'divider';
   label: ReactNode;
   icon?: IconDefinition;
-  /** Drawn in place of the icon. */
+  /** Replaces the icon. */
   iconComponent?: ReactNode;
-  /** What the action switches is on. */
+  /** Whether the option is on. */
   active?: boolean;
-  /** Shows a switch for `active` in place of the icon. */
+  /** Shows a switch for `active` instead of the icon. */
   isToggle?: boolean;
   onClick?: (event: MouseEvent<HTMLElement>) => void;
 }
@@ -30,7 +30,7 @@ interface ActionMenuProps extends Omit<MenuProps, 'children'> {
   items?: readonly ActionMenuItem[];
 }
 
-/** A menu of things to do. */
+/** A menu of actions. */
 export function ActionMenu({ items = [], onClose, ...rest }: ActionMenuProps) {
   return (
     <Menu onClose={onClose} {...rest}>
@@ -56,7 +56,7 @@ function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEv
   const { type = 'action', label, icon, iconComponent, active = false, isToggle = false } = item;
   const { white, menuAccent } = useTheme().color;
   const sign = isToggle ? (
-    // Shows the state; the row is what is clicked.
+    // The switch only shows the state. The click is on the row.
     <span inert>
       <SwitchControl relative checked={active} />
     </span>

@@ -2,7 +2,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Icon } from 'app/_components/Icon';
 import styled from 'app/theme/styled';
 
-/** The cross in a menu's corner. */
+/** The close button in a menu's corner. */
 export function CloseButton({ onClose }: { onClose: () => void }) {
   return <StyledCross icon={faXmark} label="Close" onClick={() => onClose()} />;
 }

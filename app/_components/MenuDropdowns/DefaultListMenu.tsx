@@ -12,7 +12,7 @@ interface DefaultListMenuProps extends Omit<MenuProps, 'children' | 'id'>, Omit<
   headerText?: ReactNode;
 }
 
-/** A menu that lists names under a header. */
+/** A menu with a header and a list of names. */
 export function DefaultListMenu({
   id: _id,
   icon,

@@ -3,7 +3,7 @@ import { DefaultListMenu } from './DefaultListMenu';
 import type { MenuProps } from './Menu';
 
 interface LikesMenuProps extends Omit<MenuProps, 'children' | 'id'> {
-  /** Of the post or the comment. */
+  /** The id of the post or comment. */
   id: number;
   useLikesHook: (options: { id: number }) => {
     loading: boolean;
@@ -12,7 +12,7 @@ interface LikesMenuProps extends Omit<MenuProps, 'children' | 'id'> {
   };
 }
 
-/** Who likes a post or a comment. */
+/** The members who like a post or comment. */
 export function LikesMenu({ id, useLikesHook, ...menu }: LikesMenuProps) {
   const { loading, error, data } = useLikesHook({ id });
   return (

@@ -4,21 +4,21 @@ import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
 
-/** Closes a menu. Its rows and footer give the reason that a click beside the menu gives. */
+/** Closes a menu. Its rows and footer pass the same reason as a click outside the menu. */
 export type CloseMenu = (event?: object, reason?: string) => void;
 
 export interface MenuProps extends Omit<PopoverProps, 'open' | 'onClose'> {
   open?: boolean;
   onClose: CloseMenu;
-  /** The element that names a menu to read in; one with things to do is named by its rows. */
+  /** The id of the element that names a menu with only text. A menu of actions doesn't need it. */
   nameId?: string;
 }
 
-/** The dark pop-up that menus stand in, below the button that opened it. */
+/** The dark popup of a menu, below its button. */
 export function Menu({ open = true, nameId, children, ...rest }: MenuProps) {
   useCloseOnBack(rest.onClose, open);
   const position = useRef<PopoverActions>(null);
-  // Rows that arrive after the menu has opened may push its end out of the window.
+  // Rows that load after the menu has opened could push it out of the window.
   const followSize = useCallback((content: HTMLDivElement) => {
     const observer = new ResizeObserver(() => position.current?.updatePosition());
     observer.observe(content);
@@ -28,7 +28,7 @@ export function Menu({ open = true, nameId, children, ...rest }: MenuProps) {
   const [opener] = useState(() => document.activeElement);
   useEffect(
     () => () => {
-      // What a row has opened, such as an editor, keeps the focus.
+      // Keeps the focus on what the row has opened, such as an editor.
       if (opener instanceof HTMLElement && document.activeElement === document.body) opener.focus();
     },
     [opener],
@@ -42,7 +42,7 @@ export function Menu({ open = true, nameId, children, ...rest }: MenuProps) {
       anchorOrigin={{ vertical: 'bottom', horizontal: 'left' }}
       transitionDuration={0}
       slotProps={{ paper: nameId ? { role: 'dialog', 'aria-labelledby': nameId } : {} }}
-      // A menu in a list's row belongs to the row, but what happens in the menu isn't meant for the row.
+      // React events in the menu would bubble to the list row that contains its button.
       onClick={stopPropagation}
       onKeyDown={stopPropagation}
       {...rest}

@@ -5,13 +5,13 @@ import { T4 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
 interface MenuHeaderProps {
-  /** By which the menu can take its name from the text. */
+  /** Used as the menu's accessible name. */
   id: string;
   icon?: IconDefinition;
   children: ReactNode;
 }
 
-/** What a menu of names is about; it leaves room for the cross in the corner. */
+/** The header of a list of names. Leaves room for the close button. */
 export function MenuHeader({ id, icon, children }: MenuHeaderProps) {
   return (
     <StyledHeader>

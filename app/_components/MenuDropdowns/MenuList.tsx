@@ -14,7 +14,7 @@ import type { CloseMenu } from './Menu';
 export interface MenuListItem {
   id?: string | number;
   value: string;
-  /** A caption between the names. */
+  /** A heading between the names. */
   disabled?: boolean;
 }
 
@@ -22,12 +22,12 @@ export interface MenuListProps {
   items?: readonly MenuListItem[];
   loading?: boolean;
   error?: unknown;
-  /** Stands below the list; a click in it closes the menu. */
+  /** Shown below the list. A click in it closes the menu. */
   footerComponent?: ReactNode;
   onClose: CloseMenu;
 }
 
-/** Names to read in a menu, with what to say while there are none. */
+/** A list of names in a menu, with its loading, error and empty states. */
 export function MenuList({ items = [], loading = false, error, footerComponent, onClose }: MenuListProps) {
   const { limit, grow } = useGrowingList();
   if (error) return <StatusRow icon={faCircleExclamation} text="Error: failed to fetch" />;
@@ -35,7 +35,7 @@ export function MenuList({ items = [], loading = false, error, footerComponent, 
   return (
     <StyledMenuList>
       {loading && isEmpty && <StatusRow icon={faSpinner} spin text="Loading..." />}
-      {/* Reached by the keyboard, to scroll it. */}
+      {/* Focusable, so that it can be scrolled with the keyboard. */}
       <StyledRows tabIndex={0} onScroll={grow}>
         {items.slice(0, limit).map(({ id, value, disabled = false }) => (
           <StyledRow key={id ?? value} isCaption={disabled}>

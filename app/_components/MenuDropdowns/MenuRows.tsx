@@ -2,7 +2,7 @@ import KitMenuList, { type MenuListProps } from '@mui/material/MenuList';
 import styled from 'app/theme/styled';
 import type { CloseMenu } from './Menu';
 
-/** The rows of a menu that offers something to do. The arrow keys lead through them, Tab leaves them. */
+/** The rows of a menu of actions. The arrow keys move between them, and Tab leaves the menu. */
 export function MenuRows({ onClose, ...list }: MenuListProps & { onClose: CloseMenu }) {
   return (
     <StyledRows

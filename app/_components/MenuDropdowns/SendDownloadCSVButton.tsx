@@ -8,7 +8,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { memo } from 'react';
 
-/** Has the whole list of a post's readers mailed to an address that the member gives. */
+/** Emails the complete list of a post's readers. */
 export const SendDownloadCSVButton = memo(function SendDownloadCSVButton({ postId }: { postId: number }) {
   const { sendPostViewsReport } = useSendPostViewsReport({ postId });
   const { openSendReport } = useOpenSendReport(

@@ -18,7 +18,7 @@ interface UnreadFooterProps {
   showCSVDownload: boolean;
 }
 
-/** What can be done about the members who haven't read it: a report, and for administrators a reminder. */
+/** Actions for members who haven't read the post: a report and, for administrators, a reminder. */
 export const UnreadFooter = memo(function UnreadFooter({
   postId,
   commentId,
@@ -29,7 +29,7 @@ export const UnreadFooter = memo(function UnreadFooter({
   const { enqueueError } = useErrorSnackbar();
   const { renotifyPostUsers } = useRenotifyPostUsers({ postId, commentId });
   const isAppAdmin = user?.adminLevel === AdminLevel.super || user?.adminLevel === AdminLevel.app;
-  // The menu closes with the click; the toast follows when the server has answered.
+  // The menu closes at once, and a toast follows with the server's response.
   const remind = () => {
     renotifyPostUsers().then(({ data }) => {
       if (data?.renotifyPostUsers) enqueueSnackbar('All unread members have been notified');

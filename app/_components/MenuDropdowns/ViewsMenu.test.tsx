@@ -20,7 +20,7 @@ const viewsOf = (totalViews: number, readError?: Error) => () => ({
   },
 });
 
-test('readers since the last edit stand above the earlier ones', async ({ organisation }) => {
+test('readers since the last edit are listed above earlier ones', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<ViewsMenu id={1} useViewsUnreadsHook={viewsOf(3)} onClose={doNothing} />, {
     wrapper,
@@ -35,7 +35,7 @@ test('readers since the last edit stand above the earlier ones', async ({ organi
     .toEqual(['Member 0', 'Views before last edit', 'Member 1', 'Member 2']);
 });
 
-test('a list that could not be fetched is not taken for an empty one', async ({ organisation }) => {
+test("a list that failed to load isn't shown as empty", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const useViews = viewsOf(0, new Error());
   const page = await render(<ViewsMenu id={1} useViewsUnreadsHook={useViews} onClose={doNothing} />, {
@@ -44,7 +44,7 @@ test('a list that could not be fetched is not taken for an empty one', async ({ 
   await expect.element(page.getByText('Error: failed to fetch')).toBeVisible();
 });
 
-test('an administrator reminds those who have not read a post', async ({ organisation }) => {
+test("an administrator can remind members who haven't read a post", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   const page = await render(
     <PostContext value={{ ...NO_POST, saved: { id: 1 } }}>

@@ -11,7 +11,7 @@ import { MenuList, type MenuListItem } from './MenuList';
 import { SendDownloadCSVButton } from './SendDownloadCSVButton';
 import { UnreadFooter } from './UnreadFooter';
 
-/** Longer lists can be had by mail. */
+/** Longer lists can only be requested by email. */
 const SHOW_COUNT_THRESHOLD = 100;
 
 interface Member {
@@ -28,7 +28,7 @@ interface ViewsAndUnreads {
 }
 
 interface ViewsMenuProps extends Omit<MenuProps, 'children' | 'id'> {
-  /** Of the post or the comment. */
+  /** The id of the post or comment. */
   id: number;
   useViewsUnreadsHook: (options: { id: number }) => {
     loading: boolean;
@@ -37,7 +37,7 @@ interface ViewsMenuProps extends Omit<MenuProps, 'children' | 'id'> {
   };
 }
 
-/** Who has read a post or a comment, and who hasn't. */
+/** The members who have read a post or comment, and those who haven't. */
 export function ViewsMenu({ id, useViewsUnreadsHook, onClose, ...menu }: ViewsMenuProps) {
   const { loading, readError, data } = useViewsUnreadsHook({ id });
   const { totalViews = 0, totalUnreads = 0, views, unreads } = data;
@@ -103,7 +103,7 @@ export function ViewsMenu({ id, useViewsUnreadsHook, onClose, ...menu }: ViewsMe
 
 const toItem = ({ id, displayName }: Member): MenuListItem => ({ id, value: displayName });
 
-/** Sets those who have read it since its last edit apart from the earlier ones. */
+/** Separates readers since the last edit from earlier ones. */
 function readItems(views: ViewsAndUnreads['views']) {
   const items = views.map(({ user }) => toItem(user));
   const firstEarlier = views.findIndex(({ sinceEdit }) => sinceEdit === false);

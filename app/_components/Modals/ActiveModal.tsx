@@ -22,12 +22,12 @@ interface ActiveModalProps {
   onClose: (id: number) => void;
 }
 
-// That the other properties fit has been checked where the dialog is opened.
+// The types of the other props are checked where the dialog is opened.
 type ModalBody = ComponentType<{ closeModal: () => void }>;
 
 const stay: Close = (goOn) => goOn?.();
 
-/** One dialog of the stack. A body that fails keeps its frame, which then always can be closed. */
+/** An open dialog. If its body throws, the dialog stays, and can always be closed. */
 export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {
   const [hasFailed, setFailed] = useState(false);
   const Body = modalMap[entry.modalType] as ModalBody;
@@ -35,10 +35,10 @@ export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps)
   const leave = useLeaveDialog(entry.id, close);
   const closable = hasFailed && { permanent: false, fullScreen: false, hideCloseButton: false };
   const frame = { ...entry.modalProps, ...closable };
-  // What can't be closed keeps Back from what lies beneath. A framed page has an address of its own, which Back leaves.
+  // For a permanent dialog, Back does nothing. For an iframe, Back navigates inside it.
   useLeaveOnBack(frame.permanent ? stay : leave, entry.modalType !== ModalType.iframe);
   useOtherPage(() => {
-    // A session that ends for want of its member ends over any page.
+    // The idle dialog stays open on every page.
     if (!frame.permanent && entry.modalType !== ModalType.autoLogout) close();
   });
   return (

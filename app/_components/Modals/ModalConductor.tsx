@@ -6,7 +6,7 @@ import { type ComponentType, Suspense } from 'react';
 import { useSelector } from 'react-redux';
 import ModalWrapper from './NewModalWrapper';
 
-/** Else a long sentence would make its dialog as wide as the window. */
+/** Keeps a long sentence from making the dialog as wide as the window. */
 const TEXT_WIDTH = '32rem';
 
 const ConfirmModal = ({ body, ...frame }: LegacyModalProps) => (
@@ -39,7 +39,7 @@ const MODAL_COMPONENTS: Record<LegacyModalType, ComponentType<LegacyModalProps>>
   DOWNLOAD_NATIVE: preloadable(() => import('./Components/DownloadNative')),
 };
 
-/** Draws the dialog that the older screens' store names. */
+/** Renders the dialog that the legacy store selects. */
 export default function ModalConductor() {
   const { modalType, modalProps } = useSelector((state: LegacyState) => state.modals);
   const Component = modalType && MODAL_COMPONENTS[modalType];

@@ -11,12 +11,12 @@ import { type FrameProps, type ModalActions, ModalActionsContext, ModalStateCont
 
 const ActiveModal = preloadable(() => import('./ActiveModal'));
 
-/** No page begins with a dialog. This fetches what they are drawn with before the first one opens. */
+/** Loads the code of the dialogs before the first one opens, since no page starts with one. */
 export const preloadDialogs = ActiveModal.fetchCode;
 
 let lastId = 0;
 
-/** Keeps the open dialogs, draws them in front of its children and gives both the means to open more. */
+/** Renders the open dialogs above its children, and lets both open more. */
 export function ModalProvider({ children }: { children: ReactNode }) {
   const [stack, setStack] = useState<readonly ModalEntry[]>([]);
   const [modalHasRoute, setModalHasRoute] = useState('');
@@ -63,10 +63,10 @@ export function ModalProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** The dialog gives it back to what was pressed. */
+/** The dialog later returns the focus to the clicked element. */
 const keepFocus = (event: MouseEvent) => event.preventDefault();
 
-/** Stands in for the first dialog while its code is on the way. */
+/** Covers the page while the code of the first dialog loads. */
 const StyledWait = styled.div`
   z-index: 1300;
   ${takeSecondPress}

@@ -1,4 +1,4 @@
-/** Every dialog of the app. */
+/** All dialogs of the app. */
 export enum ModalType {
   editRoomName = 'editRoomName',
   roomMembers = 'roomMembers',

@@ -7,7 +7,7 @@ import { useModalState } from './useModal';
 
 const useDialogs = () => ({ ...useModal(), ...useModalState() });
 
-test('a dialog closes itself and never another', async ({ organisation }) => {
+test('a dialog closes itself and no other', async ({ organisation }) => {
   const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
   const ask = (message: string, confirmAction?: () => unknown) =>
     dialogs.current.openModal(ModalType.confirmAction, {}, { message, confirmAction });
@@ -27,7 +27,7 @@ test('a dialog closes itself and never another', async ({ organisation }) => {
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
 
-test('a confirmed action that fails keeps its question open with the reason', async ({ organisation }) => {
+test('a confirmation dialog stays open with the error if its action fails', async ({ organisation }) => {
   const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
   const outcomes = [
     () => Promise.reject(new Error('The room is gone')),
@@ -44,7 +44,7 @@ test('a confirmed action that fails keeps its question open with the reason', as
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
 
-test('a dialog that breaks leaves the page alone and can be closed', async ({ organisation }) => {
+test("a dialog that throws doesn't affect the page, and can be closed", async ({ organisation }) => {
   const breakDown = () => {
     throw new Error('Broken');
   };
@@ -55,7 +55,7 @@ test('a dialog that breaks leaves the page alone and can be closed', async ({ or
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
 
-test('a dialog with unsaved content asks before it closes', async ({ organisation }) => {
+test('a dialog asks before it discards unsaved input', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const dialogs = await ines.use(useDialogs);
   dialogs.current.openModal(ModalType.userProfile, { noPadding: true }, { userId: 1 });
@@ -72,7 +72,7 @@ test('a dialog with unsaved content asks before it closes', async ({ organisatio
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
 
-test('a link in a dialog leads to its page, which no dialog covers', async ({ organisation }) => {
+test('a link in a dialog closes it and opens its page', async ({ organisation }) => {
   const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
   for (const userId of [1, 2])
     dialogs.current.openModal(ModalType.userProfile, { noPadding: true }, { userId });

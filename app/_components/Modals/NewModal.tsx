@@ -16,16 +16,16 @@ import { type FrameProps, ModalTransition } from './useModal';
 
 interface ModalProps extends FrameProps {
   handleClose: () => void;
-  /** How many dialogs lie beneath; each one sits a little lower than the last. */
+  /** How many dialogs are below. Each one is placed a little lower than the previous one. */
   depth: number;
-  /** Where in the page it stands; at the end of the body unless told. */
+  /** The parent element. Defaults to the body. */
   container?: Element | null;
-  /** Only the mouse and the close icon close it. */
+  /** Ignores the Escape key. */
   keepOnEscape?: boolean;
   children: ReactNode;
 }
 
-/** The frame that every dialog stands in: backdrop, box or full surface, title and close icon. */
+/** The dialog box: backdrop, title, close button and content. */
 export function Modal({
   handleClose,
   depth,
@@ -43,7 +43,7 @@ export function Modal({
 }: ModalProps) {
   const { isMobile } = useMobileDesktopMedia();
   const [isDark] = useDarkMode() ?? [false];
-  // A dialog without a title is called by what it says.
+  // Without a title, the content is the dialog's accessible name.
   const nameId = useId();
   const contentId = title && !fullScreen ? undefined : nameId;
   const isSliding = transition === ModalTransition.slide || (isMobile && fullScreen);
@@ -67,7 +67,7 @@ export function Modal({
   return (
     <StyledModal
       open
-      // A toast has room above and below. The badge that closes a dialog without padding sticks out of its box.
+      // Leaves room for a toast above and below. Without padding, the close button extends beyond the box.
       room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 5rem`}
       container={container}
       onClose={(_event: object, reason: string) => {
@@ -90,7 +90,7 @@ export function Modal({
   );
 }
 
-/** A press that the dialog keeps off takes no field's focus either. */
+/** A click on the backdrop must not take the focus from a field. */
 const leaveFocus = (event: MouseEvent) => event.target === event.currentTarget && event.preventDefault();
 
 const ownProps = (...names: string[]) => ({ shouldForwardProp: (name: string) => !names.includes(name) });
@@ -123,7 +123,7 @@ interface Look {
   secondary: boolean;
   noPadding: boolean;
   width?: string;
-  /** Without a title the body would reach under the close icon. */
+  /** Whether the content starts below the close button, since there is no title. */
   isBelowIcon: boolean;
 }
 

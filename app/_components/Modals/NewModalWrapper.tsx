@@ -15,10 +15,10 @@ interface ModalWrapperProps extends Omit<LegacyModalProps, 'body' | 'style'> {
   children: ReactNode;
 }
 
-/** There is only one of them at a time, and no other dialog has this number. */
+/** The depth of the legacy dialog. Only one is open at a time, and no other dialog has this number. */
 const OLDER_DIALOG = 0;
 
-/** The frame of the older screens' dialogs: the app's own, with one button below the body. */
+/** The dialog box of the legacy screens, with one button below the content. */
 export default function ModalWrapper({
   title,
   showButton = true,

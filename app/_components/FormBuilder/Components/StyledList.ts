@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** Cards below each other. */
+/** A vertical list of cards. */
 export const StyledList = styled.ul`
   display: flex;
   flex-direction: column;

@@ -1,11 +1,11 @@
 import type { FormField } from './formDefinition';
 
-/** What a field of a type begins with; the caption stands on the button that adds one. */
+/** The defaults of a new field of a type. The caption is the text of the button that adds it. */
 export interface FieldTypeEntry extends Omit<FormField, 'label'> {
   caption: string;
 }
 
-/** The server reads them, delimiters and all. */
+/** The server parses these, including the delimiters. */
 const ANYTHING = '`(.*)`s';
 const PRICE = '/(d*[.]?d{0,2}|^$)/';
 

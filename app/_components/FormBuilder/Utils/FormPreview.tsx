@@ -21,7 +21,7 @@ interface FormPreviewProps {
   options?: FormDefinition['options'];
 }
 
-/** A post form as its authors will see it, without anything to type in. */
+/** A read-only preview of a form as authors see it. */
 export function FormPreview({ fields, options }: FormPreviewProps) {
   const { mentions, hashtags } = optionsOf({ options });
   return (
@@ -70,7 +70,7 @@ function PreviewedField({ field }: { field: FormField }) {
         <Labelled label={labels.input}>
           <StyledSelect aria-label={labels.input || name}>
             {readChoices(values).map((choice, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a form may offer equal choices
+              // biome-ignore lint/suspicious/noArrayIndexKey: a form may have equal options
               <option key={index}>{choice}</option>
             ))}
           </StyledSelect>
@@ -129,7 +129,7 @@ function labelsOf({ label }: FormField): FieldLabels {
   return typeof label === 'string' ? { input: label } : (label ?? {});
 }
 
-/** An empty box of one line, unless something else stands there. */
+/** Shows an empty text field if there are no children. */
 const Labelled = ({ label, children }: { label?: string; children?: ReactNode }) => (
   <StyledGroup>
     <T6>{label}</T6>

@@ -11,11 +11,11 @@ import { faVideo } from '@fortawesome/free-solid-svg-icons/faVideo';
 import type { PhraseId } from '__generated__/phrases';
 import type { FormField } from './formDefinition';
 
-/** What a form of a type needs; a rule without a name is met by any field of its type. */
+/** A field that forms of this type need. Without a name, any field of the type is enough. */
 export interface RequiredFieldRule {
   name?: string;
   type?: string;
-  /** Choices that a dropdown must offer, separated by commas. */
+  /** Options that a dropdown must have, separated by commas. */
   values?: string;
 }
 
@@ -24,12 +24,12 @@ export interface FormTypeEntry {
   nameId: PhraseId;
   icon: IconDefinition;
   description: string;
-  /** What the type brings along, told before a form of it is made. */
+  /** Describes the type before a form is created. */
   modalDescription: { leadIn: string; items?: string[]; closing?: string };
   required: RequiredFieldRule[];
-  /** Those of a new form. */
+  /** The fields of a new form. */
   fields: FormField[];
-  /** Fields whose labels stay as they are. */
+  /** Fields whose labels can't be changed. */
   immutableFields: string[];
 }
 
@@ -59,7 +59,7 @@ const EVENT_DATETIME: FormField = {
   search_rules: 'range',
 };
 
-/** The types from which a form can be made, in the order of their tiles. */
+/** The types of forms that can be created, in the order of their tiles. */
 export const FormTypeTemplate: readonly FormTypeEntry[] = [
   {
     form_type_name: 'discussion',
@@ -455,6 +455,6 @@ export const FormTypeTemplate: readonly FormTypeEntry[] = [
   },
 ];
 
-/** The entry of a form's type; profiles, and types that administrators can't make, have none. */
+/** The entry of a form's type. Undefined for profiles and for types that administrators can't create. */
 export const findFormType = (typeName: string) =>
   FormTypeTemplate.find(({ form_type_name }) => form_type_name === typeName);

@@ -1,6 +1,6 @@
 import { decodeString } from 'app/_helpers/decodeString';
 
-/** The texts of a dropdown's choices, which are stored encoded and separated by commas. */
+/** The labels of a dropdown's options, which are stored encoded and separated by commas. */
 export const readChoices = (values: unknown) =>
   String(values ?? '')
     .split(',')

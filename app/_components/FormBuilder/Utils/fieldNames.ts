@@ -1,4 +1,4 @@
-/** Parameters of the server's search and post calls, which a field's name would collide with. */
+/** Parameters of the server's search and post endpoints, which must not be the name of a field. */
 const InvalidNames = (
   'q debug offset limit is_zelto_client folder_id_i folder_id title only_ids type adv_custom_sort ' +
   'adv_sort_relevance form_id_i form_id adv_members adv_search_all_loops loop_id loop_id_i adv_loops ' +
@@ -11,10 +11,10 @@ const stripCharacters = (name: string) => name.replace(/\W/g, '');
 
 const readsAsNumber = (name: string) => !Number.isNaN(Number(name));
 
-/** What every object has counts too, since posts keep their values in one. */
+/** Properties that every object has are reserved, too, since posts store their values in an object. */
 const isReserved = (name: string) => InvalidNames.includes(name) || readsAsNumber(name) || name in {};
 
-/** A valid name that no other field has: the wanted one, or that with a number. */
+/** A valid and unique name: the requested one, with a number if it is taken. */
 export function generateName(wanted: string, taken: readonly string[]): string {
   const name = stripCharacters(wanted);
   if (!taken.includes(name)) return name;
@@ -22,7 +22,7 @@ export function generateName(wanted: string, taken: readonly string[]): string {
   return generateName(`${base}_${(Number.parseInt(end, 10) || 0) + 1}`, taken);
 }
 
-/** The name under which a typed one is stored. */
+/** Converts a typed name to the one that is stored. */
 export function checkNameSuggestion(typed: string, taken: readonly string[]) {
   const name = stripCharacters(typed);
   if (isReserved(typed) || (name && isReserved(name))) return generateName(`${typed}_field`, taken);

@@ -1,4 +1,4 @@
-/** The labels of a field, one for each place. */
+/** A field's labels for different places. */
 export interface FieldLabels {
   input?: string;
   post?: string;
@@ -6,28 +6,28 @@ export interface FieldLabels {
   [place: string]: string | undefined;
 }
 
-/** One field of a form. The builder sends back untouched what it doesn't know. */
+/** A field of a form. The builder returns unknown properties unchanged. */
 export interface FormField {
-  /** The key of the field's value in a post; no two fields of a form share it. */
+  /** The key of the field's value in a post. Unique in a form. */
   name: string;
   type: string;
-  /** One text stands in all places. */
+  /** A single text is used in all places. */
   label?: string | FieldLabels | null;
   required?: 0 | 1;
-  /** None, or 0, while the field isn't stored. */
+  /** Undefined or 0 until the field is saved. */
   field_id?: number;
   form_id?: number;
   sort_index?: number;
   validation_regex?: string;
   search_rules?: string;
-  /** A dropdown's choices, separated by commas, or whether a checkbox begins ticked. */
+  /** A dropdown's options, separated by commas, or whether a checkbox is checked by default. */
   values?: string | number;
   options?: Record<string, unknown>;
   security?: string;
   editable?: 0 | 1;
-  /** Which labels stay as they are. */
+  /** Labels that can't be changed. */
   disabledLabels?: string[];
-  /** Which choices stay as they are. */
+  /** Options that can't be changed. */
   disabledValues?: string[];
   hideRequired?: boolean;
 }
@@ -35,11 +35,11 @@ export interface FormField {
 export interface FormRoom {
   loop_id: number;
   name: string;
-  /** Relative to the content server. */
+  /** Relative to the file server. */
   icon?: string;
 }
 
-/** What holds for the whole form. */
+/** Options of the whole form. */
 export interface FormOptions {
   title_label?: string;
   mentions?: string;
@@ -48,22 +48,22 @@ export interface FormOptions {
   [key: string]: unknown;
 }
 
-/** A form of posts or profiles, as the server sends and takes it. */
+/** A form for posts or profiles, in the server's format. */
 export interface FormDefinition {
-  /** None, or 0, while the form isn't stored. */
+  /** Undefined or 0 until the form is saved. */
   form_id?: number;
   name: string;
   description?: string;
   form_type_name: string;
   status?: string;
-  /** The rooms that use it, sometimes as a map. */
+  /** The rooms that use the form. Some servers send an object instead of a list. */
   loops?: FormRoom[] | Record<string, FormRoom>;
-  /** Some servers send an empty list where there are none. */
+  /** Some servers send an empty list instead of an object. */
   options?: FormOptions | [];
   hashtag_rules?: unknown;
   fields: FormField[];
-  /** "system" for a form that rooms can't choose. */
+  /** "system" for a form that rooms can't use. */
   folder_creation_permissions?: string;
-  /** Goes up with each save, where the server counts them. */
+  /** Incremented with each save, if the server supports it. */
   revision?: number;
 }

@@ -3,7 +3,7 @@ import { phrase } from 'app/_helpers/phrase';
 import { findFormType, type RequiredFieldRule } from './FormTypeTemplate';
 import type { FormDefinition } from './formDefinition';
 
-/** A rule that the form breaks, or that it has no name. */
+/** A requirement that the form doesn't meet, or a missing name. */
 type Requirement = RequiredFieldRule | { formName: 1 };
 
 const choicesIn = (values: unknown) =>
@@ -11,7 +11,7 @@ const choicesIn = (values: unknown) =>
     .split(',')
     .map((choice) => choice.trim());
 
-/** What a form lacks of what its type needs. It can be saved all the same. */
+/** Finds the unmet requirements of the form's type. The form can be saved in spite of them. */
 export function requirementsCheck({ form_type_name, fields, name: formName }: FormDefinition) {
   const missing: Requirement[] = [];
   for (const rule of findFormType(form_type_name)?.required ?? []) {
@@ -23,14 +23,14 @@ export function requirementsCheck({ form_type_name, fields, name: formName }: Fo
       choicesIn(values).every((choice) => !choice || choicesIn(field.values).includes(choice)),
     );
     if (!isMet) missing.push(rule);
-    // Choices that are gone are enough to tell at once.
+    // Missing options are reported on their own first.
     if (!isMet && name && candidates.length > 0) break;
   }
   if (!formName && findFormType(form_type_name)) missing.push({ formName: 1 });
   return missing;
 }
 
-/** A dialog that lists what is missing. */
+/** A dialog with the unmet requirements. */
 export const showRequirements = (missing: Requirement[]) =>
   openModal('CONFIRM', {
     showButton: false,

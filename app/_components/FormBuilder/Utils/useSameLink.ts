@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useLocation } from 'react-router';
 
-/** Hears when the member follows a link to the page that is open already, such as the menu's. */
+/** Called when the member clicks a link to the page that is already open, for example in the menu. */
 export function useSameLink(onFollow: () => void) {
   const { key } = useLocation();
   const [previous, setPrevious] = useState(key);

@@ -10,7 +10,7 @@ import { DefaultFormContainer } from '../Components/Create/DefaultFormContainer'
 import { type FormTypeEntry, FormTypeTemplate } from '../Utils/FormTypeTemplate';
 import { useSameLink } from '../Utils/useSameLink';
 
-/** The choice of a type for a new form. */
+/** The selection of a type for a new form. */
 export function CreateNewFormView() {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();
@@ -41,7 +41,7 @@ export function CreateNewFormView() {
   );
 }
 
-/** What a form of the type comes with. */
+/** Describes what a form of the type contains. */
 function Contents({ leadIn, items = [], closing }: FormTypeEntry['modalDescription']) {
   return (
     <StyledContents>

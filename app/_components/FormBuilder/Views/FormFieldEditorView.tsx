@@ -26,12 +26,12 @@ import { useFormInWork } from '../Utils/useFormInWork';
 import { useSameLink } from '../Utils/useSameLink';
 
 interface FormFieldEditorViewProps {
-  /** What the editor begins with. */
+  /** The form as it was opened. */
   form: FormDefinition;
   formStatus: 'new' | 'edit' | 'clone';
 }
 
-/** The form editor. All that is done in it stays in it until it is saved. */
+/** The form editor. Changes stay in its state until they are saved. */
 export default function FormFieldEditorView({ form: opened, formStatus }: FormFieldEditorViewProps) {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();

@@ -15,11 +15,11 @@ import { StyledList } from '../Components/StyledList';
 import type { FormDefinition } from '../Utils/formDefinition';
 import { roomsOf, withTitle } from '../Utils/formPayload';
 
-/** The app keeps some forms to itself, but everybody's profile can be shaped. */
+/** Hides the app's own forms, except the one for profiles. */
 const isListed = ({ form_type_name, folder_creation_permissions }: FormDefinition) =>
   form_type_name === 'profile' || folder_creation_permissions !== 'system';
 
-/** The list of forms, with what can be done to each. */
+/** The list of forms with their actions. */
 export function FormsView() {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();

@@ -15,7 +15,7 @@ import { CreateNewFormView } from './CreateNewFormView';
 import FormFieldEditorView from './FormFieldEditorView';
 import { FormsView } from './FormsView';
 
-/** The form builder: its bar, and the view that the store names. */
+/** The form builder: its header, and the view that the store selects. */
 export default function ViewsController() {
   const { view, currentForm, loading } = useSelector((state: LegacyState) => state.forms);
   useAddress(view, currentForm?.form_id);
@@ -34,14 +34,14 @@ function CurrentView({ view, currentForm }: Pick<FormsState, 'view' | 'currentFo
   );
   if (view === 'create') return <CreateNewFormView />;
   if (view === 'forms' || !form) return <FormsView />;
-  // A form that was just stored is edited afresh, as the server has it.
+  // The key remounts the editor after a new form was saved, so that it uses the server's version.
   return <FormFieldEditorView key={`${view} ${form.form_id}`} form={form} formStatus={view} />;
 }
 
-/** The address names the form that is open. Nothing reads it: every address of the form builder opens its list. */
+/** Shows the open form in the URL. The URL isn't read: it always opens the list. */
 function useAddress(view: FormsState['view'], formId = 0) {
   useEffect(() => {
-    // In the phone's app, pages have no addresses of their own.
+    // The phone app has no URLs.
     if (isNative()) return;
     const path = view === 'edit' || view === 'clone' ? `/forms/${formId}/${view}` : '/forms';
     zelto().appRouter?.navigate?.(path);

@@ -5,5 +5,5 @@ const PLAYERS = {
   vimeo: (id: string) => `https://player.vimeo.com/video/${id}`,
 };
 
-/** The page that plays a video inside another page. */
+/** The URL of the player for an embedded video. */
 export const playerAddress = ({ provider, id }: VideoInfo) => PLAYERS[provider](id);

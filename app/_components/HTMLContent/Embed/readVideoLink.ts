@@ -8,7 +8,7 @@ export interface VideoInfo {
 const YOUTUBE_PATH = /^\/(?:embed|shorts|live|v)\/([\w-]+)/;
 const VIMEO_PATH = /^\/(?:video\/|channels\/[^/]+\/|groups\/[^/]+\/videos\/)?(\d+)/;
 
-/** Which video an address leads to, if it is one of the two sites whose player can be embedded. */
+/** The video that a URL leads to, if it is on a site whose player can be embedded. */
 export function readVideoLink(url: string): VideoInfo | null {
   const address = parseAddress(url);
   if (!address) return null;

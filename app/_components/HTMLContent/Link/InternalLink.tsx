@@ -5,12 +5,12 @@ import { type DOMNode, domToReact, type Element } from 'html-react-parser';
 import type { HTMLAttributes, MouseEventHandler } from 'react';
 import { Link as RouterLink } from 'react-router';
 
-/** What a text says of a link's looks. */
+/** The class and style that a text gives a link. */
 export type LinkLook = Pick<HTMLAttributes<HTMLElement>, 'className' | 'style'>;
 
 export interface InternalLinkProps {
   pathName: string;
-  /** Query and fragment of the address. */
+  /** The query and fragment of the URL. */
   search?: string;
   text?: string;
   loading?: boolean;
@@ -19,7 +19,7 @@ export interface InternalLinkProps {
   onClick?: MouseEventHandler<HTMLAnchorElement>;
 }
 
-/** Goes to another page of the app: as the text wrote it, or as a chip with the app's icon. */
+/** A link to another page of the app, either as in the text or as a chip with the app's icon. */
 export function InternalLink({
   pathName,
   search = '',

@@ -15,17 +15,17 @@ import { linkTypeMap } from './linkTypeMap';
 interface LinkProps {
   url: string;
   text?: string;
-  /** The anchor that the link comes from; what it holds is shown. */
+  /** The original anchor element, whose content is shown. */
   node?: Element;
-  /** With the class and style that the text gives it. */
+  /** Keeps the class and style of the original link. */
   keepLinkStyle?: boolean;
-  /** Asks the server for the title of what it leads to. */
+  /** Fetches the title of the linked post or room. */
   isLoaded?: boolean;
 }
 
 /**
- * A link in a stored text: to another place of the text, to a post or a room by its title, to another page of the app,
- * or out of the app.
+ * A link in a stored text: to an anchor in the text, a post or room with its title, another page of the app, or an
+ * external page.
  */
 export function Link({ url, text, node, keepLinkStyle, isLoaded = true }: LinkProps) {
   const { domain_name } = useAppSettings();
@@ -41,7 +41,7 @@ export function Link({ url, text, node, keepLinkStyle, isLoaded = true }: LinkPr
     );
   const { type, id, pathName, search } = link;
   const shared = { pathName, search, look, node };
-  // Titles are for members; visitors of the sign-in page see the path.
+  // Titles can only be fetched after sign-in. Before that, the path is shown.
   const TypedLink = isLoaded && /^\d+$/.test(id) && isLoggedIn() ? linkTypeMap[type] : undefined;
   return TypedLink ? <TypedLink id={id} {...shared} /> : <InternalLink {...shared} />;
 }

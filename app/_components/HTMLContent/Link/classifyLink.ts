@@ -1,26 +1,26 @@
 import { parseAddress } from 'app/_helpers/parseAddress';
 
 export interface InAppLink {
-  /** The first element of the path, or "posts" wherever that stands in it. */
+  /** The first segment of the path, or "posts" if the path contains it. */
   type: string;
-  /** Of the post or room, without the readable words behind it; empty when the path has none. */
+  /** The id of the post or room, without the title that may follow it. Empty if the path has none. */
   id: string;
   pathName: string;
-  /** Query and fragment, which go along but say nothing about the link's kind. */
+  /** The query and fragment, which don't affect the type of link. */
   search: string;
 }
 
-/** Reads an address that leads to a page of the app; null for every other. */
+/** Parses a URL that leads to a page of the app. Returns null for all others. */
 export function classifyLink(url: string, domainName: unknown): InAppLink | null {
   const address = parseAddress(url);
   if (!address) return null;
   const { protocol, hostname, host, pathname, search, hash } = address;
-  // The pages of the packaged phone app stand on the device, where a path has no host.
+  // The phone app is a local page, where a path has no host.
   const isPath = !host && protocol === window.location.protocol;
   const isInApp = isPath || hostname === 'localhost' || hostname === domainName || host === domainName;
-  // Read, every address has a path; as it was written, it may have none.
+  // `URL` adds a path even if the text has none.
   const hasPath = pathname !== '/' || /(^|[^/])\/([?#]|$)/.test(url);
-  // Without its host, a path that begins with two slashes names another one.
+  // Without its origin, a path that starts with two slashes would be another host.
   if (!isInApp || !hasPath || pathname.startsWith('//')) return null;
   const elements = pathname.split('/');
   const posts = elements.indexOf('posts');

@@ -2,12 +2,12 @@ import { decodeString } from 'app/_helpers/decodeString';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import type { MouseEvent } from 'react';
 
-/** Shows another place of the text that a link stands in. The router would only change the address. */
+/** Scrolls to an anchor in the same text. The router would only change the URL. */
 export function goToPlace(event: MouseEvent<HTMLAnchorElement>) {
   event.preventDefault();
   const { hash } = event.currentTarget;
   const name = CSS.escape(decodeString(hash.slice(1)));
-  // Several texts on a page may call a place the same.
+  // Several texts on a page may use the same anchor name.
   const place = event.currentTarget.closest('.fr-view')?.querySelector(`[id="${name}"], [name="${name}"]`);
   if (place) bringIntoView(place, { toTop: true });
 }

@@ -8,7 +8,7 @@ export interface TypedLinkProps extends InternalLinkProps {
   id: string;
 }
 
-/** From the first element of an in-app path to the link that knows the title of what it leads to. */
+/** Links that show the title of their target, by the first segment of the path. */
 export const linkTypeMap: Partial<Record<string, ComponentType<TypedLinkProps>>> = bareRecord({
   loops: RoomLink,
   rooms: RoomLink,

@@ -2,7 +2,7 @@ import { SubHeader as Bar } from 'app/_components/LegacyLayout';
 import styled from 'app/theme/styled';
 import type { ComponentProps } from 'react';
 
-/** The bar on top of a management screen. */
+/** The header of a management screen. */
 export const SubHeader = (props: ComponentProps<typeof Bar>) => (
   <StyledBar {...props} className="widescreen-dashboard-subheader" />
 );

@@ -2,15 +2,15 @@ import { request } from 'app/_helpers/request';
 import { withoutNulls } from 'app/_helpers/withoutNulls';
 import { useEffect, useState } from 'react';
 
-/** What the older search finds: a member, a group, or a name that nobody bears. */
+/** A result of the legacy search: a member, a group, or text that matches nobody. */
 export interface LegacySearchHit {
   _id: string;
   type: string;
-  /** Of a group; some servers put a prefix and a hyphen in front. */
+  /** The id of a group. Some servers add a prefix and a hyphen. */
   id?: number | string;
   user_id?: number;
   display_user_name?: string;
-  /** Relative to the content server. */
+  /** Relative to the file server. */
   user_avatar_src_t?: string;
   alias?: string;
   email?: string;
@@ -26,7 +26,7 @@ export enum LegacySearchType {
 
 interface Options {
   type: LegacySearchType;
-  /** The room to search in; 0 for everywhere. */
+  /** The room to search in, or 0 for all. */
   loopId?: number;
   roomGroups?: boolean;
 }
@@ -37,12 +37,12 @@ interface Answer {
 
 const FAILURE = { message: 'Failed to Fetch Options' };
 
-/** Searches for each text that it is given, the empty one first. A search that has been overtaken is given up. */
+/** Searches for each new text, starting with an empty one. Aborts the previous search. */
 export function useLegacySearch({ type, loopId = 0, roomGroups = false }: Options) {
   const [inputValue, setInputValue] = useState('');
   const [state, setState] = useState({ loading: true, options: [] as LegacySearchHit[], hasFailed: false });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another room or kind counts from the next text on
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another room or type only affects the next search
   useEffect(() => {
     const search = new AbortController();
     const query = new URLSearchParams({

@@ -5,7 +5,7 @@ import { T3, T6 } from 'app/theme/typography';
 import { TreeComponent } from './Components/TreeComponent';
 import { MenuEditorProvider } from './Context/MenuEditorProvider';
 
-/** Where administrators arrange the menu for everybody. */
+/** The editor in which administrators arrange everybody's menu. */
 export function MenuEditor() {
   const { data: viewer } = useUser();
   if (viewer?.adminLevel !== 'app' && viewer?.adminLevel !== 'super') return null;

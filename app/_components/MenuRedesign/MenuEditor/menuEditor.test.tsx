@@ -7,7 +7,7 @@ import { render } from 'vitest-browser-react';
 import { MenuEditor } from '.';
 import { applyEdit, cleanMenuChanges, type MenuEdit } from './menuEdits';
 
-describe('an edit is made anew on the menu as others have left it', () => {
+describe('an edit is applied to the menu as others have changed it', () => {
   const category = (id: string, ...children: string[]): MenuTreeItem => ({
     id,
     value: id,
@@ -58,7 +58,7 @@ describe('an edit is made anew on the menu as others have left it', () => {
   });
 });
 
-test('what a colleague adds to the menu meanwhile stays, and so do the edits', async ({ organisation }) => {
+test("a colleague's changes to the menu are kept, and so are the edits", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('greta');
   await render(<MenuEditor />, { wrapper });
   await page.getByRole('button', { name: 'New category' }).click();
@@ -66,7 +66,7 @@ test('what a colleague adds to the menu meanwhile stays, and so do the edits', a
   await userEvent.keyboard('{Enter}');
   await expect.element(page.getByRole('button', { name: 'Harbour Fest' })).toBeVisible();
 
-  // Nobody tells this page of it: the menu's own events are heard by the sidebar.
+  // This page isn't notified of the change: the sidebar handles the menu's events.
   const support = await organisation.colleague('support');
   const read = async () => (await support.run(GET_MY_MENU, {})).getMyMenu as MenuRecord;
   const theirs = applyEdit(await read(), { kind: 'create', id: 'sectionTheirs', name: 'Theirs' });

@@ -1,19 +1,19 @@
 import { FAVORITES } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
 import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 
-/** Stands for the list at the top, as a parent. */
+/** The parent id of the top level. */
 export const MENU_ROOT = 'menuRoot';
 
-/** In place of the item before, for the first of a list. */
+/** The value of `sortAfterValue` for the first place in a list. */
 export const TOP = 'top';
 
-/** What the dialog of an item asks for. */
+/** The values of an item's dialog. */
 export interface MenuItemUpdate {
-  /** Empty for a category that is to be made. */
+  /** Empty for a new category. */
   id: string;
   nameValue: string;
   parentValue: string;
-  /** The item after which this one is to stand, or `TOP`. */
+  /** The id of the item before this one, or `TOP`. */
   sortAfterValue: string;
   prevParent: string;
 }
@@ -35,13 +35,13 @@ export function findChildrenViaParent({ order, menuItems }: MenuRecord, parent: 
   return parent === MENU_ROOT ? order : (menuItems[parent]?.children ?? []);
 }
 
-/** The list that holds an item, and the item before it there. */
+/** The list that contains an item, and the item before it. */
 export interface Place {
   parent: string;
   sortAfter: string;
 }
 
-/** Answers the place of any item. The members' favourites are their own and don't count. */
+/** The positions of all items. Ignores the members' favorites. */
 export function findPlaces({ order, menuItems }: MenuRecord) {
   const places = new Map<string, Place>();
   const note = (parent: string, children: string[] = []) => {
@@ -53,7 +53,7 @@ export function findPlaces({ order, menuItems }: MenuRecord) {
   return (id: string): Place => places.get(id) ?? { parent: MENU_ROOT, sortAfter: TOP };
 }
 
-/** The item and everything in it: where it can't be put. */
+/** The ids of an item and everything in it. The item can't be moved there. */
 export function getSubtree(menuItems: MenuRecord['menuItems'], id: string, found = new Set<string>()) {
   if (found.has(id)) return found;
   found.add(id);
@@ -67,7 +67,7 @@ function withChildren({ order, menuItems }: MenuRecord, parent: string, children
   return { order, menuItems: item ? { ...menuItems, [parent]: { ...item, children } } : menuItems };
 }
 
-/** Makes, renames or moves an item. One that was to go into itself stays as it is. */
+/** Creates, renames or moves an item. Ignores a move into itself. */
 export function updateMenuItemInfo(menu: MenuRecord, update: MenuItemUpdate): MenuRecord {
   const { id, nameValue, parentValue, sortAfterValue, prevParent } = update;
   if (getSubtree(menu.menuItems, id).has(parentValue)) return menu;
@@ -83,7 +83,7 @@ export function updateMenuItemInfo(menu: MenuRecord, update: MenuItemUpdate): Me
   return withChildren(without, parentValue, siblings.toSpliced(index, 0, id));
 }
 
-/** Deletes a category; what stands in it takes its place. */
+/** Deletes a category and puts its content in its place. */
 export function removeCategoryItem(menu: MenuRecord, { id, prevParent }: MenuItemUpdate): MenuRecord {
   const { [id]: category, ...menuItems } = menu.menuItems;
   const siblings = findChildrenViaParent(menu, prevParent);
@@ -91,7 +91,7 @@ export function removeCategoryItem(menu: MenuRecord, { id, prevParent }: MenuIte
   return withChildren({ order: menu.order, menuItems }, prevParent, children);
 }
 
-/** A change that isn't saved yet. It names only what it changes: all else is as the stored menu has it by then. */
+/** An unsaved change. It only contains what it changes, and can be applied to any version of the menu. */
 export interface MenuEdit {
   kind: 'create' | 'remove' | 'update';
   id: string;
@@ -112,7 +112,7 @@ export function toEdit(menu: MenuRecord, update: MenuItemUpdate): MenuEdit {
   };
 }
 
-/** Makes a change on the menu as it is now, which somebody else may have changed since. */
+/** Applies a change to the current menu, which somebody else may have edited. */
 export function applyEdit(menu: MenuRecord, { kind, id, name, place }: MenuEdit): MenuRecord {
   const { menuItems } = menu;
   if (kind !== 'create' && !(id in menuItems)) return menu;
@@ -129,7 +129,7 @@ export function applyEdit(menu: MenuRecord, { kind, id, name, place }: MenuEdit)
   return kind === 'remove' ? removeCategoryItem(menu, update) : updateMenuItemInfo(menu, update);
 }
 
-/** The menu as the server takes it. */
+/** Converts the menu to the server's format. */
 export function cleanMenuChanges({ order, menuItems }: MenuRecord) {
   const categories = Object.values(menuItems).filter(({ __typename }) => __typename === 'Category');
   return {

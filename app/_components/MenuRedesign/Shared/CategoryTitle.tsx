@@ -12,12 +12,12 @@ export const getAngleIcon = ({ isOpen }: { isOpen: boolean }) => (isOpen ? faAng
 interface CategoryTitleProps {
   name: string;
   isOpen: boolean;
-  /** The menu is wide enough for labels. */
+  /** Whether the menu is wide enough for labels. */
   isExpanded: boolean;
   onClick: () => void;
 }
 
-/** Opens and closes a category. */
+/** A button that opens and closes a category. */
 export function CategoryTitle({ name, isOpen, isExpanded, onClick }: CategoryTitleProps) {
   return (
     <StyledTitle type="button" aria-expanded={isOpen} title={name} onClick={onClick}>

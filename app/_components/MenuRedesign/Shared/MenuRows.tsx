@@ -11,11 +11,11 @@ interface MenuRowsProps {
   rows: readonly MenuRow[];
   onClick?: MouseEventHandler;
   onFocus?: FocusEventHandler;
-  /** Draws one row. */
+  /** Renders a row. */
   children: (row: MenuRow) => ReactNode;
 }
 
-/** The scrolling rows of a menu; only those near the view exist, however long it is. */
+/** The scrolling rows of a menu. Only those near the visible area are rendered. */
 export function MenuRows({ frame, rows, onClick, onFocus, children }: MenuRowsProps) {
   const { first, last } = useRowsInView({ frame, rowHeight: ROW_HEIGHT });
   return (

@@ -7,7 +7,7 @@ import styled from 'app/theme/styled';
 import type { MouseEvent, ReactNode, RefObject } from 'react';
 
 interface SearchFieldProps {
-  /** The icon before the field. */
+  /** The icon in front of the field. */
   sign: ReactNode;
   placeholder: string;
   inputRef: RefObject<HTMLInputElement | null>;
@@ -17,7 +17,7 @@ interface SearchFieldProps {
   onClear: (click: MouseEvent) => void;
 }
 
-/** Searches the labels of a menu. */
+/** A search field for the labels of a menu. */
 export function SearchField({
   sign,
   placeholder,
@@ -55,7 +55,7 @@ const StyledSearch = styled.div`
   margin: 0 0.5rem;
 `;
 
-// The keyboard reaches the field itself.
+// Not focusable, since the field itself is.
 const StyledSign = styled.span`
   position: relative;
   display: flex;

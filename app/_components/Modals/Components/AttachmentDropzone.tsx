@@ -4,16 +4,16 @@ import { isOnDevice, type UploadableFile } from 'app/_helpers/uploadFile';
 import styled from 'app/theme/styled';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-/** What was chosen, as older code reads it. */
+/** The selected files in the legacy format. */
 export interface AttachmentDropState {
   hasFile: boolean;
   files: readonly UploadableFile[];
-  /** One file's content as a data address. */
+  /** The content of a single file as a data URL. */
   preview: string;
-  /** "image", "video" and so on; "multi" for several files. */
+  /** "image", "video" and so on, or "multi" for several files. */
   type: string;
   count: number;
-  /** When the first file was last changed. */
+  /** When the first file was last modified. */
   tempId: number;
 }
 
@@ -50,7 +50,7 @@ async function describe(files: readonly UploadableFile[]): Promise<AttachmentDro
   };
 }
 
-/** Takes files and tells its owner what was chosen, at first that nothing was. */
+/** A drop area that reports the selected files, and an empty selection when it mounts. */
 export default function AttachmentDropzone({
   notifyOfFile,
 }: {
@@ -63,9 +63,9 @@ export default function AttachmentDropzone({
 
   const take = async (files: UploadableFile[]) => {
     newest.current = files;
-    // A file that can't be read leaves what was chosen before.
+    // If a file can't be read, keeps the previous selection.
     const next = await describe(files).catch(() => undefined);
-    // A large file may be read only after the next one was chosen.
+    // Reading a large file may finish after another one was selected.
     if (next && newest.current === files) setSelection(next);
   };
   return (

@@ -6,7 +6,7 @@ import { STORE_BADGES } from 'app/native/storeBadges';
 import { useState } from 'react';
 import { createPortal } from 'react-dom';
 
-/** Invites a member in a phone's browser to the phone app, until they go on in the browser. */
+/** Offers the phone app in a mobile browser until the member dismisses it. */
 export default function DownloadNative({
   appLogo,
   appName,

@@ -5,7 +5,7 @@ import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSelector } from 'react-redux';
 
-/** The members of the chat room that the older store names. */
+/** The members of the chat room that the legacy store selects. */
 export default function MembersListModal() {
   const roomId = useSelector((state: LegacyState) => state.chatMembers.room_id);
   return (

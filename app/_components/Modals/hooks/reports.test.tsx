@@ -5,7 +5,7 @@ import { page, userEvent } from 'vitest/browser';
 import { useOpenDownloadReport } from './useOpenDownloadReport';
 import { useOpenSendReport } from './useOpenSendReport';
 
-test('a report that can’t be sent leaves the dialog open for another try', async ({ organisation }) => {
+test("the dialog stays open for a retry if the report can't be sent", async ({ organisation }) => {
   const sendReport = vi
     .fn<(email: string) => Promise<boolean>>()
     .mockRejectedValueOnce(new Error('Try later.'));
@@ -30,9 +30,7 @@ test('a report that can’t be sent leaves the dialog open for another try', asy
   expect(sendReport).toHaveBeenCalledTimes(2);
 });
 
-test('a dashboard’s report is asked for with Enter, and only a failure is told later', async ({
-  organisation,
-}) => {
+test("Enter requests a dashboard's report, and only an error is shown later", async ({ organisation }) => {
   const getReport = vi.fn<(email: string) => Promise<boolean>>().mockRejectedValue(new Error('Try later.'));
   const member = await organisation.signIn('greta');
   const greta = await member.use(() => ({ ...useOpenDownloadReport({ getReport }), user: useUser().data }));

@@ -6,12 +6,12 @@ import { ModalType } from '../ModalType';
 import { useModal } from '../useModal';
 
 interface DownloadReport {
-  /** Asks the server for the report, which takes its time. */
+  /** Requests the report, which the server may need a while for. */
   getReport: (email: string) => Promise<unknown>;
   titleId?: PhraseId;
 }
 
-/** Has a dashboard's report mailed to an address that the member confirms. Only a failure is told later. */
+/** Opens a dialog that emails a dashboard's report. It closes at once, and only an error is shown later. */
 export function useOpenDownloadReport({ getReport, titleId = 'email_csv' }: DownloadReport) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();

@@ -2,7 +2,7 @@ import { useSnackbar } from 'notistack';
 import { ModalType } from '../ModalType';
 import { useModal } from '../useModal';
 
-/** Has a post's report mailed to an address that the member confirms; `sendReport` answers whether the server will. */
+/** Opens a dialog that emails a post's report. `sendReport` resolves to whether the server will send it. */
 export function useOpenSendReport(sendReport: (email: string) => Promise<boolean | null | undefined>) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();

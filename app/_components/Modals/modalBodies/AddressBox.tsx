@@ -6,13 +6,13 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useSnackbar } from 'notistack';
 
-/** An address with a button that copies it. */
+/** An email address or URL with a copy button. */
 export function AddressBox({ address }: { address: string }) {
   const { copy } = useCopyToClipboard({ string: address });
   const { enqueueSnackbar } = useSnackbar();
   const copied = useTranslate({ id: 'copied_to_clipboard' });
   const label = useTranslate({ id: 'copy' });
-  // Another press within the second says nothing new.
+  // Shows one toast for several quick clicks.
   const tellOnce = useThrottle(() => enqueueSnackbar(copied), 1000);
   const copyAndTell = () => {
     copy();

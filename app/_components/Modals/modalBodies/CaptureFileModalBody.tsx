@@ -14,7 +14,7 @@ interface CaptureFileProps {
   closeModal: () => void;
 }
 
-/** Offers what an Android phone has in place of a browser's file chooser. */
+/** Offers the camera and the photo library of an Android phone instead of the browser's file dialog. */
 export default function CaptureFileModalBody({
   callback,
   accept = 'image/video',
@@ -29,7 +29,7 @@ export default function CaptureFileModalBody({
         closeModal();
         callback(files);
       },
-      // The member has changed their mind in the camera and is back at the choice.
+      // The member has canceled the camera and can choose again.
       () => undefined,
     );
 

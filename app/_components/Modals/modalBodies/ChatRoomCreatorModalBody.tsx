@@ -12,12 +12,12 @@ import styled from 'app/theme/styled';
 import { type SubmitEvent, useRef, useState } from 'react';
 
 interface ChatRoomCreatorProps {
-  /** A conversation with one other member, which needs no name. */
+  /** A direct message with one other member, which needs no name. */
   isDM?: boolean;
   closeModal: () => void;
 }
 
-/** Starts a chat and goes there. */
+/** Creates a chat and opens it. */
 export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: ChatRoomCreatorProps) {
   const [name, setName] = useState('');
   const [users, setUsers] = useState<readonly SearchEntity[]>([]);
@@ -39,7 +39,7 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
     const roomId = answer?.data?.createChatRoom.id;
     if (roomId === undefined) return;
     closeModal();
-    // On a phone, the menu that it began in still lies over the page.
+    // Also closes the menu, which covers the page on a phone.
     goToNotice(addressOf(routes.chatRoom, { roomId }));
   };
 

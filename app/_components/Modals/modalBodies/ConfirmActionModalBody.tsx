@@ -8,16 +8,16 @@ import { StyledActions } from './StyledActions';
 
 interface ConfirmActionProps {
   message?: ReactNode;
-  /** Its outcome is awaited: what it throws, or an `error` in what it returns, keeps the dialog open. */
+  /** The dialog waits for the result, and stays open if it throws or returns an `error`. */
   confirmAction?: () => unknown;
-  /** Run once the dialog is closed. */
+  /** Called after the dialog has closed. */
   cancelAction?: () => void;
   confirmButtonText?: ReactNode;
   cancelButtonText?: ReactNode;
   closeModal: () => void;
 }
 
-/** Asks before something is done, and says so when it could not be done. */
+/** Asks for confirmation before an action, and shows its error. */
 export default function ConfirmActionModalBody({
   message,
   confirmAction,

@@ -15,7 +15,7 @@ const SHOW_CLOSE_BUTTON_TIMEOUT = 5000;
 
 const open = (address?: string) => address && window.open(address, '_system');
 
-/** Invites a member in a phone's browser to the phone app. */
+/** Offers the phone app in a mobile browser. */
 export default function DownloadOverlayModalBody({ closeModal }: { closeModal: () => void }) {
   const { app_logo, app_name, mobile_info = {} } = useAppSettings();
   const [, setDismissed] = useLocalStorage(LocalStorageKey.downloadOverlayDismissed, 0);

@@ -5,11 +5,11 @@ import styled from 'app/theme/styled';
 import { type SubmitEvent, useState } from 'react';
 
 interface DownloadReportProps {
-  /** Gets the address as it was typed; asking for the report and closing the dialog are the opener's. */
+  /** Called with the typed email address. The caller requests the report and closes the dialog. */
   onClick: (email: string) => unknown;
 }
 
-/** Asks for the address that a report is mailed to. */
+/** Asks for the email address that receives a report. */
 export function DownloadReportModalBody({ onClick }: DownloadReportProps) {
   const { data: user } = useUser();
   const [email, setEmail] = useState(user?.email ?? '');

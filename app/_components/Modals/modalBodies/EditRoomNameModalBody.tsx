@@ -10,7 +10,7 @@ interface EditRoomNameProps {
   closeModal: () => void;
 }
 
-/** Gives a room another name; the dialog stays open until the server has taken it. */
+/** Renames a room. The dialog stays open until the server has confirmed the name. */
 export default function EditRoomNameModalBody({ roomId, closeModal }: EditRoomNameProps) {
   const { data: room } = useRoom({ roomId });
   const { editRoomName } = useEditRoomName({ roomId });

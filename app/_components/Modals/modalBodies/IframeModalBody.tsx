@@ -11,12 +11,12 @@ import { useLocation, useNavigate } from 'react-router';
 
 interface IframeProps {
   src: string;
-  /** Names the page for those who can't see it. */
+  /** The accessible name of the page. */
   title?: string;
   closeModal: () => void;
 }
 
-/** A page of another server over the whole window. It may ask to go on to a page of the app. */
+/** An external page that covers the window. It can navigate to a page of the app. */
 export default function IframeModalBody({ src, title, closeModal }: IframeProps) {
   const navigate = useNavigate();
   const hasPage = useLocation().key !== 'default';
@@ -36,7 +36,7 @@ export default function IframeModalBody({ src, title, closeModal }: IframeProps)
 
   const leave = () => {
     closeModal();
-    // Whoever came by the page's own address would leave the app.
+    // If the page was opened by its own URL, going back would leave the app.
     void (hasPage ? navigate(-1) : navigate(routes.home, { replace: true }));
   };
   return (

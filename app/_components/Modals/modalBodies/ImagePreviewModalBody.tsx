@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** An attached picture, large. */
+/** An attached image at full size. */
 export function ImagePreviewModalBody({ src }: { src: string }) {
   return <StyledImagePreview src={src} alt="" />;
 }

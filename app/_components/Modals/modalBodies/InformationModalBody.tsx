@@ -10,14 +10,14 @@ import { StyledActions } from './StyledActions';
 interface InformationProps {
   paragraphs?: ReactNode[];
   leftIcon?: IconDefinition;
-  /** For notices that end by themselves. */
+  /** For notices that close by themselves. */
   hideShowButton?: boolean;
-  /** Run once the member has acknowledged the notice and it is closed. */
+  /** Called after the member has confirmed the notice and it has closed. */
   onConfirm?: () => void;
   closeModal: () => void;
 }
 
-/** A notice of some paragraphs. */
+/** A notice with several paragraphs. */
 export default function InformationModalBody({
   paragraphs = [],
   leftIcon,
@@ -35,7 +35,7 @@ export default function InformationModalBody({
       {leftIcon && <StyledIcon icon={leftIcon} color={accentText} />}
       <StyledColumn>
         {paragraphs.map((paragraph, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the notice stays as it was opened
+          // biome-ignore lint/suspicious/noArrayIndexKey: the paragraphs never change
           <StyledParagraph key={index}>{paragraph}</StyledParagraph>
         ))}
         {!hideShowButton && (

@@ -9,12 +9,12 @@ import { AddressBox } from './AddressBox';
 const INSTRUCTIONS = 'https://support.google.com/calendar/answer/37100';
 
 interface LinkClipboardProps {
-  /** Of the room's calendar feed. */
+  /** The URL of the room's calendar feed. */
   icsUrl: string;
   roomName: string;
 }
 
-/** How to follow a room's events in a calendar that takes feeds by their address. */
+/** Instructions for adding a room's events to an external calendar. */
 export default function LinkClipboardModalBody({ icsUrl, roomName }: LinkClipboardProps) {
   const readInstructions = (event: MouseEvent) => {
     event.preventDefault();

@@ -7,7 +7,7 @@ interface DefaultFormContainerProps {
   handleClick: () => void;
 }
 
-/** The tile of a type of forms. */
+/** The tile of a form type. */
 export const DefaultFormContainer = ({ entry, handleClick }: DefaultFormContainerProps) => (
   <Tile
     title={<Translate id={entry.nameId} />}

@@ -30,7 +30,7 @@ const VIDEO_OPTIONS = [
   ['show_view_report', 'Show View Report'],
 ] as const;
 
-/** The dialog in which a field gets its name, its labels and the settings of its type. */
+/** A dialog for the name, labels and settings of a field. */
 export default function EditLabelsComponent({ field, formType, taken, isNew, onSave }: EditLabelsProps) {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();
@@ -68,7 +68,7 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
       inlineLabel
       label={text}
       checked={Boolean(Number(options[key] ?? 0))}
-      // Posts ask for exactly true here, and for a number in the other settings.
+      // Posts check this option for `true`, and the others for a number.
       onChange={(_event, checked) =>
         setOptions((known) => ({ ...known, [key]: key === 'blankOption' ? checked : Number(checked) }))
       }
@@ -131,7 +131,7 @@ function labelsOf({ label }: FormField): FieldLabels {
   return typeof text === 'string' ? { input: text, post: text, search: text } : text;
 }
 
-/** What the type of the form or of the field keeps as it is. */
+/** Inputs that can't be changed for this type of form or field. */
 function lockedInputs({ name, type }: FormField, formType: string) {
   if (name === 'title') return ['name', 'post', 'search'];
   const formEntry = findFormType(formType);

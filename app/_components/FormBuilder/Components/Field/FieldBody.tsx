@@ -41,7 +41,7 @@ interface FieldBodyProps {
   onChange: (changes: Partial<FormField>) => void;
 }
 
-/** What a row of the form editor shows of its field: settings that only this type has, or what authors will get. */
+/** The content of a field's row in the form editor: settings of its type, or a preview. */
 export function FieldBody({ field, formType, isMutable, onChange }: FieldBodyProps) {
   const { translate } = useTranslation();
   const { type, name, values, label } = field;

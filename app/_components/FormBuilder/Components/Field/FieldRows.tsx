@@ -13,20 +13,20 @@ interface FieldRowsProps {
   onMove: (name: string, step: -1 | 1) => void;
 }
 
-/** The fields of the form in their order, below its title. A control that the form's type rules out isn't there. */
+/** The fields of the form in order, below its title. Only shows the actions that the form's type allows. */
 export function FieldRows({ form, onChange, onEdit, onRemove, onMove }: FieldRowsProps) {
   const { fields, form_type_name } = form;
   const list = useRef<HTMLUListElement>(null);
   const moved = useRef<{ name: string; direction: Direction }>(undefined);
 
-  // A row that moves in the page loses the keyboard's focus.
+  // A moved row loses the focus.
   useLayoutEffect(() => {
     if (!moved.current) return;
     const { name, direction } = moved.current;
     moved.current = undefined;
     const row = list.current?.querySelector<HTMLElement>(`[data-field="${CSS.escape(name)}"]`);
     const [up, down] = row?.querySelectorAll<HTMLElement>('[data-moves] button') ?? [];
-    // At either end only the way back is left, which must not follow from one key too many.
+    // At either end only one button is left, which isn't focused: another key press would move the row back.
     (up && down ? { up, down }[direction] : row)?.focus();
     row?.scrollIntoView({ block: 'nearest' });
   });

@@ -15,7 +15,7 @@ export type Direction = 'up' | 'down';
 interface FieldWrapperProps {
   name: string;
   required?: boolean;
-  /** A control without its handler isn't there. */
+  /** Without a handler, the button isn't shown. */
   onEdit?: () => void;
   onRemove?: () => void;
   onRequire?: (isRequired: boolean) => void;
@@ -23,7 +23,7 @@ interface FieldWrapperProps {
   children: ReactNode;
 }
 
-/** One row of the form editor: the field's name and controls around what its type shows. */
+/** A row of the form editor: the field's name, its buttons, and the content for its type. */
 export function FieldWrapper({
   name,
   required = false,

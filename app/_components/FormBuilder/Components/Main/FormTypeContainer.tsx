@@ -18,7 +18,7 @@ interface FormTypeContainerProps {
   deleteHandler: () => void;
 }
 
-/** One form of the list, with what can be done to it. */
+/** A form in the list, with its actions. */
 export function FormTypeContainer({
   form,
   previewHandler,

@@ -6,7 +6,7 @@ import styled from 'app/theme/styled';
 import type { FormDefinition } from '../../Utils/formDefinition';
 import { roomsOf } from '../../Utils/formPayload';
 
-/** Says which rooms a change of the form reaches. */
+/** Lists the rooms that a change of the form affects. */
 export function RoomsOfForm({ form }: { form: FormDefinition }) {
   const { translate } = useTranslation();
   const rooms = roomsOf(form);

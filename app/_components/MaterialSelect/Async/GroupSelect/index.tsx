@@ -1,7 +1,7 @@
 import { LegacySelect, type LegacySelectProps } from '../LegacySelect';
 import { LegacySearchType } from '../legacySearch';
 
-/** @deprecated Chooses groups on older screens. */
+/** @deprecated Selects groups on legacy screens. */
 export const GroupSelect = (props: LegacySelectProps) => (
   <LegacySelect type={LegacySearchType.groups} placeholder="search for group" {...props} />
 );

@@ -1,7 +1,7 @@
 import { LegacySelect, type LegacySelectProps } from '../LegacySelect';
 import { LegacySearchType } from '../legacySearch';
 
-/** @deprecated Chooses members and groups on older screens, and takes names and addresses that nobody bears yet. */
+/** @deprecated Selects members and groups on legacy screens, and accepts new email addresses. */
 export const UserGroupSelect = (props: LegacySelectProps) => (
   <LegacySelect
     type={LegacySearchType.membersAndGroups}

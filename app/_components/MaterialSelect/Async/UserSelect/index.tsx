@@ -2,11 +2,11 @@ import { LegacySelect, type LegacySelectProps } from '../LegacySelect';
 import { LegacySearchType } from '../legacySearch';
 
 interface UserSelectProps extends LegacySelectProps {
-  /** The ids of members who are never offered. */
+  /** The ids of members who are never suggested. */
   suppressionList?: readonly number[];
 }
 
-/** @deprecated Chooses members on older screens. */
+/** @deprecated Selects members on legacy screens. */
 export const UserSelect = (props: UserSelectProps) => (
   <LegacySelect type={LegacySearchType.members} placeholder="search for user" {...props} />
 );

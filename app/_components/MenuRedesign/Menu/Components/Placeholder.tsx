@@ -4,13 +4,13 @@ import { useState } from 'react';
 
 const ROWS = 60;
 
-/** Stands where the menu will be. */
+/** A skeleton shown while the menu loads. */
 export function Placeholder() {
   const [widths] = useState(() => Array.from({ length: ROWS }, () => 80 + Math.round(Math.random() * 120)));
   return (
     <StyledPlaceholder>
       {widths.map((width, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the bars never change places
+        // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
         <StyledRow key={index}>
           <ContentLoader secondary width={`${width}px`} />
         </StyledRow>

@@ -16,7 +16,7 @@ interface StyledNodeProps extends Omit<MenuRow, 'place'> {
   toggleFavorite: ToggleFavorite;
 }
 
-/** The place of one row; inside a category a line runs along it. */
+/** A row of the menu, with a line beside it inside a category. */
 export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
   const { isMenuConditionalStyleVisible } = useFrameDrawers();
   const isNested = isMenuConditionalStyleVisible && props.parent !== undefined;

@@ -21,7 +21,7 @@ export function TreeComponent() {
   const isSelected = ({ item }: Pick<MenuRow, 'item'>) =>
     item.__typename === 'Link' && isLinkSelected(item.href, location);
 
-  // One listener for all links: the router's own would be drawn anew, every one of them, with each page that opens.
+  // One click handler for all links. The router's links would all render again on every page change.
   const followLink = (event: MouseEvent) => {
     const link = event.target instanceof Element && event.target.closest('a');
     if (!link || event.button !== 0 || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey)
@@ -30,11 +30,11 @@ export function TreeComponent() {
     const path = toAppPath(link.href);
     if (!path) return;
     event.preventDefault();
-    // The page on screen, chosen once more, is no further step for Back.
+    // Opening the current page again adds no history entry.
     void navigate(path, { replace: path === location.pathname + location.search + location.hash });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: members find their place in a menu that has just appeared, and then scroll alone
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls to the current page only when the menu appears
   useEffect(() => {
     const end = (rows.findIndex(isSelected) + 1) * ROW_HEIGHT;
     const element = frame.current;

@@ -10,11 +10,11 @@ import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRo
 import { createContext, type MouseEvent, type ReactNode, type RefObject, useContext, useMemo } from 'react';
 
 interface MenuContextValue extends Pick<MenuRecord, 'menuItems'> {
-  /** The ids at the top of what the menu shows: all of it, or what the filter has found. */
+  /** The ids of the visible top level: the whole menu, or the results of the filter. */
   menuRoot: string[];
   filterActive: boolean;
   filteredItems: string[];
-  /** Takes the text of the search field at every change. */
+  /** Called with the text of the search field on every change. */
   onFilterChange: (text: string) => void;
   inputRef: RefObject<HTMLInputElement | null>;
   onFocus: () => void;
@@ -32,7 +32,7 @@ export function useMenuContext() {
 
 const NONE: string[] = [];
 
-/** Keeps the member's menu, the way they see it, and what they search in it. */
+/** Provides the member's menu and its filter. */
 export function MenuProvider({ userId = null, children }: { userId?: number | null; children: ReactNode }) {
   const menuData = useLiveMenu(userId);
   const { onChange, filteredItems, active, inputRef, onFocus, onClear } = useFilter();
@@ -55,7 +55,7 @@ export function MenuProvider({ userId = null, children }: { userId?: number | nu
   return <MenuContext value={value}>{children}</MenuContext>;
 }
 
-/** The stored menu, loaded again whenever the server says that it has changed. */
+/** The saved menu, which is refetched when the server reports a change. */
 function useLiveMenu(userId: number | null) {
   const client = useApolloClient();
   const reload = () => {

@@ -5,5 +5,5 @@ import { isNative } from 'app/native/isNative';
 const isOpenLink = ({ __typename, desktopOnly }: MenuTreeItem) =>
   __typename === 'Link' && !(desktopOnly && isNative());
 
-/** The links of the member's menu whose label holds what they have typed. */
+/** The links of the member's menu whose label contains the typed text. */
 export const useFilter = () => useLabelFilter(useMenu().data.menuItems, isOpenLink);

@@ -11,7 +11,7 @@ interface Options extends MenuRecord {
   filteredItems: string[];
 }
 
-/** The menu as a member sees it, made of the stored one. */
+/** Converts the saved menu to the one that members see. */
 export function useMenuItemsCleaned({ order, menuItems, filterActive, filteredItems }: Options) {
   const cleaned = useMemo(() => fixOrderMenuItems({ order, menuItems }), [order, menuItems]);
   return { menuRoot: filterActive ? filteredItems : cleaned.order, menuItems: cleaned.menuItems };
@@ -36,13 +36,13 @@ export function fixOrderMenuItems(stored: MenuRecord): MenuRecord {
   };
 }
 
-/** What only a wide screen has room for. The lists lose these ids along with all others that name nothing. */
+/** Removes items that are only for wide screens. Lists also lose ids that don't exist. */
 function removeDesktopOnly({ order, menuItems }: MenuRecord): MenuRecord {
   const shown = Object.entries(menuItems).filter(([, { desktopOnly }]) => !desktopOnly);
   return { order, menuItems: Object.fromEntries(shown) };
 }
 
-/** The content of each landing zone takes the zone's place, once. */
+/** Replaces each landing zone with its content. */
 function assignChildrenToGrandparents({ order, menuItems }: MenuRecord): MenuRecord {
   const dissolved = new Set<string>();
   const dissolve = (ids: string[]): string[] =>
@@ -61,7 +61,7 @@ function assignChildrenToGrandparents({ order, menuItems }: MenuRecord): MenuRec
   };
 }
 
-/** A favourite stands among the favourites only, and no list names what isn't there. */
+/** Removes favorites from all other lists, and ids that don't exist. */
 function removeFavoriteDuplicates({ order, menuItems }: MenuRecord): MenuRecord {
   const favorites = new Set(menuItems[FAVORITES]?.children);
   const isThere = (id: string) => id in menuItems;

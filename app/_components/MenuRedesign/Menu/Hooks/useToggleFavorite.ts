@@ -13,7 +13,7 @@ interface Link {
 
 export type ToggleFavorite = (link: Link) => void;
 
-/** Puts a link among the member's favourites, or back to where it came from. One serves all rows of a menu. */
+/** Adds a link to the member's favorites or removes it. Shared by all rows of a menu. */
 export function useToggleFavorite(): ToggleFavorite {
   const { translate } = useTranslation();
   const { enqueueSnackbar } = useSnackbar();

@@ -8,7 +8,7 @@ import { SearchField } from 'app/_components/MenuRedesign/Shared/SearchField';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** Finds items in the menu that is being edited, and makes categories in it. */
+/** The search field of the menu editor, and the button for a new category. */
 export function Header() {
   const { inputFilterRef, filterActive, onFilterChange, onFilterFocus, onFilterClear } =
     useMenuEditorContext();

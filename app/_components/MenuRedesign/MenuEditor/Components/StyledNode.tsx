@@ -12,7 +12,7 @@ interface StyledNodeProps extends Omit<MenuRow, 'place'> {
   edit: (item: PlacedMenuItem) => void;
 }
 
-/** One row of the tree; inside a container a line runs along it. */
+/** A row of the tree, with a line beside it inside a container. */
 export function StyledNode({ parent, ...row }: StyledNodeProps) {
   return (
     <StyledRow>

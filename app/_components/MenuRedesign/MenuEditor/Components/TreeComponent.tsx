@@ -16,7 +16,7 @@ import { useLocation, useNavigate } from 'react-router';
 import { Header } from './Header';
 import { StyledNode } from './StyledNode';
 
-/** The menu as a tree, with what saves it and what gives it up. */
+/** The menu as a tree, with buttons to save or cancel. */
 export function TreeComponent() {
   const { menuRoot, menuItems, filterActive, menuHasChanged, savingChanges, onSaveChanges } =
     useMenuEditorContext();
@@ -31,7 +31,7 @@ export function TreeComponent() {
   const save = async () => {
     const isAllSaved = await toastFailure(onSaveChanges());
     enqueueSnackbar(saved);
-    // Whoever has left meanwhile isn't taken back any further.
+    // Only if the member is still on this page.
     if (isAllSaved && frame.current) leave();
   };
 
@@ -58,7 +58,9 @@ export function TreeComponent() {
   );
 }
 
-/** An item that its dialog has sent elsewhere takes the focus along. The keyboard then goes on with the next in its place. */
+/**
+ * If the edited item has moved elsewhere, the focus would go with it. This focuses the next item in its former place.
+ */
 function useEditInPlace(frame: RefObject<HTMLElement | null>, rows: readonly MenuRow[]) {
   const edit = useEditItem();
   const place = useRef(-1);
@@ -75,7 +77,7 @@ function useEditInPlace(frame: RefObject<HTMLElement | null>, rows: readonly Men
   };
 }
 
-/** Back to where the member came from; home, where the editor was the first page. */
+/** Returns to the previous page, or goes home if the editor was the first page. */
 function useLeave() {
   const navigate = useNavigate();
   const hasPage = useLocation().key !== 'default';
@@ -91,7 +93,7 @@ const StyledColumn = styled.div`
   max-width: 100%;
 `;
 
-/** Reaches down to the edge of the window. */
+/** Extends to the bottom of the window. */
 const StyledButtons = styled.div`
   display: flex;
   flex-direction: column;

@@ -11,15 +11,15 @@ export interface MenuEditorContextValue {
   inputFilterRef: RefObject<HTMLInputElement | null>;
   onFilterFocus: () => void;
   onFilterClear: (click?: MouseEvent) => void;
-  /** The ids at the top of the tree: all of the menu, or what the search has found. */
+  /** The ids of the visible top level: the whole menu, or the search results. */
   menuRoot: string[];
   menuItems: Record<string, PlacedMenuItem>;
-  /** Where items can be put. */
+  /** The lists that items can be moved to. */
   categoryParents: Record<string, CategoryParentOption>;
   onUpdateMenuItem: (update: MenuItemUpdate) => void;
   onRemoveCategoryItem: (update: MenuItemUpdate) => void;
   menuHasChanged: boolean;
-  /** Tells whether all is saved; what was changed meanwhile is not. */
+  /** Resolves to whether everything is saved. Changes made while saving aren't. */
   onSaveChanges: () => Promise<boolean>;
   savingChanges: boolean;
 }

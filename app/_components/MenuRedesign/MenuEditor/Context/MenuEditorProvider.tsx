@@ -14,7 +14,10 @@ import { GET_MY_MENU, type MenuRecord } from 'app/graphql/hooks/menu/query/useMe
 import { type ReactNode, useMemo, useState } from 'react';
 import { MenuEditorContext, type MenuEditorContextValue } from './MenuEditorContext';
 
-/** Holds what an administrator changes in the menu: as single edits, made anew on each menu that the server sends. */
+/**
+ * Holds an administrator's changes to the menu as separate edits, which are applied again to each version of the menu
+ * that the server sends.
+ */
 export function MenuEditorProvider({ children }: { children: ReactNode }) {
   const stored = useLastMenu();
   const { state: edits, change: changeEdits, read: readEdits } = useNewestState<MenuEdit[]>(() => []);
@@ -54,7 +57,7 @@ function useSave(menu: MenuRecord, { readEdits, changeEdits }: Edits) {
     const sent = readEdits();
     setSaving(true);
     try {
-      // The whole menu goes to the server, so it has to hold what a colleague has added a moment ago.
+      // Refetches first: the save replaces the whole menu, so it has to include recent changes by colleagues.
       const { data } = await client.query({ query: GET_MY_MENU, fetchPolicy: 'network-only' });
       const newest = data?.getMyMenu as MenuRecord | undefined;
       await updateMenu(cleanMenuChanges(newest ? sent.reduce(applyEdit, newest) : menu));

@@ -9,7 +9,7 @@ const DIALOGS = {
   Link: { type: 'link', title: 'edit_link' },
 } as const;
 
-/** Opens the dialog of an item; without one, that of a new category. */
+/** Opens the dialog of an item or, without one, of a new category. */
 export function useEditItem() {
   const { openModal } = useModal();
   const { categoryParents, menuItems, onUpdateMenuItem, onRemoveCategoryItem } = useMenuEditorContext();

@@ -4,10 +4,10 @@ import { SHOW_ALL } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilt
 import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useMemo } from 'react';
 
-/** An item of the menu that knows its place. */
+/** A menu item with its position. */
 export type PlacedMenuItem = MenuTreeItem & Place;
 
-/** A list in which items can be put. */
+/** A list that items can be moved to. */
 export interface CategoryParentOption {
   key: string;
   value: string;
@@ -15,7 +15,7 @@ export interface CategoryParentOption {
   children: string[];
 }
 
-/** The menu as its editor shows it: with everything that is hidden, but without anybody's favourites. */
+/** The menu as the editor shows it: including hidden items, but without favorites. */
 export function useMenuItemsCleaned(menu: MenuRecord) {
   return useMemo(() => fixOrderMenuItems(menu), [menu]);
 }

@@ -2,12 +2,12 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { type MouseEvent, useCallback, useMemo, useRef, useState } from 'react';
 
-/** Ends a filter; the last row of its result. */
+/** The last row of the filter's results, which clears the filter. */
 export const SHOW_ALL: MenuTreeItem = { id: 'showAllButton', value: 'Show All', __typename: 'ClearButton' };
 
 const PAUSE = 500;
 
-/** The items of a menu whose label holds what the member has typed, wherever they stand, of those that may be found. */
+/** The menu items whose label contains the typed text, at any level. `mayBeFound` limits them. */
 export function useLabelFilter(
   menuItems: MenuRecord['menuItems'],
   mayBeFound?: (item: MenuTreeItem) => boolean,
@@ -31,7 +31,7 @@ export function useLabelFilter(
       onChange.cancel();
       setText('');
       if (inputRef.current) inputRef.current.value = '';
-      // The button goes with the filter, and the keyboard would lose its place.
+      // The button disappears with the filter, so keyboard users need another focus.
       if (click?.detail === 0) onFocus();
     },
     [onChange, onFocus],

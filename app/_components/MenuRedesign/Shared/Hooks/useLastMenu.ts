@@ -1,7 +1,7 @@
 import { type MenuRecord, useMenu } from 'app/graphql/hooks/menu/query/useMenu';
 import { useState } from 'react';
 
-/** The stored menu. An empty or failed answer never takes away one that is already on screen. */
+/** The saved menu. Keeps the previous one if a refetch fails or returns nothing. */
 export function useLastMenu() {
   const { loading, data } = useMenu();
   const [menu, setMenu] = useState<MenuRecord>(data);

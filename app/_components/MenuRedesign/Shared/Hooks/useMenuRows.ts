@@ -3,13 +3,13 @@ import type { MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
 import { useCallback, useMemo, useState } from 'react';
 
 interface Options extends Pick<MenuRecord, 'menuItems'> {
-  /** The ids at the top. */
+  /** The ids of the top level. */
   menuRoot: readonly string[];
-  /** Shows these alone, without what stands in them. */
+  /** Shows only these items, without their content. */
   isFlat?: boolean;
 }
 
-/** The rows of a menu that show, and what opens and closes a category among them. */
+/** The visible rows of a menu, and a function to open and close categories. */
 export function useMenuRows({ menuRoot, menuItems, isFlat }: Options) {
   const [openStates, setOpenStates] = useState<Record<string, boolean>>({});
   const rows: MenuRow[] = useMemo(

@@ -1,21 +1,21 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** Rows drawn beyond each end of what is in view, so that neither a quick scroll nor the Tab key runs out of them. */
+/** How many rows are rendered beyond each edge, for fast scrolling and the Tab key. */
 const OVERSCAN = 25;
 
-/** How many rows pass before others are drawn. */
+/** Rerenders only after scrolling by this many rows. */
 const STEP = 10;
 
 interface Options {
   frame: RefObject<HTMLElement | null>;
-  /** All rows are equally high. */
+  /** All rows have the same height. */
   rowHeight: number;
 }
 
-/** From which row to which a scrolling list has to be drawn. */
+/** The range of rows that a scrolling list has to render. */
 export function useRowsInView({ frame, rowHeight }: Options) {
   const [{ first, last }, setRange] = useState({ first: 0, last: OVERSCAN });
-  // After the first paint, which needs only the rows in view.
+  // After the first paint, which only needs the visible rows.
   useEffect(() => {
     const element = frame.current;
     if (!element) return;

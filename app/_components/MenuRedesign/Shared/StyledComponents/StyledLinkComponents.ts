@@ -3,16 +3,13 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
 interface Look {
-  /** The sidebar is wide enough for labels. */
+  /** Whether the sidebar is wide enough for labels. */
   isexpanded: boolean;
 }
 
 const look = { shouldForwardProp: (name: string) => name !== 'isexpanded' };
 
-/**
- * The row of a link. What may be done with the link shows while the pointer or the focus is in the row, and always on
- * phones and where no pointer can hover.
- */
+/** The row of a link. Its buttons appear on hover or focus, and are always visible on devices that can't hover. */
 export const StyledContainer = styled.div`
   position: relative;
   display: flex;

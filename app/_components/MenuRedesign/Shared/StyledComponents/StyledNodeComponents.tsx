@@ -8,7 +8,7 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import type { MouseEventHandler } from 'react';
 
-/** The place of one row. */
+/** The container of a row. */
 export const StyledRow = styled.li`
   display: flex;
   align-items: center;
@@ -17,7 +17,7 @@ export const StyledRow = styled.li`
   user-select: none;
 `;
 
-/** Runs along what stands inside a category. */
+/** The line beside the content of a category. */
 export const StyledNestingLine = styled.span`
   flex: none;
   width: 30px;
@@ -25,7 +25,7 @@ export const StyledNestingLine = styled.span`
   background: linear-gradient(${({ theme }) => theme.color.neutral[300]} 0 0) 26px 0 / 1px 100% no-repeat;
 `;
 
-/** The coloured box of a row; its ground is a layer of its own, so that the text on it keeps its colour. */
+/** The colored background of a row. It is a separate layer, so that it doesn't affect the text's color. */
 export const StyledBackground = styled('div', { shouldForwardProp: (name) => name !== 'selected' })<{
   selected?: boolean;
 }>`
@@ -57,7 +57,7 @@ export const StyledBackground = styled('div', { shouldForwardProp: (name) => nam
     `)}
 `;
 
-/** Tells that a row can be changed; shown while the pointer or the focus is in it. Without an action, the whole row has it. */
+/** A pencil that appears on hover or focus. Without a click handler, the whole row is the button. */
 export function StyledEditIcon({ onClick }: { onClick?: MouseEventHandler }) {
   const label = useTranslate({ id: 'edit' });
   return (
@@ -75,7 +75,7 @@ const StyledEditItemIconContainer = styled.div`
   }
 `;
 
-/** The row that ends a search. */
+/** The row that clears a filter. */
 export const StyledClearButton = styled.button`
   display: flex;
   align-items: center;

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The scrolling frame of a menu. */
+/** The scroll container of a menu. */
 export const StyledTreeComponent = styled.div`
   box-sizing: border-box;
   height: 100%;

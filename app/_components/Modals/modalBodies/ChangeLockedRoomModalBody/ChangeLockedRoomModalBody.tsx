@@ -23,7 +23,7 @@ interface ChangeLockedRoomProps {
   closeModal: () => void;
 }
 
-/** Moves a post to another room and folder. Where that has another form, a draft has to begin anew. */
+/** Moves a post to another room and folder. If the folder has another form, a draft has to start over. */
 export function ChangeLockedRoomModalBody({
   state,
   saved,
@@ -47,7 +47,7 @@ export function ChangeLockedRoomModalBody({
   const handleOnSwitchRooms = async () => {
     if (roomId === null || !folder) return;
     setSwitching(true);
-    // One that can't be deleted stays among the drafts.
+    // A draft that can't be deleted stays in the list of drafts.
     if (saved?.id) await deletePost({ postId: saved.id }).catch(() => undefined);
     onRoomChange({ roomId, folderId: folder.id, shouldReset: true });
     closeModal();

@@ -13,7 +13,7 @@ interface FolderAutocompleteProps {
   onStateChange: (folder?: RoomFolder) => void;
 }
 
-/** Offers the folders of a room; a single one is chosen at once. */
+/** Selects a folder of a room. If there is only one, it is selected automatically. */
 export function FolderAutocomplete({ roomId, onStateChange }: FolderAutocompleteProps) {
   const { loading, error, data, refetch } = useRoom({ roomId });
   const { folders = [] } = data;

@@ -27,7 +27,7 @@ const fieldLabels: Record<keyof typeof NOTHING, string> = {
   searchDomainBase: 'Search domain base DN',
 };
 
-/** Connects the sign-in with an outside directory. */
+/** Adds an external directory as a sign-in source. */
 export function ExternalSyncModalBody({ closeModal }: { closeModal: () => void }) {
   const [type, setType] = useState('none');
   const [fields, setFields] = useState(NOTHING);
@@ -37,7 +37,7 @@ export function ExternalSyncModalBody({ closeModal }: { closeModal: () => void }
   const submit = (event: SubmitEvent) => {
     event.preventDefault();
     if (!isLDAP || loading) return;
-    // The hook's error shows below.
+    // The error from the hook is shown below.
     addLDAP(fields).then(closeModal, () => undefined);
   };
   return (

@@ -9,11 +9,11 @@ import type { ReactNode } from 'react';
 
 interface DropViewProps {
   onTake: (files: UploadableFile[]) => void;
-  /** What was chosen; it can only be replaced by a drop. */
+  /** The selected file, which can only be replaced by dropping another one. */
   children?: ReactNode;
 }
 
-/** An area that takes files, with a button that does the same. */
+/** A drop area with a button to select files. */
 export function DropView({ onTake, children }: DropViewProps) {
   const { rootProps, getInputProps, isDragActive, open } = useUniversalDropzone({
     callback: onTake,

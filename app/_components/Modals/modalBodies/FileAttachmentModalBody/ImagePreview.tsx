@@ -13,12 +13,12 @@ import ReactCrop, { type PixelCrop } from 'react-image-crop';
 import 'react-image-crop/dist/ReactCrop.css';
 import { fitCropArea, getCroppedImg } from './getCroppedImg';
 
-/** So high an area may be that the member draws freely. */
+/** The maximum height of a crop area that the member draws freely. */
 const MAX_FREE_HEIGHT = 100;
 
 interface ImagePreviewProps {
   file: UploadableFile;
-  /** Takes the picture away. */
+  /** Removes the image. */
   onClick: () => void;
   onFileCrop: (file: File) => void;
   width?: number;
@@ -83,7 +83,7 @@ export function ImagePreview({
   );
 }
 
-/** Good as long as the picture is shown. */
+/** A URL that is valid while the image is shown. */
 function usePreviewUrl(file: UploadableFile) {
   const [url, setUrl] = useState<string>();
   useEffect(() => {
@@ -131,7 +131,7 @@ const StyledPicture = styled.img`
   border-radius: 0.375rem;
 `;
 
-/* The button below it stays in view. */
+/* Keeps the button below the image in view. */
 const StyledCropped = styled.img`
   display: block;
   max-width: 100%;
@@ -140,7 +140,7 @@ const StyledCropped = styled.img`
   }
 `;
 
-/* The dialog leaves no room around what is cut. */
+/* The dialog has no padding around the crop area. */
 const StyledCropButton = styled.div`
   padding-bottom: 1rem;
 `;

@@ -3,13 +3,13 @@ import type { PixelCrop } from 'react-image-crop';
 interface WantedSize {
   width?: number;
   height?: number;
-  /** Of the area on screen. */
+  /** The height of the area on screen. */
   maxHeight?: number;
 }
 
 /**
- * The first area to cut out of a picture: as large as what is wanted, or smaller where the picture is shown smaller.
- * `scale` tells how many times.
+ * The initial crop area: the requested size, or smaller if the image is shown smaller. `scale` is the factor between
+ * the two.
  */
 export function fitCropArea(
   { width: shownWidth, height: shownHeight }: Pick<HTMLImageElement, 'height' | 'width'>,
@@ -26,7 +26,7 @@ export function fitCropArea(
   return { crop, scale };
 }
 
-/** Cuts the area out of the whole picture, not of the smaller one on screen. */
+/** Crops the original image, not the smaller one on screen. */
 export async function getCroppedImg(image: HTMLImageElement, crop: PixelCrop, fileName: string, scale = 1) {
   const [ratioX, ratioY] = [image.naturalWidth / image.width, image.naturalHeight / image.height];
   const canvas = document.createElement('canvas');

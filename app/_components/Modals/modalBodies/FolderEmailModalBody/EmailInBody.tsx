@@ -3,7 +3,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { AddressBox } from '../AddressBox';
 
 export function EmailInBody({ email }: { email: string }) {
-  // The phone's shell hands the address to the mail app.
+  // The phone's shell opens the mail app.
   const write = () => window.open(`mailto:${encodeURIComponent(email)}`, '_system');
   return (
     <>

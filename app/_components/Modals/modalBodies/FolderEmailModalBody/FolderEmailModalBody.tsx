@@ -2,16 +2,16 @@ import { EmailInBody } from './EmailInBody';
 import { HelpDeskEmail } from './HelpDeskEmailBody';
 
 interface FolderEmailProps {
-  /** Of the folder's form. */
+  /** The type of the folder's form. */
   type?: string;
-  /** Whatever is sent there becomes a post of the folder. */
+  /** The folder's email address. Each email to it becomes a post. */
   email: string;
-  /** The help desk's own address, from which mail is forwarded to the folder's. */
+  /** The help desk's own email address, which forwards to the folder's. */
   defaultInboundEmail?: string;
   confirmAction: (address: string) => void;
 }
 
-/** The address at which a folder takes mail; for a help desk, also the address that forwards to it. */
+/** Shows the email address of a folder and, for a help desk, the one that forwards to it. */
 export function FolderEmailModalBody({
   type,
   email,

@@ -6,7 +6,7 @@ import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import { T6 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
-/** Brings the whole menu back after a search in it. */
+/** Clears the menu's filter. */
 export function ButtonNode({ children }: { children: ReactNode }) {
   const { onClear } = useMenuContext();
   const { isMenuConditionalStyleVisible } = useFrameDrawers();

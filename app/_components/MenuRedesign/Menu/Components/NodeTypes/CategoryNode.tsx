@@ -11,13 +11,13 @@ interface CategoryNodeProps {
   toggle: (id: string, isOpen: boolean) => void;
 }
 
-/** The title of a group of links, which opens and closes it. */
+/** The title of a group of links. A click opens or closes the group. */
 export function CategoryNode({ item, isOpen, toggle }: CategoryNodeProps) {
   const { id, value = '', allowCreate = false, creationType = 'room' } = item;
   const { isExpanded, isMenuConditionalStyleVisible } = useFrameDrawers();
   const { toggle: remember } = useToggleCategoryOpenState({ id, isOpen: !isOpen });
   const click = () => {
-    // What the server doesn't hear of holds until the next start.
+    // If this can't be saved, it lasts until the app restarts.
     void remember().catch(() => undefined);
     toggle(id, !isOpen);
   };

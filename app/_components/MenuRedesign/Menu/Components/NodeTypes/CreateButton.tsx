@@ -16,7 +16,7 @@ interface CreateButtonProps {
 
 const LABELS = { room: 'create_room', chat: 'create_chat', directMessage: 'create_direct_message' } as const;
 
-/** Makes something new in a category of the menu. */
+/** Creates a room or chat in a category of the menu. */
 export function CreateButton({ categoryId, type }: CreateButtonProps) {
   const { openModal } = useModal();
   const { toggleSidebar } = useFrameDrawers();

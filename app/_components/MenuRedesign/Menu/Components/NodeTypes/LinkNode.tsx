@@ -21,7 +21,7 @@ interface LinkNodeProps {
   toggleFavorite: ToggleFavorite;
 }
 
-/** A way to a room or another page, with what is new there. */
+/** A link to a room or another page, with its unread count. */
 export function LinkNode({ item, isSelected, isFavorite, toggleFavorite }: LinkNodeProps) {
   const { id, href, value = '', iconName, iconUrl, linkFormType } = item;
   const { isExpanded, isMenuConditionalStyleVisible } = useFrameDrawers();

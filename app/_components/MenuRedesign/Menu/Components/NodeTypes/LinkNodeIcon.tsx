@@ -14,12 +14,12 @@ interface LinkNodeIconProps {
   iconUrl?: string | null;
   formType?: string;
   isExpanded?: boolean;
-  /** 0 shows none. */
+  /** 0 shows no badge. */
   unreadCount?: number | string;
   showOnlineStatus?: boolean;
 }
 
-/** The sign of a room or of a link in the menu: its named icon, or else its picture. */
+/** The icon of a room or link in the menu, or its image. */
 export function LinkNodeIcon({
   id,
   iconName,

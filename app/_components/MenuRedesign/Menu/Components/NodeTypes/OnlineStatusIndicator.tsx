@@ -6,7 +6,7 @@ interface OnlineStatusIndicatorProps {
   formType?: string;
 }
 
-/** Tells beside a conversation of two whether the other one is there. */
+/** Shows whether the other member of a direct message is online. */
 export function OnlineStatusIndicator({ id, formType }: OnlineStatusIndicatorProps) {
   const roomId = Number(id) || Number.parseInt(String(id).slice(1), 10);
   const { hasOnlineStatus, isOnline } = useRoomOnlinePresence({ roomId, roomType: formType });

@@ -2,7 +2,7 @@ import { useMenuEditorContext } from 'app/_components/MenuRedesign/MenuEditor/Co
 import { StyledClearButton } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledNodeComponents';
 import { T6 } from 'app/theme/typography';
 
-/** Brings the whole tree back after a search in it. */
+/** Clears the filter of the menu editor. */
 export function ButtonNode({ name }: { name: string }) {
   const { onFilterClear } = useMenuEditorContext();
   return (

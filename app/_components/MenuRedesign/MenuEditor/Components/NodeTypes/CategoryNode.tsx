@@ -12,7 +12,7 @@ interface CategoryNodeProps {
   edit: () => void;
 }
 
-/** A category, which a click opens and closes; only its pencil changes it. */
+/** A category. A click opens or closes it, and the pencil edits it. */
 export function CategoryNode({ name, isOpen, toggle, edit }: CategoryNodeProps) {
   return (
     <StyledContainer>

@@ -9,7 +9,7 @@ interface LandingZoneNodeProps {
   edit: () => void;
 }
 
-/** The place where new links come in; a click anywhere on it changes it. */
+/** The place for new links. A click edits it. */
 export function LandingZoneNode({ name, edit }: LandingZoneNodeProps) {
   return (
     <StyledContainer>

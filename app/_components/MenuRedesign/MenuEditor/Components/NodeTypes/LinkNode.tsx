@@ -13,7 +13,7 @@ interface LinkNodeProps {
   edit: () => void;
 }
 
-/** A link, which a click anywhere on it changes. */
+/** A link. A click edits it. */
 export function LinkNode({ item: { value = '', iconName, iconUrl }, edit }: LinkNodeProps) {
   return (
     <StyledContainer>

@@ -2,7 +2,7 @@ import { StyledBackground } from 'app/_components/MenuRedesign/Shared/StyledComp
 import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
 
-/** A row that is one button. */
+/** A row that is a single button. */
 export const StyledRowButton = styled(StyledBackground.withComponent('button'))`
   ${bareButton}
 `;
