@@ -7,7 +7,7 @@ import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';
 
-/** In place of a room that was deleted, or that is private and not the member's own. */
+/** Shown instead of a room that was deleted, or that is private and doesn't include the member. */
 export function RoomUnavailable() {
   const navigate = useNavigate();
   return (

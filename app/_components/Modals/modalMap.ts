@@ -2,7 +2,7 @@ import { preloadable } from 'app/_helpers/preloadable';
 import type { ComponentProps } from 'react';
 import { ModalType } from './ModalType';
 
-/** The body of each dialog, loaded when it is first opened. */
+/** The content of each dialog. It loads when the dialog first opens. */
 export const modalMap = {
   [ModalType.attachFile]: preloadable(() => import('./modalBodies/FileAttachmentModalBody')),
   [ModalType.autoLogout]: preloadable(() => import('./modalBodies/AutoLogoutModalBody')),
@@ -37,7 +37,7 @@ export const modalMap = {
   [ModalType.viewPost]: preloadable(() => import('./modalBodies/ViewPostModalBody')),
 } satisfies Record<ModalType, unknown>;
 
-/** What the opener of a dialog gives to its body. */
+/** The props that the caller of `openModal` passes to a dialog's content. */
 export type ModalBodyProps<Type extends ModalType> = Omit<
   ComponentProps<(typeof modalMap)[Type]>,
   'closeModal'

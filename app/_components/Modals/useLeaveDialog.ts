@@ -2,7 +2,7 @@ import { type Close, findHoldIn } from 'app/_helpers/router/leavingPrompts';
 import { ModalType } from './ModalType';
 import { useModal } from './useModal';
 
-/** Closes a dialog as its member wishes: with a question where something in it would be lost. */
+/** Closes a dialog, after a question if unsaved input would be lost. */
 export function useLeaveDialog(dialog: number, close: () => void): Close {
   const { openModal } = useModal();
   return (goOn) => {

@@ -7,12 +7,12 @@ export enum ModalTransition {
   fade = 1,
 }
 
-/** How the frame around a dialog's body looks and closes. */
+/** The props of the dialog box around the content. */
 export interface FrameProps {
   title?: ReactNode;
-  /** Only the body can close it. */
+  /** Only the content can close it. */
   permanent?: boolean;
-  /** A surface over the whole window, without title and close icon. */
+  /** Covers the whole window, without a title and close button. */
   fullScreen?: boolean;
   transition?: ModalTransition;
   secondary?: boolean;
@@ -21,25 +21,25 @@ export interface FrameProps {
   hideCloseButton?: boolean;
 }
 
-/** A body that needs properties can't be opened without. */
+/** Requires the content's props if it has any mandatory ones. */
 type OpenerArguments<BodyProps> = object extends BodyProps
   ? [modalProps?: FrameProps, modalBodyProps?: BodyProps]
   : [modalProps: FrameProps, modalBodyProps: BodyProps];
 
 export interface ModalActions {
-  /** Opens a dialog on top of those that are open; the answer closes this one, wherever it then stands. */
+  /** Opens a dialog above the others. Returns a function that closes it, wherever it is in the stack. */
   openModal: <Type extends ModalType>(
     modalType: Type,
     ...properties: OpenerArguments<ModalBodyProps<Type>>
   ) => () => void;
-  /** Closes the top dialog, whichever it is; a body closes itself with the `closeModal` of its properties. */
+  /** Closes the top dialog. The content of a dialog closes itself with its `closeModal` prop. */
   closeModal: () => void;
   closeAllModals: () => void;
 }
 
 export interface ModalState {
   isOpen: boolean;
-  /** The page on which the latest framed page was opened as a dialog; empty after any other dialog. */
+  /** The page on which the last external page was opened in a dialog. Empty after any other dialog. */
   modalHasRoute: string;
 }
 
@@ -52,8 +52,8 @@ export const ModalActionsContext = createContext<ModalActions>({
 });
 export const ModalStateContext = createContext<ModalState>({ isOpen: false, modalHasRoute: '' });
 
-/** Opens and closes dialogs. The actions stay the same, so using them never renders a component again. */
+/** Functions to open and close dialogs. They are stable, so using them never causes a render. */
 export const useModal = () => useContext(ModalActionsContext);
 
-/** What is open; renders again with every dialog that opens or closes. */
+/** The open dialogs. Renders the caller whenever one opens or closes. */
 export const useModalState = () => useContext(ModalStateContext);

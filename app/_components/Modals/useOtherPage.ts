@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigationType } from 'react-router';
 
-/** What leads to another page, as a link in the dialog, closes the dialog, which would cover that page. */
+/** Closes a dialog when a link in it navigates to another page, which the dialog would cover. */
 export function useOtherPage(close: () => void) {
   const { pathname, search } = useLocation();
   const isReplaced = useNavigationType() === 'REPLACE';
@@ -9,7 +9,7 @@ export function useOtherPage(close: () => void) {
   const openedOver = useRef(address);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
-    // A page may still complete its own address.
+    // The current page may still change its own URL.
     if (isReplaced) openedOver.current = address;
     else if (address !== openedOver.current) close();
   }, [address]);

@@ -4,7 +4,7 @@ import { Icon } from 'app/_components/Icon';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** What a list shows that has nothing to show. */
+/** Shown in an empty list. */
 export function NoItemsInList({ labelId = 'no_results' }: { labelId?: PhraseId }) {
   return (
     <StyledNotice>

@@ -10,7 +10,7 @@ interface HomefeedListSwitchSettingProps {
   userId: number;
 }
 
-/** Has the home page open with one of its lists. It is only turned off by choosing the other one. */
+/** Sets the list that the home page opens with. It can only be switched off by selecting the other one. */
 export function HomefeedListSwitchSetting({ type, userId }: HomefeedListSwitchSettingProps) {
   const { data: settings } = useUserClientSettings({ userId });
   const { setUserClientHomefeedSettings } = useSetUserClientHomefeedSettings({ userId });

@@ -18,11 +18,11 @@ export enum ProfileContextActionType {
   resetState = 3,
 }
 
-/** What was changed since the last save, and nothing else. */
+/** Changes since the last save. */
 export interface ProfileEditState {
   firstName?: string;
   lastName?: string;
-  /** By field name, in the form that the field's editor gives. */
+  /** By field name, in the format of the field's editor. */
   customFormFields?: Record<string, unknown>;
 }
 
@@ -54,7 +54,7 @@ export function reducer(state: ProfileEditState, action: ProfileAction): Profile
 
 interface ProfilePageProps {
   userId: number | string;
-  /** Left out where the profile stands in a dialog. */
+  /** Undefined if the profile is in a dialog. */
   toggleRightDrawer?: DrawerContextValue['toggleRightDrawer'];
 }
 
@@ -65,16 +65,16 @@ interface ProfileContextValue extends Pick<ProfilePageProps, 'toggleRightDrawer'
   mode: ModeType;
   setMode: (mode: ModeType) => void;
   state: ProfileEditState;
-  /** The changes of this moment, for whoever sends them. */
+  /** The current changes, for saving them. */
   getState: () => ProfileEditState;
   dispatch: (action: ProfileAction) => void;
-  /** The viewer may change this member. */
+  /** Whether the signed-in member can edit this profile. */
   allowEdit: boolean;
 }
 
 const ProfileContext = createContext<ProfileContextValue | null>(null);
 
-/** The member whose page it is, and what the viewer is changing there. */
+/** The member whose profile is shown, and the unsaved changes to it. */
 export function useProfileContext() {
   const profile = useContext(ProfileContext);
   if (!profile) throw new Error('A profile needs the ProfileContextProvider');
@@ -114,7 +114,7 @@ export function ProfileContextProvider({
   );
 }
 
-/** Gives a profile page its state; another member's page begins anew. */
+/** Provides the state of a profile page. It resets for another member. */
 export function withProfileContextProvider(Component: ComponentType<ProfilePageProps>) {
   return function WithProfile(props: ProfilePageProps) {
     const { userId, toggleRightDrawer } = props;

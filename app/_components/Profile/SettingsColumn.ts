@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The column in the middle of each tab of a profile. */
+/** The centered column of each profile tab. */
 export const SettingsColumn = styled.div`
   box-sizing: border-box;
   width: 26rem;

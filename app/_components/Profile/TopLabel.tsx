@@ -3,7 +3,7 @@ import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
-/** The heading of one of the profile's tabs, in line with what stands below it. */
+/** The heading of a profile tab, aligned with the content below. */
 export function TopLabel({ label }: { label: ReactNode }) {
   return (
     <StyledColumn>

@@ -9,7 +9,7 @@ import { ModeType, useProfileContext, withProfileContextProvider } from './Profi
 import { ProfileDetails } from './ProfileDetails';
 import { UserSettingsEditMode } from './UserSettingsEditMode';
 
-/** A member's page: who they are, and for those who may change it every setting. */
+/** A member's profile page, including all settings for those who may change them. */
 export const UserSettings = withProfileContextProvider(() => {
   const { loading, error, user, allowEdit, mode, state } = useProfileContext();
   const question = useTranslate({ id: 'profile_edits_unsaved' });

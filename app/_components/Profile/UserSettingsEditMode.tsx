@@ -25,7 +25,7 @@ const locationHash: Partial<Record<string, number>> = {
   '#settings': 4,
 };
 
-/** The page for those who may change it. The address tells which tab is open. */
+/** The profile page with its tabs for editors. The URL selects the tab. */
 export function UserSettingsEditMode({ user }: { user: MemberProfile }) {
   const { pathname, search, hash } = useLocation();
   const routePrefix = `${pathname}${search}`;

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { parsePostsData, parseRoomsData } from './constructProfileXLS';
 import { makeWorkbook } from './makeWorkbook';
 
-test('rooms are named as the report names them, and events without a date have an empty cell', () => {
+test("the spreadsheet has the report's room names, and empty cells for events without a date", () => {
   const rooms = [
     { loop_id: 7, loop_name: 'Old name' },
     { loop_id: 8, name: 'New name', loop_name: 'Old name' },
@@ -20,7 +20,7 @@ test('rooms are named as the report names them, and events without a date have a
   ]);
 });
 
-test('a workbook stays readable whatever members have written', async () => {
+test('any text by members is valid in the spreadsheet', async () => {
   const workbook = makeWorkbook({ 'Rooms & more': [['=1+1', 'a < b\u0007', 5, null]] });
   const files = unzipSync(new Uint8Array(await workbook.arrayBuffer()));
   const read = (path: string) => strFromU8(files[path] ?? new Uint8Array());

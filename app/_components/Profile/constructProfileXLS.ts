@@ -6,7 +6,7 @@ import { makeWorkbook, type Row } from './makeWorkbook';
 const roomsColumns = ['RoomID', 'Room Name'];
 const postsColumns = ['Event Name', 'Event Date', 'PostID', 'RoomID', 'RoomName', 'UniqueID'];
 
-/** Saves a member's rooms, events and courses as a workbook. */
+/** Downloads a member's rooms, events and courses as a spreadsheet. */
 export function constructProfileXLS(report: Partial<ProfileReport>) {
   const { sharedRooms = [], attendedEvents = [], completedCourses = [] } = withoutNulls(report);
   const workbook = makeWorkbook({
@@ -18,7 +18,7 @@ export function constructProfileXLS(report: Partial<ProfileReport>) {
   link.href = URL.createObjectURL(workbook);
   link.download = 'Profile_Report.xlsx';
   link.click();
-  // The browser still reads it for a moment.
+  // The browser still needs the URL for a moment.
   window.setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 }
 

@@ -8,7 +8,7 @@ const PACKAGE = 'http://schemas.openxmlformats.org/package/2006';
 const RELATIONS = 'http://schemas.openxmlformats.org/officeDocument/2006/relationships';
 const TYPES = 'application/vnd.openxmlformats-officedocument.spreadsheetml';
 
-/** A spreadsheet file of plain cells, from the rows of each sheet by its name. */
+/** Creates a spreadsheet file from the rows of each sheet, by its name. */
 export function makeWorkbook(sheets: Record<string, readonly Row[]>) {
   const numbered = Object.entries(sheets).map(([name, rows], index) => ({ name, rows, number: index + 1 }));
   const list = (draw: (sheet: (typeof numbered)[number]) => string) => numbered.map(draw).join('');
@@ -33,11 +33,11 @@ const drawRow = (row: Row) => `<row>${row.map(drawCell).join('')}</row>`;
 function drawCell(value: Row[number]) {
   if (value === undefined || value === null) return '<c/>';
   if (typeof value === 'number') return `<c><v>${value}</v></c>`;
-  // Always as text: what a member has named like a formula must not run as one.
+  // Always written as text, so that a member's input can't run as a formula.
   return `<c t="inlineStr"><is><t xml:space="preserve">${escape(value)}</t></is></c>`;
 }
 
-/** Most control characters would make the file unreadable. */
+/** Most control characters would make the file invalid. */
 function escape(text: string) {
   return text
     .replace(/\p{Cc}/gu, ' ')

@@ -3,12 +3,12 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { HTMLAttributes } from 'react';
 
-/** Width and height of a grip in pixels. */
+/** The width and height of a handle in pixels. */
 export const drawerSize = [8, 80] as const;
 
 type HandleProps = HTMLAttributes<HTMLDivElement>;
 
-/** The grip of a pane that is dragged by its right edge. */
+/** The handle at the right edge of a pane. */
 export function RightHandle(props: HandleProps) {
   return (
     <StyledRightHandle {...props}>
@@ -18,7 +18,7 @@ export function RightHandle(props: HandleProps) {
   );
 }
 
-/** The grip of the drawer at the right, which ends where the drawer's visible part begins. */
+/** The handle of the right drawer, placed where the drawer's visible part starts. */
 export function RightDrawerHandle({ overlapWidth, ...props }: HandleProps & { overlapWidth: number }) {
   return (
     <StyledRightDrawerHandle {...props} style={{ left: overlapWidth - drawerSize[0] }}>
@@ -28,7 +28,7 @@ export function RightDrawerHandle({ overlapWidth, ...props }: HandleProps & { ov
   );
 }
 
-/** The grip of the sidebar, light on its dark ground. */
+/** The handle of the sidebar, light on its dark background. */
 export function SidebarRightHandle(props: HandleProps) {
   return (
     <StyledSidebarRightHandle {...props}>

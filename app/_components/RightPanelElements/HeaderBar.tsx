@@ -5,11 +5,11 @@ interface HeaderBarProps {
   title: string;
   icon: ReactNode;
   styles?: CSSProperties;
-  /** At the far end. */
+  /** Shown at the far end. */
   children?: ReactNode;
 }
 
-/** The bar on top of the mini-app console. */
+/** The header of the mini-app console. */
 export function HeaderBar({ title, icon, styles, children }: HeaderBarProps) {
   return (
     <StyledBar style={styles}>

@@ -11,12 +11,12 @@ import { useSelector } from 'react-redux';
 import { RoomEditor } from './Views/RoomEditor';
 import { RoomTemplates } from './Views/RoomTemplates';
 
-/** The wizard that makes a room or changes one. `onRetry` loads the room once more. */
+/** The wizard that creates or edits a room. `onRetry` loads the room again. */
 export default function RoomCreator({ onRetry }: { onRetry: () => Promise<unknown> }) {
   const { loading, currentView, roomInfo, pageOverride, failure } = useSelector(
     (state: LegacyState) => state.roomCreator,
   );
-  // Before the next visit is set up.
+  // A layout effect, so that it runs before the next visit starts.
   useLayoutEffect(() => leaveRoomCreator, []);
   const isChoosing = currentView === 'main';
   return (

@@ -6,20 +6,20 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
 
-/** How far the content comes down, in pixels, before letting go reloads it. */
+/** How far the content must be pulled down to reload it, in pixels. */
 const ENOUGH = 56;
 
 interface PullToRefreshProps {
-  /** Nothing can be pulled while this is null. */
+  /** Null disables pulling. */
   reload: (() => Promise<unknown>) | null;
   children: ReactNode;
 }
 
-/** Reloads the content when a finger pulls it down from its top. */
+/** Reloads the content when it is pulled down from the top. */
 export function PullToRefresh({ reload, children }: PullToRefreshProps) {
   const [pulled, setPulled] = useState(0);
   const [isReloading, setReloading] = useState(false);
-  // Beside the state, because the finger may let go before its last move has been drawn.
+  // A ref beside the state, since the touch may end before the last move has rendered.
   const gesture = useRef<{ startY: number; pulled: number } | null>(null);
 
   const show = (distance: number) => {
@@ -42,7 +42,7 @@ export function PullToRefresh({ reload, children }: PullToRefreshProps) {
     gesture.current = null;
     if (!isEnough || !reload) return;
     setReloading(true);
-    // A failure is for the list to show.
+    // The list shows the error.
     const stop = () => setReloading(false);
     reload().then(stop, stop);
   };
@@ -65,7 +65,7 @@ export function PullToRefresh({ reload, children }: PullToRefreshProps) {
 
 const touchY = (event: TouchEvent) => event.touches[0]?.clientY ?? 0;
 
-/** Whether nothing under the finger is scrolled down, be it a list inside the content or the page around it. */
+/** Whether nothing under the finger is scrolled down: neither a list inside the content nor the page around it. */
 function isAtTop({ target }: TouchEvent<HTMLElement>) {
   let element = target instanceof Element ? target : null;
   while (element) {

@@ -6,7 +6,7 @@ import { ScrollAdjustableTabHeader } from '.';
 import { usePanelPaging, usePanelReload } from './listPaging';
 import { getPosition } from './ScrollContext';
 
-describe('where a panel stands', () => {
+describe('the scroll position of a panel', () => {
   plainTest.each([
     [{ range: 1000, spareHeight: 100, scrollTop: 0 }, 'top'],
     [{ range: 1000, spareHeight: 100, scrollTop: 899 }, 'inTransit'],
@@ -59,12 +59,12 @@ const inShell = (component: React.ReactNode) => (
 
 const panelOf = (container: Element) => container.querySelector('[data-panel]') as HTMLElement;
 
-test('a list fills a tall window, then pages as its end comes near', async ({ organisation }) => {
+test('a list fills a tall window, and then loads further pages near its end', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(inShell(<Rows total={30} />), { wrapper });
   await expect.element(page.getByRole('status')).toHaveTextContent('15 rows, 2 fetches');
 
-  // The panel grows while the header is still being measured, and then ends further down.
+  // The panel still grows while the header is being measured.
   const scrollToEnd = () => {
     panelOf(page.container).scrollTop = 10_000;
     return page.getByRole('status').element().textContent;
@@ -72,7 +72,9 @@ test('a list fills a tall window, then pages as its end comes near', async ({ or
   await expect.poll(scrollToEnd).toContain('20 rows, 3 fetches');
 });
 
-test('a list that the page around it scrolls pages as its end comes near, too', async ({ organisation }) => {
+test('a list that the surrounding page scrolls loads further pages near its end, too', async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(
     <div data-testid="page" style={{ height: 300, overflow: 'auto' }}>
@@ -92,24 +94,24 @@ test('a list that the page around it scrolls pages as its end comes near, too', 
   await expect.poll(countRows).toBeGreaterThan(enough + PAGE);
   expect(countRows()).toBeLessThan(1000);
 
-  // Pulled down, the page scrolls back up.
+  // Pulling down a scrolled page just scrolls it.
   pull(panelOf(page.container), 200);
   await new Promise((resolve) => setTimeout(resolve, 100));
   await expect.element(page.getByRole('status')).toHaveTextContent('0 reloads');
 });
 
-test('a server that fails is not asked again and again', async ({ organisation }) => {
+test("a failing server isn't requested again and again", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(inShell(<Rows total={30} isFailing />), { wrapper });
   await new Promise((resolve) => setTimeout(resolve, 200));
   await expect.element(page.getByRole('status')).toHaveTextContent('5 rows, 1 fetches');
 });
 
-test('pulling down reloads the tab that has a list, and no other', async ({ organisation }) => {
+test('pulling down only reloads the tab that has a list', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(inShell(<Rows total={PAGE} />), { wrapper });
   const list = panelOf(page.container);
-  // A list can be pulled from a moment after it has come.
+  // A list can be pulled shortly after it has loaded.
   await expect
     .poll(() => {
       touch(list, 'touchstart', 100);

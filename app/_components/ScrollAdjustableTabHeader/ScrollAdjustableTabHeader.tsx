@@ -12,20 +12,20 @@ import { ScrollTabPanel } from './ScrollTabPanel';
 export interface TabDefinition {
   id: string;
   label: ReactNode;
-  /** What the panel shows while the tab is selected. */
+  /** The panel's content while the tab is selected. */
   component: ReactNode;
-  /** Once shown, the panel keeps what was done in it while other tabs are selected. */
+  /** Keeps the panel mounted while other tabs are selected. */
   isKept?: boolean;
-  /** A count beside the label; neither 0 nor an empty text shows. */
+  /** A count beside the label. 0 and '' aren't shown. */
   badgeText?: string | number;
   disabled?: boolean;
-  /** The address that the tab leads to. */
+  /** The path that the tab opens. */
   route?: string;
   onClick?: (event: MouseEvent<HTMLElement>) => void;
 }
 
 export interface ScrollAdjustableTabHeaderProps {
-  /** Without tabs the panel shows `contentComponent`. */
+  /** Without tabs, the panel shows `contentComponent`. */
   tabs?: readonly TabDefinition[];
   headerComponent?: ReactNode;
   defaultSelected?: number;
@@ -37,7 +37,7 @@ export interface ScrollAdjustableTabHeaderProps {
   onTabChange?: (id: string) => void;
 }
 
-/** The shell of list and settings pages: a header with tabs above one panel that scrolls. */
+/** The layout of list and settings pages: a header with tabs above a scrolling panel. */
 export function ScrollAdjustableTabHeader({
   tabs,
   headerComponent,

@@ -1,17 +1,17 @@
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface Visibility {
-  /** Whether the controls at the top of the list are on screen. */
+  /** Whether the controls above the list are in view. */
   visible: boolean;
   setVisible: (visible: boolean) => void;
 }
 
 const VisibilityContext = createContext<Visibility | null>(null);
 
-/** Null where no page asks for it. */
+/** Null on pages without floating buttons. */
 export const useVisibilityContext = () => useContext(VisibilityContext);
 
-/** Lets a list's header tell the floating buttons of the page when they have to stand in for it. */
+/** Lets a list's header tell the page's floating buttons when to appear. */
 export function ScrollAdjustableTabHeaderVisibilityContextProvider({ children }: { children: ReactNode }) {
   const [visible, setVisible] = useState(false);
   const value = useMemo(() => ({ visible, setVisible }), [visible]);

@@ -22,17 +22,17 @@ type Reload = () => Promise<unknown>;
 interface ScrollContextValue {
   scrollStateTypes: typeof scrollStateTypes;
   setScrollState: (state: scrollStateTypes) => void;
-  /** Hears every scroll event of the panel. */
+  /** Called for every scroll event of the panel. */
   setIsScrolling: (event: UIEvent<HTMLElement>) => void;
   isScrollAtTop: boolean;
   isScrollAtBottom: boolean;
   isScrollInTransit: boolean;
-  /** The last tenth of the panel's way has been reached. */
+  /** Whether the panel is scrolled to its last tenth. */
   isScrollAtFetchMore: boolean;
-  /** What pulling the panel down runs; nothing while it's null. */
+  /** Called when the panel is pulled down. Null disables pulling. */
   reload: Reload | null;
   setReload: (reload: Reload | null) => void;
-  /** The scrolling element itself. */
+  /** The scrolling element. */
   panelRef: RefObject<HTMLDivElement | null>;
 }
 
@@ -63,13 +63,14 @@ interface Measures {
 export function getPosition({ scrollTop, clientHeight, scrollHeight, parentElement }: Measures) {
   const range = scrollHeight - clientHeight;
   const spareHeight = (parentElement?.clientHeight ?? clientHeight) - clientHeight;
-  // Shorter content would fit once the header has shrunk; calling that the top would make the header grow again.
+  // Content that is only slightly longer would fit once the header has collapsed. If that counted as the top, the
+  // header would expand again.
   if (scrollTop <= 0 && range > spareHeight) return scrollStateTypes.top;
   if (scrollTop >= 0.9 * range) return scrollStateTypes.fetchMore;
   return scrollStateTypes.inTransit;
 }
 
-/** Keeps what the panel of one page shell tells its header and its lists about scrolling. */
+/** Provides the scroll state of a page's panel to its header and lists. */
 export function ScrollContextProvider({ children }: { children: ReactNode }) {
   const [scrollState, setScrollState] = useState(scrollStateTypes.top);
   const [reload, storeReload] = useState<Reload | null>(null);

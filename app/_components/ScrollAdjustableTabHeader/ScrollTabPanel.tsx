@@ -3,7 +3,7 @@ import type { PanelProps } from 'app/_components/Tabs/TabPanel';
 import { useEffect } from 'react';
 import { useScrollContext } from './ScrollContext';
 
-/** A tab's content inside the scrolling panel. The reload of the tab that was left goes with it. */
+/** A tab's content in the scrolling panel. Switching tabs removes the previous tab's reload function. */
 export function ScrollTabPanel(props: PanelProps) {
   const isSelected = useTabContext().selectedIndex === props.value;
   const { setReload } = useScrollContext();

@@ -2,16 +2,16 @@ import { debounce } from 'es-toolkit';
 import { panelOf } from './panelOf';
 
 /**
- * A new shell gives the panel what the header leaves. From then on, what is left to the header only ever shrinks, so that
- * the panel doesn't jump when the header opens again at the top; the panel's end then keeps free what the header pushes
- * out of the shell.
+ * Sets the height of the panel to the space below the header. After that the header's share only shrinks, so that the
+ * panel doesn't jump when the header expands again at the top. The panel then has free space at its end for the part
+ * that the header pushes out of view.
  */
 export function leaveHeaderItsHeight(header: HTMLElement | null) {
   const panel = panelOf(header?.parentElement ?? null);
   const area = panel?.parentElement;
   if (!header || !area) return;
   let left: number | undefined;
-  // Not at once: measuring a page that has just been drawn would hold it up.
+  // Debounced, since measuring would delay a page that has just rendered.
   const fit = debounce(() => {
     if (left !== undefined) panel.style.transition = 'height 0.05s linear';
     left = Math.min(left ?? header.clientHeight, header.clientHeight);

@@ -1,8 +1,8 @@
-/** Marks the element of a page shell that scrolls. */
+/** Marks the scrolling element of a page. */
 export const panelMark = { 'data-panel': true };
 
-/** The scrolling panel that an element stands in. The panel's own ref is set only after what stands in it is ready. */
+/** The scrolling panel around an element. Use this in effects that run before the panel's own ref is set. */
 export const panelAround = (element: Element | null) => element?.closest<HTMLElement>('[data-panel]') ?? null;
 
-/** The scrolling panel of a page shell. */
+/** The scrolling panel inside a page. */
 export const panelOf = (shell: Element | null) => shell?.querySelector<HTMLElement>('[data-panel]') ?? null;

@@ -3,14 +3,14 @@ import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
 interface ChoiceToggleProps<Choice extends string> {
-  /** What can be chosen, in this order, with its name. */
+  /** The options in order, with their labels. */
   choices: Readonly<Record<Choice, PhraseId>>;
-  /** Chosen at first; without it, the first one. */
+  /** The initial option. Defaults to the first one. */
   initial?: Choice;
   onChange: (choice: Choice) => void;
 }
 
-/** Chooses one view of a dashboard, or one part of a list. */
+/** Selects a view of a dashboard, or a part of a list. */
 export function ChoiceToggle<Choice extends string>({
   choices,
   initial,

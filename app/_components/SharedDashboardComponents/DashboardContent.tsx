@@ -12,10 +12,13 @@ interface DashboardContentProps {
   children: ReactNode;
 }
 
-/** Figures once they are known; until then the loader, or why they can't be had. A failure never reads as a zero. */
+/**
+ * Shows figures once they have loaded. Until then shows a loader or the error, so that an error is never read as
+ * zero.
+ */
 export function DashboardContent({ dashboard, children }: DashboardContentProps) {
   const { isKnown, error, retry, update } = dashboard;
-  // A task may have been finished in the dialog that closes.
+  // Refetches when a dialog closes, since a task may have been completed in it.
   const { isOpen } = useModalState();
   const wasOpen = usePrevious(isOpen) ?? false;
   useRefreshOn(() => changesAreAnswered().then(update), [wasOpen && !isOpen]);

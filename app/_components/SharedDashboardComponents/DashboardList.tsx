@@ -12,13 +12,13 @@ const BLOCK_SIZE = 10;
 
 interface RowsProps<Item> {
   items: readonly Item[];
-  /** Draws one row. */
+  /** Renders a row. */
   children: (item: Item) => ReactNode;
 }
 
 interface DashboardListProps<Item> extends RowsProps<Item> {
   dashboard: Dashboard;
-  /** The caption of the button that loads the next page. */
+  /** The label of the button that loads the next page. */
   moreLabelId: PhraseId;
 }
 
@@ -40,7 +40,7 @@ export function DashboardList<Item extends { id: number }>({
 function Rows<Item extends { id: number }>({ items, children }: RowsProps<Item>) {
   const [blockOf] = useState(() => new Map<number, number>());
   return intoBlocks(items, blockOf).map((block, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: a block is nothing but its number
+    // biome-ignore lint/suspicious/noArrayIndexKey: a block is identified by its number
     <StyledBlock key={place}>
       {block.map((item) => (
         <li key={item.id}>{children(item)}</li>
@@ -50,8 +50,8 @@ function Rows<Item extends { id: number }>({ items, children }: RowsProps<Item>)
 }
 
 /**
- * Each row stays in the block that it once came in, whoever leaves the list above it: in another one it would be drawn
- * anew, and fold what was unfolded.
+ * Groups the rows into blocks. Each row stays in its first block, even if rows above it are removed: in another block
+ * it would mount again and lose its expanded state.
  */
 function intoBlocks<Item extends { id: number }>(items: readonly Item[], blockOf: Map<number, number>) {
   const blocks: Item[][] = [];
@@ -74,7 +74,7 @@ function NextPage({ dashboard, labelId }: { dashboard: Dashboard; labelId: Phras
   return hasMore && <Button center text={<Translate id={labelId} />} onClick={fetchMore} />;
 }
 
-/** However long the list, the browser only looks after the blocks around the screen. */
+/** Lets the browser skip the layout of blocks that are off screen. */
 const StyledBlock = styled.ul`
   content-visibility: auto;
   contain-intrinsic-size: auto ${BLOCK_SIZE * 8}rem;

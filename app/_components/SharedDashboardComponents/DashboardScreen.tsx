@@ -5,14 +5,14 @@ import { Header } from './Header';
 import { Section } from './Section';
 
 interface DashboardScreenProps extends Omit<ComponentProps<typeof Header>, 'label'> {
-  /** Heads the page and names the browser's tab. */
+  /** The heading of the page and the title of the browser tab. */
   title: string;
-  /** As wide as the window, for cards side by side. */
+  /** Uses the full width of the window, for cards side by side. */
   isWide?: boolean;
   children: ReactNode;
 }
 
-/** A dashboard that fills the page and scrolls by itself. */
+/** A full-page dashboard that scrolls by itself. */
 export function DashboardScreen({ title, isWide = false, children, ...header }: DashboardScreenProps) {
   useDocumentTitle(title);
   return (

@@ -22,7 +22,7 @@ export enum DashboardHeaderType {
   training = 'training',
   appAnalytics = 'appAnalytics',
   trainingDashboard = 'trainingDashboard',
-  /** Brings its own icon. */
+  /** Has its own icon. */
   collection = 'collection',
 }
 
@@ -42,15 +42,15 @@ const typeIconMap = {
 interface HeaderProps {
   type: `${DashboardHeaderType}`;
   label: ReactNode;
-  /** In place of the type's icon. */
+  /** Replaces the type's icon. */
   iconComponent?: ReactNode;
-  /** After the label. */
+  /** Shown after the label. */
   extraProps?: ReactNode;
-  /** The address of a picture across the header. */
+  /** The URL of a banner image. */
   bannerIcon?: string;
 }
 
-/** The top of a dashboard's card: its banner with icon and title. */
+/** The header of a dashboard's card: a banner with an icon and a title. */
 export function Header({ type, label, iconComponent, extraProps, bannerIcon = '' }: HeaderProps) {
   return (
     <StyledHeader>

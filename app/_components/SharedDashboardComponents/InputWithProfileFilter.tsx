@@ -10,21 +10,21 @@ import { T4, T7Counter } from 'app/theme/typography';
 import { SearchInput } from './SearchInput';
 
 interface InputWithProfileFilterProps {
-  /** Hears the text once the member has stopped typing. */
+  /** Called with the text after a debounce. */
   onChange: (text: string) => void;
-  /** How many fields of the profile the list is filtered by. */
+  /** The number of profile fields in the filter. */
   selectedFieldsCount: number;
-  /** The dialog that chooses them. */
+  /** The dialog that selects the profile fields. */
   modalType: FilterModal;
   inputPlaceholderId?: PhraseId;
   hideProfileFilter?: boolean;
-  /** Offers a button that empties the field. */
+  /** Shows a button that clears the field. */
   canClear?: boolean;
 }
 
 type FilterModal = ModalType.learnersFilter | ModalType.taskUserFilter | ModalType.trainingDashboardLearners;
 
-/** Finds people in a list by their names and, through a dialog, by what stands in their profiles. */
+/** Filters a list of members by name and, in a dialog, by profile fields. */
 export function InputWithProfileFilter({
   onChange,
   selectedFieldsCount,

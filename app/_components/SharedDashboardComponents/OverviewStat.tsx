@@ -84,11 +84,11 @@ const DURATIONS: readonly string[] = [
 
 interface OverviewStatProps {
   type: `${OverviewStatType}`;
-  /** The averages are in seconds. Without a count the tile says that it isn't known, which is not the same as 0. */
+  /** Averages are in seconds. Undefined is shown as unknown, not as 0. */
   count?: number;
 }
 
-/** One figure of a dashboard with its icon and name. */
+/** A figure of a dashboard with its icon and label. */
 export function OverviewStat({ type, count }: OverviewStatProps) {
   const { format } = useFormatSecondsToString();
   const label = useTranslate({ id: labelMap[type], extraProps: { smart_count: count ?? 0 } });
@@ -97,13 +97,13 @@ export function OverviewStat({ type, count }: OverviewStatProps) {
     <StyledStat>
       <StyledIcon icon={iconMap[type]} />
       <T4>{figure ?? '–'}</T4>
-      {/* Some phrases tell the number themselves, for where there is no tile. */}
+      {/* Some phrases include the number, since they are also used elsewhere. */}
       <T6>{label.replace(`${count ?? 0} `, '')}</T6>
     </StyledStat>
   );
 }
 
-/** Tiles side by side. */
+/** A row of figures. */
 export const OverviewStats = styled.div`
   display: flex;
   flex-wrap: wrap;

@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import { useOpenDownloadReport } from 'app/_components/Modals/hooks/useOpenDownloadReport';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Has the figures of a dashboard mailed to an address that the member confirms. */
+/** Emails a dashboard's report. */
 export function ReportButton({ getReport }: { getReport: (email: string) => Promise<unknown> }) {
   const { openDownloadReport } = useOpenDownloadReport({ getReport });
   const title = useTranslate({ id: 'email_csv' });

@@ -9,20 +9,20 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 
-/** How long a member pauses before a dashboard searches, in milliseconds. */
+/** The debounce of dashboard searches, in milliseconds. */
 export const SEARCH_PAUSE = 800;
 
 interface SearchInputProps {
-  /** Hears the text once the member has stopped typing. */
+  /** Called with the text after a debounce. */
   onChange: (text: string) => void;
   placeholderId?: PhraseId;
-  /** Offers a button that empties the field. */
+  /** Shows a button that clears the field. */
   canClear?: boolean;
-  /** More buttons at the field's end. */
+  /** Further buttons at the end of the field. */
   children?: ReactNode;
 }
 
-/** The search field of a dashboard, which keeps its own text. */
+/** The uncontrolled search field of a dashboard. */
 export function SearchInput({ onChange, placeholderId, canClear = false, children }: SearchInputProps) {
   const input = useRef<HTMLInputElement>(null);
   const [text, setText] = useState('');

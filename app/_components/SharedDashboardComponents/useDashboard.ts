@@ -4,36 +4,36 @@ import { useDashboardSubscription } from 'app/graphql/hooks/dashboards/subscript
 import { usePostPublishedInRoomSubscription } from 'app/graphql/hooks/posts/subscriptions/usePostPublishedInRoomSubscription';
 import { useEffect, useState } from 'react';
 
-/** What the hooks of the dashboards tell of a query that runs when it's told to. */
+/** What the dashboards' query hooks return. */
 interface Query {
-  /** Whether what is asked by now has an answer. */
+  /** Whether the data for the current filter has loaded. */
   isKnown: boolean;
   error?: { message: string };
   hasMore?: boolean;
   loadingFetchMore?: boolean;
-  /** Starts anew, also after a failure. */
+  /** Loads the data again from the start. */
   refetch: () => Promise<unknown>;
-  /** Brings what is shown up to date, without taking later pages away. */
+  /** Refetches what is shown, and keeps further pages. */
   refresh?: () => Promise<unknown>;
 }
 
 interface Options<Filter> {
   query: Query;
-  /** Everything that the answer depends on; a change asks anew. */
+  /** Everything that the result depends on. A change sends a new request. */
   filter: Filter;
   ask: (filter: Filter) => unknown;
   askForMore?: (filter: Filter) => Promise<unknown>;
-  /** The room that the figures are of; without one, all rooms of the member. */
+  /** The room of the figures. Undefined for all rooms of the member. */
   roomId?: number | string;
-  /** Figures of the past stay as they were answered. */
+  /** Past figures never change, so they don't need live updates. */
   isLive?: boolean;
 }
 
 export type Dashboard = ReturnType<typeof useDashboard>;
 
 /**
- * What all dashboards do: ask whenever a filter changes, tell a failure, load further pages, and follow what happens in
- * the rooms meanwhile. `DashboardContent` and `DashboardList` show the outcome, so that a page only says what it shows.
+ * The logic of all dashboards: sends a request when a filter changes, handles errors, loads further pages and applies
+ * live updates. `DashboardContent` and `DashboardList` show the result.
  */
 export function useDashboard<Filter>({
   query,
@@ -46,7 +46,7 @@ export function useDashboard<Filter>({
   const { isKnown, error, hasMore = false, loadingFetchMore = false, refetch, refresh = refetch } = query;
   const asked = JSON.stringify(filter);
   useEffect(() => {
-    // A failure comes back with the query.
+    // The query returns the error, too.
     Promise.resolve(ask(JSON.parse(asked))).catch(() => undefined);
   }, [ask, asked]);
   useErrorToast(error);

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 /**
- * The totals above a list, which stay while the list is asked for with another filter. They end with the `subject` that
- * they are the totals of: of another room, those of the last one would be wrong.
+ * Keeps the totals above a list while the list loads with another filter. They reset with `subject`, since the totals
+ * of another room would be wrong.
  */
 export function useLastKnown<Totals>(totals: Totals | undefined, subject = '') {
   const [known, setKnown] = useState({ totals, subject });
-  // A hook still has the last room's answer when the address already names the next.
+  // After a change of the URL, the hook still returns the previous room's data.
   if (totals !== undefined && totals !== known.totals) {
     setKnown({ totals, subject });
     return totals;

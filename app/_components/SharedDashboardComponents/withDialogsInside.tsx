@@ -2,7 +2,7 @@ import { ModalProvider } from 'app/_components/Modals/ModalContext';
 import { asWrapper } from 'app/_helpers/asWrapper';
 import type { ComponentType, ReactNode } from 'react';
 
-/** Puts a page into its context together with the dialogs that it opens, which can then change what the page shows. */
+/** Wraps a page in its context together with its dialogs, so that they can change the page's state. */
 export const withDialogsInside = (Provider: ComponentType<{ children: ReactNode }>) =>
   asWrapper(({ children }) => (
     <Provider>

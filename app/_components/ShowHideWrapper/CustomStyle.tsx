@@ -1,13 +1,13 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 
 interface CustomStyleProps {
-  /** Declarations that take the place of the inline style of the first element inside. */
+  /** CSS declarations that replace the inline style of the first child element. */
   customCSS?: string;
   className?: string;
   children: ReactNode;
 }
 
-/** Gives an element the style that administrators have written for it, and its own back when they take it away. */
+/** Applies a custom style to an element, and restores its own style when the custom one is removed. */
 export function CustomStyle({ customCSS, className, children }: CustomStyleProps) {
   const place = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

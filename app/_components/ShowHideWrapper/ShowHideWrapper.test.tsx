@@ -6,7 +6,7 @@ import { expect } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { ShowHideWrapper } from '.';
 
-test('administrators hide and restyle an element while a member looks at it', async ({ organisation }) => {
+test('an element is hidden and restyled while a member looks at it', async ({ organisation }) => {
   const greta = await organisation.signIn('greta');
   const { data } = await greta.client.query({ query: GET_USER });
   const user = { type: 'user', id: data?.getMySettings.id ?? 0 } as const;
@@ -35,7 +35,7 @@ test('administrators hide and restyle an element while a member looks at it', as
   await expect.element(logo).toHaveStyle({ color: 'rgb(1, 2, 3)', opacity: '1' });
 });
 
-test('only administrators decide', async ({ organisation }) => {
+test('only administrators can hide elements', async ({ organisation }) => {
   const ines = await organisation.colleague('ines');
   const input = { name: 'app-logo', value: { customCSS: 'display: none' } };
   await expect(ines.run(SET_SHOW_HIDE_SETTING, { input })).rejects.toThrow('Only administrators');

@@ -5,20 +5,20 @@ import { ShowHideWrapperEditMode } from './ShowHideWrapperEditMode';
 import { ShowHideWrapperViewMode } from './ShowHideWrapperViewMode';
 
 interface ShowHideWrapperProps {
-  /** The name under which administrators hide or restyle the element. */
+  /** The name of the element in the settings. */
   id: string;
-  /** Whether the marks of the edit mode stand inside the element's box or around it. */
+  /** Whether the outline in edit mode is inside or outside the element's box. */
   variant?: 'inner' | 'outer';
-  /** Called once the element has its own style. */
+  /** Called after the custom style has been applied. */
   onReady?: () => void;
   children: ReactNode;
 }
 
-/** Stands around every element that administrators may hide from some members or restyle. */
+/** Wraps an element that administrators can hide from some members or restyle. */
 export function ShowHideWrapper({ id, variant, onReady, children }: ShowHideWrapperProps) {
   const isEdited = useEditThemeContext()?.mode === ModeType.edit;
   const { loading, error, data: setting } = useShowHideSetting({ name: id });
-  // An element that some may not see must not flash up first; without an answer everybody sees everything.
+  // Hidden while loading, so that an element doesn't flash. After an error, everybody sees it.
   if (loading) return null;
   if (error) return children;
   if (isEdited)

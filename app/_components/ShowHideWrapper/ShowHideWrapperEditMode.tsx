@@ -17,7 +17,10 @@ interface EditModeProps {
   children: ReactNode;
 }
 
-/** Frames the element, hidden or not, with the button that opens its setting. A right-click frees the element. */
+/**
+ * Shows the element with an outline and a button for its settings, even if it is hidden. A right-click makes the
+ * element clickable again.
+ */
 export function ShowHideWrapperEditMode({ id, variant, setting, children }: EditModeProps) {
   const { openModal } = useModal();
   const [isFramed, setFramed] = useState(true);

@@ -10,10 +10,10 @@ interface ViewModeProps {
   children: ReactNode;
 }
 
-/** Shows the element to those who may see it. */
+/** Shows the element to members who may see it. */
 export function ShowHideWrapperViewMode({ setting, onReady, children }: ViewModeProps) {
   const { data: user } = useUser();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another setting gives the element another look
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another setting changes the style
   useEffect(() => onReady?.(), [setting, onReady]);
   if (!user || isHiddenFrom(user, setting)) return null;
   return (

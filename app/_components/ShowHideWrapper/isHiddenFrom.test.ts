@@ -16,6 +16,6 @@ test.each([
   ['a group of the member is excluded', { showExclude: [myGroup] }, true],
   ['the group is excluded, the member excepted', { showExclude: [myGroup], showInclude: [me] }, false],
   ['the member is excluded, the group excepted', { showExclude: [me], showInclude: [myGroup] }, false],
-])('when %s, hidden is %j → %s', (_case, setting, isHidden) => {
+])('if %s, hidden is %j → %s', (_case, setting, isHidden) => {
   expect(isHiddenFrom(ines, setting)).toBe(isHidden);
 });

@@ -6,7 +6,7 @@ interface Viewer {
   groupIds?: readonly number[] | null;
 }
 
-/** Whoever is excluded doesn't see the element, unless they, or one of their groups, are named as an exception. */
+/** Whether the element is hidden from the member. Exceptions for the member or one of their groups take precedence. */
 export function isHiddenFrom({ id, groupIds }: Viewer, { showExclude, showInclude }: ShowHideSetting = {}) {
   const isAmong = (targets: UserOrGroup[] = []) =>
     targets.some((target) =>

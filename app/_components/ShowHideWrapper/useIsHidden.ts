@@ -2,7 +2,7 @@ import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHide
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { isHiddenFrom } from './isHiddenFrom';
 
-/** Whether administrators have hidden an element from the member, for what stands around it. */
+/** Whether an element is hidden from the signed-in member, for components around it. */
 export function useIsHidden(name: string) {
   const { data: user } = useUser();
   const { data: setting } = useShowHideSetting({ name });

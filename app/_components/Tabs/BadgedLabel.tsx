@@ -5,12 +5,12 @@ import type { ReactNode } from 'react';
 
 export interface BadgedLabelProps {
   label?: ReactNode;
-  /** A count beside the label; neither 0 nor an empty text shows. */
+  /** A count beside the label. 0 and '' aren't shown. */
   badgeText?: string | number;
   selected?: boolean;
 }
 
-/** What a tab or a toggle says. */
+/** The label of a tab or toggle. */
 export function BadgedLabel({ label, badgeText, selected = false }: BadgedLabelProps) {
   return (
     <StyledRow>

@@ -7,13 +7,13 @@ import { BadgedLabel, type BadgedLabelProps } from './BadgedLabel';
 export interface BarItemProps
   extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'onChange'>,
     BadgedLabelProps {
-  /** Only for the looks of the item. */
+  /** Only affects the style. */
   textColor?: 'primary' | 'secondary' | 'inherit';
-  /** Selects the item, before `onClick` hears of the click. */
+  /** Selects the item. Called before `onClick`. */
   onChange?: (event: SyntheticEvent) => void;
 }
 
-/** What tabs and toggles have in common: a button that shows a label and knows whether it is selected. */
+/** The button that tabs and toggles are based on, with a label and a selected state. */
 export function BarItem({
   label,
   badgeText,

@@ -6,12 +6,12 @@ import { Tab, type TabProps } from './Tab';
 
 interface RouteTabProps extends Omit<TabProps, 'onClick'> {
   id: string;
-  /** The address that the tab leads to; the page there tells which tab is selected. */
+  /** The path that the tab opens. The page there determines which tab is selected. */
   route?: string;
   onClick?: (event: MouseEvent<HTMLElement>) => void;
 }
 
-/** A tab that may lead to an address, and that administrators may hide; a hidden one keeps its place. */
+/** A tab that can open a path, and that administrators can hide. A hidden tab keeps its index. */
 export function RouteTab({ route, id, onClick, onChange, ...rest }: RouteTabProps) {
   const navigate = useNavigate();
   const follow = (event: MouseEvent<HTMLElement>) => {

@@ -3,7 +3,7 @@ import { BarItem, type BarItemProps, barItem } from './BarItem';
 
 export type TabProps = BarItemProps;
 
-/** An item of the underlined bar. */
+/** A tab in the underlined tab bar. */
 export const Tab = styled(BarItem)`
   ${barItem}
   position: relative;

@@ -11,15 +11,15 @@ import {
 import type { BarItemProps } from './BarItem';
 
 export interface TabBarProps extends Omit<HTMLAttributes<HTMLDivElement>, 'onChange'> {
-  /** The place of the selected item, counted from 0; none is selected while it's left out. */
+  /** The index of the selected item. Undefined for none. */
   value?: number;
   onChange?: (event: SyntheticEvent, index: number) => void;
-  /** Whether the items share the bar's whole width. */
+  /** Whether the items fill the whole width. */
   variant?: 'standard' | 'fullWidth';
   textColor?: BarItemProps['textColor'];
 }
 
-/** A row of items of which one is selected, with a single stop for the Tab key. Each item is told its part in it. */
+/** A row of items, one of which is selected. The bar is one stop of the Tab key. Each child receives its own props. */
 export function TabBar({
   value,
   onChange,
@@ -31,7 +31,7 @@ export function TabBar({
   const items = Children.toArray(children).filter(isValidElement) as ReactElement<BarItemProps>[];
   const selected = value === undefined ? undefined : items[value]?.props;
   const isHidden = useIsHidden(`tab-${selected?.id}`);
-  // Where it can't be the stop, the others all are, or the Tab key would pass the bar by.
+  // If the selected item can't receive the focus, all others can, so that the Tab key doesn't skip the bar.
   const isStop = selected && !selected.disabled && !isHidden;
   return (
     <div role="tablist" data-variant={variant} onKeyDown={moveFocus} {...rest}>
@@ -47,7 +47,7 @@ export function TabBar({
   );
 }
 
-/** The arrow keys only lead to an item; Enter or the space bar selects it. */
+/** The arrow keys only move the focus. Enter or the space bar selects the item. */
 function moveFocus(event: KeyboardEvent<HTMLElement>) {
   const items = [...event.currentTarget.querySelectorAll<HTMLElement>('[role=tab]:enabled')];
   const current = items.indexOf(event.target as HTMLElement);

@@ -5,12 +5,12 @@ import { useTabContext } from './TabContext';
 export interface PanelProps {
   /** The index of the item that shows this panel. */
   value: number;
-  /** Once shown, the content keeps what was done in it while other tabs are selected. */
+  /** Keeps the content mounted while other tabs are selected. */
   isKept?: boolean;
   children?: ReactNode;
 }
 
-/** The content of one tab; unless it is kept, it starts afresh whenever the tab is selected. */
+/** The content of a tab. Unless `isKept` is set, it mounts again each time the tab is selected. */
 export function TabPanel({ value, isKept = false, children }: PanelProps) {
   const isSelected = useTabContext().selectedIndex === value;
   const [wasShown, setWasShown] = useState(isSelected);

@@ -6,9 +6,7 @@ import { page, userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { RouteTab, TabContextProvider, TabPanel, Tabs } from '.';
 
-test('the arrow keys lead past a disabled tab and around the end, and Enter selects', async ({
-  organisation,
-}) => {
+test('the arrow keys skip a disabled tab and wrap around, and Enter selects', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const select = () => undefined;
   await render(
@@ -44,9 +42,7 @@ test('the arrow keys lead past a disabled tab and around the end, and Enter sele
   await expect.element(tab('Feed')).toHaveAttribute('tabindex', '-1');
 });
 
-test('the keyboard reaches the other tabs where administrators hide the selected one', async ({
-  organisation,
-}) => {
+test('other tabs can be focused if the selected one is hidden', async ({ organisation }) => {
   const { client, wrapper } = await organisation.signIn('greta');
   const { data } = await client.query({ query: GET_USER });
   const showExclude = [{ type: 'user', id: data?.getMySettings.id ?? 0 } as const];

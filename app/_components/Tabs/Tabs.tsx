@@ -2,7 +2,7 @@ import styled from 'app/theme/styled';
 import { TabBar, type TabBarProps } from './TabBar';
 import { useTabContext } from './TabContext';
 
-/** The underlined bar of tabs. A tab's index is its place among the children. */
+/** The underlined tab bar. The index of a tab is its position among the children. */
 export function Tabs(props: TabBarProps) {
   const { selectedIndex, setSelectedIndex } = useTabContext();
   return (

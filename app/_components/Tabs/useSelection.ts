@@ -1,19 +1,19 @@
 import { type ReactNode, useMemo, useState } from 'react';
 
-/** What a bar of tabs or toggles and the panels below it share. */
+/** The state that a bar of tabs or toggles shares with its panels. */
 export interface Selection {
-  /** Counted from 0 in the order of the bar; none while nothing is selected. */
+  /** Starts at 0. Undefined for none. */
   selectedIndex?: number;
   setSelectedIndex: (index: number) => void;
 }
 
 export interface SelectionProviderProps {
-  /** Selects this item at first, and again whenever it changes. */
+  /** The initial item. Also selected again when this changes. */
   defaultSelected?: number;
   children: ReactNode;
 }
 
-/** For a bar without a provider: the first item is selected and stays so. */
+/** For a bar without a provider: the first item is always selected. */
 export const FIXED_SELECTION: Selection = { selectedIndex: 0, setSelectedIndex: () => undefined };
 
 export function useSelection(defaultSelected?: number): Selection {

@@ -16,7 +16,7 @@ function Owner({ value }: { value?: string }) {
   return <TalEditor value={html ?? value} onChange={change} />;
 }
 
-test('a description shows once it is there, and goes to its owner as it is typed', async ({
+test('a description appears when it has loaded, and changes are reported while typing', async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('greta');

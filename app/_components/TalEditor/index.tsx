@@ -5,12 +5,12 @@ import styled from 'app/theme/styled';
 import { useEffect, useRef } from 'react';
 
 interface TalEditorProps {
-  /** HTML; without any the editor waits for it. */
+  /** HTML. Null or undefined while it is loading. */
   value?: string | null;
   onChange: (html: string) => void;
   toolbars?: EditorSettings;
   choices?: RichTextEditorProps['choices'];
-  /** Of the text, in pixels. */
+  /** The height of the text in pixels. */
   height?: number;
 }
 
@@ -22,7 +22,7 @@ const TOOLBARS: EditorSettings = {
   mobileButtons: { left: GROUPS.flat(), right: [] },
 };
 
-/** @deprecated The small editor of the older screens for a room's description. It shows what its owner holds. */
+/** @deprecated The small editor for a room's description on the legacy screens. It is controlled. */
 export default function TalEditor({
   value,
   onChange,
@@ -31,7 +31,7 @@ export default function TalEditor({
   height = 300,
 }: TalEditorProps) {
   const editor = useRef<EditorHandle>(null);
-  // What comes back from the owner is older than what has been typed since.
+  // Ignores values that the editor has reported itself, since the member may have typed more.
   const held = useRef(value);
   useEffect(() => {
     if (value !== held.current) editor.current?.setHTML(value ?? '');

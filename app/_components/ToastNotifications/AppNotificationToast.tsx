@@ -8,7 +8,7 @@ interface AppNotificationToastProps {
   payload: { body: string; icon?: string | null; data: { url: string } };
 }
 
-/** Stands in for a notice of the system while the member looks at the app. */
+/** Replaces a system notification while the member is using the app. */
 export function AppNotificationToast({ snackbarKey, title, payload }: AppNotificationToastProps) {
   return (
     <NoticeToast

@@ -14,7 +14,7 @@ interface DefaultToastProps {
   variant?: ToastVariant;
 }
 
-/** A short message with the cross that closes it. */
+/** A short message with a close button. */
 export function DefaultToast({ id, text, variant = ToastVariant.default }: DefaultToastProps) {
   const { closeSnackbar } = useSnackbar();
   const isError = variant === ToastVariant.error;

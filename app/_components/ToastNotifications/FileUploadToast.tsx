@@ -12,11 +12,11 @@ import { ToastVariant } from './StyledContainer';
 
 interface FileUploadToastProps {
   roomId: number;
-  /** The `uuid` is the toast's key. */
+  /** The `uuid` is also the key of the toast. */
   uniqueFile: { file: UploadableFile; uuid: string };
 }
 
-/** Sends a file to a chat room while it is shown, and goes when the file has arrived. */
+/** Uploads a file to a chat room while the toast is shown, and closes when the upload has finished. */
 export function FileUploadToast({ roomId, uniqueFile: { file, uuid } }: FileUploadToastProps) {
   const { closeSnackbar } = useSnackbar();
   const { sendChatAttachment, loading, error } = useSendChatAttachment({ roomId });

@@ -12,15 +12,15 @@ import { StyledContainer } from './StyledContainer';
 
 interface NoticeToastProps {
   id: SnackbarKey;
-  /** Who or what it is from. */
+  /** The sender's picture or an icon. */
   picture?: ReactNode;
   title?: string;
   text?: string;
-  /** The path in the app that a tap leads to. */
+  /** The path that a click opens. */
   target: string;
 }
 
-/** A notice that leads somewhere. Opening it, or swiping it up, clears the others away too. */
+/** A notification that opens a page. Opening it or swiping it up also closes the other ones. */
 export function NoticeToast({ id, picture, title, text, target }: NoticeToastProps) {
   const { closeSnackbar } = useSnackbar();
   const swipe = useSwipeUp(() => closeSnackbar());

@@ -3,11 +3,11 @@ import { SavingToast } from './SavingToast';
 
 interface PublishingToastProps {
   message: string;
-  /** The line was lost meanwhile; then the rest of the page can be used until it is back. */
+  /** Whether the connection was lost, so that the result is unknown. The page is usable again in the meantime. */
   isUnknown: boolean;
 }
 
-/** Rendered while something is being published. */
+/** Shown while something is being published. */
 export function PublishingToast({ message, isUnknown }: PublishingToastProps) {
   const unknown = useTranslate({ id: 'publishing_unknown' });
   return <SavingToast message={isUnknown ? unknown : message} isBlocking={!isUnknown} />;

@@ -9,7 +9,7 @@ interface PushNotificationToastProps {
   data: PushNotificationData;
 }
 
-/** A push notice that arrives while the member has the phone app in front. */
+/** A push notification that arrives while the phone app is in the foreground. */
 export function PushNotificationToast({ id, data }: PushNotificationToastProps) {
   const { cdn_url = '' } = useAppSettings();
   const { content_url: target = '', ...sender } = data.additionalData;

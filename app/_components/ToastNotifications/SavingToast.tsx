@@ -12,11 +12,11 @@ const TRANSITION = 100;
 
 interface SavingToastProps {
   message?: string;
-  /** Keeps the page out of reach. */
+  /** Blocks the page. */
   isBlocking?: boolean;
 }
 
-/** Rendered while something is being saved: keeps a toast up. */
+/** Shows a toast while it is mounted, for saving. */
 export function SavingToast({ message = 'Saving...', isBlocking = true }: SavingToastProps) {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   useEffect(() => {
@@ -30,11 +30,11 @@ export function SavingToast({ message = 'Saving...', isBlocking = true }: Saving
       ),
     });
     return () => {
-      // A toast that is still on its way in can't be closed.
+      // A toast can't be closed during its opening transition.
       window.setTimeout(() => closeSnackbar(key), TRANSITION + 1);
     };
   }, [message, enqueueSnackbar, closeSnackbar]);
-  // Inside what is being saved, which is inert meanwhile, it would let clicks through.
+  // Rendered in the body: the saved content is inert, and a backdrop inside it would let clicks through.
   return isBlocking && createPortal(<StyledBackdrop />, document.body);
 }
 

@@ -14,7 +14,7 @@ test.each([true, false])('the eleventh toast waits until one of ten closes (kept
       content: (_key, text) => <p>{text}</p>,
     });
   await expect.element(page.getByText('Notice 10.')).toBeVisible();
-  // The library would take the first away as soon as it has come in.
+  // The library would close the first toast after its opening transition.
   await new Promise((resolve) => setTimeout(resolve, 700));
   await expect.element(page.getByText('Notice 1.')).toBeVisible();
   expect(page.getByText('Notice 11.').query()).toBeNull();
@@ -37,7 +37,7 @@ const TwoQueues = ({ children }: { children: ReactNode }) => (
   </SnackbarProvider>
 );
 
-test('toasts of two queues stand below each other, and the space around them takes no press', async () => {
+test("toasts of two queues are stacked, and the space around them doesn't block clicks", async () => {
   const inner = await renderHook(useSnackbar, { wrapper: TwoQueues });
   const content = (_key: unknown, text: ReactNode) => <p style={{ margin: '3rem 0 0' }}>{text}</p>;
   outer?.enqueueSnackbar('From a dialog', { content });

@@ -11,10 +11,13 @@ const AUTO_HIDE = 5000;
 
 const CONTENT = defaultContent();
 
-/** A toast with this key darkens the page behind it. */
+/** A toast with this key shows a backdrop. */
 const BACKDROP_KEY = 'showBackdrop';
 
-/** The library closes the oldest toast to make room, even one that shows a running upload. Here the new one waits. */
+/**
+ * The library closes the oldest toast to make room, even one with a running upload. This version makes the new toast
+ * wait.
+ */
 class ToastHost extends PushyToastHost {
   constructor(props: SnackbarProviderProps) {
     super(props);
@@ -22,14 +25,14 @@ class ToastHost extends PushyToastHost {
   }
 }
 
-/** Where the outermost queue and those within it all draw their toasts, so that none lies on another. */
+/** The element in which the outermost queue and all queues inside it render, so that their toasts don't overlap. */
 const PlaceContext = createContext<HTMLElement | null | undefined>(undefined);
 
-/** A queue of toasts: what stands below it reaches it with `useSnackbar`. */
+/** A queue of toasts. Components below use it with `useSnackbar`. */
 export function SnackbarProvider({ children }: { children: ReactNode }) {
   const [hasBackdrop, setBackdrop] = useState(false);
   const [ownPlace, setOwnPlace] = useState<HTMLElement | null>(null);
-  // React takes the element back while a page below waits for its code. To draw anew for that would begin the wait again.
+  // React clears the ref while a page below suspends. Updating the state for that would suspend it again.
   const takePlace = useCallback((element: HTMLElement | null) => {
     if (!element) return;
     setOwnPlace(element);
@@ -62,15 +65,15 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Says on the place of the toasts whether they stand over a dialog. If the styles looked for one by themselves, the
- * browser would work out those of the whole page with each row that comes into it.
+ * Marks the toast container while a dialog is open. A `:has()` selector would make the browser recalculate the styles
+ * of the whole page with each new row.
  */
 function followDialogs(place: HTMLElement) {
   const layers = [document.body, document.getElementById('modals')].filter((layer) => layer !== null);
   const note = () => {
     const isOpen = layers.some((layer) => layer.querySelector(":scope > [role='dialog']"));
     place.toggleAttribute('data-over-dialog', isOpen);
-    // The kit keeps all that stands beside a dialog from screen readers, and toasts stand above it.
+    // The component kit hides everything outside a dialog from screen readers, but toasts are above it.
     place.removeAttribute('aria-hidden');
   };
   const observer = new MutationObserver(note);
@@ -80,7 +83,7 @@ function followDialogs(place: HTMLElement) {
   return () => observer.disconnect();
 }
 
-/** Only the cards themselves take presses. */
+/** Only the toasts themselves receive clicks. */
 const StyledPlace = styled.div`
   position: fixed;
   inset: 0;

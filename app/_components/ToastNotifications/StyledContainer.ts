@@ -12,7 +12,7 @@ interface CardProps {
   width?: string;
 }
 
-/** The card of every toast. */
+/** The box of every toast. */
 export const StyledContainer = styled('div', {
   shouldForwardProp: (name) => name !== 'variant' && name !== 'width',
 })<CardProps>`

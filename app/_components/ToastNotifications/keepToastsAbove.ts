@@ -1,4 +1,4 @@
-/** The class of the element that all toasts stand in. */
+/** The class of the element that contains all toasts. */
 export const TOAST_PLACE = 'toast-place';
 
 const findPlace = () => document.querySelector<HTMLElement>(`.${TOAST_PLACE}`);
@@ -10,7 +10,7 @@ const makeRoom = () => {
   findPlace()?.style.setProperty('--room-below-toasts', `${height}px`);
 };
 
-/** As the `ref` of a bar at the lower edge of the window: toasts leave its buttons free. */
+/** Use this as the `ref` of a bar at the bottom of the window, so that toasts don't cover it. */
 export function keepToastsAbove(bar: HTMLElement | null) {
   if (!bar) return;
   bars.add(bar);
@@ -23,7 +23,7 @@ export function keepToastsAbove(bar: HTMLElement | null) {
   };
 }
 
-/** Keeps files on their way behind the menu of a phone, until the returned function is called. */
+/** Keeps upload toasts behind a phone's menu. Returns a function that undoes it. */
 export function keepUploadsBehindMenu() {
   findPlace()?.toggleAttribute('data-over-menu', true);
   return () => void findPlace()?.toggleAttribute('data-over-menu', false);

@@ -5,7 +5,7 @@ import { ToastVariant } from './StyledContainer';
 
 const latest = new Map<string, SnackbarKey>();
 
-/** Says at the bottom of the window that something failed. The same words again take the place of the earlier ones. */
+/** Shows an error at the bottom of the window. The same message replaces its earlier toast. */
 export function useErrorSnackbar() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const enqueueError = useCallback(

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useErrorSnackbar } from './useErrorSnackbar';
 
-/** Tells each new failure of a query that runs by itself. */
+/** Shows a toast for each new error of a query. */
 export function useErrorToast(error: { message: string } | undefined) {
   const { enqueueError } = useErrorSnackbar();
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useErrorSnackbar } from './useErrorSnackbar';
 
-/** Hands a mutation's promise on as it is; should it fail, a toast says why. */
+/** Returns a mutation's promise unchanged, and shows a toast if it rejects. */
 export function useFailureToast() {
   const { enqueueError } = useErrorSnackbar();
   return useCallback(

@@ -6,7 +6,7 @@ import { FileUploadToast } from './FileUploadToast';
 export const getUniqueFiles = (files: readonly UploadableFile[]) =>
   files.map((file) => ({ file, uuid: uuid() }));
 
-/** Sends files to a chat room, each in a toast that says how it goes. */
+/** Uploads files to a chat room, each with a toast that shows its progress. */
 export function useSendToChat() {
   const { enqueueSnackbar } = useSnackbar();
   return (roomId: number, files: ReturnType<typeof getUniqueFiles>) => {

@@ -5,13 +5,13 @@ import { type ToggleDefinition, ToggleHeader } from './ToggleHeader';
 import { TogglePanel } from './TogglePanel';
 
 interface ToggleContentViewProps {
-  /** `null` shows `contentComponent` instead of panels. */
+  /** With `null`, shows `contentComponent` instead of panels. */
   toggles?: readonly ToggleDefinition[] | null;
   defaultSelected?: number;
   contentComponent?: ReactNode;
 }
 
-/** A bar of toggles with the panel of the selected one below. */
+/** A bar of toggles with the selected panel below. */
 export function ToggleContentView({
   toggles = [],
   defaultSelected = 0,

@@ -7,7 +7,7 @@ import { Toggles } from './Toggles';
 export interface ToggleDefinition {
   id: string;
   label: ReactNode;
-  /** A count beside the label; neither 0 nor an empty text shows. */
+  /** A count beside the label. 0 and '' aren't shown. */
   badgeText?: string | number;
   onClick?: (id: string) => void;
   /** Shown below the bar while the toggle is selected. */

@@ -1,7 +1,7 @@
 import { type PanelProps, StyledPanel } from 'app/_components/Tabs/TabPanel';
 import { useToggleContext } from './ToggleContext';
 
-/** The content of one toggle; it starts afresh whenever the toggle is selected. */
+/** The content of a toggle. It mounts again each time the toggle is selected. */
 export function TogglePanel({ value, children }: PanelProps) {
   const { selectedIndex } = useToggleContext();
   return selectedIndex === value ? <StyledPanel role="tabpanel">{children}</StyledPanel> : null;

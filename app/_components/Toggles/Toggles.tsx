@@ -2,7 +2,7 @@ import { TabBar, type TabBarProps } from 'app/_components/Tabs/TabBar';
 import styled from 'app/theme/styled';
 import { useToggleContext } from './ToggleContext';
 
-/** The segmented bar of toggles. A toggle's index is its place among the children. */
+/** The segmented bar of toggles. The index of a toggle is its position among the children. */
 export function Toggles(props: TabBarProps) {
   const { selectedIndex, setSelectedIndex } = useToggleContext();
   return (

@@ -12,7 +12,7 @@ const BROWSERS = [
   { title: 'Apple Safari', address: 'https://www.apple.com/safari' },
 ];
 
-/** Stands in place of a screen that the member's browser can't run. */
+/** Shown instead of a screen that the browser doesn't support. */
 export function UnsupportedBrowserWarning() {
   return (
     <StyledPage>

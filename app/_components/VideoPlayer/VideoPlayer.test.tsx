@@ -6,7 +6,7 @@ import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { VideoPlayer } from './VideoPlayer';
 
-test('a video tells its page when it starts and ends', async ({ organisation }) => {
+test('a video reports when it starts and ends', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onPlaying = vi.fn();
   const onEnded = vi.fn();
@@ -21,11 +21,11 @@ test('a video tells its page when it starts and ends', async ({ organisation }) 
   expect(onEnded.mock.lastCall?.[1]).toBeGreaterThan(0.5);
 });
 
-test('a stream loads once it is wanted, at its signed addresses, and waits out a lost line', async ({
+test('a stream loads on demand from its signed URLs, and recovers from a network error', async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
-  // Browsers make sound only for somebody who is there.
+  // Browsers only play sound after a user gesture.
   await userEvent.click(document.body);
   const stream = await recordStream();
   const file = `${organisation.address}/film/all.m3u8`;

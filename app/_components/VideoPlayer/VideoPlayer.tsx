@@ -21,16 +21,16 @@ interface PlayerOptions {
 }
 
 interface VideoPlayerProps extends Omit<ComponentPropsWithoutRef<'video'>, 'onEnded'> {
-  /** The attachment's own properties, which may hold a stream. */
+  /** The attachment's properties, which may include a stream. */
   typeSpecificProps?: StreamProps;
-  /** Read once; another video needs a player with another key. */
+  /** Only read when the player mounts. Use another key for another video. */
   playerOptions: PlayerOptions;
   onEnded?: (event: MediaEvent, position: number, duration: number) => void;
-  /** Hears every five seconds how far the playing video has come, in seconds. */
+  /** Called every five seconds with the position of the playing video in seconds. */
   onTrackVideoPlaying?: (position: number) => void;
 }
 
-/** Plays one video, from its stream where it has one. Of a stream nothing is loaded before somebody wants to see it. */
+/** Plays a video, from its stream if it has one. A stream only loads when it is played. */
 export function VideoPlayer({
   typeSpecificProps,
   playerOptions,
@@ -51,7 +51,7 @@ export function VideoPlayer({
 
   const play = () => {
     setWanted(true);
-    // Some browsers only play what was asked for right at the click.
+    // Some browsers only play a video if `play` was called directly in the click handler.
     video.current?.play().catch(doNothing);
   };
 
@@ -61,7 +61,7 @@ export function VideoPlayer({
     setWaiting(true);
     const loading = loadStream(element, stream, { onFailure: () => setFailed(true), onCutOff: setCutOff });
     void loading.then((engine) => {
-      // Such a browser may play streams by itself, but it can't be sent to the signed addresses.
+      // These browsers play streams natively, but can't be given the signed URLs.
       if (!engine) element.src = sources[0]?.src.startsWith('https') ? sources[0].src : stream.playlist;
       element.play().catch(() => setWaiting(false));
     });
@@ -117,7 +117,7 @@ export function VideoPlayer({
             <Glyph icon={faCirclePlay} />
           </StyledPlayButton>
         )}
-        {/* The browser's own spinner shows once there is something to load. */}
+        {/* The browser shows its own spinner once the video is loading. */}
         {!hasFailed && !hasStarted && isWaiting && stream && !isCutOff && (
           <StyledSpinner role="status" aria-label="Loading">
             <Glyph icon={faSpinner} spin />
@@ -138,7 +138,7 @@ const StyledPlayer = styled.div`
   height: 100%;
 `;
 
-/* The shape is fixed, so that nothing moves when the video's own becomes known. */
+/* A fixed aspect ratio, so that the layout doesn't shift when the video's own is known. */
 const StyledVideo = styled.video`
   display: block;
   width: 100%;
@@ -158,7 +158,7 @@ const StyledOverlay = styled.div`
   transform: translate(-50%, -50%);
 `;
 
-/* On the film itself the button could not be read. */
+/* Not above the video, where the button would be hard to see. */
 const StyledNotice = styled.div`
   padding: 0 1rem;
   border-radius: 0.375rem;

@@ -2,10 +2,10 @@ import { keepTrying, nextTry } from 'app/_helpers/nextTry';
 import type HlsEngine from 'hls.js';
 import type { LoaderCallbacks, LoaderConfiguration, LoaderContext, LoadPolicy } from 'hls.js';
 
-/** A video as a playlist of short files, each of which the server gives out only at its signed address. */
+/** A video as a playlist of short files. The server only serves each file at its signed URL. */
 export interface SignedStream {
   playlist: string;
-  /** The signed address of each file by the address that the playlists name it by. */
+  /** The signed URL of each file, by the URL in the playlist. */
   signedAddresses: ReadonlyMap<string, string>;
 }
 
@@ -14,7 +14,7 @@ export interface StreamProps {
   hlsFiles?: readonly string[] | null;
 }
 
-/** The attachment's stream; none where it has no playlist or no signed files. */
+/** The attachment's stream. Undefined without a playlist or signed files. */
 export function readStream({ hlsUrl, hlsFiles }: StreamProps = {}): SignedStream | undefined {
   if (!hlsUrl || !hlsFiles?.length) return undefined;
   const signedAddresses = new Map(hlsFiles.map((address) => [address.split('?', 1)[0] ?? address, address]));
@@ -22,13 +22,13 @@ export function readStream({ hlsUrl, hlsFiles }: StreamProps = {}): SignedStream
 }
 
 interface StreamEvents {
-  /** The film can't be played. */
+  /** Called if the video can't be played. */
   onFailure: () => void;
-  /** It can't be had at the moment, or can be had again; the engine keeps trying. */
+  /** Called when the network connection is lost or restored. The player retries by itself. */
   onCutOff: (isCutOff: boolean) => void;
 }
 
-/** Loads the stream, asking for each of its files at the signed address. Undefined where the browser lacks what it takes. */
+/** Loads the stream with the signed URL of each file. Resolves to undefined if the browser doesn't support it. */
 export async function loadStream(
   video: HTMLVideoElement,
   { playlist, signedAddresses }: SignedStream,
@@ -52,7 +52,7 @@ export async function loadStream(
   }
 
   const { fragLoadPolicy, playlistLoadPolicy, manifestLoadPolicy } = Hls.DefaultConfig;
-  // It would give up, and not hear that the line is back.
+  // Turns off the library's retries, which would give up and don't notice when the network is back.
   const once = ({ default: policy }: LoadPolicy) => ({ default: { ...policy, errorRetry: null } });
   const engine = new Hls({
     loader: SignedLoader,

@@ -6,7 +6,7 @@ interface LiveProfileIconProps extends ProfileIconProps {
   user: ProfileIconProps['user'] & { id: number };
 }
 
-/** A member's picture whose dot follows the member's coming and going. */
+/** A member's picture with a live online status. */
 function LiveProfileIcon({ user, ...rest }: LiveProfileIconProps) {
   const { register, isOnline } = useOnlinePresence(user.id);
   useEffect(register, [register]);

@@ -9,7 +9,7 @@ interface LoaderProps {
   width?: number | string;
 }
 
-/** @deprecated Shows a spinner in place of an older screen's content while that is loading. */
+/** @deprecated Shows a spinner instead of a legacy screen's content while it loads. */
 export function Loader({ loading, children, className, width = 150 }: LoaderProps) {
   return loading ? <Spinner className={className} size={Number.parseInt(String(width), 10)} /> : children;
 }

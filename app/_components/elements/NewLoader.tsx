@@ -9,11 +9,11 @@ import type { HTMLAttributes, ReactNode } from 'react';
 interface LoaderProps extends HTMLAttributes<HTMLDivElement> {
   /** Twice the height of the spinner, in pixels. */
   size?: number;
-  /** In the flow of the page instead of centred over its parent. */
+  /** Part of the layout instead of centered over its parent. */
   isRelative?: boolean;
   text?: ReactNode;
   noPadding?: boolean;
-  /** "span" where the loader stands in a line of text. */
+  /** "span" inside a line of text. */
   as?: 'div' | 'span';
 }
 

@@ -10,7 +10,7 @@ export interface ProfileIconProps extends HTMLAttributes<HTMLDivElement> {
   isOnline?: boolean;
 }
 
-/** A member's picture, on request with the dot that tells whether the member is online. */
+/** A member's picture, optionally with their online status. */
 export function ProfileIcon({
   user,
   size = 40,

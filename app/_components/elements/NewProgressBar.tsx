@@ -6,14 +6,14 @@ import { T6 } from 'app/theme/typography';
 import { useId } from 'react';
 
 interface ProgressBarProps {
-  /** What the server doesn't tell counts as 0. */
+  /** Missing values count as 0. */
   completed?: number | null;
   total?: number | null;
-  /** A phrase that may tell `complete`, `total` and `percent`. */
+  /** A phrase with the placeholders `complete`, `total` and `percent`. */
   labelId: PhraseId;
 }
 
-/** How much of something is done, in words and as a bar. */
+/** A progress bar with a label. */
 export function ProgressBar({ completed, total, labelId }: ProgressBarProps) {
   const id = useId();
   const [complete, all] = [completed ?? 0, total ?? 0];

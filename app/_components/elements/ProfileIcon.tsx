@@ -9,12 +9,12 @@ import { ProfileIcon as Picture } from './NewProfileIcon';
 
 interface ProfileIconProps {
   userInfo: { user_id: number; user_avatar_src?: string; display_user_name?: string };
-  /** Who is online, as the older store keeps it. */
+  /** The online members in the legacy store. */
   onlineMembers: { members: readonly { user_id: number }[] };
   className?: string;
 }
 
-/** @deprecated A member on older screens: the picture leads to the profile. */
+/** @deprecated A member's picture on the legacy screens, which links to their profile. */
 export default function ProfileIcon({
   userInfo,
   onlineMembers,

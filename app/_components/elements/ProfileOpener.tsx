@@ -3,7 +3,10 @@ import { bareButton } from 'app/theme/bareButton';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 
-/** Around a member's picture: opens the profile. Keyboards and screen readers take the name beside it. */
+/**
+ * Opens a member's profile on a click on their picture. Keyboard and screen reader users have the link in the name
+ * beside it.
+ */
 export function ProfileOpener({ userId, children }: { userId: number; children: ReactNode }) {
   const { openUserProfileModal } = useOpenUserProfileModal();
   return (

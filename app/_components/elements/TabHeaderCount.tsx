@@ -7,7 +7,7 @@ interface TabHeaderCountProps {
   selected?: boolean;
 }
 
-/** The small count beside the title of a tab. */
+/** The count beside a tab's title. */
 export function TabHeaderCount({ children = 0, selected = false }: TabHeaderCountProps) {
   return <StyledCount selected={selected}>{children}</StyledCount>;
 }

@@ -13,7 +13,7 @@ interface TileProps {
   onClick: () => void;
 }
 
-/** One of the kinds that something new can begin as. */
+/** A template or type that something new can be created from. */
 export function Tile({ title, icon, description, onClick }: TileProps) {
   return (
     <StyledTile type="button" onClick={onClick}>

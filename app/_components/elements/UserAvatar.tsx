@@ -4,7 +4,7 @@ import { sizedPicture } from 'app/_helpers/sizedPicture';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
 
-/** What a member's picture is drawn from. */
+/** The fields of a member that the picture needs. */
 export interface PicturedMember {
   avatarSrc?: string | null;
   displayName?: string | null;
@@ -16,11 +16,11 @@ interface UserAvatarProps {
   /** Width and height in pixels. */
   size?: number;
   crop?: boolean;
-  /** Keeps the name beside it away. */
+  /** Adds a margin before the name. */
   labelMargin?: boolean;
 }
 
-/** A member's picture, or else coloured initials. Screen readers skip it: the member's name stands beside it. */
+/** A member's picture, or their initials on a color. Hidden from screen readers, since the name is beside it. */
 export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }: UserAvatarProps) {
   const { indexedBackgrounds } = useTheme().color;
   if (user.avatarSrc) {
@@ -32,12 +32,12 @@ export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }
           src={src}
           title={user.displayName ?? undefined}
           alt=""
-          // Or the whole screen would come only with its pictures.
+          // So that the images don't delay the page.
           loading="lazy"
           width={size}
           height={size}
           onError={({ currentTarget }) => {
-            // Leaves the plain circle rather than the browser's sign for a broken picture.
+            // Shows the plain circle instead of the browser's broken-image icon.
             currentTarget.style.visibility = 'hidden';
           }}
         />
@@ -60,7 +60,7 @@ export function UserAvatar({ user, size = 38, crop = true, labelMargin = false }
 
 function initialsOf({ displayName, alias }: PicturedMember) {
   if (displayName && typeof displayName !== 'string') return 'U';
-  // By whole characters: half of an emoji would show as a question mark.
+  // Splits by code points, since half an emoji would be shown as a question mark.
   const firstCharacter = (text: string) => [...text][0] ?? '';
   if (displayName) return displayName.split(' ').map(firstCharacter).join('');
   return firstCharacter(alias ?? '');
@@ -96,7 +96,7 @@ const StyledPicture = styled.img`
   object-fit: cover;
 `;
 
-// Of many initials those show that fit, since the others go to a line below.
+// If there are too many initials, the rest wraps to a hidden line.
 const StyledInitials = styled('div', ownProps)<BoxProps>`
   ${box}
   box-sizing: border-box;

@@ -1,4 +1,4 @@
-/** The kit in use; what is deprecated beside it belongs to the older administration screens. */
+/** The component kit. Modules marked as deprecated belong to the legacy administration screens. */
 export { ContentLoader } from './contentLoaders/ContentLoader';
 export { Error } from './Error';
 export { Loader } from './NewLoader';

@@ -11,16 +11,16 @@ import { StyledActions } from './StyledActions';
 
 interface ManageDraftProps {
   postId: number;
-  /** Files of the draft are still on their way, and would be missing in it. */
+  /** Files of the draft are still uploading, and would be missing. */
   isUploading?: boolean;
-  /** However the dialog is left without an answer. */
+  /** Called when the dialog closes without a choice. */
   onCancelCallback?: () => void;
   onDiscardCallback?: (event: MouseEvent) => void;
   onKeepCallback?: (event: MouseEvent) => void;
   closeModal: () => void;
 }
 
-/** Asks what becomes of a draft when its composer is closed. */
+/** Asks what to do with a draft when the composer closes. */
 export function ManageDraftModalBody({
   postId,
   isUploading = false,

@@ -7,7 +7,7 @@ interface MenuEditorEditItemProps extends EditMenuItemProps {
   type: keyof typeof typeMap;
 }
 
-/** Changes one item of the menu that an administrator is arranging; only the editor's own save reaches the server. */
+/** Edits one item in the menu editor. Nothing is saved until the editor itself saves. */
 export function MenuEditorEditItemModalBody({ type, ...item }: MenuEditorEditItemProps) {
   const Body = typeMap[type];
   return <Body {...item} />;

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** An attached PDF, in the browser's own viewer. */
+/** An attached PDF in the browser's viewer. */
 export function PdfPreviewModalBody({ url }: { url: string }) {
   return <StyledFrame src={url} title="PDF" />;
 }

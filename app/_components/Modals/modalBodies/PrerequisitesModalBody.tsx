@@ -6,7 +6,7 @@ import { T5, T6 } from 'app/theme/typography';
 import { StyledActions } from './StyledActions';
 
 interface PrerequisiteProps {
-  /** The unique id of the post to complete. */
+  /** The custom id of the post to complete. */
   alt_post_id: string;
   completed?: boolean;
 }
@@ -16,7 +16,7 @@ interface PrerequisitesModalBodyProps {
   closeModal: () => void;
 }
 
-/** The posts to complete first, and how far the reader is. */
+/** The posts that have to be completed first, with the reader's progress. */
 export default function PrerequisitesModalBody({ prerequisites, closeModal }: PrerequisitesModalBodyProps) {
   return (
     <>

@@ -6,19 +6,19 @@ import { T4 } from 'app/theme/typography';
 import { useState } from 'react';
 
 interface SendReportProps {
-  /** Has the report sent; the dialog stays open until that has worked. */
+  /** Requests the report. The dialog stays open until that has succeeded. */
   onSubmit: (report: { email: string }) => Promise<unknown>;
   closeModal: () => void;
 }
 
-/** Asks where a report is to be mailed. */
+/** Asks for the email address that receives a report. */
 export function SendReportModalBody({ onSubmit, closeModal }: SendReportProps) {
   const { data: user } = useUser();
   const [email, setEmail] = useState(user?.email ?? '');
   const [isSending, setSending] = useState(false);
   const toastFailure = useFailureToast();
   const send = () => {
-    // A second press would mail the report twice.
+    // A double click would send two emails.
     if (isSending) return;
     setSending(true);
     toastFailure(onSubmit({ email })).then(closeModal, () => setSending(false));

@@ -4,7 +4,7 @@ import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 
-test('an administrator picks who does not see an element and writes its style', async ({ organisation }) => {
+test('an administrator can hide an element from members and change its style', async ({ organisation }) => {
   const greta = await organisation.signIn('greta');
   const element = await greta.use(() => ({
     ...useModal(),

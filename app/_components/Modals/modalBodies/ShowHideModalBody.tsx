@@ -14,13 +14,13 @@ import { type SubmitEvent, useState } from 'react';
 import { StyledActions } from './StyledActions';
 
 interface ShowHideProps {
-  /** The element's. */
+  /** The id of the element. */
   id: string;
   setting?: ShowHideSetting;
   closeModal: () => void;
 }
 
-/** Lets administrators decide who doesn't see an element, and how it looks. */
+/** Lets administrators choose who doesn't see an element, and how it looks. */
 export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideProps) {
   const { setShowHideSetting, loading } = useSetShowHideSetting();
   const toastFailure = useFailureToast();
@@ -73,7 +73,7 @@ export default function ShowHideModalBody({ id, setting, closeModal }: ShowHideP
   );
 }
 
-/** The editor writes HTML, whose hard spaces would make a declaration unreadable. */
+/** Converts the editor's HTML to CSS. Non-breaking spaces would make a declaration invalid. */
 function readDeclarations(html: string) {
   return stripTags(html).replaceAll('\u00a0', ' ');
 }

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The row of buttons that ends a dialog. */
+/** The row of buttons at the end of a dialog. */
 export const StyledActions = styled.div`
   display: flex;
   flex-wrap: wrap;

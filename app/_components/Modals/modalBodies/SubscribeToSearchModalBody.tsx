@@ -9,7 +9,7 @@ interface SubscribeToSearchProps {
   confirmAction: (name: string) => unknown;
 }
 
-/** Asks under which name the current search is saved and followed. */
+/** Asks for the name under which the current search is saved. */
 export default function SubscribeToSearchModalBody({ confirmAction }: SubscribeToSearchProps) {
   const [name, setName] = useState('');
   const toastFailure = useFailureToast();

@@ -5,7 +5,7 @@ import { StyledBorderLessContainer } from './styledComponents';
 
 interface UserProfileProps {
   userId: number;
-  /** For what the profile opens beside the page. */
+  /** Opens the right drawer from the profile. */
   toggleRightDrawer?: DrawerContextValue['toggleRightDrawer'];
 }
 

@@ -16,7 +16,7 @@ function useRoomPage(roomId: number) {
   };
 }
 
-test('an administrator adds members to a room and removes them', async ({ organisation }) => {
+test('an administrator adds and removes members of a room', async ({ organisation }) => {
   const chat = await (await organisation.signIn('ines')).use(() => useRoomPage(BIRTHDAY_CAKE));
   await expect.poll(() => chat.current.isRoomAdmin).toBe(true);
   chat.current.openModal(ModalType.roomMembers, {}, { roomId: BIRTHDAY_CAKE, isRoomAdmin: true });
@@ -39,9 +39,11 @@ test('an administrator adds members to a room and removes them', async ({ organi
   expect(chat.current.room.members).toHaveLength(3);
 });
 
-test('a member whom the server keeps stays in the dialog, which says so', async ({ organisation }) => {
+test('a member whose removal is rejected stays in the dialog, which shows the error', async ({
+  organisation,
+}) => {
   const kitchen = await (await organisation.signIn('ines')).use(() => useRoomPage(KITCHEN));
-  // As for an administrator who has just ceased to be one.
+  // Simulates an administrator who has just lost that right.
   kitchen.current.openModal(ModalType.roomMembers, {}, { roomId: KITCHEN, isRoomAdmin: true });
   const greta = page.getByRole('listitem').filter({ hasText: 'Greta Halloran' });
   await greta.getByRole('button', { name: 'Remove from room' }).click();
@@ -49,7 +51,7 @@ test('a member whom the server keeps stays in the dialog, which says so', async 
   await expect.element(greta).toBeVisible();
 });
 
-test('a new name that the server refuses can be mended in the dialog', async ({ organisation }) => {
+test('a rejected name can be corrected in the dialog', async ({ organisation }) => {
   const chat = await (await organisation.signIn('ines')).use(() => useRoomPage(BIRTHDAY_CAKE));
   chat.current.openModal(ModalType.editRoomName, { title: 'Edit name' }, { roomId: BIRTHDAY_CAKE });
   const name = page.getByRole('textbox', { name: 'Room name' });
@@ -63,14 +65,14 @@ test('a new name that the server refuses can be mended in the dialog', async ({ 
   expect(chat.current.room.name).toBe('Summer Party');
 });
 
-test('a help desk’s own address can be copied and set', async ({ organisation }) => {
+test("a help desk's own email address can be copied and changed", async ({ organisation }) => {
   const dialogs = await (await organisation.signIn('greta')).use(useModal);
   const saved: string[] = [];
   const folder = { email: 'desk+in@harbourpine.example', defaultInboundEmail: 'help@harbourpine.example' };
   const confirmAction = (address: string) => saved.push(address);
   dialogs.current.openModal(ModalType.folderEmail, {}, { type: 'help_desk', ...folder, confirmAction });
 
-  // Tests that run at the same time share the clipboard itself.
+  // Tests that run in parallel share the clipboard.
   const copied = vi.fn(() => document.getSelection()?.toString());
   document.addEventListener('copy', copied, { once: true });
   const address = page.getByRole('textbox', { name: 'Email address' });
@@ -78,7 +80,7 @@ test('a help desk’s own address can be copied and set', async ({ organisation 
   await expect.element(page.getByRole('button', { name: 'Submit' })).not.toBeInTheDocument();
   await address.fill('half@');
   await page.getByRole('button', { name: 'Copy' }).click();
-  // By its role, since screen readers have to tell it also while the dialog is open.
+  // Found by its role, since screen readers have to announce it while the dialog is open.
   await expect.element(page.getByRole('status')).toHaveTextContent('Copied to clipboard');
   expect(saved).toEqual([]);
   await address.fill(copied.mock.results[0]?.value ?? '');

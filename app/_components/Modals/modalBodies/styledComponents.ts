@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The box of a dialog that shows a whole page. */
+/** The content of a dialog that shows a whole page. */
 export const StyledBorderLessContainer = styled.div`
   box-sizing: border-box;
   width: 25rem;

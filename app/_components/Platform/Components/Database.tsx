@@ -2,10 +2,10 @@ import { ReadOnlyInput } from 'app/_components/FormElements/ReadOnlyInput';
 import styled from 'app/theme/styled';
 import type { MiniAppDatabaseInfo } from '../Utils/miniApps';
 
-/** The connection data of one database, to copy. */
+/** The connection details of a database, with copy buttons. */
 export function Database({ type, info }: { type: string; info?: MiniAppDatabaseInfo }) {
   if (!info) return null;
-  // Both databases of an app can be open, and a label finds its field by an id.
+  // The names are unique, since both databases of an app can be open and labels refer to ids.
   const field = (title: string, name: string, value: number | string, kind?: string) => (
     <ReadOnlyInput name={`${type}_${name}`} title={title} value={String(value)} type={kind} />
   );

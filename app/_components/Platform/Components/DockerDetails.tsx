@@ -9,7 +9,7 @@ import type { ReactNode } from 'react';
 
 const { containerDocsUrl, cloudDocsUrl } = CONFIG;
 
-/** Where an app's container image is, and how its developers work with it. */
+/** The URL of an app's container image, and the commands for its developers. */
 export default function DockerDetails({ info: { ecr_url } }: { info: { ecr_url: string } }) {
   const [registry] = ecr_url.split('/');
   return (
@@ -59,7 +59,7 @@ const Link = ({ to, children }: { to: string; children: string }) => (
   </StyledLink>
 );
 
-/** Words in braces are for the developer to replace. */
+/** Words in braces are placeholders. */
 const stepsFor = (container: string, registry = ''): [caption: string, command: string][] => [
   ['Login to ECR for images for AWS 1.x CLI:', '$(aws ecr get-login --no-include-email --region us-east-1)'],
   [

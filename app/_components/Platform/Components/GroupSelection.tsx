@@ -2,7 +2,7 @@ import { GroupSelect } from 'app/_components/MaterialSelect/Async/GroupSelect';
 import type { MiniAppGroup } from '../Utils/miniApps';
 
 interface GroupSelectionProps {
-  /** What is chosen at first. */
+  /** The initial selection. */
   groups: MiniAppGroup[];
   onChange: (groups: MiniAppGroup[]) => void;
 }

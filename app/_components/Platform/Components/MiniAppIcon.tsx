@@ -10,7 +10,7 @@ interface MiniAppIconProps {
   handleUrlChange: (url: string) => void;
 }
 
-/** Chooses a picture from the device or by its address, and shows it as members will see it. */
+/** Selects an icon from the device or by its URL, with a preview. */
 export default function MiniAppIcon({ defaultIcon, handleFileChange, handleUrlChange }: MiniAppIconProps) {
   const [imageUrl, setImageUrl] = useState(defaultIcon || publishedAppSettings().app_icon_url || '');
   const [showUrl, setShowUrl] = useState(false);
@@ -25,7 +25,7 @@ export default function MiniAppIcon({ defaultIcon, handleFileChange, handleUrlCh
     fileUrl.current = URL.createObjectURL(file);
     setImageUrl(fileUrl.current);
     handleFileChange(file);
-    // So that the same file can be chosen again.
+    // So that the same file can be selected again.
     target.value = '';
   };
   const enterUrl = ({ target: { value } }: ChangeEvent<HTMLInputElement>) => {

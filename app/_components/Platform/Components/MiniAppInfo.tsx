@@ -15,15 +15,15 @@ const SCREEN_TYPES = [
 
 interface MiniAppInfoProps {
   appInfo: MiniAppDisplayInfo;
-  /** Stands in for a title. */
+  /** Used if there is no title. */
   appName: string;
   account_id: string;
   mini_app_id: number;
-  /** Run after every attempt to save. */
+  /** Called after every attempt to save. */
   refreshDetails: () => void;
 }
 
-/** How members see the app: its title, its icon, and where it opens. */
+/** How members see the app: its title, icon and where it opens. */
 export default function MiniAppInfo({
   appInfo,
   appName,

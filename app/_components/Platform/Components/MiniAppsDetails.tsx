@@ -25,13 +25,13 @@ interface MiniAppsDetailsProps {
   account_id: string;
 }
 
-/** What was sent last. The server may refuse it, and then nobody wants to type it again. */
+/** The last sent values, so that the member doesn't have to type them again if the server rejects them. */
 interface Sent {
   endpoint?: string;
   groups?: MiniAppGroup[];
 }
 
-/** One mini app: how it runs, and all that can be done with it. */
+/** The details and actions of a mini app. */
 export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
   const dispatch = useDispatch<LegacyDispatch>();
   const { detail, failure, fetchDetails } = useMiniAppDetail(row, account_id);
@@ -47,7 +47,7 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
 
   const open = (title: string, body: ReactNode, isTall = false) =>
     dispatch(openGenericModal({ title, body, showButton: false }, isTall));
-  /** An open panel follows its list, so that is all that has to come again. */
+  /** Open panels update with the list, so only the list is refetched. */
   const refresh = () => dispatch(refreshPlatformApps(account_id));
   const act = async (
     method: string,
@@ -208,7 +208,7 @@ const StyledFailure = styled.div`
   }
 `;
 
-/** As high with all its lines as with two, or the buttons below would move away from under a click. */
+/** A fixed height, so that the buttons below don't move away from the pointer. */
 const StyledState = styled.div`
   position: relative;
   min-height: 3.75rem;

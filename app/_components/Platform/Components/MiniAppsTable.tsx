@@ -16,20 +16,20 @@ import { COLUMNS } from './columns';
 import { MiniAppsDetails } from './MiniAppsDetails';
 
 const PAGE_SIZE = 10;
-/** Of the table itself, below which each app is a card. */
+/** The width of the table below which each app is shown as a card. */
 const NARROW = '@container (max-width: 45rem)';
 
 interface MiniAppsTableProps {
   apps: MiniAppRecord[];
-  /** The account that the apps were asked for with. */
+  /** The account that the apps belong to. */
   account_id: string;
 }
 
-/** An account's mini apps, ten to a page. Each row opens into what can be done with its app. */
+/** An account's mini apps, ten per page. Each row expands to the app's details. */
 export function MiniAppsTable({ apps, account_id }: MiniAppsTableProps) {
   const [sorting, setSorting] = useState({ label: '', isDescending: false });
   const [wantedPage, setPage] = useState(0);
-  // By the apps' ids, so that a new list or order never puts another name over an open panel.
+  // By app id, so that a refetched or sorted list keeps the right panels open.
   const [openIds, setOpenIds] = useState<readonly number[]>([]);
 
   const rows = useMemo(() => apps.map(toRow), [apps]);
@@ -125,7 +125,7 @@ export function MiniAppsTable({ apps, account_id }: MiniAppsTableProps) {
   );
 }
 
-/** Of the button for rooms and the failure, which only some panels have. */
+/** The height of the parts that only some panels have: the button for rooms and the error. */
 const extraHeight = ({ room_count, status }: MiniAppRow) =>
   `${(room_count > 0 ? 3 : 0) + (status === 'error' ? 3.5 : 0)}rem`;
 
@@ -249,7 +249,7 @@ const StyledExpander = styled.button`
   ${focusRing}
 `;
 
-/** As high from the start as with all its buttons: what comes late must not push another row's under a click. */
+/** Reserves the final height, so that late content doesn't move other rows away from the pointer. */
 const StyledPanel = styled.td`
   &&& {
     width: 100%;

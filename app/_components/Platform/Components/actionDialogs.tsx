@@ -7,7 +7,7 @@ import type { MiniAppDetail, MiniAppGroup } from '../Utils/miniApps';
 import { GroupSelection } from './GroupSelection';
 import { DangerButton } from './styledComponents';
 
-/* The bodies of the dialogs in which an action on an app is confirmed. */
+/* The contents of dialogs that confirm an action on an app. */
 
 interface DeployInfoProps {
   status: string;

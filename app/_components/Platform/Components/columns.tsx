@@ -10,11 +10,11 @@ import { GREEN, ORANGE, RED } from './styledComponents';
 
 interface Column {
   label: string;
-  /** What the table is sorted by. */
+  /** The value to sort by. */
   value: (row: MiniAppRow) => string | number;
   cell: (row: MiniAppRow) => ReactNode;
   maxWidth?: number;
-  /** Says nothing without its header, which narrow screens put beside it. */
+  /** Shows the column's name beside the value on narrow screens. */
   needsLabel?: boolean;
 }
 

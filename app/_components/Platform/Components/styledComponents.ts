@@ -5,7 +5,7 @@ export const GREEN = '#27c527';
 export const ORANGE = '#f26f3a';
 export const RED = '#d92b27';
 
-/** For what can't be taken back. */
+/** A button for actions that can't be undone. */
 export const DangerButton = styled(Button)`
   &&&:enabled {
     background: ${RED};
@@ -13,7 +13,7 @@ export const DangerButton = styled(Button)`
   }
 `;
 
-/** The body of a dialog with a form. */
+/** The content of a dialog with a form. */
 export const DialogForm = styled.form`
   display: flex;
   flex-direction: column;

@@ -1,6 +1,6 @@
 import type { LegacySearchHit } from 'app/_components/MaterialSelect/Async/legacySearch';
 
-/** One of the organisation's accounts at the cloud provider. */
+/** One of the tenant's accounts at the cloud provider. */
 export interface PlatformAccount {
   platform_account_id: number;
   account_name: string;
@@ -14,21 +14,21 @@ export interface MiniAppDatabaseInfo {
   database_name: string;
 }
 
-/** The rooms that were made with the app, by what they are for. */
+/** The rooms that were created with the app, by purpose. */
 export type MiniAppRooms = Partial<Record<'chat' | 'help_desk' | 'training', number | string>>;
 
-/** A group as the search finds it. */
+/** A group as the search returns it. */
 export type MiniAppGroup = LegacySearchHit & { group_id?: number | string };
 
 export interface MiniAppMetadata {
   initial_build_error?: string;
-  /** The repository of a container app: its registry's host and the path, without a scheme. */
+  /** The repository of a container app: host and path of the registry, without a scheme. */
   ecr_url?: string;
   ecr_image_url?: string;
   mysql_database_info?: MiniAppDatabaseInfo;
   postgresql_database_info?: MiniAppDatabaseInfo;
   rooms?: MiniAppRooms;
-  /** Whose members may open the app. */
+  /** The groups whose members can open the app. */
   groups?: MiniAppGroup[] | Record<string, MiniAppGroup>;
   app_url?: string | null;
 }
@@ -37,7 +37,7 @@ export interface MiniAppMetadata {
 export interface MiniAppRecord {
   platform_app_id: number;
   app_name: string;
-  /** "php" for one in a container; all others are pages from a zip file. */
+  /** "php" for an app in a container. All other apps are pages from a zip file. */
   type: string;
   /** "creating", "processing", "error", "ready" or "deleted". */
   status: string;
@@ -52,7 +52,7 @@ export interface MiniAppDisplayInfo {
 }
 
 export interface MiniAppDetail {
-  /** What the app's containers do. */
+  /** The state of the app's containers. */
   tasks?: { desiredCount?: number; pendingCount?: number; runningCount?: number; lastEvent?: string } | null;
   metadata: MiniAppMetadata;
   plugin_details?: { custom_config_code?: MiniAppDisplayInfo }[] | null;
@@ -60,7 +60,7 @@ export interface MiniAppDetail {
 
 export const groupsOf = ({ groups }: MiniAppMetadata) => Object.values(groups ?? {}) as MiniAppGroup[];
 
-/** Where the app is served, under its account's domain. */
+/** The path of the app below its account's domain. */
 export function getAppEndPoint({ app_url }: MiniAppMetadata) {
   const path = (app_url ?? '').replace(/^(\w+:)?\/*[^/]*/, '').replace(/^\/+/, '');
   return path && `/${path}`;
@@ -75,7 +75,7 @@ export interface MiniAppRow {
   name: string;
   type: string;
   status: string;
-  /** The container's image, once there is one. */
+  /** The container image, if it exists. */
   ecr_url?: string;
   mysql_database_info?: MiniAppDatabaseInfo;
   room_count: number;

@@ -3,7 +3,7 @@ import { checkedRequest } from 'app/_helpers/request';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { MiniAppDetail, MiniAppRow } from './miniApps';
 
-/** What the server tells of one app; asked for anew with every row that a new list brings. */
+/** The details of an app. They are refetched whenever the list is. */
 export function useMiniAppDetail(row: MiniAppRow, accountId: string) {
   const [answer, setAnswer] = useState<{ detail?: MiniAppDetail; failure?: Error }>({});
   const latest = useRef<AbortController>(undefined);
@@ -24,7 +24,7 @@ export function useMiniAppDetail(row: MiniAppRow, accountId: string) {
     }
   }, [accountId, id]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new row means that there is news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new row means that the list was refetched
   useEffect(() => {
     void fetchDetails();
     return () => latest.current?.abort();

@@ -4,11 +4,14 @@ import type { LegacyDispatch } from 'app/_reducers/reducers';
 import { type SubmitEvent, useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-/** Sends a dialog's form, once at a time. What keeps it from being sent, or is refused, is said in the banner. */
+/**
+ * Submits a dialog's form, and ignores further clicks until the response arrives. Shows errors in the toast of the
+ * legacy screens.
+ */
 export function useSubmission(send: () => Promise<unknown>) {
   const [isSending, setSending] = useState(false);
   const submit = async (event: SubmitEvent) => {
-    // The browser would put what was typed into the address.
+    // The browser would put the form's values into the URL.
     event.preventDefault();
     if (isSending) return;
     errorMsg();
@@ -19,7 +22,7 @@ export function useSubmission(send: () => Promise<unknown>) {
   return { isSending, onSubmit: (event: SubmitEvent) => void submit(event) };
 }
 
-/** Closes the dialog around the caller, but never one that was opened in its place meanwhile. */
+/** Closes the caller's dialog, but not another one that has replaced it. */
 export function useCloseDialog() {
   const dispatch = useDispatch<LegacyDispatch>();
   const isShown = useRef(false);

@@ -6,7 +6,7 @@ interface DatabaseInfoControllerProps {
   databases: Pick<MiniAppMetadata, 'mysql_database_info' | 'postgresql_database_info'>;
 }
 
-/** How to reach an app's databases. */
+/** The connection details of an app's databases. */
 export const DatabaseInfoController = ({ databases }: DatabaseInfoControllerProps) => (
   <StyledCards>
     <Database type="mysql" info={databases.mysql_database_info} />

@@ -18,7 +18,7 @@ import { MiniAppsTable } from '../Components/MiniAppsTable';
 import { AccountForm } from './AccountForm';
 import { MiniAppForm } from './MiniAppForm';
 
-/** The organisation's accounts at the cloud provider, and the mini apps of the chosen one. */
+/** The tenant's accounts at the cloud provider, and the mini apps of the selected one. */
 export default function PlatformDashboard() {
   const dispatch = useDispatch<LegacyDispatch>();
   const { loading, appsLoading, accounts, apps, appsAccountId, error } = useSelector(

@@ -10,11 +10,11 @@ import type { MiniAppRooms } from '../Utils/miniApps';
 
 interface RoomsInfoProps {
   rooms: MiniAppRooms;
-  /** Gives what a tile does; "loop" is the server's older word for a room. */
+  /** Creates the click handler of a tile. "loop" is the server's legacy term for a room. */
   action: (roomId: number | string, kind: 'chat' | 'loop') => () => void;
 }
 
-/** The ways to the rooms that were made with an app. */
+/** Links to the rooms that were created with an app. */
 export function RoomsInfo({ rooms, action }: RoomsInfoProps) {
   const tile = (
     roomId: number | string | undefined,

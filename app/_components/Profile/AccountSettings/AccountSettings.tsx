@@ -20,7 +20,7 @@ import {
 import { EmailsSettings } from './EmailsSettings';
 import { GroupMembership } from './GroupMembership';
 
-/** A member's way into the app: addresses, groups, rights, and what administrators can do with the account. */
+/** A member's account: email addresses, groups, rights, and actions for administrators. */
 export function AccountSettings({ user }: { user: MemberProfile }) {
   const { data: viewer } = useUser();
   const isAdministrator = viewer !== undefined && viewer.adminLevel !== 'none';

@@ -8,7 +8,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useState } from 'react';
 import { RoomSettingRow } from './RoomSettingRow';
 
-/** Which of the viewer's rooms show their posts in the home feed. */
+/** Which of the signed-in member's rooms appear in the home feed. */
 export function HomefeedRoomSettings() {
   const { data: rooms, loading, error } = useRooms(RoomsVisibility.publicPrivate);
   const [searched, setSearched] = useState('');

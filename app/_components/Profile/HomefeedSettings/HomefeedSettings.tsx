@@ -7,7 +7,7 @@ import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfil
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { HomefeedRoomSettings } from './HomefeedRoomSettings';
 
-/** What a member's home page opens with, and which rooms it shows. */
+/** The initial list of a member's home page, and the rooms in their home feed. */
 export function HomefeedSettings({ user }: { user: MemberProfile }) {
   const { data: viewer } = useUser();
   return (

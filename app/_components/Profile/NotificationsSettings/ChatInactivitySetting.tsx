@@ -16,7 +16,7 @@ interface ChatInactivitySettingProps {
   chatInactiveTimeMinutes: number;
 }
 
-/** How long a member has to be away before chat messages are notified. */
+/** How long a member has to be inactive before chat messages send notifications. */
 export function ChatInactivitySetting({ userId, chatInactiveTimeMinutes }: ChatInactivitySettingProps) {
   const { setUserChatInactiveTimeMinutes } = useSetUserChatInactiveTimeMinutes({ userId });
   const toastFailure = useFailureToast();

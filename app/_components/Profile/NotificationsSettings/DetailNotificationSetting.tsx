@@ -23,7 +23,7 @@ interface DetailNotificationSettingProps {
   globalPush: boolean;
 }
 
-/** One kind of event. A channel that is off as a whole is off here too. */
+/** The settings for one type of event. Disabled if the whole channel is off. */
 export function DetailNotificationSetting({
   setting: { name, email, push },
   userId,

@@ -18,7 +18,7 @@ interface GlobalNotificationsSettingProps {
   userId: number;
 }
 
-/** Turns a whole channel on or off. */
+/** Switches a whole channel on or off. */
 export function GlobalNotificationsSetting({
   globalEmail,
   globalPush,

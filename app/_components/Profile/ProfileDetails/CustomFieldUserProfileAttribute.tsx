@@ -36,7 +36,7 @@ const fieldTypeIconMap: Partial<Record<string, IconDefinition>> = {
   mention: faAt,
 };
 
-/** These show elsewhere on the page. */
+/** Fields that another part of the page shows. */
 const SHOWN_ELSEWHERE = ['job_title', 'email'];
 
 interface CustomFieldProps {
@@ -44,7 +44,7 @@ interface CustomFieldProps {
   user: MemberProfile;
 }
 
-/** What the profile has in one field of its form, if anything. */
+/** The value of a profile field, if there is one. */
 export function CustomFieldUserProfileAttribute({ field: { name, type, label }, user }: CustomFieldProps) {
   const value = valueOf(user, name);
   if (!value || SHOWN_ELSEWHERE.includes(name)) return null;

@@ -22,7 +22,7 @@ interface EditorProps {
   label: FieldLabel;
   options: unknown;
   savedValue: unknown;
-  /** As the member has left it on another tab. */
+  /** The unsaved value, which is kept when the member switches tabs. */
   editedValue: unknown;
   onChange: (value: unknown) => void;
 }
@@ -40,7 +40,7 @@ const editors: Partial<Record<string, ComponentType<EditorProps>>> = {
   date: DateFieldAddEditMode,
 };
 
-/** These are changed elsewhere. */
+/** Fields that another part of the page edits. */
 const CHANGED_ELSEWHERE = ['email', 'external_user'];
 
 interface CustomFieldProps {
@@ -48,7 +48,7 @@ interface CustomFieldProps {
   user: MemberProfile;
 }
 
-/** The editor of one field of the profile's form. */
+/** The editor of a profile field. */
 export function CustomFieldUserProfileInput({ field, user }: CustomFieldProps) {
   const { state, dispatch } = useProfileContext();
   const { name, type, label, options } = field;

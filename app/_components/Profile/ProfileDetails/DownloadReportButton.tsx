@@ -5,7 +5,7 @@ import { reasonOf } from 'app/_helpers/nextTry';
 import { useProfileReport } from 'app/graphql/hooks/rooms/query/useProfileReport';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Saves the member's rooms, events and courses as a workbook. */
+/** Downloads the member's rooms, events and courses as a spreadsheet. */
 export function DownloadReportButton({ userId }: { userId: number }) {
   const { getProfileReport, loading } = useProfileReport();
   const { enqueueError } = useErrorSnackbar();

@@ -26,7 +26,7 @@ import { ProfileSubscribeButton } from './ProfileSubscribeButton';
 import { SendMessageButton } from './SendMessageButton';
 import { valueOf } from './valueOf';
 
-/** Who a member is and how to reach them, and the form in which that is changed. */
+/** A member's name, contact details and profile fields, with the form to edit them. */
 export function ProfileDetails({ user }: { user: MemberProfile }) {
   const { mode, allowEdit } = useProfileContext();
   const { isMobile } = useMobileDesktopMedia();
@@ -34,7 +34,7 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
   const isEdited = mode === ModeType.edit;
   const cover = useRef<HTMLDivElement>(null);
   const wasEdited = usePrevious(isEdited);
-  // The button that saves stands at the end of a long form.
+  // Scrolls up after saving, since the button is at the end of a long form.
   useLayoutEffect(() => {
     if (wasEdited && !isEdited && cover.current)
       bringIntoView(cover.current, { toTop: true, isInstant: true });
@@ -74,7 +74,7 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
             <StyledPicture>
               <UserAvatar user={user} size={80} />
             </StyledPicture>
-            {/* Those who may edit have it above the tabs already. */}
+            {/* For editors, the name above the tabs is the heading already. */}
             <StyledName as={allowEdit ? 'span' : 'h1'}>
               {user.displayName}
               {jobTitle ? `\u00a0 \u00a0(${jobTitle})` : null}

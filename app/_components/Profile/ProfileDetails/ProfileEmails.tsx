@@ -3,7 +3,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
 import { UserProfileAttribute } from './UserProfileAttribute';
 
-/** The addresses that the member shows to colleagues. */
+/** The email addresses that the member shows to colleagues. */
 export function ProfileEmails({ email, emails }: Pick<MemberProfile, 'email' | 'emails'>) {
   const shown = emails
     ? emails.filter(({ valid, showInProfile }) => valid && showInProfile).map(({ address }) => address)

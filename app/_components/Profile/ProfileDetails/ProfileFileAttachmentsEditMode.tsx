@@ -16,7 +16,7 @@ interface ProfileFilesProps {
   onChange: (files: FileItem[]) => void;
 }
 
-/** The files of one field of the profile. */
+/** The files of a profile field. */
 export function ProfileFileAttachmentsEditMode({
   name,
   label,

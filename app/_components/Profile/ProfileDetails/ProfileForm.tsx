@@ -16,11 +16,11 @@ interface ProfileFormProps {
   fields: readonly FormField[];
 }
 
-/** The profile to fill in. What was changed before another tab was visited is still there. */
+/** The form to edit a profile. Unsaved changes are kept when the member switches tabs. */
 export function ProfileForm({ user, fields }: ProfileFormProps) {
   const { state, dispatch } = useProfileContext();
   const { addFlush, flushInputs } = useFlushes();
-  // The editors are those of posts, and tell their last words in the same way.
+  // The field editors are those of posts, and register their debounced changes in the same way.
   const noPost = useMemo(() => ({ ...NO_POST, addFlush }), [addFlush]);
   return (
     <PostContext value={noPost}>
@@ -50,7 +50,7 @@ export function ProfileForm({ user, fields }: ProfileFormProps) {
   );
 }
 
-/** Reaches into the room below the form, as far as the edge of the window. */
+/** Extends into the space below the form, to the bottom of the window. */
 const StyledEnd = styled.div`
   margin-bottom: -1rem;
   padding-bottom: 1rem;

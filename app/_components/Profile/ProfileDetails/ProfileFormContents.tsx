@@ -10,17 +10,17 @@ import { ProfileEmails } from './ProfileEmails';
 import { ProfileForm } from './ProfileForm';
 import { UserProfileAttribute } from './UserProfileAttribute';
 
-/** The fields of the organisation's profile form, to read or to fill in. */
+/** The fields of the tenant's profile form, read-only or editable. */
 export function ProfileFormContents({ user }: { user: MemberProfile }) {
   const { mode } = useProfileContext();
   const formId = user.form?.id;
   const { loading, data: form, error } = useForm({ formId });
   const renewForm = useRenewForm();
-  // Administrators may have changed it since it was loaded.
+  // An administrator may have changed the form since it was loaded.
   useEffect(() => {
     if (formId) renewForm(formId);
   }, [formId, renewForm]);
-  // The buttons below would jump away once the fields stand above them.
+  // Reserves space, so that the buttons below don't jump when the fields appear.
   if (!form && loading) return <div style={{ height: '100vh' }} />;
   if (!form) return error && <ErrorBox error={error} />;
   if (mode === ModeType.view)

@@ -6,10 +6,10 @@ import { RoomListType } from 'app/graphql/hooks/rooms/query/useRoomList';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** These tabs have no addresses, so they only select their lists. */
+/** These tabs have no URLs. */
 const stayHere = () => undefined;
 
-/** The rooms that a member belongs to, the events that they went to and the courses that they have completed. */
+/** The member's rooms, attended events and completed courses. */
 export function ProfileLists({ userId }: { userId: number }) {
   const tabs = [
     {

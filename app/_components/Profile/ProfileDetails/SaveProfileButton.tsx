@@ -14,11 +14,11 @@ import { useUpdateUserProfile } from 'app/graphql/hooks/user/mutations/useUpdate
 
 interface SaveProfileButtonProps {
   userId: number;
-  /** Has the editors tell their last words, and what keeps these from being saved. */
+  /** Makes debounced inputs report their last changes, and returns their errors. */
   flushInputs: () => readonly ValidationError[];
 }
 
-/** Sends what was changed. Files and pictures that are still on their way have to arrive first. */
+/** Saves the changes to a profile. Waits for files that are still uploading. */
 export function SaveProfileButton({ userId, flushInputs }: SaveProfileButtonProps) {
   const { getState, setMode, dispatch } = useProfileContext();
   const { updateUserProfile, loading } = useUpdateUserProfile({ userId });
@@ -35,7 +35,7 @@ export function SaveProfileButton({ userId, flushInputs }: SaveProfileButtonProp
     } catch (error) {
       return void enqueueError((error as Error).message);
     }
-    // What was typed while the answer was on its way is still to be saved.
+    // Keeps the changes that were made while the save was in flight.
     if (getState() !== sent) return;
     dispatch({ type: ProfileContextActionType.resetState });
     setMode(ModeType.view);

@@ -7,7 +7,7 @@ import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfil
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useOpenComposer } from 'app/navigation/useOpenComposer';
 
-/** Writes to the member; a profile that stands in a dialog gives way. */
+/** Starts a private post to the member. Closes the dialog if the profile is in one. */
 export function SendMessageButton({ user }: { user: MemberProfile }) {
   const { data: viewer } = useUser();
   const { toggleRightDrawer } = useProfileContext();

@@ -13,14 +13,14 @@ import type { ReactNode } from 'react';
 interface UserProfileAttributeProps {
   icon: IconDefinition;
   label: ReactNode;
-  /** Of the form's field; texts need none. */
+  /** The type of the form field. Not needed for text. */
   type?: string;
   value?: unknown;
-  /** In place of the value. */
+  /** Replaces the value. */
   valueComponent?: ReactNode;
 }
 
-/** One thing that a profile says. What can't be drawn leaves the others as they are. */
+/** An attribute in a profile. If it throws, the others are still shown. */
 export function UserProfileAttribute({
   icon,
   label,

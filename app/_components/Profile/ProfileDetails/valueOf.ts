@@ -1,6 +1,6 @@
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
 
-/** What the member's profile has in a field. */
+/** The value of a profile field. */
 export function valueOf({ customFormFields }: Pick<MemberProfile, 'customFormFields'>, fieldName: string) {
   return (customFormFields as Partial<Record<string, { value?: unknown }>> | null)?.[fieldName]?.value;
 }

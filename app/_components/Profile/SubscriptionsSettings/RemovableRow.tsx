@@ -16,7 +16,7 @@ interface RemovableRowProps {
   children: ReactNode;
 }
 
-/** Something that the member follows, with the cross that ends it after a question. */
+/** A subscription with a button to remove it, after a confirmation. */
 export function RemovableRow({ userId, type, subscriptionId, name, children }: RemovableRowProps) {
   const { unsubscribe } = useRemoveSubscription({ userId, type });
   const { openModal } = useModal();

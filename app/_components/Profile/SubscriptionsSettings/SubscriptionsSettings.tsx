@@ -7,7 +7,7 @@ import { MemberSubscriptions } from './MemberSubscriptions/MemberSubscriptions';
 import { RoomSubscriptions } from './RoomSubscriptions/RoomSubscriptions';
 import { SearchSubscriptions } from './SearchSubscriptions/SearchSubscriptions';
 
-/** All that a member follows, and the way out of it. */
+/** All of a member's subscriptions, which can be removed here. */
 export function SubscriptionsSettings({ user: { id: userId } }: { user: MemberProfile }) {
   const { data, loading, error } = useSubscriptions({ userId });
   if (loading) return <Loader isRelative size={50} />;

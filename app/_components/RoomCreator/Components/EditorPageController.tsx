@@ -11,7 +11,7 @@ interface EditorPageControllerProps {
   membersPartProps: MembersPartProps;
 }
 
-/** The step that is open. */
+/** The current step of the wizard. */
 export function EditorPageController({
   page,
   infoPartProps,

@@ -32,7 +32,7 @@ interface NavigationControllerProps {
 
 const LAST_PAGE = 4;
 
-/** The way through the wizard and out of it. A new room is saved at its end, a stored one from every step. */
+/** The buttons of the wizard. A new room is saved in the last step, an existing one in any step. */
 export function NavigationController({
   page,
   isNew,
@@ -87,7 +87,7 @@ export function NavigationController({
           <Glyph icon={faQuestion} />
         </Button>
       )}
-      {/* On a phone the button that saves takes the place of the one that leads here. */}
+      {/* On a phone, the save button appears where the button to this step was. */}
       {isLast && <StyledThreshold />}
     </Bar>
   );

@@ -18,11 +18,11 @@ const STEPS = [
 
 interface ProgressNavigatorProps {
   page: number;
-  /** Opens any step; for a new room they follow each other. */
+  /** Opens any step. Undefined for a new room, whose steps follow each other. */
   onNavigate?: (page: number) => void;
 }
 
-/** Says how far the member has come. */
+/** The progress through the wizard. */
 export function ProgressNavigator({ page, onNavigate }: ProgressNavigatorProps) {
   return (
     <StyledSteps>
@@ -56,7 +56,7 @@ const StyledSteps = styled.ol`
   list-style: none;
 `;
 
-/** With the line that leads to it. */
+/** Includes the line from the previous step. */
 const StyledStep = styled('li', { shouldForwardProp: (name) => name !== 'isReached' })<{
   isReached: boolean;
 }>`

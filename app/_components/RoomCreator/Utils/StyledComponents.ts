@@ -3,10 +3,10 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T3, T6 } from 'app/theme/typography';
 
-/** Below this width the wizard has icons in place of texts. */
+/** Below this width in pixels, the wizard shows icons instead of text. */
 export const COMPACT_WIDTH = 800;
 
-/** The part of the wizard that scrolls. */
+/** The scroll container of the wizard. */
 export const ScrollableWrapper = styled.div`
   display: flex;
   flex-direction: column;
@@ -39,13 +39,13 @@ export const Section = styled.div`
   gap: 0.25rem;
 `;
 
-/** A text that explains. */
+/** An explanatory text. */
 export const Blurb = styled(T6)`
   margin: 0 0.25rem;
   font-style: italic;
 `;
 
-/** A caption with its information icon. */
+/** A heading with its information icon. */
 export const Caption = styled.div`
   display: flex;
   align-items: center;
@@ -85,7 +85,7 @@ export const Upload = styled.button`
   ${focusRing}
 `;
 
-/** Its picture comes as a style of its own, since one that was just chosen is megabytes long. */
+/** The image is set as an inline style, since a selected one can be a data URL of several megabytes. */
 export const BannerContainer = styled.div`
   display: flex;
   align-items: center;

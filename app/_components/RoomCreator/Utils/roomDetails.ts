@@ -10,7 +10,7 @@ import {
   type RoomMeta,
 } from './roomRecord';
 
-/** What the wizard takes from a stored room, or from one that it has just begun. */
+/** Converts a saved or new room to the wizard's state. */
 export function getRoomDetails(info: RoomInfo): RoomCreatorState {
   const { name, description, visibility, folders, loop_type, loop_icon, admins, loop_id = 0 } = info;
   const banner = (info.loop_data as { loop_bg?: string } | null | undefined)?.loop_bg;
@@ -22,7 +22,7 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
     description: (description as string | null) ?? '',
     visibility: (visibility as string | undefined) ?? 'private',
     members: [],
-    // Of a stored room, only whoever becomes an owner now.
+    // For a saved room, only contains owners who are added now.
     admins: loop_id ? [] : ((admins as PeopleSearchHit[] | undefined) ?? []),
     groups: [],
     folders: ((folders as RoomCreatorFolder[] | null) ?? []).map((folder) => ({
@@ -42,7 +42,7 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
   };
 }
 
-/** Stored pictures are relative to the content server. */
+/** Saved images are relative to the file server. */
 function pictureAddress(stored: string | null | undefined) {
   if (!stored || /^https?:\/\//i.test(stored)) return stored ?? '';
   return `${publishedAppSettings().cdn_url ?? ''}/${stored}`;

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { getRoomDetails } from './roomDetails';
 import type { RoomCreatorFolder, RoomCreatorState, RoomMeta, RoomOptions } from './roomRecord';
 
-/** The room on which the wizard works, from the moment that it is opened; nothing reaches the server before a save. */
+/** The state of the room in the wizard. Nothing is sent before it is saved. */
 export function useRoomInWork(roomInfo: RoomInfo, page: number) {
   const [{ room, isChanged }, setWork] = useState(() => ({
     room: withAllowSave({ ...getRoomDetails(roomInfo), page }),
@@ -22,7 +22,7 @@ export function useRoomInWork(roomInfo: RoomInfo, page: number) {
       update(({ options }) => ({ options: { ...options, ...changes } })),
     changeMeta: (changes: RoomMeta) =>
       update(({ options }) => ({ options: { ...options, meta: { ...options.meta, ...changes } } })),
-    /** A picture that was chosen later takes the place of one that is still being read. */
+    /** Ignores an image that has finished loading after another one was selected. */
     showPicture: (type: 'loop_bg' | 'loop_icon', file: File, address: string) =>
       update((now) => (now[`${type}_data`] === file ? { [type]: address } : {})),
     goTo: (page: number) => setWork((work) => ({ ...work, room: { ...work.room, page } })),

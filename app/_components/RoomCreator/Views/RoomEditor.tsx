@@ -30,13 +30,13 @@ import { ScrollableWrapper } from '../Utils/StyledComponents';
 import { useRoomInWork } from '../Utils/useRoomInWork';
 
 interface RoomEditorProps {
-  /** What the wizard begins with. */
+  /** The room as it was opened. */
   roomInfo: RoomInfo;
   isNew: boolean;
   firstPage: number;
 }
 
-/** The four steps. All that is done in them stays here until the room is saved, but for the deletion of folders. */
+/** The four steps. Changes stay in the state until the room is saved, except deleted folders. */
 export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();
@@ -47,7 +47,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const [foldersOnTheirWay, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
   useAskBeforeUnload(isChanged);
 
-  // The keyboard goes on at the beginning of each step.
+  // Moves the focus to the start of each step.
   useEffect(() => scrollRef.current?.focus(), []);
   const goTo = (page: number) => {
     flushSync(() => work.goTo(page));
@@ -107,7 +107,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     if (form) dispatch(previewForm(form.name, withTitle(form), form.options));
   };
 
-  // Whoever makes a room owns it until somebody else is named.
+  // The member who creates a room owns it until another owner is selected.
   const creator = isNew ? (roomInfo.admins as PeopleSearchHit[]) : [];
   const rights = {
     options: room.options,

@@ -6,7 +6,7 @@ import styled from 'app/theme/styled';
 import { useDispatch, useSelector } from 'react-redux';
 import { RoomTemplateItem } from '../Components/RoomTemplateItem';
 
-/** The ready-made types that a room begins with. */
+/** The templates for a new room. */
 export function RoomTemplates() {
   const dispatch = useDispatch<LegacyDispatch>();
   const templates = useSelector((state: LegacyState) => state.roomCreator.templates);
@@ -19,7 +19,7 @@ export function RoomTemplates() {
       <Masonry>
         {templates.map((template, place) => (
           <RoomTemplateItem
-            // biome-ignore lint/suspicious/noArrayIndexKey: two types can have one name, and their order stays
+            // biome-ignore lint/suspicious/noArrayIndexKey: names aren't unique, and the order doesn't change
             key={place}
             template={template}
             onClick={() => void dispatch(createRoomFromTemplate(template))}

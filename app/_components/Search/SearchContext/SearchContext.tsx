@@ -15,13 +15,13 @@ import { DEFAULT_INITIAL_STATE, SearchActionType, type SearchState, SearchViewTy
 
 interface SearchContextValue {
   state: SearchState;
-  /** The search as the server, the address and saved searches have it. */
+  /** The search as a string, as the server, the URL and saved searches use it. */
   searchValue: string;
   dispatch: Dispatch<SearchAction>;
   /** Shows the results. */
   onSearch: () => void;
   results: readonly SearchResult[];
-  /** The results are those of this search, though there may be none. */
+  /** Whether the results belong to this search. There may be none. */
   isAnswered: boolean;
   error?: Error;
   loading: boolean;
@@ -29,7 +29,7 @@ interface SearchContextValue {
   fetchMore: () => Promise<unknown>;
   loadingFetchMore: boolean;
   refetch: () => Promise<unknown>;
-  /** Brings in what has changed, and leaves the list where it is. */
+  /** Refetches the results without resetting the list. */
   refresh: () => Promise<unknown>;
 }
 
@@ -53,7 +53,7 @@ const SearchContext = createContext<SearchContextValue>({
 
 export const useSearchContextState = () => useContext(SearchContext);
 
-/** Holds one search, and runs it anew whenever it changes while its results are shown. */
+/** Holds a search, and runs it whenever it changes while its results are shown. */
 export function SearchContextProvider({ children }: { children: ReactNode }) {
   const [state, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
   const searchValue = useMemo(() => toSearchValue(state), [state]);
@@ -61,9 +61,9 @@ export function SearchContextProvider({ children }: { children: ReactNode }) {
   const isAnswered = search.isAnswered && searchedFor === searchValue;
 
   const isShown = state.viewType === SearchViewType.results;
-  // The server begins while the page is still being drawn.
+  // A layout effect, so that the request is sent before the page paints.
   useLayoutEffect(() => {
-    // The hook hands the error over as well.
+    // The hook returns the error, too.
     if (isShown) getSearchResults(searchValue).catch(() => undefined);
   }, [isShown, searchValue, getSearchResults]);
 

@@ -13,7 +13,7 @@ export type SearchAction =
 export function reducer(state: SearchState, action: SearchAction): SearchState {
   switch (action.type) {
     case SearchActionType.setFormId:
-      // Each form has filters of its own.
+      // Each form has its own filters.
       return { ...state, formId: action.formId, fields: bareRecord(), extraFieldProps: bareRecord() };
     case SearchActionType.updateFields:
       return { ...state, fields: bareRecord(state.fields, action.fieldUpdates) };

@@ -1,11 +1,11 @@
 import { SearchSortType, type SearchState } from './types';
 
-/** A range whose both ends are open filters nothing. */
+/** A range without limits doesn't filter anything. */
 const EMPTY_RANGE = '[* TO *]';
 
 /**
- * The search as one text: the server searches by it, the address holds it, and saved searches are found again by it. So
- * not one character of what it makes of a search may change.
+ * Converts a search to a string. The server searches by it, the URL contains it, and saved searches are identified by
+ * it, so the format must never change.
  */
 export function toSearchValue({ formId, keyword, sortType, fields }: Omit<SearchState, 'viewType'>) {
   const filters = Object.entries(fields)
@@ -21,5 +21,5 @@ export function toSearchValue({ formId, keyword, sortType, fields }: Omit<Search
     .join('');
 }
 
-/** Half an emoji, as one key press may leave it, can't be encoded. */
+/** Replaces half an emoji, which a key press may leave behind and which can't be encoded. */
 const withoutHalves = (text: string) => text.replace(/\p{Surrogate}/gu, '\uFFFD');

@@ -23,16 +23,16 @@ export enum SearchActionType {
 
 export type FilterValue = string | number | boolean | null;
 
-/** Everything that defines one search. */
+/** Everything that defines a search. */
 export interface SearchState {
   keyword: string;
-  /** 0 for all kinds of posts. */
+  /** 0 for all types of posts. */
   formId: number;
-  /** The value of each filter by its name, as it travels in the address. */
+  /** The value of each filter by its name, as in the URL. */
   fields: Record<string, FilterValue>;
   viewType: SearchViewType;
   sortType: SearchSortType;
-  /** What was picked for the filters that hold only ids, so that names can be shown. */
+  /** The selected options of filters that only store ids, so that their names can be shown. */
   extraFieldProps: Record<string, readonly SearchEntity[]>;
 }
 

@@ -8,13 +8,13 @@ import { visuallyHidden } from 'app/theme/visuallyHidden';
 
 export interface LessonRecord {
   postId?: number;
-  /** Tells it from the others where there is no post. */
+  /** Identifies an item without a post. */
   id?: number | string;
   name: string;
   completed: boolean;
 }
 
-/** One lesson with its number, and a tick if it is completed. */
+/** A lesson with its number, and a check mark if it is completed. */
 export function Lesson({ index, lesson }: { index: number; lesson: LessonRecord }) {
   const completed = useTranslate({ id: 'completed' });
   return (

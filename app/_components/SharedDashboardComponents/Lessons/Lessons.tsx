@@ -1,7 +1,7 @@
 import styled from 'app/theme/styled';
 import { Lesson, type LessonRecord } from './Lesson';
 
-/** The lessons of a course, or whatever else is ticked off one by one. */
+/** The lessons of a course, or other items that are completed one by one. */
 export function Lessons({ lessons = [] }: { lessons?: readonly LessonRecord[] | null }) {
   return (
     <StyledLessons>

@@ -4,7 +4,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { formOf, type TaskRecord } from './taskRecord';
 
-/** Who has to do a task: one by name, several by their number. */
+/** The assignee of a task, or the number of assignees if there are several. */
 export function AssignedTo(task: TaskRecord) {
   const assignees = formOf(task).assigned_to?.value ?? [];
   if (assignees.length === 0) return null;

@@ -5,7 +5,7 @@ interface GroupProps {
   progress?: { assigned?: number; completed?: number };
 }
 
-/** How many members have done their part of a group's task. */
+/** How many members have completed a group task. */
 export function ProgressBar({ typeSpecificProps }: TaskRecord) {
   const { progress } = (typeSpecificProps ?? {}) as GroupProps;
   const { completed = 0, assigned = 0 } = progress ?? {};

@@ -3,7 +3,7 @@ import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { formOf, type TaskRecord } from './taskRecord';
 
-/** The state of a task that is done once. */
+/** The status of a task that is completed once. */
 export function Status(task: TaskRecord) {
   return <StyledChip>{decodeString(formOf(task).done?.value ?? '')}</StyledChip>;
 }

@@ -4,5 +4,5 @@ import { formOf, type TaskRecord } from './taskRecord';
 
 export const kindOf = (task: TaskRecord) => ('done' in formOf(task) ? 'task' : 'groupTask');
 
-/** How each kind of task says how far it is. */
+/** The component that shows the progress of each type of task. */
 export const StatusMap = { task: Status, groupTask: ProgressBar };

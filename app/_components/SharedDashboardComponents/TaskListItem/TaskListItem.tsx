@@ -10,7 +10,7 @@ import { AssignedTo } from './AssignedTo';
 import { kindOf, StatusMap } from './StatusMap';
 import { formOf, type TaskRecord } from './taskRecord';
 
-/** One task of a dashboard; opens it in a dialog. */
+/** A task in a dashboard. A click opens it in a dialog. */
 export function TaskListItem(task: TaskRecord) {
   const { id, content, room, folder } = task;
   const { openModal } = useModal();

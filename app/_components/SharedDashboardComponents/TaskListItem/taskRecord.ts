@@ -1,4 +1,4 @@
-/** What the rows of tasks read of a post; anything may be missing. */
+/** The fields of a post that task rows read. Any of them may be missing. */
 export interface TaskRecord {
   id: number;
   content?: { title?: string | null; form?: unknown } | null;
@@ -7,7 +7,7 @@ export interface TaskRecord {
   typeSpecificProps?: unknown;
 }
 
-/** What a field of a form holds. */
+/** The value of a form field. */
 interface Entry<Value> {
   value?: Value | null;
 }
@@ -16,7 +16,7 @@ interface TaskForm {
   priority?: Entry<string>;
   /** In seconds. */
   due_date?: Entry<number | string>;
-  /** Only a task that is done once has it; a group's is done by each member. */
+  /** Only for tasks that are completed once. Each member completes a group task separately. */
   done?: Entry<string>;
   assigned_to?: Entry<{ alias?: string }[]>;
 }

@@ -12,20 +12,20 @@ import { Footer, type FooterProps } from './Footer';
 import { StyledCover, StyledProgress, StyledRow } from './styledComponents';
 
 interface CourseProgressListItemProps {
-  /** A course is a room; its id is the room's. */
+  /** A course is a room, so this is the room's id. */
   course: { id: number; name?: string | null; iconUrl?: string | null };
   labelId: PhraseId;
-  /** Where in the course the counts stand, such as "typeSpecificProps.totalLearners". */
+  /** The path of the count in the course, such as "typeSpecificProps.totalLearners". */
   totalKey: string;
   completedKey: string;
   footer?: FooterProps;
   showFooter?: boolean;
   border?: boolean;
-  /** Leads to the room. */
+  /** Makes the row a link to the room. */
   clickable?: boolean;
 }
 
-/** A course and how far it is. */
+/** A course with its progress. */
 export function CourseProgressListItem({
   course,
   labelId,

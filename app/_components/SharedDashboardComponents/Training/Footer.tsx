@@ -14,13 +14,13 @@ import { type ComponentType, type MouseEvent, useState } from 'react';
 export interface FooterProps {
   showLabelId?: PhraseId;
   hideLabelId?: PhraseId;
-  /** Hears every opening and closing. */
+  /** Called when the section opens or closes. */
   callback?: (event: MouseEvent) => void;
-  /** What unfolds; first drawn when it is opened. */
+  /** The content, which mounts when it is first opened. */
   Component?: ComponentType<{ opened: boolean }>;
 }
 
-/** The strip below a row that unfolds what belongs to it. */
+/** A strip below a row that expands further details. */
 export function Footer({ showLabelId, hideLabelId, callback, Component }: FooterProps) {
   const [opened, setOpened] = useState(false);
   const toggle = (event: MouseEvent) => {

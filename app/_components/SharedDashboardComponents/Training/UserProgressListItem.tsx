@@ -17,7 +17,7 @@ interface UserProgressListItemProps {
   showFooter?: boolean;
 }
 
-/** A member and how far they are, with a button that writes to them. */
+/** A member with their progress, and a button to message them. */
 export function UserProgressListItem({
   user,
   progress,

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The line of a row that says who or what has come how far. */
+/** The row of a member or course with its progress. */
 export const StyledRow = styled.div`
   display: flex;
   align-items: flex-start;

@@ -13,11 +13,11 @@ export enum ErrorType {
 
 interface ErrorProps extends HTMLAttributes<HTMLDivElement> {
   error?: { message: ReactNode; type?: ErrorType };
-  /** Milliseconds after which the box fades out, keeping its place. */
+  /** After how many milliseconds the message fades out. It keeps its space. */
   fadeOutTimeout?: number;
 }
 
-/** Says in place what went wrong. */
+/** Shows an error in place. */
 export function Error({ error, fadeOutTimeout, children, ...rest }: ErrorProps) {
   const [isShown, setShown] = useState(true);
   useEffect(() => {

@@ -7,13 +7,13 @@ import { Error as ErrorBox } from './Error';
 
 interface FailedLoadProps {
   error: { message: string };
-  /** What it rejects with comes back as `error`. */
+  /** A new error is passed in as `error`. */
   onRetry: () => Promise<unknown>;
-  /** What the button says. */
+  /** The label of the button. */
   action?: PhraseId;
 }
 
-/** In place of what could not be loaded. */
+/** Shown instead of content that failed to load. */
 export function FailedLoad({ error, onRetry, action = 'try_again' }: FailedLoadProps) {
   const [isTrying, setTrying] = useState(false);
   const retry = async () => {

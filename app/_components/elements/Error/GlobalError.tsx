@@ -17,12 +17,12 @@ interface GlobalErrorProps {
   showReloadButton?: boolean;
 }
 
-/** A failure that leaves nothing else to show, with the ways on. */
+/** An error that replaces the whole app, with possible ways to continue. */
 export function GlobalError({ message, showIcon, stack, showReloadButton }: GlobalErrorProps) {
   const translated = useTranslate({ id: 'error_boundary_message' });
   const text = message || translated || DEFAULT_ERROR_MESSAGE;
 
-  // The phone's splash screen would cover the message and its buttons.
+  // The phone's splash screen would cover the message.
   useEffect(() => window.hybridShell?.splashScreen?.hide(), []);
 
   return (

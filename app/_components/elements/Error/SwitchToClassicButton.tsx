@@ -5,7 +5,7 @@ import { isNative } from 'app/native/isNative';
 import { T5, T6 } from 'app/theme/typography';
 import { StyledButton, StyledButtonContainer } from './styledComponents';
 
-/** Only for members whose server still offers the older interface. */
+/** Only if the server still offers the classic interface. */
 export function SwitchToClassicButton() {
   if (isNative() || isFullyOnRedesign()) return null;
   const switchToClassic = () => {

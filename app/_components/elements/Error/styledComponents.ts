@@ -7,7 +7,7 @@ export const StyledButtonContainer = styled.div`
   margin: 0.5rem;
 `;
 
-// The tenant's colours may be what failed to load, so these buttons keep the built-in one.
+// Uses the default color, since the tenant's colors may have failed to load.
 export const StyledButton = styled.button`
   display: flex;
   align-items: center;

@@ -4,11 +4,11 @@ import styled from 'app/theme/styled';
 interface ContentLoaderProps {
   width?: string;
   height?: string;
-  /** For dark surfaces. */
+  /** For dark backgrounds. */
   secondary?: boolean;
 }
 
-/** A bar that holds the place of a text until it has loaded. */
+/** A placeholder for text that is loading. */
 export function ContentLoader({ width = '13rem', height = '1rem', secondary = false }: ContentLoaderProps) {
   return <StyledBar aria-hidden="true" secondary={secondary} style={{ width, height }} />;
 }

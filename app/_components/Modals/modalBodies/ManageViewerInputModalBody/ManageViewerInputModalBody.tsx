@@ -16,7 +16,7 @@ import { UserList } from './UserList';
 const SEARCH_DELAY = 1000;
 const ALL = { value: 'all', label: 'All' };
 
-/** Finds members among those whom a post asks, and changes their answers for them. */
+/** Lets administrators search the members who were asked to respond to a post, and change their responses. */
 export function ManageViewerInputModalBody({
   title,
   placeholder,

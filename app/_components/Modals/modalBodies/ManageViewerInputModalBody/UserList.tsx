@@ -6,14 +6,14 @@ import { useRef } from 'react';
 import type { Answering, AnswerRow } from './answerOptions';
 import { UserRow } from './UserRow';
 
-/** Most names stand in one line. */
+/** The estimated height of a row in pixels. Most names fit on one line. */
 const USUAL_HEIGHT = 48;
 
 interface UserListProps extends Answering {
   users: readonly AnswerRow[];
 }
 
-/** However many members there are, only the rows in sight are drawn. */
+/** A virtual list, which only renders the visible rows. */
 export function UserList({ users, ...answering }: UserListProps) {
   const panel = useRef<HTMLDivElement>(null);
   const rows = useVirtualizer({

@@ -8,19 +8,19 @@ import { capitalize } from 'es-toolkit';
 import { useState } from 'react';
 import { type Answering, type AnswerRow, CHECKED_IN, getChoice } from './answerOptions';
 
-/** One member's name and answer. */
+/** A member's name and response. */
 export function UserRow({ user, response, checkedIn, ...answering }: AnswerRow & Answering) {
   const { postId, addCheckIn, checkInReverseStatus = '' } = answering;
   const { adminSetViewerInput } = useAdminSetViewerInput({ postId, userId: user.id });
   const { adminCheckInUser } = useAdminCheckInUser({ postId, userId: user.id });
   const choice = getChoice({ response, checkedIn }, answering);
-  /** What was chosen last, until the server's list has it. */
+  /** The selected response until the server's list contains it. */
   const [chosen, setChosen] = useState<string>();
   const shown = chosen ?? choice.value;
 
   const change = async (value: string) => {
     setChosen(value);
-    // The answers of a check box travel as numbers.
+    // The responses of a checkbox are sent as numbers.
     const newValue = /^[01]$/.test(value) ? Number(value) : value;
     await (value === CHECKED_IN ? adminCheckInUser() : adminSetViewerInput({ newValue }));
     setChosen((latest) => (latest === value ? undefined : latest));
@@ -62,7 +62,7 @@ const StyledStatus = styled(T7)`
   color: ${({ theme }) => theme.color.accentText};
 `;
 
-/** Room for a thumb around the small box. */
+/** A larger touch target around the small checkbox. */
 const StyledBox = styled.label`
   display: flex;
   align-items: center;

@@ -5,21 +5,21 @@ import {
   type PanelProps,
 } from 'app/_components/Post/fieldTypes/ViewerInput/dashboards/panelSettings';
 
-/** Stands among the answers, but is none: it tells who has come. */
+/** An entry among the responses that isn't one: it means that the member was checked in. */
 export const CHECKED_IN = 'checked_in';
 
 export type AnswerRow = GetPostViewerInputStatsQuery['getPostViewerInputStats']['users'][number];
 
-/** What all rows of the dialog have in common. */
+/** The props that all rows of the dialog share. */
 export type Answering = PanelProps & Omit<Management, 'title'>;
 
-/** The answers by which to filter, with their values as texts. */
+/** The filter options, with their values as text. */
 export function toStatusOptions({ options, addCheckIn }: Pick<Answering, 'addCheckIn' | 'options'>) {
   const answers = options.map(({ value, label }) => ({ value: String(value), label }));
   return addCheckIn ? [{ value: CHECKED_IN, label: 'Checked In' }, ...answers] : answers;
 }
 
-/** What a member's answer can be changed to, and what it is now. */
+/** The responses that a member's response can be changed to, and the current one. */
 export function getChoice(
   { response, checkedIn }: Pick<AnswerRow, 'checkedIn' | 'response'>,
   { options, defaultOption, addCheckIn }: Pick<Answering, 'addCheckIn' | 'defaultOption' | 'options'>,

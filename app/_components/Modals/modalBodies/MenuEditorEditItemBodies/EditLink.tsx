@@ -1,7 +1,7 @@
 import { type EditMenuItemProps, useEditMenuItem } from './hooks/useEditMenuItem';
 import { ItemForm, SecondButton } from './ItemForm';
 
-/** Serves links and landing zones. Their names come from what they lead to. */
+/** Edits links and landing zones. Their names can't be changed here. */
 export function EditLink(props: EditMenuItemProps) {
   const form = useEditMenuItem(props);
   return (

@@ -8,11 +8,11 @@ interface ItemFormProps {
   isNameFixed?: boolean;
   isParentFixed?: boolean;
   canSave?: boolean;
-  /** What else can be done with the item. */
+  /** Further actions for the item. */
   children?: ReactNode;
 }
 
-/** The name of a menu's item and its place. */
+/** The name and position of a menu item. */
 export function ItemForm({
   form,
   isNameFixed = false,

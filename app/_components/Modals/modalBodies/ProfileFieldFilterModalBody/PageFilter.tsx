@@ -2,7 +2,7 @@ import type { ProfileFieldFilterProps } from './Context';
 import { ProfileFieldFilterModalBody } from './ProfileFieldFilterModalBody';
 
 interface PageFilterProps {
-  /** What the page keeps of its filter while no dialog is open. */
+  /** The filter state that the page keeps while the dialog is closed. */
   state: Pick<ProfileFieldFilterProps, 'onFieldsChange' | 'onSearchValuesChange'> & {
     selectedFields: ProfileFieldFilterProps['initialSelectedFields'];
     searchValues: ProfileFieldFilterProps['initialSearchValues'];
@@ -10,7 +10,7 @@ interface PageFilterProps {
   closeModal: () => void;
 }
 
-/** The filter over the state of a page, whose dialog it is. */
+/** The filter dialog, connected to the state of the page that opened it. */
 export function PageFilter({ state, closeModal }: PageFilterProps) {
   const { selectedFields, searchValues, onFieldsChange, onSearchValuesChange } = state;
   return (

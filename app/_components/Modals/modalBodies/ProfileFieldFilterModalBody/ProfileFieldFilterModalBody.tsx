@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import { useProfileFieldFilterContext, withProfileFieldFilterContext } from './Context';
 import { SelectedFields } from './SelectedFields';
 
-/** Narrows a list of people by what stands in their profiles; the list follows while the dialog is open. */
+/** Filters a list of members by their profile fields. The list updates while the dialog is open. */
 function Filter({ closeModal }: { closeModal: () => void }) {
   const { selectableFields, onAddField } = useProfileFieldFilterContext();
   return (

@@ -6,12 +6,12 @@ import styled from 'app/theme/styled';
 import { type SubmitEvent, useMemo, useState } from 'react';
 
 interface AddMembersProps {
-  /** Who isn't offered. */
+  /** Members who aren't suggested. */
   membersIds: number[];
   onAdd: (users: SearchEntity[]) => void;
 }
 
-/** A line that opens into a picker of new members. */
+/** A row that opens a picker for new members. */
 export function AddMembers({ membersIds, onAdd }: AddMembersProps) {
   const [showAddMembers, setShowAddMembers] = useState(false);
   const [users, setUsers] = useState<SearchEntity[]>([]);

@@ -12,7 +12,7 @@ import { RoomMember } from './RoomMember';
 
 interface RoomMembersProps {
   roomId: number;
-  /** Those who manage the room add and remove its members here. */
+  /** Administrators of the room can add and remove members here. */
   isRoomAdmin: boolean;
 }
 
@@ -22,7 +22,7 @@ export function RoomMembersModalBody({ roomId, isRoomAdmin }: RoomMembersProps) 
   const { limit, grow } = useGrowingList();
   const navigate = useNavigate();
   const { members = [], totalMembers = 0 } = room;
-  // A conversation of two stays one of two.
+  // A direct message always has two members.
   const allowEdit = isRoomAdmin && room.type !== 'directMessage';
 
   if (loading) return <Loader isRelative size={30} text="Loading members..." />;
@@ -45,14 +45,14 @@ export function RoomMembersModalBody({ roomId, isRoomAdmin }: RoomMembersProps) 
           tertiary
           center
           text={<Translate id="view_all" />}
-          // The room's record came with some of its members, and their own page has them all.
+          // The room's record may contain only some of the members. Their own page has all of them.
           onClick={() => void navigate(addressOf(routes.roomMembers, { roomId }))}
         />
       )}
       {allowEdit && (
         <AddMembers
           membersIds={members.map(({ id }) => id)}
-          // A refusal shows above the list.
+          // Errors are shown above the list.
           onAdd={(users) => void addMembersToRoom(users).catch(() => undefined)}
         />
       )}

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** A row of the table of addresses. */
+/** A row of the table of email addresses. */
 export const StyledGrid = styled.div`
   display: grid;
   grid-template-columns: 4fr repeat(3, minmax(3.25rem, 1fr));

@@ -15,7 +15,7 @@ import { UserGroup } from './UserGroup';
 
 const FILTERS = { profile_groups: 1 };
 
-/** The groups that a member belongs to, apart from those that everybody is in. */
+/** The member's groups, except those that everybody is in. */
 export function GroupMembership({ user }: { user: MemberProfile }) {
   const [selectedGroups, setSelectedGroups] = useState<readonly SearchEntity[]>([]);
   const { addUserToGroup, loading } = useAddUserToGroup({ userId: user.id });

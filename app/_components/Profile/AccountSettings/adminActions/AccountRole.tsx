@@ -16,7 +16,7 @@ export const valueToLabelRoleMap: Record<AdminLevel, string> = {
 const OFFERED: readonly AdminLevel[] = ['none', 'team', 'app'];
 const options = OFFERED.map((value) => ({ value, label: valueToLabelRoleMap[value] }));
 
-/** What the member may do in the whole app. */
+/** The member's rights in the whole app. */
 export function AccountRole({ user }: { user: MemberProfile }) {
   const { data: viewer } = useUser();
   const { setUserAminLevel, loading } = useSetUserAdminLevel({ userId: user.id });

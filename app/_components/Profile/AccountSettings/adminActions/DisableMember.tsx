@@ -13,7 +13,7 @@ export function DisableMember({ user }: { user: MemberProfile }) {
   const navigate = useNavigate();
   if (user.disabled) return null;
 
-  /** A profile that stands beside a list gives way to the list, which may hold the member no longer. */
+  /** Closes a profile beside a list, since the list may no longer contain the member. */
   const leaveList = () => {
     const place = `/members/${user.id}`;
     if (!pathname.endsWith(place)) return;

@@ -5,7 +5,7 @@ import { useSetLanguage } from 'app/graphql/hooks/settings/mutations/useSetLangu
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { memo } from 'react';
 
-/** The viewer's own language, whoever's profile is open. The app starts anew in it. */
+/** The signed-in member's own language, even in another member's profile. Reloads the app. */
 export const LanguageSettings = memo(() => {
   const { availableLanguages = [], userLanguageCode } = useSettings().settings;
   const { setLanguage } = useSetLanguage();

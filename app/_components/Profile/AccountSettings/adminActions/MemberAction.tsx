@@ -9,16 +9,16 @@ import { type ReactNode, useState } from 'react';
 interface MemberActionProps {
   label: ReactNode;
   icon: IconDefinition;
-  /** Asked first. */
+  /** Asks for confirmation first. */
   question?: ReactNode;
-  /** Answers whether the server has done it. */
+  /** Resolves to whether the server has done it. */
   run: () => Promise<boolean | undefined>;
-  /** Said once it is done. */
+  /** The text of the toast after success. */
   success: ReactNode;
   onDone?: () => void;
 }
 
-/** Does one thing to a member's account, and says so only when it is done. */
+/** An action on a member's account. Confirms it only once the server has done it. */
 export function MemberAction({ label, icon, question, run, success, onDone }: MemberActionProps) {
   const { openModal } = useModal();
   const { enqueueSnackbar } = useSnackbar();

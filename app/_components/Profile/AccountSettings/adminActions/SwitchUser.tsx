@@ -7,7 +7,7 @@ import { useSwitchUser } from 'app/graphql/hooks/user/mutations/useSwitchUser';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useEffect } from 'react';
 
-/** Starts the app anew as the member. */
+/** Reloads the app, signed in as the member. */
 export function SwitchUser({ userId }: { userId: number }) {
   const { data: viewer } = useUser();
   const { switchUser, loading, error } = useSwitchUser({ userId });

@@ -3,7 +3,7 @@ import { T6 } from 'app/theme/typography';
 import { SelectBannerImage } from './SelectBannerImage';
 import { SelectProfileImage } from './SelectProfileImage';
 
-/** The member's two pictures; each is saved as soon as it is chosen. */
+/** Buttons for the member's picture and banner. Each is saved as soon as it is selected. */
 export function EditImagesButtons({ userId }: { userId: number }) {
   return (
     <StyledColumns>

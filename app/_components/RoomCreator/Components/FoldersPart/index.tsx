@@ -9,9 +9,9 @@ import { FolderFormItem } from './FolderFormItem';
 
 export interface FoldersPartProps {
   folders: RoomCreatorFolder[];
-  /** Those that a folder can have. */
+  /** The forms that a folder can use. */
   forms: FormDefinition[];
-  /** Those that the server is about to delete. */
+  /** Folders whose deletion is pending. */
   foldersOnTheirWay: RoomCreatorFolder[];
   addNewFolder: () => void;
   updateFolderInfo: (id: RoomCreatorFolder['folder_id'], info: Partial<RoomCreatorFolder>) => void;
@@ -19,10 +19,10 @@ export interface FoldersPartProps {
   previewForm: (formId: number | undefined) => void;
 }
 
-/** From this number on, the button above the folders is far away. */
+/** With this many folders, a second button is shown below them. */
 const MANY = 5;
 
-/** The second step: the folders, each with its form. */
+/** The second step: the folders and their forms. */
 export function FoldersComponent({
   folders,
   forms,

@@ -14,7 +14,7 @@ export interface AvatarUploaderProps {
   uploadImage: (type: 'loop_bg' | 'loop_icon', file: File) => void;
 }
 
-/** The room's icon, with a menu to choose it and the banner. */
+/** The room's icon, with a menu to select it and the banner. */
 export function AvatarUploader({ avatar, uploadImage }: AvatarUploaderProps) {
   const { translate } = useTranslation();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
@@ -28,7 +28,7 @@ export function AvatarUploader({ avatar, uploadImage }: AvatarUploaderProps) {
     onChange: ({ target }: { target: HTMLInputElement }) => {
       const file = target.files?.[0];
       if (file) uploadImage(type, file);
-      // So that the same file can be chosen again.
+      // So that the same file can be selected again.
       target.value = '';
     },
   });

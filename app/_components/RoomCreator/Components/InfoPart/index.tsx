@@ -11,7 +11,7 @@ export interface InfoPartProps extends InfoComponentProps {
   openIconBannerModal: () => void;
 }
 
-/** The first step: what the room is called, how it looks and who can see it. */
+/** The first step: the room's name, images and visibility. */
 export function InfoPart({ room, onChange, uploadImage, openIconBannerModal }: InfoPartProps) {
   const { translate } = useTranslation();
   return (

@@ -4,7 +4,7 @@ import type { RoomOptions } from '../../Utils/roomRecord';
 
 interface RightsProps {
   options: RoomOptions;
-  /** Whether a folder of the room is for this. */
+  /** Whether the room has a folder with this type of form. */
   hasForm: (typeName: string) => boolean;
 }
 

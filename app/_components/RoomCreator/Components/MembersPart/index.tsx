@@ -6,16 +6,16 @@ import type { PeopleSearchHit } from '../../Utils/roomRecord';
 import { Blurb, Caption, InfoIcon, Part, PartTitle, Section } from '../../Utils/StyledComponents';
 
 export interface MembersPartProps {
-  /** Then the first owner who is chosen takes the place of whoever makes the room. */
+  /** In a new room, the first selected owner replaces the member who creates it. */
   isNew: boolean;
-  /** Those who were chosen here, without who is in the room already. */
+  /** The members selected here, without those who are already in the room. */
   admins: PeopleSearchHit[];
   members: PeopleSearchHit[];
   updateMembers: (field: 'admins' | 'members', people: PeopleSearchHit[]) => void;
   infoModal: (kind: 'member' | 'owner') => void;
 }
 
-/** The last step: who runs the room and who takes part. */
+/** The last step: the room's owners and members. */
 export function MembersPart({ isNew, admins, members, updateMembers, infoModal }: MembersPartProps) {
   const { translate } = useTranslation();
   const picker = (field: 'admins' | 'members', title: string, rights: string, showRights: () => void) => (

@@ -11,7 +11,7 @@ interface AutoArchiveOptionsProps {
   onChange: (changes: RoomMeta) => void;
 }
 
-/** After how long the posts that nobody writes to any more leave the room's lists. */
+/** After how many days without activity posts are archived. */
 export function AutoArchiveOptions({ meta, onChange }: AutoArchiveOptionsProps) {
   const { translate } = useTranslation();
   const rule = meta.auto_archive ?? NO_ARCHIVING;

@@ -14,7 +14,7 @@ const LABELS = {
   wiki_room: 'loop_option_wiki_room',
 } as const;
 
-/** The server takes these as numbers, and the others as yes or no. */
+/** The server expects numbers for these options, and booleans for the others. */
 const NUMBERS: RoomFlag[] = ['dont_allow_home_feed_removal', 'users_can_leave_voluntarily', 'loop_post_sort'];
 
 interface FlagOptionsProps {
@@ -23,7 +23,7 @@ interface FlagOptionsProps {
   onChange: (changes: Partial<RoomOptions>) => void;
 }
 
-/** One box to tick for each flag that the room has. */
+/** A checkbox for each option that the room has. */
 export function FlagOptions({ flags, options, onChange }: FlagOptionsProps) {
   const { translate } = useTranslation();
   return flags

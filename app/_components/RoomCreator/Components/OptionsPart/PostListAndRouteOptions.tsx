@@ -12,7 +12,7 @@ interface PostListAndRouteOptionsProps {
   onChange: (changes: RoomMeta) => void;
 }
 
-/** With which posts and which tab the room opens, out of what its folders are for. */
+/** The list and tab that the room opens with. The room's folders determine the choices. */
 export function PostListAndRouteOptions({
   meta,
   uniqueFormTypeNames,
@@ -35,7 +35,7 @@ export function PostListAndRouteOptions({
       label={label}
       name={name}
       options={values.map((value) => ({ value, label: translate(`${value}_select`) }))}
-      // What the room has no folder for any more stays stored until the member picks something else.
+      // A saved value without a matching folder stays until another one is selected.
       value={values.find((value) => value === chosen) ?? values[0]}
       onChange={({ target }) => choose(String(target.value))}
     />

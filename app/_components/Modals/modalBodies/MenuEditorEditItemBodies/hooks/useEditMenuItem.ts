@@ -11,14 +11,14 @@ import { useSnackbar } from 'notistack';
 import { type ChangeEvent, useMemo, useState } from 'react';
 
 export interface EditMenuItemProps {
-  /** None for a category that is to be made. */
+  /** Undefined for a new category. */
   id?: string;
   name?: string;
   parent?: string;
   sortAfter?: string;
-  /** The category keeps its name and can't be deleted. */
+  /** The category can't be renamed or deleted. */
   immutable?: boolean;
-  /** The category can be put into others. */
+  /** The category can be moved into others. */
   nestable?: boolean;
   parentsOptions: Record<string, CategoryParentOption>;
   menuItems: Record<string, MenuTreeItem>;
@@ -31,7 +31,7 @@ interface Choice {
   target: { value: number | string };
 }
 
-/** What is typed and chosen in the dialog of a menu's item, and what can be done with it. */
+/** The state and the actions of a menu item's dialog. */
 export function useEditMenuItem({
   id = '',
   name = '',

@@ -20,9 +20,9 @@ const TYPING_PAUSE = 800;
 export interface ProfileFieldFilterProps {
   initialSelectedFields: readonly ProfileFieldOption[];
   initialSearchValues: SearchValues;
-  /** Hears the whole list as the dialog opens, and after every change. */
+  /** Called with all selected fields when the dialog opens and after every change. */
   onFieldsChange: (fields: readonly ProfileFieldOption[]) => void;
-  /** The same for the texts; what is being typed is told once the member pauses or closes the dialog. */
+  /** Called with all search texts, debounced while the member types, and when the dialog closes. */
   onSearchValuesChange: (values: SearchValues) => void;
 }
 
@@ -80,7 +80,7 @@ export function ProfileFieldContextProvider({
   return <ProfileFieldFilterContext value={value}>{children}</ProfileFieldFilterContext>;
 }
 
-/** The provider takes its properties from those of the component inside it. */
+/** A higher-order component whose provider reads its options from the component's props. */
 export function withProfileFieldFilterContext<Props extends object>(Component: ComponentType<Props>) {
   return function InFilterContext(props: ProfileFieldFilterProps & Props) {
     return (

@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import { DEFAULT_INITIAL_STATE, type ProfileFieldFilterState } from './types';
 
 interface ProfileFieldFilterContextValue extends ProfileFieldFilterState {
-  /** All fields of the profile; those that have a row can't be chosen again. */
+  /** All profile fields. Those that are already in use are disabled. */
   selectableFields: readonly (ProfileFieldOption & { disabled?: boolean })[];
   onAddField: () => void;
   onRemoveField: (fieldValue: string) => void;

@@ -1,6 +1,6 @@
 import type { ProfileFieldOption } from 'app/_helpers/hooks/useProfileFields';
 
-/** By the names of the fields, in the order in which they were first typed into. */
+/** The search texts by field name, in the order in which they were first typed. */
 export type SearchValues = Record<string, string>;
 
 export interface ProfileFieldFilterState {

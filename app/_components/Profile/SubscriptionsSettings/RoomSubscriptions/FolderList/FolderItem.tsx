@@ -36,7 +36,7 @@ export function FolderItem({ userId, folder: { id, name, subscribed } }: FolderI
         fullWidth
         label={name}
         checked={subscribed ?? false}
-        // The hooks tell of a refusal themselves.
+        // The hooks show errors themselves.
         onChange={() => void toggle().catch(() => undefined)}
       />
     </StyledRow>
