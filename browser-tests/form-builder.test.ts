@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { colleague, expect, test } from './fixtures';
+import { loseResponse } from './weakLine';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
@@ -63,6 +64,45 @@ test('a form is made with the keyboard, outlives a save that fails, and posts ke
     id: post?.id,
   });
   expect(getPost).toMatchObject({ content: { form: { place: { name: 'place', value: 'At the pier' } } } });
+});
+
+test('a new form and a new field whose save got no response are stored once, as they are when it is repeated', async ({
+  signIn,
+  platform: { database },
+}) => {
+  const newest = database.one<{ id: number }>('SELECT max(id) AS id FROM forms');
+  const greta = await signIn('greta');
+  const saveTwice = async (url: string, change: () => Promise<void>) => {
+    await loseResponse(greta, url);
+    await save(greta);
+    await expect(greta.getByText(/^The server can’t be reached/)).toBeVisible();
+    await change();
+    await save(greta);
+  };
+  await greta.goto('/forms');
+  await greta.getByRole('button', { name: 'Create new' }).click();
+  await greta.getByRole('button', { name: /^Custom/ }).click();
+  await greta.getByRole('button', { name: 'Confirm' }).click();
+  await saveTwice('**/forms.json', async () => {
+    await greta.getByLabel('Name of the form').fill('Lost & found');
+    await renameField(greta, 'body', 'story');
+  });
+  await expect(greta).toHaveURL(/forms\/\d+\/edit/);
+
+  await greta.getByRole('button', { name: 'Text Input' }).click();
+  await greta.getByLabel(/^Input Label/).fill('Where was it?');
+  await greta.keyboard.press('Enter');
+  await saveTwice('**/forms/*.json', () => renameField(greta, 'input', 'place'));
+  await saved(greta);
+  const fields = database.all(
+    `SELECT forms.name AS form, form_fields.name FROM forms JOIN form_fields ON form_id = forms.id
+     WHERE form_id > ? AND NOT removed ORDER BY position`,
+    newest?.id ?? 0,
+  );
+  expect(fields).toEqual([
+    { form: 'Lost & found', name: 'story' },
+    { form: 'Lost & found', name: 'place' },
+  ]);
 });
 
 test('two administrators change one form, and nothing is lost unasked', async ({ signIn }) => {

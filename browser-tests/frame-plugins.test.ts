@@ -23,7 +23,8 @@ test('outside pages open where administrators want them, know the member, and ca
     wide: { screenType: 'wide', params: [{ name: 'mail', value: 'email' }] },
     dialog: { screenType: 'modal' },
     outside: { screenType: 'external' },
-    own: { isLinkInUserProfile: true, profileFieldName: 'job_title' },
+    // The browser encodes this one in the URL.
+    'réservé 会': { isLinkInUserProfile: true, profileFieldName: 'job_title' },
     harmful: { screenType: 'wide', url: 'javascript:parent.document.title=1' },
   })) {
     platform.database.run(
@@ -116,7 +117,7 @@ test('outside pages open where administrators want them, know the member, and ca
     (route) => route.fulfill({ json: { errors: [{ message: 'The profiles are being mended' }] } }),
     { times: 1 },
   );
-  await menu.getByRole('link', { name: 'The own planner' }).click();
+  await menu.getByRole('link', { name: 'The réservé 会 planner' }).click();
   await expect(ines.getByText('The profiles are being mended')).toBeVisible();
   // What a member has written may not lead the app's tab elsewhere.
   const own = ines.waitForEvent('popup');

@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
+import { loseResponse } from './weakLine';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
+
+const UNREACHABLE = /^The server can’t be reached/;
 
 const button = (member: Page, name: string) => member.getByRole('button', { name, exact: true });
 
@@ -92,8 +95,12 @@ test('an account is connected and an app made with the keyboard; refusals keep w
   await createAccount.press('Enter');
   await expect(greta.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(greta.getByLabel('Account Name')).toHaveValue('Library');
+  await loseResponse(greta, '**/accounts/1/platform.json');
+  await createAccount.press('Enter');
+  await expect(greta.getByText(UNREACHABLE)).toBeVisible();
   await createAccount.press('Enter');
   await expect(greta.getByRole('dialog')).toHaveCount(0);
+  expect(database.all("SELECT 1 FROM cloud_accounts WHERE name = 'Library'")).toHaveLength(1);
 
   await choose(greta, 'Select Account', 'Library');
   await button(greta, 'Create App').press('Enter');
@@ -105,9 +112,17 @@ test('an account is connected and an app made with the keyboard; refusals keep w
   await greta.getByLabel('MiniApp Name').press('Enter');
   await expect(greta.getByText('The file has to be a zip')).toBeVisible();
   await choose(greta, 'Base Container Framework Type', 'PHP Taluvren Plugin Framework');
-  await greta.getByLabel('Add Support Room').press('Space');
+  for (const room of ['Support Room', 'Realtime Chat Room'])
+    await greta.getByLabel(`Add ${room}`).press('Space');
+  await greta.getByLabel('MiniApp Name').fill('Failing Indes');
+  await loseResponse(greta, '**/apps/*/platform.json');
   await greta.getByLabel('MiniApp Name').press('Enter');
-  await expect(greta.getByRole('progressbar', { name: 'creating' })).toBeVisible();
+  await expect(greta.getByText(UNREACHABLE)).toBeVisible();
+  await greta.getByLabel('MiniApp Name').fill('Failing Index');
+  await greta.getByLabel('MiniApp Name').press('Enter');
+  await expect(greta.getByRole('progressbar', { name: 'creating' })).toHaveCount(1);
+  const rooms = database.all("SELECT name FROM rooms WHERE name LIKE 'Failing%' ORDER BY name");
+  expect(rooms).toEqual([{ name: 'Failing Index Chat' }, { name: 'Failing Index Help Desk' }]);
 
   // The build's time passes.
   database.run("UPDATE mini_apps SET build_started = 0 WHERE name = 'Failing Index'");

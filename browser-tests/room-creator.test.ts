@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { colleague, expect, test } from './fixtures';
+import { loseResponse } from './weakLine';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
@@ -59,14 +60,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await expect(ines.getByRole('group', { name: 'Members' })).toContainText('ben@choir.example');
 
   // The answer gets lost, so the member presses once more.
-  await ines.route(
-    '**/loops.json',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseResponse(ines, '**/loops.json');
   await button(ines, 'Save').press('Enter');
   await expect(button(ines, 'Save')).toBeVisible();
   await button(ines, 'Save').press('Enter');

@@ -172,4 +172,18 @@ test.describe('without a part of the app', () => {
     await page.unroute('**/assets/AddPost-*.js');
     await expect(composer.getByRole('tab', { name: 'Private' })).toBeVisible();
   });
+
+  test('a page that a deployment kept from opening offers a reload once the new version is there', async ({
+    signIn,
+  }) => {
+    const page = await signIn('ines');
+    await page.goto('/');
+    let status = 503;
+    await page.route('**/assets/CalendarView-*.js', (route) => route.fulfill({ status }));
+    await page.getByRole('link', { name: 'Calendar', exact: true }).first().click();
+    await expect(page.getByText('The server can’t be reached. Please try again.')).toBeVisible();
+    status = 404;
+    await expect(page.getByText('There is a new version of the app. Please reload the page.')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Reload', exact: true })).toBeVisible();
+  });
 });

@@ -29,6 +29,17 @@ export async function weakenLine(member: Page, longestDelay = 500) {
   });
 }
 
+/** The next request to this URL reaches the server, and its response gets lost. */
+export const loseResponse = (member: Page, url: string) =>
+  member.route(
+    url,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /** From the next publishing on nothing reaches the member any more, until the line is mended. */
 export async function breakLine(member: Page, { hasArrived }: { hasArrived: boolean }) {
   let isBroken = false;

@@ -1,6 +1,6 @@
 import { FormPreview } from 'app/_components/FormBuilder/Utils/FormPreview';
 import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
-import { asForm, asNewField } from 'app/_components/FormBuilder/Utils/formPayload';
+import { asChange, asForm, asNewField, optionsOf } from 'app/_components/FormBuilder/Utils/formPayload';
 import { type EditedForm, mergeForms } from 'app/_components/FormBuilder/Utils/mergeForms';
 import { reload } from 'app/_helpers/auth';
 import { errorMsg } from 'app/_helpers/errorMsg';
@@ -58,6 +58,17 @@ export async function requestForms(query = '') {
   return { forms: answer.forms.map(asForm), cachedTime: answer.t ?? null };
 }
 
+/** That of the new form whose save failed last. */
+let failedDraftId: unknown;
+
+/** The new form as the server has it, if only the response to an earlier save was lost. */
+async function findMade(form: FormDefinition) {
+  const { draft_id } = optionsOf(form);
+  if (!draft_id || draft_id !== failedDraftId) return undefined;
+  const { forms } = await requestForms();
+  return forms.find((known) => optionsOf(known).draft_id === draft_id);
+}
+
 /** Stores a new form or a copy, then goes on editing it as the server has it. */
 export const saveNewForm =
   (form: FormDefinition): Thunk<Promise<void>> =>
@@ -65,14 +76,19 @@ export const saveNewForm =
     errorMsg();
     dispatch({ type: 'FORMS__SAVE_NEW_FORM' });
     try {
-      const body = JSON.stringify({ ...form, save_fields: 1, creation_override: 1 });
-      const answer = await checkedRequest<SavedAnswer>('/forms.json', { method: 'POST', body });
+      const made = await findMade(form);
+      const [method, url, given] = made
+        ? ['PUT', `/forms/${made.form_id}.json`, asChange(form, made)]
+        : ['POST', '/forms.json', { ...form, creation_override: 1 }];
+      const body = JSON.stringify({ ...given, save_fields: 1 });
+      const answer = await checkedRequest<SavedAnswer>(url, { method, body });
       if (!answer?.form) throw new Error(phrase('encountered_error'));
       const saved = { ...asForm(answer.form), loops: [] };
       errorMsg(phrase('form_saved'));
       dispatch({ type: 'FORMS__NEW_FORM_SAVED', updates: { forms: [...getState().forms.forms, saved] } });
       dispatch(setFormBuilderView('edit', { currentForm: saved }));
     } catch (error) {
+      failedDraftId = optionsOf(form).draft_id;
       errorMsg(error);
       dispatch({ type: 'FORMS__FAILED' });
     }

@@ -9,7 +9,8 @@ type Module<Props> = { default: ComponentType<Props> };
 export class MissingCode extends Error {
   constructor(
     cause: unknown,
-    readonly arrival: Promise<void>,
+    /** Resolves once the code is here, or with the dead end that was found since. */
+    readonly arrival: Promise<MissingCode | undefined>,
     /** Rejects if it fails again, unless it begins the page anew. */
     readonly retry: () => Promise<void>,
     /** Why only a page that is loaded anew can get it. */
@@ -37,8 +38,8 @@ export function preloadable<Props extends object>(
   let Loaded: ComponentType<Props> | undefined;
   let failure: unknown;
   let news: Promise<void> | undefined;
-  let arrive: () => void = () => undefined;
-  const arrival = new Promise<void>((settle) => {
+  let arrive: (deadEnd?: MissingCode) => void = () => undefined;
+  const arrival = new Promise<MissingCode | undefined>((settle) => {
     arrive = settle;
   });
 
@@ -59,11 +60,12 @@ export function preloadable<Props extends object>(
   /** Settles as soon as the code is here, or its place has something to say. */
   const fetchCode = () => {
     news ??= new Promise((tell) => {
-      void arrival.then(tell);
+      void arrival.then(() => tell());
       void keepTrying(load, (error, deadEnd) => {
         const goOn = deadEnd ? async () => reload() : retry;
         failure = isOfFile(error) ? new MissingCode(error, arrival, goOn, deadEnd) : error;
         tell();
+        if (deadEnd) arrive(failure as MissingCode);
       }).then(take);
     });
     return news;

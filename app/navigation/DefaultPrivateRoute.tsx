@@ -3,6 +3,7 @@ import { Loader } from 'app/_components/elements/NewLoader';
 import { preloadable } from 'app/_helpers/preloadable';
 import { isLoginRoute } from 'app/_helpers/router/loginRoutes';
 import { routes } from 'app/_helpers/router/routes';
+import { toAppPath } from 'app/_helpers/toAppPath';
 import { useMenuPluginsSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';
 import { isNative } from 'app/native/isNative';
 import { IN_PLACE } from 'app/plugins/zFrame/useZFrameChangeHash';
@@ -21,7 +22,10 @@ export function DefaultPrivateRoute() {
 function PluginRoute({ pathname }: { pathname: string }) {
   const { loading, error, data, refetch } = useMenuPluginsSettings();
   const opening = useOpening(refetch);
-  const link = data ? data.find(({ href }) => href && matchPath(href, pathname)) : undefined;
+  // In the URL, spaces, accents and non-Latin letters are encoded.
+  const link = data
+    ? data.find(({ href }) => href && matchPath(toAppPath(href) ?? href, pathname))
+    : undefined;
   if (loading) return <Loader size={100} />;
   if (!link && error) return <FailedLoad error={error} onRetry={refetch} />;
   // Back from the first page leads to a form of the sign-in page, and members keep its address as a bookmark.

@@ -3,9 +3,9 @@ import { type Context, now, refuse } from '../../context';
 import { makeSecret } from '../../secrets';
 import type { Form } from '../forms/tables';
 import { addMembers } from '../rooms/membership';
-import { saveRoom } from '../rooms/roomCreator';
+import { madeBefore, saveRoom } from '../rooms/roomCreator';
 import { firstBuildError } from './provider';
-import type { CloudAccount } from './tables';
+import type { CloudAccount, MiniApp } from './tables';
 
 /** The console sends each wish as "1" or "0". */
 type Given = Record<string, unknown>;
@@ -17,17 +17,28 @@ export async function createApp(given: Given, account: CloudAccount, context: Co
   if (type === 'zip_frontend' && !(await isSite(given.zip_frontend)))
     return { file_error: 'The file has to be a zip with an index.html, or with one page, at its top level.' };
 
+  const { database } = context;
+  const draftId = String(given.draft_id ?? `_${makeSecret()}`);
+  // The app is there already if only the response to an earlier save was lost; the form may have changed since.
+  const made = database.one<MiniApp>(
+    'SELECT * FROM mini_apps WHERE account_id = ? AND draft_id = ?',
+    account.id,
+    draftId,
+  );
   const wants = (wish: string) => given[`wants_${wish}`] === '1';
   const rooms = {
-    ...(wants('support') && { help_desk: makeRoom(`${name} Help Desk`, 'help_desk', context) }),
-    ...(wants('training') && { training: makeRoom(`${name} Training`, 'training', context) }),
-    ...(wants('chat') && { chat: makeChat(`${name} Chat`, context) }),
+    ...(wants('support') && { help_desk: makeRoom(`${name} Help Desk`, 'help_desk', draftId, context) }),
+    ...(wants('training') && { training: makeRoom(`${name} Training`, 'training', draftId, context) }),
+    ...(wants('chat') && { chat: makeChat(`${name} Chat`, made, context) }),
   };
-  const { database } = context;
-  const id = database.run(
-    `INSERT INTO mini_apps (account_id, name, type, endpoint, build_started, build_error, mysql_password,
-       postgresql_password, rooms) VALUES (?, ?, ?, '', ?, ?, ?, ?, ?)`,
+  const saved = database.one<MiniApp>(
+    `INSERT INTO mini_apps (account_id, draft_id, name, type, endpoint, build_started, build_error, mysql_password,
+       postgresql_password, rooms) VALUES (?, ?, ?, ?, '', ?, ?, ?, ?, ?)
+     ON CONFLICT DO UPDATE SET name = excluded.name, type = excluded.type, build_error = excluded.build_error,
+       mysql_password = excluded.mysql_password, postgresql_password = excluded.postgresql_password,
+       rooms = excluded.rooms, deleted = 0 RETURNING *`,
     account.id,
+    draftId,
     name,
     type,
     now(),
@@ -36,8 +47,8 @@ export async function createApp(given: Given, account: CloudAccount, context: Co
     wants('postgresql') ? makeSecret() : null,
     JSON.stringify(rooms),
   );
-  database.run("UPDATE mini_apps SET endpoint = 'app-' || id WHERE id = ?", id);
-  return { platform_app_id: id };
+  database.run("UPDATE mini_apps SET endpoint = 'app-' || id WHERE endpoint = ''");
+  return { platform_app_id: saved?.id };
 }
 
 async function isSite(file: unknown) {
@@ -57,16 +68,22 @@ async function isSite(file: unknown) {
   return pages.length === 1 || pages.includes('index.html');
 }
 
-function makeRoom(name: string, formType: 'help_desk' | 'training', context: Context) {
+function makeRoom(name: string, formType: 'help_desk' | 'training', draftId: string, context: Context) {
   const sql =
     "SELECT * FROM forms WHERE type = ? AND status != 'deleted' AND permissions != 'system' ORDER BY id";
   const form = context.database.one<Form>(sql, formType) ?? refuse('No form was found for this room.');
-  const folder = { folder_id: `_${makeSecret()}`, name: form.name, form_id: form.id };
-  return saveRoom(context, undefined, { name, folders: [folder], request_loop: formType === 'help_desk' }).id;
+  const folder = { folder_id: `${draftId}_${formType}`, name: form.name, form_id: form.id };
+  const room = { name, folders: [folder], request_loop: formType === 'help_desk' };
+  return saveRoom(context, madeBefore(room, context), room).id;
 }
 
-function makeChat(name: string, context: Context) {
+function makeChat(name: string, made: MiniApp | undefined, context: Context) {
   const { database, asker } = context;
+  const { chat } = JSON.parse(made?.rooms ?? '{}') as { chat?: number };
+  if (chat) {
+    database.run('UPDATE rooms SET name = ? WHERE id = ?', name, chat);
+    return chat;
+  }
   const id = database.run("INSERT INTO rooms (name, type, is_private) VALUES (?, 'chat', 1)", name);
   addMembers(context, id, [asker.id]);
   database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, asker.id);

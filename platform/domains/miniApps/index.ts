@@ -12,6 +12,7 @@ import { isManager, readHolders, requireAccount, requireAdministrator } from './
 import type { CloudAccount, MiniApp } from './tables';
 
 interface GivenAccount {
+  draft_id?: string;
   key?: string;
   secret?: string;
   name?: string;
@@ -61,15 +62,19 @@ function routes(app: Hono, platform: Platform) {
       if (error) refuse(error);
       if (!name.trim()) refuse('An account needs a name.');
       if (!domains.some(({ value }) => value === domain)) refuse('This domain isn’t the account’s.');
-      const id = context.database.run(
-        'INSERT INTO cloud_accounts (name, domain, creator_id, managers, app_managers) VALUES (?, ?, ?, ?, ?)',
+      const saved = context.database.one<CloudAccount>(
+        `INSERT INTO cloud_accounts (name, domain, creator_id, managers, app_managers, draft_id)
+         VALUES (?, ?, ?, ?, ?, ?)
+         ON CONFLICT DO UPDATE SET name = excluded.name, domain = excluded.domain, managers = excluded.managers,
+           app_managers = excluded.app_managers RETURNING *`,
         name.trim(),
         domain,
         context.asker.id,
         readHolders(given.manage_account),
         readHolders(given.manage_mini_apps),
+        given.draft_id ?? null,
       );
-      return { platform_account_id: id };
+      return { platform_account_id: saved?.id };
     }),
   );
 

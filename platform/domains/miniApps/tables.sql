@@ -5,7 +5,9 @@ CREATE TABLE cloud_accounts (
   domain TEXT NOT NULL, -- where its apps are served
   creator_id INTEGER REFERENCES members,
   managers TEXT NOT NULL DEFAULT '{"level":"super"}', -- JSON: an admin level, or the ids of members or groups
-  app_managers TEXT NOT NULL DEFAULT '{"level":"super"}'
+  app_managers TEXT NOT NULL DEFAULT '{"level":"super"}',
+  draft_id TEXT, -- what the console called it, so that a save whose response was lost makes nothing twice
+  UNIQUE (creator_id, draft_id)
 );
 
 CREATE TABLE mini_apps (
@@ -23,6 +25,8 @@ CREATE TABLE mini_apps (
   postgresql_password TEXT,
   rooms TEXT NOT NULL DEFAULT '{}', -- JSON: ids by what the room is for
   plugin_id INTEGER REFERENCES plugins, -- what members see of the app
-  deleted INTEGER NOT NULL DEFAULT 0 -- when
+  deleted INTEGER NOT NULL DEFAULT 0, -- when
+  draft_id TEXT, -- as that of an account
+  UNIQUE (account_id, draft_id)
 );
 CREATE INDEX mini_apps_of_account ON mini_apps (account_id);

@@ -141,8 +141,9 @@ function creatorRecord(room: Room, context: Context) {
     ...FLAGS_OF_THE_APP,
     ...options,
     ...(meta && { meta }),
-    folders: foldersOf(room, context).map(({ id, name, form_id }) => ({
+    folders: foldersOf(room, context).map(({ id, draft_id, name, form_id }) => ({
       folder_id: id,
+      draft_id,
       name,
       form_id,
       loop_id: room.id,
@@ -151,7 +152,7 @@ function creatorRecord(room: Room, context: Context) {
 }
 
 /** The room, if this save has arrived before and only its answer got lost. */
-function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
+export function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
   return database.one<Room>(
     `SELECT * FROM rooms WHERE creator_id = ? AND NOT deleted AND id IN (
        SELECT room_id FROM folders WHERE draft_id IN (SELECT value FROM json_each(?)))`,

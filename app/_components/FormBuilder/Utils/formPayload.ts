@@ -45,5 +45,17 @@ export function withTitle(form: FormDefinition) {
   return form.form_type_name === 'profile' ? form.fields : [title, ...form.fields];
 }
 
+/** A new form, as a change of what an earlier save has `made` of it. */
+export const asChange = (form: FormDefinition, made: FormDefinition) => ({
+  ...form,
+  fields: form.fields.map((field) => ({
+    ...field,
+    field_id: made.fields.find(({ name }) => name === field.name)?.field_id,
+  })),
+  remove_fields: made.fields
+    .filter(({ name }) => !form.fields.some((field) => field.name === name))
+    .map(({ field_id }) => field_id),
+});
+
 /** As a field of another form. */
 export const asNewField = ({ form_id: _, field_id: __, ...field }: FormField): FormField => field;

@@ -13,9 +13,10 @@ export interface EditedForm extends FormDefinition {
 
 /**
  * Lays the changes that were made to the form as `opened` over the form as it is `stored` now, which somebody else may
- * have changed meanwhile. Where both have changed the same, `mine` counts, and `replaced` names it.
+ * have changed meanwhile. Where both have changed the same, `edited` counts, and `replaced` names it.
  */
-export function mergeForms(opened: FormDefinition, mine: EditedForm, stored: FormDefinition) {
+export function mergeForms(opened: FormDefinition, edited: EditedForm, stored: FormDefinition) {
+  const mine = { ...edited, fields: edited.fields.map((field) => withStoredId(field, stored)) };
   const replaced = new Set<string>();
   const choose = <Value>(label: string, before: Value, wanted: Value, now: Value) => {
     if (isEqual(wanted, before)) return now;
@@ -23,7 +24,7 @@ export function mergeForms(opened: FormDefinition, mine: EditedForm, stored: For
     return wanted;
   };
 
-  const added = stored.fields.filter(({ field_id }) => !find(opened, field_id));
+  const added = stored.fields.filter(({ field_id }) => !find(opened, field_id) && !find(mine, field_id));
   const fields = mine.fields.flatMap((field) => {
     const before = find(opened, field.field_id);
     if (!before) return field;
@@ -83,6 +84,13 @@ function withOwnNames(fields: FormField[], stored: FormDefinition) {
 /** New fields have no id yet. */
 const find = ({ fields }: FormDefinition, id?: number) =>
   id ? fields.find(({ field_id }) => field_id === id) : undefined;
+
+/** A new field is there already if only the response to an earlier save was lost. */
+function withStoredId(field: FormField, { fields }: FormDefinition): FormField {
+  const draftId = field.options?.draft_id;
+  if (field.field_id || !draftId) return field;
+  return { ...field, field_id: fields.find(({ options }) => options?.draft_id === draftId)?.field_id };
+}
 
 /** The place changes with every other field. */
 const settingsOf = (field?: FormField) => field && omit(field, ['sort_index']);

@@ -1,3 +1,4 @@
+import { makeDraftId } from 'app/_helpers/makeDraftId';
 import { useState } from 'react';
 import type { FieldTypeEntry } from './FieldTypeTemplate';
 import { generateName } from './fieldNames';
@@ -6,10 +7,13 @@ import { optionsOf } from './formPayload';
 
 const sorted = (fields: FormField[]) => fields.map((field, sort_index) => ({ ...field, sort_index }));
 
-/** A copy of a form on which an administrator works; nothing reaches the server before it is saved. */
+/**
+ * A copy of a form on which an administrator works; nothing reaches the server before it is saved. What is new has a
+ * draft id among its options, since servers keep all of these.
+ */
 export function useFormInWork(stored: FormDefinition, isNew: boolean) {
   const [{ form, removed, isChanged }, setWork] = useState({
-    form: { ...stored, options: optionsOf(stored) },
+    form: { ...stored, options: { ...optionsOf(stored), ...(isNew && { draft_id: makeDraftId() }) } },
     /** The stored fields that are gone. */
     removed: [] as number[],
     isChanged: isNew,
@@ -43,6 +47,7 @@ export function useFormInWork(stored: FormDefinition, isNew: boolean) {
         name: generateName(name, taken),
         form_id: form.form_id ?? 0,
         sort_index: form.fields.length,
+        options: { ...entry.options, draft_id: makeDraftId() },
       };
       changeFields((fields) => [...fields, field]);
       return field;

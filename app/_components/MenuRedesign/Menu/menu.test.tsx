@@ -69,6 +69,7 @@ describe('the link to the page on screen is marked', () => {
   test.each([
     ['/rooms/12', '/rooms/12/posts/5', true],
     ['/rooms/12', '/rooms/123', false],
+    ['/salle à louer', '/salle%20%C3%A0%20louer', true],
     ['/rooms/12', '/rooms', false],
     ['/', '/home/posts/3', true],
     ['', '/posts?status=open', true],

@@ -3,6 +3,7 @@ import { Input, Select } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Permission, type PermissionValue } from 'app/_components/FormElements/Permission';
 import type { SelectOption } from 'app/_components/FormElements/selectOption';
+import { makeDraftId } from 'app/_helpers/makeDraftId';
 import { checkedRequest, request } from 'app/_helpers/request';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import { type ChangeEvent, useRef, useState } from 'react';
@@ -20,6 +21,7 @@ interface VerifyAnswer {
 export function AccountForm() {
   const dispatch = useDispatch<LegacyDispatch>();
   const closeDialog = useCloseDialog();
+  const [draft_id] = useState(makeDraftId);
   const [account, setAccount] = useState({ acc_name: '', key: '', secret: '', domain: '' });
   const [domainOptions, setDomainOptions] = useState<SelectOption[]>();
   const isVerified = domainOptions !== undefined;
@@ -52,7 +54,7 @@ export function AccountForm() {
     if (!domain) throw new Error('Please select a domain.');
     await checkedRequest('/accounts/1/platform.json', {
       method: 'POST',
-      body: JSON.stringify({ key, secret, name: acc_name, domain, ...rights.current }),
+      body: JSON.stringify({ draft_id, key, secret, name: acc_name, domain, ...rights.current }),
     });
     void dispatch(getPlatformAccounts());
     closeDialog();

@@ -1,6 +1,7 @@
 import { refreshPlatformApps } from 'app/_actions/platformActions';
 import { Checkbox, Container, Input, Select } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { makeDraftId } from 'app/_helpers/makeDraftId';
 import { checkedRequest } from 'app/_helpers/request';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import styled from 'app/theme/styled';
@@ -24,6 +25,7 @@ const ROOMS = {
 export function MiniAppForm({ accountId }: { accountId: string }) {
   const dispatch = useDispatch<LegacyDispatch>();
   const closeDialog = useCloseDialog();
+  const [draftId] = useState(makeDraftId);
   const [name, setName] = useState('');
   const [type, setType] = useState('php');
   const [zipFile, setZipFile] = useState<File>();
@@ -32,6 +34,7 @@ export function MiniAppForm({ accountId }: { accountId: string }) {
   const { isSending, onSubmit } = useSubmission(async () => {
     if (!name) throw new Error('Please enter a name.');
     const body = new FormData();
+    body.append('draft_id', draftId);
     body.append('app_name', name);
     body.append('type', type);
     for (const wish of Object.keys({ ...DATABASES, ...ROOMS }))

@@ -13,6 +13,7 @@ import { faUserGroup } from '@fortawesome/free-solid-svg-icons/faUserGroup';
 import { faVideo } from '@fortawesome/free-solid-svg-icons/faVideo';
 import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { bareRecord } from 'app/_helpers/bareRecord';
+import { makeDraftId } from 'app/_helpers/makeDraftId';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import type { UserSettings } from 'app/_reducers/userSettingsReducer';
 import type { PremadeRoomType } from 'app/types/appSettings';
@@ -77,11 +78,8 @@ const folderTemplate = ({ form_id, name }: FormDefinition) => ({
   name,
   subscribe_to_folder: 1,
   wiki: 0,
-  folder_id: makeFolderId(),
+  folder_id: makeDraftId(),
 });
-
-/** Begins with a line, since the ids of saved folders are numbers. */
-const makeFolderId = () => `_${Math.random().toString(36).slice(2, 11)}`;
 
 const extractUserSettings = (user: UserSettings) => [
   {
@@ -113,7 +111,7 @@ export const removeFolder = (folders: RoomCreatorFolder[], folderId: RoomCreator
 /** Adds a folder for talk, or for whatever else there is. */
 export function addNewFolder(folders: RoomCreatorFolder[], forms: FormDefinition[]): RoomCreatorFolder[] {
   const form = forms.find(({ form_type_name }) => form_type_name === 'discussion') ?? cleanForms(forms)[0];
-  const added = { loop_id: 'temp', name: '', folder_id: makeFolderId(), startAnimation: true } as const;
+  const added = { loop_id: 'temp', name: '', folder_id: makeDraftId(), startAnimation: true } as const;
   return [...folders, { ...added, form_id: form?.form_id }];
 }
 

@@ -35,7 +35,10 @@ export function mergeRooms(opened: RoomInfo, mine: RoomCreatorState, stored: Roo
     if (!was || !now) return isStored(folder) ? [] : folder;
     return { ...folder, name: join(was.name, folder.name, now.name, now.name) };
   });
-  const added = theirs.folders.filter((folder) => !find(folder, before));
+  // The member's own is there already if only the response to an earlier save was lost.
+  const isMine = ({ draft_id }: RoomCreatorFolder) =>
+    mine.folders.some(({ folder_id }) => folder_id === draft_id);
+  const added = theirs.folders.filter((folder) => !find(folder, before) && !isMine(folder));
 
   const { meta, ...flags } = mine.options;
   const options = {

@@ -120,7 +120,13 @@ test('what two have changed in one room is joined', () => {
     description: 'Theirs',
     prohibit_comments: 1,
     meta: { roomTab: 'tasks' },
-    folders: [folder(1, 'One'), folder(2, 'Second'), folder(5, 'Five')],
+    // The last one came with an earlier save of mine, whose response was lost.
+    folders: [
+      folder(1, 'One'),
+      folder(2, 'Second'),
+      folder(5, 'Five'),
+      { ...folder(6, 'Nwe'), draft_id: '_a' },
+    ],
   });
   expect(room).toMatchObject({ name: 'Ships', description: 'Mine' });
   expect(room.options).toMatchObject({

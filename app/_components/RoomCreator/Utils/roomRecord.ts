@@ -5,6 +5,8 @@ export type PeopleSearchHit = LegacySearchHit;
 export interface RoomCreatorFolder {
   /** A number once the folder is stored. */
   folder_id: number | string;
+  /** The `folder_id` that it had here before it was stored. */
+  draft_id?: string;
   name: string;
   form_id?: number;
   loop_id?: number | 'temp';

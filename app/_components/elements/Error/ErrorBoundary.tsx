@@ -27,7 +27,12 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
 
   override componentDidCatch(error: Error) {
     this.props.onError?.(true, error);
-    if (error instanceof MissingCode) void error.arrival.then(() => this.drawAgain());
+    if (!(error instanceof MissingCode)) return;
+    void error.arrival.then((deadEnd) => {
+      if (!deadEnd) this.drawAgain();
+      // Only its words change: by now something may be being written elsewhere on the page.
+      else this.setState((shown) => (shown.error === error ? { error: deadEnd } : null));
+    });
   }
 
   override componentDidUpdate({ resetKey }: ErrorBoundaryProps) {

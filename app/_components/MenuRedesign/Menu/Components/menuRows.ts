@@ -1,4 +1,5 @@
 import { draftsAddress } from 'app/_helpers/router/addressOf';
+import { toAppPath } from 'app/_helpers/toAppPath';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 
 /** A row of the menu, at its place in the order in which the rows are drawn. */
@@ -45,6 +46,7 @@ export function isLinkSelected(href: string | undefined, { pathname, search }: L
     return pathname === '/' || pathname.startsWith('/home') || isFeed;
   }
   if (href === draftsAddress) return pathname + search === href;
-  const path = href.split(/[?#]/)[0] ?? '';
+  // In the URL, spaces, accents and non-Latin letters are encoded.
+  const path = (toAppPath(href) ?? href).split(/[?#]/)[0] ?? '';
   return pathname === path || pathname.startsWith(`${path}/`);
 }
