@@ -171,7 +171,9 @@ test('there is no way round the right to post in a room', async ({ organisation 
   await expect(ines.run(PUBLISH_POST, { input: { postId: createPostDraft.id } })).rejects.toThrow('Join');
 });
 
-test('a partner’s post waits until an administrator has approved it', async ({ organisation }) => {
+test('a partner’s post waits until an administrator has approved it, where there is a button for that', async ({
+  organisation,
+}) => {
   const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
   const input = postListInput({ type: PostListType.home, searchValue: 'drivers canteen meals' });
   const waiting = async ({ run }: Colleague) => (await run(GET_POST_LIST, { input })).getPostList.postList;
@@ -180,6 +182,18 @@ test('a partner’s post waits until an administrator has approved it', async ({
   expect(await waiting(ines)).toEqual([]);
   await greta.run(APPROVE_POST, { postId: post?.id ?? 0 });
   expect(await waiting(ines)).toHaveLength(1);
+
+  const partner = await organisation.colleague('quentin');
+  const publishIn = async (roomName: string) => {
+    const { folderId } = await folderOf(greta, await newestPostIn(greta, roomName));
+    return { folderId, postId: await publish(partner, folderId, 'From outside') };
+  };
+  const { folderId, postId: openPostId } = await publishIn('All Hands');
+  expect(await newestPostIn(ines, 'All Hands')).toBe(openPostId);
+  const { postId } = await publishIn('Ideas & Improvements');
+  expect(await newestPostIn(ines, 'Ideas & Improvements')).not.toBe(postId);
+  await partner.run(PUBLISH_POST, { input: { postId, folderId } });
+  expect(await newestPostIn(ines, 'All Hands')).toBe(postId);
 });
 
 test('an open post follows its archiving, and the lists that it left load again', async ({
