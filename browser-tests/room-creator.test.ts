@@ -182,6 +182,10 @@ test('a room for tickets keeps its members apart, and one for documents is in th
   expect([await titles('ines'), (await titles('tomas')).length]).toEqual([[], 3]);
   setOptions({ meta: { auto_archive: { status: 'active', days: '2' } } });
   expect(await titles('ines')).not.toContain('Boat');
+  await colleague(platform, 'tomas').run('mutation ($id: Int!) { unArchivePost(postId: $id) { id } }', {
+    id: database.one<{ id: number }>("SELECT id FROM posts WHERE title = 'Boat'")?.id,
+  });
+  expect(await titles('ines')).toContain('Boat');
 });
 
 test('only who runs a room changes it, and a new room by others has its creator in it', async ({

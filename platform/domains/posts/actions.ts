@@ -1,5 +1,5 @@
 import type { MarkAllReadInput } from '../../../__generated__/operations';
-import { type Context, refuse } from '../../context';
+import { type Context, now, refuse } from '../../context';
 import type { Member } from '../members/tables';
 import { notifyOfPost } from '../notifications/hearers';
 import { withdrawNotifications } from '../notifications/notify';
@@ -25,6 +25,8 @@ function set(context: Context, { postId }: Target, flag: Flag, value: 0 | 1) {
 
 const archive = (value: 0 | 1) => (target: Target, context: Context) => {
   requirePostToEdit(context, target.postId);
+  // Restoring is activity, or a room that archives quiet posts would archive it again at once.
+  if (!value) context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), target.postId);
   return set(context, target, 'archived', value);
 };
 
