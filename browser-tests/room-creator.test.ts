@@ -180,6 +180,13 @@ test('a room for tickets keeps its members apart, and one for documents is in th
   expect(await titles('ines')).toEqual(['anchor', 'Boat', 'Zebra']);
   setOptions({ request_loop: 1 });
   expect([await titles('ines'), (await titles('tomas')).length]).toEqual([[], 3]);
+  const ines = colleague(platform, 'ines');
+  const { getAllMyUnreadNotifications: unread } = await ines.run('{ getAllMyUnreadNotifications }');
+  expect(unread).toMatchObject({ l1: 0 });
+  await ines.run('mutation { markAllRead(input: { type: "room", roomId: 1 }) }');
+  const readers =
+    "SELECT 1 FROM post_marks WHERE kind = 'read' AND post_id IN (SELECT id FROM posts WHERE NOT deleted AND room_id = 1)";
+  expect(database.all(readers)).toEqual([]);
   setOptions({ meta: { auto_archive: { status: 'active', days: '2' } } });
   expect(await titles('ines')).not.toContain('Boat');
   await colleague(platform, 'tomas').run('mutation ($id: Int!) { unArchivePost(postId: $id) { id } }', {

@@ -9,7 +9,7 @@ import { IN_HOMEFEED } from './lists';
 import { announce, mark, unmark } from './publishing';
 import { markNotificationsRead, markRead, UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
-import { administers, requirePost, requirePostToEdit } from './rights';
+import { administers, READABLE, readableBy, requirePost, requirePostToEdit } from './rights';
 import type { Post } from './tables';
 
 interface Target {
@@ -82,9 +82,10 @@ export const actionMutations = {
     }
     const room = input.type === 'room' ? requireRoom(context, input.roomId ?? 0) : undefined;
     const posts = database.all<Post>(
-      `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD}`,
+      `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD} AND ${READABLE}`,
       room?.id ?? asker.id,
       ...unreadBy(asker.id),
+      ...readableBy(context),
     );
     markRead(context, posts);
     events.publish(allRead, { memberId: asker.id, roomId: room?.id });
