@@ -195,6 +195,23 @@ test('a room for tickets keeps its members apart, and one for documents is in th
   expect(await titles('ines')).toContain('Boat');
 });
 
+test('a room that nobody can hide shows in the home feed of all its members, old and new', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  database.run('UPDATE room_members SET in_homefeed = 0 WHERE room_id = 1');
+  database.run("UPDATE rooms SET options = json_set(options, '$.default_hide_from_home', 1) WHERE id = 1");
+  const greta = await signIn('greta');
+  await greta.goto('/rooms/1/edit?page=3');
+  await greta.getByLabel('Members can’t take the room out of their home feed').check();
+  await button(greta, 'Save').click();
+  await expect(greta).toHaveURL(/rooms\/1$/);
+  const ines = colleague(platform, 'ines');
+  for (const change of ['leaveRoom', 'joinRoom']) await ines.run(`mutation { ${change}(roomId: 1) { id } }`);
+  expect(database.all('SELECT 1 FROM room_members WHERE room_id = 1 AND NOT in_homefeed')).toEqual([]);
+});
+
 test('only who runs a room changes it, and a new room by others has its creator in it', async ({
   signIn,
   platform,
