@@ -62,10 +62,15 @@ export function announce(context: Context, postId: number) {
   const post = context.database.one<Post>('SELECT * FROM posts WHERE id = ?', postId) as Post;
   if (!post.draft) {
     context.events.publish(postChanged, { postId });
-    announceUnread(context, post.room_id);
-    if (post.room_id !== null) context.events.publish(roomListChanged, { roomId: post.room_id });
+    announceList(context, post.room_id);
   }
   return postRecord(post, context);
+}
+
+/** Tells everybody who shows a list or the unread count of the room; null stands for the private posts. */
+export function announceList(context: Context, roomId: number | null) {
+  announceUnread(context, roomId);
+  if (roomId !== null) context.events.publish(roomListChanged, { roomId });
 }
 
 export function announceComment(context: Context, comment: Comment) {
