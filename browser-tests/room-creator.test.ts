@@ -174,8 +174,36 @@ test('a room for tickets keeps its members apart, and one for documents is in th
   expect(await titles('ines')).toEqual(['anchor', 'Boat', 'Zebra']);
   setOptions({ request_loop: 1 });
   expect([await titles('ines'), (await titles('tomas')).length]).toEqual([[], 3]);
+  const ines = colleague(platform, 'ines');
+  const { getAllMyUnreadNotifications: unread } = await ines.run('{ getAllMyUnreadNotifications }');
+  expect(unread).toMatchObject({ l1: 0 });
+  await ines.run('mutation { markAllRead(input: { type: "room", roomId: 1 }) }');
+  const readers =
+    "SELECT 1 FROM post_marks WHERE kind = 'read' AND post_id IN (SELECT id FROM posts WHERE NOT deleted AND room_id = 1)";
+  expect(database.all(readers)).toEqual([]);
   setOptions({ meta: { auto_archive: { status: 'active', days: '2' } } });
   expect(await titles('ines')).not.toContain('Boat');
+  await colleague(platform, 'tomas').run('mutation ($id: Int!) { unArchivePost(postId: $id) { id } }', {
+    id: database.one<{ id: number }>("SELECT id FROM posts WHERE title = 'Boat'")?.id,
+  });
+  expect(await titles('ines')).toContain('Boat');
+});
+
+test('a room that nobody can hide shows in the home feed of all its members, old and new', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  database.run('UPDATE room_members SET in_homefeed = 0 WHERE room_id = 1');
+  database.run("UPDATE rooms SET options = json_set(options, '$.default_hide_from_home', 1) WHERE id = 1");
+  const greta = await signIn('greta');
+  await greta.goto('/rooms/1/edit?page=3');
+  await greta.getByLabel('Members can’t take the room out of their home feed').check();
+  await button(greta, 'Save').click();
+  await expect(greta).toHaveURL(/rooms\/1$/);
+  const ines = colleague(platform, 'ines');
+  for (const change of ['leaveRoom', 'joinRoom']) await ines.run(`mutation { ${change}(roomId: 1) { id } }`);
+  expect(database.all('SELECT 1 FROM room_members WHERE room_id = 1 AND NOT in_homefeed')).toEqual([]);
 });
 
 test('only who runs a room changes it, and a new room by others has its creator in it', async ({

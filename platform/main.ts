@@ -18,7 +18,12 @@ process.env.VITE_HELP_DESK_URL ??= `${makerHost}/support/tickets/new`;
 // Each running copy reloads its pages over a socket of its own, so that several can stand side by side.
 const client = await createClient({
   root: ROOT,
-  server: { middlewareMode: true, hmr: { port: port + 10000, host: host ?? 'localhost' } },
+  server: {
+    middlewareMode: true,
+    hmr: { port: port + 10000, host: host ?? 'localhost' },
+    // Only what the client is made of: by default Vite serves the whole folder, with the database and stored files.
+    fs: { allow: ['index.html', 'app', '__generated__', 'node_modules', '.data/vite'] },
+  },
 });
 const { address, database, presence } = await startPlatform({
   file: process.env.PLATFORM_DATABASE ?? join(ROOT, '.data', 'organisation.db'),

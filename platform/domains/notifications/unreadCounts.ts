@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../../context';
 import { UNREAD, unreadBy } from '../posts/reading';
+import { READABLE, readableBy } from '../posts/rights';
 import { feedOf } from './feed';
 import { type CountedPart, countsChanged } from './signals';
 
@@ -20,10 +21,12 @@ const countPart: Record<CountedPart, (context: Context, roomId: number | null) =
       database
         .all<{ id: number; unread: number }>(
           `SELECT room_id AS id,
-             (SELECT count(*) FROM posts WHERE posts.room_id = room_members.room_id AND ${UNREAD})
+             (SELECT count(*) FROM posts
+              WHERE posts.room_id = room_members.room_id AND ${UNREAD} AND ${READABLE})
                + ${UNREAD_MESSAGES} AS unread
            FROM room_members WHERE member_id = ? AND room_id = coalesce(?, room_id)`,
           ...unreadBy(asker.id),
+          ...readableBy({ asker }),
           asker.id,
           roomId,
         )

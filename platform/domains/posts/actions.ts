@@ -1,5 +1,5 @@
 import type { MarkAllReadInput } from '../../../__generated__/operations';
-import { type Context, refuse } from '../../context';
+import { type Context, now, refuse } from '../../context';
 import type { Member } from '../members/tables';
 import { notifyOfPost } from '../notifications/hearers';
 import { withdrawNotifications } from '../notifications/notify';
@@ -9,7 +9,7 @@ import { IN_HOMEFEED } from './lists';
 import { announce, mark, unmark } from './publishing';
 import { markNotificationsRead, markRead, UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
-import { administers, requirePost, requirePostToEdit } from './rights';
+import { administers, READABLE, readableBy, requirePost, requirePostToEdit } from './rights';
 import type { Post } from './tables';
 
 interface Target {
@@ -25,6 +25,8 @@ function set(context: Context, { postId }: Target, flag: Flag, value: 0 | 1) {
 
 const archive = (value: 0 | 1) => (target: Target, context: Context) => {
   requirePostToEdit(context, target.postId);
+  // Restoring is activity, or a room that archives quiet posts would archive it again at once.
+  if (!value) context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), target.postId);
   return set(context, target, 'archived', value);
 };
 
@@ -80,9 +82,10 @@ export const actionMutations = {
     }
     const room = input.type === 'room' ? requireRoom(context, input.roomId ?? 0) : undefined;
     const posts = database.all<Post>(
-      `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD}`,
+      `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD} AND ${READABLE}`,
       room?.id ?? asker.id,
       ...unreadBy(asker.id),
+      ...readableBy(context),
     );
     markRead(context, posts);
     events.publish(allRead, { memberId: asker.id, roomId: room?.id });

@@ -19,9 +19,9 @@ export function publish(
   const post = requirePost(context, postId);
   checkContent(context, post, content as ContentInput | undefined);
   const time = now();
+  const canWait = canBeApproved(context, post);
   if (post.draft) {
-    // What people from outside write in a room waits until one of its administrators has approved it.
-    const isPending = post.room_id !== null && context.asker.external && !administers(context, post);
+    const isPending = canWait && context.asker.external && !administers(context, post);
     database.run(
       'UPDATE posts SET draft = 0, pending = ?, created = ?, active = ? WHERE id = ?',
       isPending ? 1 : 0,
@@ -31,11 +31,30 @@ export function publish(
     );
     mark(context, postId, 'follow');
   } else {
-    database.run('UPDATE posts SET edited = ? WHERE id = ?', time, postId);
+    // A waiting post may have been moved to a room where nobody could approve it.
+    database.run(
+      'UPDATE posts SET edited = ?, pending = pending AND ? WHERE id = ?',
+      time,
+      canWait ? 1 : 0,
+      postId,
+    );
   }
   database.run('UPDATE attachments SET draft = 0 WHERE post_id = ?', postId);
   notifyOfPost(context, requirePost(context, postId), notifyPolicy ?? undefined, post.draft === 1);
   return announce(context, postId);
+}
+
+/** What external members post waits for approval only where a plug-in gives administrators the button for it. */
+function canBeApproved({ database }: Context, { room_id, form_id }: Post) {
+  // As the client does, by the first of these plug-ins.
+  const plugin = "SELECT options FROM plugins WHERE type = 'ShowApproval' AND active ORDER BY id LIMIT 1";
+  const found = database.one(
+    `SELECT 1 FROM (${plugin}) WHERE ? IN (SELECT value FROM json_each(options, '$.roomIds'))
+       OR ? IN (SELECT value FROM json_each(options, '$.formIds'))`,
+    room_id,
+    form_id,
+  );
+  return room_id !== null && found !== undefined;
 }
 
 /** Tells everybody who shows the post or a list with it; answers the post as it is now. */
@@ -43,10 +62,15 @@ export function announce(context: Context, postId: number) {
   const post = context.database.one<Post>('SELECT * FROM posts WHERE id = ?', postId) as Post;
   if (!post.draft) {
     context.events.publish(postChanged, { postId });
-    announceUnread(context, post.room_id);
-    if (post.room_id !== null) context.events.publish(roomListChanged, { roomId: post.room_id });
+    announceList(context, post.room_id);
   }
   return postRecord(post, context);
+}
+
+/** Tells everybody who shows a list or the unread count of the room; null stands for the private posts. */
+export function announceList(context: Context, roomId: number | null) {
+  announceUnread(context, roomId);
+  if (roomId !== null) context.events.publish(roomListChanged, { roomId });
 }
 
 export function announceComment(context: Context, comment: Comment) {

@@ -4,7 +4,7 @@ import { fieldsOf } from '../forms/records';
 import { isAppAdmin, membershipOf, requireRoom } from '../rooms/rights';
 import { type Folder, optionsOf } from '../rooms/tables';
 import { type ContentInput, saveContent } from './content';
-import { announce, publish } from './publishing';
+import { announce, announceList, publish } from './publishing';
 import { postRecord } from './records';
 import { mayFill, requirePost, requirePostToEdit } from './rights';
 import type { Post } from './tables';
@@ -67,6 +67,8 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
       folder.form_type,
       post.id,
     );
+    // Publishing tells only the room where the post is now.
+    if (!post.draft) announceList(context, post.room_id);
   }
   saveContent(context, requirePost(context, post.id), content as ContentInput);
 }

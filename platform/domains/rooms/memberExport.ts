@@ -55,7 +55,8 @@ function fileName(name: string) {
 function memberList(roomId: number, context: Context) {
   const members = context.database
     .all<Member & RoomMember>(
-      'SELECT * FROM room_members JOIN members ON members.id = member_id WHERE room_id = ? ORDER BY display_name',
+      `SELECT * FROM room_members JOIN members ON members.id = member_id
+       WHERE room_id = ? AND NOT disabled ORDER BY display_name`,
       roomId,
     )
     .map((member) => {

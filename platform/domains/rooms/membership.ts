@@ -85,7 +85,8 @@ export function inviteMembers(context: Context, room: Room, memberIds: readonly 
 /** Those who are members already stay as they are; answers the new ones. */
 export function addMembers(context: Context, roomId: number, memberIds: readonly number[]) {
   const room = context.database.one<Room>('SELECT * FROM rooms WHERE id = ?', roomId);
-  const { auto_subscribe, default_hide_from_home } = room ? optionsOf(room) : {};
+  const options = room ? optionsOf(room) : {};
+  const isHidden = options.default_hide_from_home && !options.dont_allow_home_feed_removal;
   const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
   context.database.together(() => {
     for (const id of newcomers) {
@@ -94,9 +95,9 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
         'INSERT INTO room_members (room_id, member_id, subscribed, in_homefeed) VALUES (?, ?, 0, ?)',
         roomId,
         id,
-        room?.type === 'room' && !default_hide_from_home ? 1 : 0,
+        room?.type === 'room' && !isHidden ? 1 : 0,
       );
-      if (auto_subscribe !== 0) follow(context.database, roomId, id);
+      if (options.auto_subscribe !== 0) follow(context.database, roomId, id);
     }
   });
   context.events.publish(roomChanged, { roomId, memberIds: newcomers });

@@ -24,7 +24,8 @@ export function roomRecord(room: Room, context: Context) {
   const membersWith = (clause: string) =>
     database
       .all<Member & RoomMember>(
-        `SELECT * FROM room_members JOIN members ON members.id = member_id WHERE room_id = ? ${clause}`,
+        `SELECT * FROM room_members JOIN members ON members.id = member_id
+         WHERE room_id = ? AND NOT disabled ${clause}`,
         room.id,
       )
       .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 }));

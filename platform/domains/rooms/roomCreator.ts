@@ -167,6 +167,7 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
   const name = given.name?.trim() || refuse('Enter a room name.');
   const folders = readFolders(given.folders ?? [], stored, context);
   const [findOwners, findMembers] = [readPeople(given.admins, context), readPeople(given.members, context)];
+  const options = readOptions(given, stored ? optionsOf(stored) : {}, context);
 
   const id = database.together(() => {
     const roomId =
@@ -176,9 +177,12 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
       name,
       given.description ?? '',
       given.visibility === 'public' ? 0 : 1,
-      JSON.stringify(readOptions(given, stored ? optionsOf(stored) : {}, context)),
+      JSON.stringify(options),
       roomId,
     );
+    // The setting also locks the switch with which members could show the room again.
+    if (options.dont_allow_home_feed_removal)
+      database.run('UPDATE room_members SET in_homefeed = 1 WHERE room_id = ?', roomId);
     for (const folder of folders) saveFolder(folder, roomId, context);
     return roomId;
   });

@@ -74,8 +74,10 @@ export function memberIdsOf(roomId: number, { database }: { database: Database }
     .map(({ member_id }) => member_id);
 }
 
+/** Without those whose accounts are disabled, as every list of a room's members. */
 export function countMembers(roomId: number, { database }: { database: Database }, condition = '') {
-  const sql = `SELECT count(*) AS total FROM room_members WHERE room_id = ? ${condition}`;
+  const sql = `SELECT count(*) AS total FROM room_members JOIN members ON members.id = member_id
+    WHERE room_id = ? AND NOT disabled ${condition}`;
   return database.one<{ total: number }>(sql, roomId)?.total ?? 0;
 }
 

@@ -171,7 +171,9 @@ test("the right to post in a room can't be bypassed", async ({ organisation }) =
   await expect(ines.run(PUBLISH_POST, { input: { postId: createPostDraft.id } })).rejects.toThrow('Join');
 });
 
-test("an external member's post waits until an administrator has approved it", async ({ organisation }) => {
+test("an external member's post waits for approval only where administrators can approve it", async ({
+  organisation,
+}) => {
   const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
   const input = postListInput({ type: PostListType.home, searchValue: 'drivers canteen meals' });
   const waiting = async ({ run }: Colleague) => (await run(GET_POST_LIST, { input })).getPostList.postList;
@@ -180,6 +182,18 @@ test("an external member's post waits until an administrator has approved it", a
   expect(await waiting(ines)).toEqual([]);
   await greta.run(APPROVE_POST, { postId: post?.id ?? 0 });
   expect(await waiting(ines)).toHaveLength(1);
+
+  const partner = await organisation.colleague('quentin');
+  const publishIn = async (roomName: string) => {
+    const { folderId } = await folderOf(greta, await newestPostIn(greta, roomName));
+    return { folderId, postId: await publish(partner, folderId, 'From outside') };
+  };
+  const { folderId, postId: openPostId } = await publishIn('All Hands');
+  expect(await newestPostIn(ines, 'All Hands')).toBe(openPostId);
+  const { postId } = await publishIn('Ideas & Improvements');
+  expect(await newestPostIn(ines, 'Ideas & Improvements')).not.toBe(postId);
+  await partner.run(PUBLISH_POST, { input: { postId, folderId } });
+  expect(await newestPostIn(ines, 'All Hands')).toBe(postId);
 });
 
 test('archiving a post updates the open post and reloads the lists that it left', async ({
