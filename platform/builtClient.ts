@@ -4,7 +4,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 
-/** Serves the client as `npm run build` left it; every address of the app gets the start page. */
+/** Serves the client that `npm run build` wrote; every path of the app returns `index.html`. */
 export function builtClient(folder = 'dist'): RequestListener {
   const app = new Hono();
   app.use(compress());

@@ -1,10 +1,13 @@
 import type { Hono } from 'hono';
 
-/** The page that shows a text with code of its own. The app sends it the text and sizes its frame. */
+/**
+ * Serves the sandboxed page that shows a rich text with its own scripts. The app posts the text to it and sizes the
+ * iframe.
+ */
 export function serveCodeFrame(app: Hono) {
   app.get('/:appId/views/iframe/:frameId', (context) =>
     context.html(PAGE, 200, {
-      // Without an origin of its own, the code of a text reaches neither the app nor its session.
+      // The sandbox gives the page an opaque origin, so scripts in a text reach neither the app nor its session.
       'Content-Security-Policy':
         'sandbox allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox',
     }),

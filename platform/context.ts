@@ -5,29 +5,29 @@ import type { Member } from './domains/members/tables';
 import type { Events } from './events';
 import type { Files } from './files';
 
-/** One running organisation: its data and its live events. */
+/** One running tenant: its database and its live events. */
 export interface Platform {
   database: Database;
   events: Events;
   presence: Presence;
-  /** Where the app is, for links in mails. */
+  /** The app's origin, for links in emails. */
   address: string;
   files: Files;
 }
 
-/** What an answer is made from: the organisation and the member who asks. */
+/** What a resolver gets: the tenant and the signed-in member. */
 export interface Context extends Platform {
   asker: Member;
-  /** What the asker's browser says of itself. */
+  /** The request's `User-Agent` header. */
   userAgent?: string;
 }
 
-/** The client goes to its sign-out page when it reads this code. */
+/** On this code, the client opens its sign-out page. */
 export function unauthenticated() {
   return new GraphQLError('Please sign in.', { extensions: { code: 'UNAUTHENTICATED' } });
 }
 
-/** Says no with a sentence that the client can show as it stands. */
+/** Rejects the request with a message that the client shows as it is. */
 export function refuse(message: string): never {
   throw new GraphQLError(message, { extensions: { code: 'FORBIDDEN' } });
 }

@@ -15,18 +15,18 @@ function readTables() {
     .join('\n');
 }
 
-/** Reads and writes the platform's one file. Rows come back as the caller types them. */
+/** Reads and writes the platform's SQLite file. Rows have the type that the caller names. */
 export interface Database {
   all<Row>(sql: string, ...values: Value[]): Row[];
   one<Row>(sql: string, ...values: Value[]): Row | undefined;
-  /** Answers the id of an inserted row. */
+  /** Returns the id of the inserted row. */
   run(sql: string, ...values: Value[]): number;
-  /** All of it or nothing. */
+  /** Runs the work in a transaction. */
   together<Result>(work: () => Result): Result;
   close(): void;
 }
 
-/** Opens the file. One that is new gets every domain's tables and then its content, both or neither. */
+/** Opens the database file. A new file gets every domain's tables and its content in one transaction. */
 export function openDatabase(file: string, fill: (database: Database) => void): Database {
   mkdirSync(dirname(file), { recursive: true });
   const libsql = new Libsql(file);

@@ -1,10 +1,10 @@
 import type { Hono } from 'hono';
 import type { Context, Platform } from './context';
 
-/** Answers one root field: arguments first, then who asks. The schema has checked the arguments. */
+/** Resolves one root field, with the arguments first and then the context. GraphQL has validated the arguments. */
 type Answer = (args: never, context: Context) => unknown;
 
-/** What one domain brings along, besides its `schema.graphql` and `tables.sql`. */
+/** What a domain contributes besides its `schema.graphql` and `tables.sql`. */
 export interface Domain {
   queries?: Record<string, Answer>;
   mutations?: Record<string, Answer>;

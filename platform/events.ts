@@ -1,6 +1,6 @@
 import { EventEmitter, on } from 'node:events';
 
-/** A kind of live event and, in its type, what an event of this kind carries. */
+/** A kind of live event; its type parameter is the event's payload. */
 export interface Topic<Event> {
   name: string;
   event?: Event;
@@ -10,7 +10,7 @@ export function topic<Event>(name: string): Topic<Event> {
   return { name };
 }
 
-/** Carries what happened in the organisation to every member whom it concerns. */
+/** Publishes events to all subscribed members of the tenant. */
 export class Events {
   private readonly emitter = new EventEmitter().setMaxListeners(0);
 
@@ -18,7 +18,7 @@ export class Events {
     this.emitter.emit(name, event);
   }
 
-  /** The events of one or more topics as one listener sees them; `see` answers undefined for what isn't theirs. */
+  /** Subscribes a listener to one or more topics. Events for which `see` returns undefined are skipped. */
   listen<Event, Seen>(
     topics: Topic<Event> | readonly Topic<Event>[],
     see: (event: Event) => Seen | undefined,
@@ -48,7 +48,7 @@ export class Events {
   }
 }
 
-/** Hands each event on in another form. A generator would do, but it would hear on until the next event. */
+/** Maps each event of an async iterator. A generator couldn't be stopped before its next event. */
 export function mapEvents<Event, Result>(
   events: AsyncIterable<Event>,
   change: (event: Event) => Result,

@@ -6,13 +6,13 @@ import type { Context } from 'hono';
 
 const SAMPLE_FILES = join(import.meta.dirname, 'sample', 'files');
 
-/** What a browser shows itself. Anything else is only handed out to be saved, since it could run as this site's page. */
+/** Types that browsers may display. Anything else is sent as a download, since it could run scripts on this origin. */
 const SHOWN = /^(image\/(png|jpeg|gif|webp)|video\/|audio\/|application\/pdf|text\/plain)/;
 
-/** Keeps what members upload in a folder beside the database. */
+/** Stores the members' uploads in a folder next to the database. */
 export function openFiles(folder: string) {
   return {
-    /** Answers the name under which the file is found again. */
+    /** Returns the name under which the file is stored. */
     async save(file: File) {
       mkdirSync(folder, { recursive: true });
       const extension = extname(file.name)
@@ -23,7 +23,7 @@ export function openFiles(folder: string) {
       return name;
     },
 
-    /** Sends the file, or the part of it that is asked for. The caller has checked who asks. */
+    /** Sends the file or the requested range of it. The caller has checked the member's rights. */
     async send(context: Context, name: string) {
       const [place, inSample] = name.split('sample/');
       const path = inSample ? join(SAMPLE_FILES, inSample) : join(folder, place ?? '');

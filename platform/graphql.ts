@@ -7,7 +7,7 @@ import { readSchema } from './schema';
 
 type Fields = Record<string, (args: never, context: Context) => unknown>;
 
-/** Each event travels under the name of its field, as the schema has it. */
+/** Wraps each event in an object with the name of its subscription field, as GraphQL expects. */
 function underFieldName(
   subscriptions: Record<string, (args: never, context: Context) => AsyncIterable<unknown>>,
 ) {
@@ -25,7 +25,7 @@ const subscriptions: Fields = underFieldName(
   Object.assign({}, ...domains.map((domain) => domain.subscriptions)),
 );
 
-/** A field without an answer would come back as null and look like an empty result. */
+/** Checks that every root field has a resolver. Without one, it would return null and look like an empty result. */
 function checkThatAllIsAnswered(schema: GraphQLSchema) {
   const asked = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
   const answered = [queries, mutations, subscriptions];
@@ -48,7 +48,7 @@ interface Request {
   variables?: Record<string, unknown> | null;
 }
 
-/** What to run for one operation, or the errors that speak against it. */
+/** Returns what to execute for an operation, or its validation errors. */
 export function prepare(
   platform: Platform,
   headers: Record<string, unknown>,
@@ -78,7 +78,7 @@ export function prepare(
   };
 }
 
-/** Answers a query or mutation that came over HTTP. */
+/** Executes a query or mutation sent over HTTP. */
 export async function answer(...request: Parameters<typeof prepare>) {
   const prepared = prepare(...request);
   return 'schema' in prepared ? execute(prepared) : { errors: prepared.map((error) => error.toJSON()) };

@@ -7,7 +7,7 @@ const STAND_INS = ['android', 'ios', 'desktop'];
 
 const made = new Map<string, Promise<string>>();
 
-/** One of the stand-ins in `shells` as a script that can run before the app. */
+/** Bundles a stand-in from `shells` as a script that runs before the app. */
 export function standIn(name: string) {
   const script = made.get(name) ?? makeStandIn(name);
   made.set(name, script);
@@ -31,8 +31,8 @@ async function makeStandIn(name: string) {
 }
 
 /**
- * The phone's package has its bridge script beside the start page; an ordinary browser finds nothing there. With
- * `?shell=android`, `ios` or `desktop` in its address, a page finds the stand-in for that shell.
+ * Serves the phone app's bridge script, which is empty in an ordinary browser. With `?shell=android`, `ios` or
+ * `desktop` in the page's URL, it is the stand-in for that shell.
  */
 export function serveHybridShell(app: Hono) {
   app.get('/hybrid-shell.js', async (context) => {

@@ -12,7 +12,7 @@ interface Mail {
   link?: string;
 }
 
-/** Nothing leaves the platform: mails are read at `/development/mails`. */
+/** No email leaves the platform: they are listed at `/development/mails`. */
 export function sendMail(database: Database, { recipient, subject, text, link }: Mail) {
   database.run(
     'INSERT INTO mails (recipient, subject, text, link, created) VALUES (?, ?, ?, ?, ?)',
@@ -24,7 +24,7 @@ export function sendMail(database: Database, { recipient, subject, text, link }:
   );
 }
 
-/** Mails a table for spreadsheets to the address that the asker has given. */
+/** Emails a CSV file to the email address that the member has entered. */
 export function mailReport(
   { database }: Pick<Platform, 'database'>,
   email: string | null | undefined,

@@ -6,7 +6,7 @@ import { expect, onTestFinished, test } from 'vitest';
 test('the development server serves the client, but no database', async () => {
   const folder = `.data/start-test-${process.pid}`;
   const database = `${folder}/organisation.db`;
-  // With the test runner's NODE_ENV, Vite would rebuild the cache that it shares with `npm start`.
+  // With the test runner's NODE_ENV, Vite would rebuild the dependency cache that `npm start` uses.
   const { NODE_ENV: _, ...env } = process.env;
   const server = spawn('node', ['--import', 'tsx', 'platform/main.ts'], {
     env: { ...env, PORT: '0', PLATFORM_DATABASE: database },

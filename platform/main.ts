@@ -1,4 +1,4 @@
-/** Starts the platform with its sample organisation and the client for development: `npm start`. */
+/** `npm start`: starts the platform with its sample organization, and the client with live reload. */
 import { join } from 'node:path';
 import { createServer as createClient } from 'vite';
 import { keepOnline } from './sample/online';
@@ -9,19 +9,20 @@ const ROOT = join(import.meta.dirname, '..');
 
 const port = Number(process.env.PORT ?? 4100);
 const host = process.env.PLATFORM_HOST;
-// The platform answers for the maker's servers too.
+// The platform also stands in for the vendor's servers.
 const makerHost = `http://${host ?? 'localhost'}:${port}`;
 process.env.VITE_PLUGIN_HOST ??= makerHost;
 process.env.VITE_DOCUMENTATION_URL ??= `${makerHost}/documentation`;
 process.env.VITE_HELP_DESK_URL ??= `${makerHost}/support/tickets/new`;
 
-// Each running copy reloads its pages over a socket of its own, so that several can stand side by side.
+// Each instance has its own socket for live reload, so that several can run side by side.
 const client = await createClient({
   root: ROOT,
   server: {
     middlewareMode: true,
     hmr: { port: port + 10000, host: host ?? 'localhost' },
-    // Only what the client is made of: by default Vite serves the whole folder, with the database and stored files.
+    // Only the client's sources: by default Vite would serve the whole folder, including the database and uploaded
+    // files.
     fs: { allow: ['index.html', 'app', '__generated__', 'node_modules', '.data/vite'] },
   },
 });

@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 type Content = ReturnType<typeof html>;
 
-/** A plain page of the platform's own, for what isn't part of the client. */
+/** A plain HTML page for anything that isn't part of the client. */
 export function page(title: string, content: Content) {
   return html`<!doctype html>
     <html lang="en">

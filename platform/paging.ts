@@ -7,8 +7,8 @@ export function pageSizeOf({ pageSize }: GetListInput) {
 }
 
 /**
- * Cuts the next page out of a whole, ordered list. A page begins after the row that the one before it ended with, so
- * that rows which came or went meanwhile are neither repeated nor left out.
+ * Returns the next page of a complete, sorted list. The cursor names the last row of the previous page, so that rows
+ * added or removed in the meantime neither repeat nor skip others.
  */
 export function pageOf<Row extends { id: number }>(
   rows: readonly Row[],

@@ -5,7 +5,7 @@ interface Size {
 
 const UNKNOWN: Size = { width: null, height: null };
 
-/** Reads how large a picture is in pixels. Other files have no size, and nor have pictures of rarer kinds. */
+/** Reads the size of an image in pixels. Returns no size for other files and rarer image formats. */
 export function pictureSize(content: Uint8Array): Size {
   const view = new DataView(content.buffer, content.byteOffset, content.byteLength);
   if (view.byteLength < 24) return UNKNOWN;
@@ -15,7 +15,7 @@ export function pictureSize(content: Uint8Array): Size {
   return view.getUint16(0) === 0xffd8 ? jpegSize(view) : UNKNOWN;
 }
 
-/** A JPEG is a row of segments, each with its kind and length; one of them begins the picture itself. */
+/** A JPEG file is a sequence of segments, each with a type and a length. The start-of-frame segment holds the size. */
 function jpegSize(view: DataView): Size {
   for (let place = 2; place + 9 <= view.byteLength; place += 2 + view.getUint16(place + 2)) {
     const kind = view.getUint16(place);

@@ -3,7 +3,7 @@ import type { Context as RestContext } from 'hono';
 import type { Context, Platform } from './context';
 import { askerOf } from './domains/members/sessions';
 
-/** Answers a REST call of a signed-in member. What is refused says so in `error`. */
+/** Handles a REST request of a signed-in member. A rejected request returns its message in `error`. */
 export function forMembers(
   platform: Platform,
   answer: (request: RestContext, context: Context) => object | Promise<object>,

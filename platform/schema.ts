@@ -4,7 +4,7 @@ import { buildSchema } from 'graphql';
 
 const DOMAINS = join(import.meta.dirname, 'domains');
 
-/** The contract between client and platform: one `schema.graphql` for each domain, read as one. */
+/** Reads the API between client and platform, which has one `schema.graphql` for each domain. */
 export function readSchema() {
   const files = readdirSync(DOMAINS)
     .map((domain) => join(DOMAINS, domain, 'schema.graphql'))

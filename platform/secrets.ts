@@ -1,7 +1,7 @@
 import { createHash, randomBytes } from 'node:crypto';
 
-/** What only its holder can know: the keys of a session, the token in a mail. */
+/** Creates a secret: a session key or the token in an email. */
 export const makeSecret = () => randomBytes(24).toString('hex');
 
-/** A secret as it is stored, so that a copy of the database opens nothing. */
+/** Secrets are stored as hashes, so that a copy of the database gives no access. */
 export const hashOf = (secret: string) => createHash('sha256').update(secret).digest('hex');

@@ -23,16 +23,18 @@ import { serveMails } from './mails';
 import { fillWithSample } from './sample';
 
 interface Options {
-  /** The database's file; made with the sample organisation when it isn't there. */
+  /** The database file; created with the sample organization if it doesn't exist. */
   file: string;
   port: number;
-  /** The address at which this machine serves others too; without it, nobody else reaches the platform. */
+  /**
+   * The hostname under which other devices reach the platform. Without it, the platform listens on this machine only.
+   */
   host?: string;
-  /** Serves the client: every address that the platform doesn't know. */
+  /** Serves the client on every path that isn't a route of the platform. */
   client: RequestListener;
 }
 
-/** Runs one organisation's platform until it is closed. */
+/** Runs one tenant's platform until it is closed. */
 export async function startPlatform({ file, port, host, client }: Options) {
   const database = openDatabase(file, fillWithSample);
   const server = createServer().listen(port, host ?? '127.0.0.1');
@@ -43,19 +45,20 @@ export async function startPlatform({ file, port, host, client }: Options) {
   const platform: Platform = { database, events, files, presence: new Presence(events), address };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
-  // The phone's web content comes from the device, so its requests are another origin's. The keys travel in headers.
+  // The phone app's pages are loaded from the device, so its requests are cross-origin. Session keys are sent in
+  // headers.
   app.options('*', cors());
   app.use((context, next) => {
-    // Not on the answer itself: one that the client has sent already would then be sent again.
+    // Set on the raw response: Hono would send a response again that the Vite middleware has sent already.
     context.env.outgoing.setHeader('Access-Control-Allow-Origin', '*');
     return next();
   });
-  // A tenant's server does so, too; a slow line would feel the difference.
+  // A tenant's server compresses these too, which matters on slow connections.
   app.use('/graphql/*', compress());
   app.use('/app_settings.json', compress());
   app.post('/graphql/graphql', async (context) => {
     const result = await answer(platform, context.req.header(), await context.req.json());
-    // Whole addresses, since the phone app's pages come from the device.
+    // Absolute URLs, since the phone app loads its pages from the device.
     const { origin } = new URL(context.req.url);
     const text = JSON.stringify(result).replaceAll('"/pictures/', `"${origin}/pictures/`);
     return context.body(text, 200, { 'Content-Type': 'application/json' });

@@ -1,4 +1,4 @@
-/** What marks on letters don't cover: letters of their own that members type without. */
+/** Letters that Unicode doesn't decompose into a base letter and an accent, with what members type instead. */
 const LETTERS: Record<string, string> = {
   ł: 'l',
   ø: 'o',
@@ -11,7 +11,7 @@ const LETTERS: Record<string, string> = {
   ı: 'i',
 };
 
-/** A text in lower case and without accents, as members type it when they look for something. */
+/** Converts a text to lower case without accents, for searching. */
 export function fold(text: string) {
   return text
     .normalize('NFD')

@@ -1,4 +1,4 @@
-/** Chance that falls the same way every time, so that the sample organisation is the same everywhere. */
+/** Seeded random numbers, so that the sample organization is the same on every machine. */
 export function chanceFrom(seed: number) {
   let state = seed;
   const next = () => {
@@ -9,7 +9,7 @@ export function chanceFrom(seed: number) {
   };
   return {
     happens: (share: number) => next() < share,
-    /** A whole number from `from` up to and including `to`. */
+    /** An integer from `from` to `to`, both included. */
     number: (from: number, to: number) => from + Math.floor(next() * (to - from + 1)),
     pick: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)] as Item,
     shuffle: <Item>(items: readonly Item[]) =>

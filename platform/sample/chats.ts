@@ -8,9 +8,9 @@ const DAY = 24 * 60 * MINUTE;
 
 interface Chat {
   name: string;
-  /** Who talks to whom: the first of a group chat has started it. */
+  /** The members, by their place in the list of people. The first one has started a group chat. */
   places: number[];
-  /** How many talks they have had. */
+  /** How many conversations the chat contains. */
   talks: number;
 }
 
@@ -22,7 +22,7 @@ const CHATS: Chat[] = [
   { name: '', places: [1, 2], talks: 6 },
 ];
 
-/** Each talk is between two: the first line is one's, "> " begins those of the other. A name in brackets is a file. */
+/** Each conversation is between two members. Lines with "> " are the second one's; a name in brackets is a file. */
 const TALKS = `
 Is anybody on the 22:40 tonight?
 > Me. Bring a thermos, the machine is on strike again.
@@ -106,7 +106,7 @@ export function addChats(database: Database, memberIds: number[]) {
   });
 }
 
-/** Fills the chats with talks of the last weeks; the newest of some are still unread. */
+/** Fills the chats with conversations of the last weeks. The newest ones of some chats are unread. */
 export function addTalk(
   database: Database,
   chats: ReturnType<typeof addChats>,

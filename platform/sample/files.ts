@@ -8,7 +8,7 @@ const FOLDER = join(import.meta.dirname, 'files');
 
 interface Place {
   postId?: number;
-  /** In place of a post. */
+  /** Set instead of `postId` for a file in a chat. */
   messageId?: number;
   memberId: number;
   created: number;
@@ -18,7 +18,7 @@ interface Place {
   isRequired?: boolean;
 }
 
-/** Hangs one of the files that come with the sample on a post or message; answers the attachment's id. */
+/** Attaches a sample file to a post or message. Returns the attachment's id. */
 export function addFile(database: Database, name: string, place: Place) {
   const { postId = null, messageId = null, memberId, created, field = null } = place;
   const { position = 0, note = '', isRequired } = place;

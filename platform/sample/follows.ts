@@ -2,7 +2,7 @@ import type { Database } from '../database';
 
 const HASHTAGS = ['safety', 'boatyard', 'recipes'];
 
-/** Whom and what those who are named for signing in follow besides their rooms. */
+/** What the members listed for signing in follow besides their rooms. */
 export function addFollows(database: Database, memberIds: number[]) {
   memberIds.slice(0, 4).forEach((id, place) => {
     for (const other of memberIds.slice(6 + place, 9 + place)) {

@@ -12,7 +12,7 @@ interface SampleForm {
   type: string;
   description: string;
   options?: Record<string, string>;
-  /** Rooms can't choose it. */
+  /** A system form can't be chosen for a folder. */
   isSystem?: boolean;
   fields: Field[];
 }
@@ -99,7 +99,7 @@ const COMPLETION: Field = {
   },
 };
 
-/** One form of every kind, with every type of field somewhere. */
+/** One form of every type. Together they use every type of field. */
 const FORMS = {
   Discussion: { type: 'discussion', description: 'A title and what you want to say', fields: [BODY] },
   Event: {
@@ -324,7 +324,7 @@ const FORMS = {
 
 export type FormName = keyof typeof FORMS;
 
-/** Where the places are; vessels are here and there. */
+/** Coordinates of the places. Ships have none. */
 const PLACES: Record<string, [latitude: number, longitude: number] | []> = {
   'North Pier': [57.69, -2.0],
   'South Pier': [57.14, -2.08],
@@ -337,7 +337,7 @@ const PLACES: Record<string, [latitude: number, longitude: number] | []> = {
   'MV Northern Diver': [],
 };
 
-/** Makes the forms; answers what a folder needs to know of each. */
+/** Creates the forms. Returns what folders need to know about each. */
 export function addForms(database: Database) {
   for (const [name, [latitude = null, longitude = null]] of Object.entries(PLACES)) {
     database.run('INSERT INTO data_sets VALUES (1, ?, ?, ?, ?)', name, name, latitude, longitude);

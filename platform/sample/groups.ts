@@ -1,7 +1,7 @@
 import type { Database } from '../database';
 import { chanceFrom } from './chance';
 
-/** Two that members belong to by themselves, then those that administrators fill. */
+/** Two automatic groups, then those that administrators manage. */
 const GROUPS: { name: string; description: string; color: string; everybody?: 'all' | 'external' }[] = [
   { name: 'Everybody', description: 'All who work with us', color: '#268FCE', everybody: 'all' },
   { name: 'Partners', description: 'Colleagues of other companies', color: '#A489C0', everybody: 'external' },
@@ -27,7 +27,7 @@ export function addGroups(database: Database, memberIds: number[]) {
   }
 }
 
-/** Senders whose mail doesn't come in. */
+/** Email addresses and domains whose emails are rejected. */
 export function addBlacklist(database: Database) {
   for (const sender of ['@win-a-yacht.example', 'newsletter@cheap-rope.example']) {
     database.run('INSERT INTO mail_blacklist (text) VALUES (?)', sender);

@@ -20,12 +20,12 @@ import { addSources } from './sources';
 import { addSpecialPosts } from './specialPosts';
 import { addViews } from './views';
 
-/** Keeps the sample organisation in a file that tests copy. */
+/** Saves the sample organization to a file that tests copy. */
 export function makeSampleFile(file: string) {
   openDatabase(file, fillWithSample).close();
 }
 
-/** Makes the sample organisation in an empty database. */
+/** Creates the sample organization in an empty database. */
 export function fillWithSample(database: Database) {
   const chance = chanceFrom(7);
   const memberIds = addPeople(database);

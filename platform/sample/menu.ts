@@ -4,8 +4,8 @@ import type { MenuPage } from '../domains/menu/tables';
 type Level = MenuPage['needs_level'];
 
 /**
- * Id, title, path and icon of the pages that belong to no room, and from which level on they show. A page's unread count
- * stands under its id, as a room's does.
+ * Id, title, path and icon of the pages outside rooms, and the lowest administrator level that sees them. A page's
+ * unread count has the page's id as its key.
  */
 const PAGES: [id: string, title: string, href: string, icon: string, level?: Level][] = [
   ['zh', 'Home', '/', 'faHouse'],
@@ -29,13 +29,13 @@ const PAGES: [id: string, title: string, href: string, icon: string, level?: Lev
   ['branding', 'Branding', '/branding', 'faImage', 'super'],
 ];
 
-/** What only a wide screen has room for. */
+/** Pages that need a wide screen. */
 const DESKTOP_ONLY = ['analytics', 'branding', 'menuEditor'];
 
 const FIXED = { immutable: true, nestable: false };
 const MOVABLE = { immutable: false, nestable: true, visible: true };
 
-/** Rooms stand here by their names and pages by their ids. */
+/** Rooms are listed by name, pages by id. */
 const SECTIONS: { id: string; title?: string; children?: string[]; expand?: 0; options: object }[] = [
   { id: 'favoritesSection', title: 'Favorites', options: FIXED },
   {
@@ -100,7 +100,7 @@ const SECTIONS: { id: string; title?: string; children?: string[]; expand?: 0; o
   { id: 'hiddenSection', title: 'Hidden', children: ['search'], options: FIXED },
 ];
 
-/** Where new rooms, chats, plug-ins and pages come in until somebody gives them a place. */
+/** Where new rooms, chats, plug-ins and pages appear until an administrator moves them. */
 const LANDING_ZONES = {
   rooms: 'New Rooms',
   chats: 'Chats',

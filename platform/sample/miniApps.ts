@@ -8,7 +8,7 @@ const PLACES = ['North Pier', 'South Pier', 'Boatyard', 'Ferry', 'Galley', 'Gues
 const PURPOSES = ['Checklist', 'Bookings', 'Lost & Found', 'Tide Board', 'Stock Count'];
 const DAY = 86_400;
 
-/** Two accounts whose apps bear the same names, in every state that lasts. */
+/** Two cloud accounts whose apps have the same names, with one app in every lasting state. */
 export function addMiniApps(database: Database, now: number) {
   for (const { name, domain } of ACCOUNTS) {
     const accountId = database.run(

@@ -2,7 +2,9 @@ import type { Database } from '../database';
 
 const DAY = 24 * 3600;
 
-/** Notifies members of what happened to their posts in the last two months; they have seen all but the newest. */
+/**
+ * Notifies members of the activity on their posts in the last two months. All but the newest notifications are read.
+ */
 export function addNotifications(database: Database, today: number) {
   database.run(
     `INSERT OR REPLACE INTO notifications (member_id, post_id, kind, actor_id, reason, created, read)

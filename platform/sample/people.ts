@@ -1,10 +1,13 @@
 import type { Database } from '../database';
 import { hashPassword } from '../domains/members/sessions';
 
-/** Everybody in the sample organisation signs in with this one. */
+/** The password of every member of the sample organization. */
 export const SAMPLE_PASSWORD = 'welcome aboard';
 
-/** Who shows what: a plain member, a room's administrator, the app's administrator, and the platform's own. */
+/**
+ * The members to sign in as: a plain member, a room administrator, the app's administrator and the platform's
+ * support.
+ */
 export const SAMPLE_SIGN_INS = [
   { username: 'ines', role: 'member' },
   { username: 'tomas', role: 'member, administers some rooms' },

@@ -5,7 +5,7 @@ interface SamplePlugin {
   type: string;
   description: string;
   options?: unknown;
-  /** Off, where a plug-in takes the place of what the app shows by itself. */
+  /** Inactive by default: the plug-in would replace a built-in part of the app. */
   isOff?: true;
   security?: string;
   included?: { type: 'group' | 'user'; id: number }[];

@@ -8,7 +8,7 @@ const SHIRTS = ['#1f6f78', '#b5483a', '#3b4a6b', '#d89b2b', '#5a7d4f', '#7c5a8c'
 
 const SIGNS = ['#1f6f78', '#3b4a6b', '#b5483a', '#5a7d4f', '#7c5a8c'];
 
-/** What lies behind the head, and what lies over its top. */
+/** For each haircut, the shape behind the head and the one on top of it. */
 const HAIRCUTS = [
   ['', 'M46 72c0-28 15-40 34-40s34 12 34 40c-4-14-12-20-20-22-12 4-34 4-44 12-2 3-3 6-4 10z'],
   [
@@ -26,7 +26,7 @@ const HAIRCUTS = [
   ['', ''],
 ] as const;
 
-/** Draws a colleague, so that the sample organisation has faces without having anybody's photo. */
+/** Draws a portrait, so that the sample organization has faces without using photos of real people. */
 export function drawPortrait(chance: Chance) {
   const skin = chance.pick(SKINS);
   const hair = chance.pick(HAIRS);
@@ -50,19 +50,19 @@ export function drawPortrait(chance: Chance) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 160 160" width="160" height="160">${parts.filter(Boolean).join('')}</svg>`;
 }
 
-/** The sign of a room: a white icon on a coloured ground. */
+/** Draws a room's picture: a white icon on a colored background. */
 export function drawSign({ icon: [width, height, , , path] }: IconDefinition, place: number) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 1200" width="160" height="160">
     <path fill="${SIGNS[place % SIGNS.length]}" d="M0 0h1200v1200H0z"/>
     <path fill="#fff" transform="translate(${600 - width / 2} ${600 - height / 2})" d="${path}"/></svg>`;
 }
 
-/** A drawing as a picture that the platform can keep. */
+/** Wraps an SVG drawing as a picture that the platform can store. */
 export function drawn(drawing: string) {
   return { type: 'image/svg+xml', content: Buffer.from(drawing) };
 }
 
-/** A stretch of coast for the top of a profile. */
+/** Draws a coastline for the banner of a profile. */
 export function drawBanner(chance: Chance) {
   const [sky, sea, land] = chance.pick([
     ['#f6c9a0', '#3f7f8c', '#2c4a52'],

@@ -15,13 +15,13 @@ interface Plan {
   room: SampleRoom;
   folder: SampleRoom['folders'][number];
   story: Story;
-  /** The place of the story in its room, from 1. */
+  /** The story's position in its room, from 1. */
   lesson: number;
-  /** When it is told: 0 is two years ago, 1 is today. */
+  /** When the post is published: 0 is two years ago, 1 is today. */
   moment: number;
 }
 
-/** Fills the rooms with two years of posts, denser towards today, most of them read and answered. */
+/** Fills the rooms with two years of posts, more of them recent, most of them with readers and comments. */
 export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance, today: number) {
   const words = wordsBy(chance);
   const members = new Map(
@@ -33,7 +33,7 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
   for (const { room, folder, story, lesson, moment } of planPosts(rooms, chance)) {
     const created = today - Math.round((1 - moment) ** 1.5 * 800 * DAY) - chance.number(60, HOUR);
     const colleagues = room.memberIds.flatMap((id) => members.get(id) ?? []);
-    // Those who are named for signing in come first and write a little more, so that they have news of their own.
+    // The members listed for signing in write a little more, so that they get notifications.
     const author = chance.pick(chance.happens(0.15) ? colleagues.slice(0, 3) : colleagues);
     const others = colleagues.filter(({ id }) => id !== author.id);
     const text = words.tell(story, others, created);
@@ -61,9 +61,9 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
   addReaders(database, today);
 }
 
-/** Who has read and liked what. A hundred thousand rows are made by the database itself, in no time. */
+/** Adds views and likes: about a hundred thousand rows, which SQL inserts quickly. */
 function addReaders(database: Database, today: number) {
-  // Falls as by chance, but the same way every time.
+  // Pseudo-random, but the same on every run.
   const dice = (salt: number) =>
     `(posts.id * 7919 + room_members.member_id * 104729 + posts.id % 13 * ${salt}) % 100`;
   const everybody = 'FROM posts JOIN room_members ON room_members.room_id = posts.room_id';
@@ -78,13 +78,13 @@ function addReaders(database: Database, today: number) {
   );
 }
 
-/** Tells the stories of each room in turn, again and again until there are enough. */
+/** Repeats the stories of each room in turn until there are enough posts. */
 function planPosts(rooms: SampleRoom[], chance: Chance): Plan[] {
   const stories = readStories('stories.txt');
   const plans = rooms.flatMap((room) => {
     const told = stories[room.name] ?? [];
     const total = room.posts ?? told.length;
-    // Lessons and rules have been there for a while.
+    // Lessons and policies are older than other posts.
     const end = room.posts ? 1 : 0.8;
     return Array.from({ length: total }, (_, index) => {
       const story = told[index % told.length] as Story;
@@ -141,7 +141,7 @@ export function mark(database: Database, postId: number, kind: PostMark, memberI
 
 type Place = Parameters<typeof addFile>[2] & { postId: number };
 
-/** The picture of the story, and the material that some kinds of posts are made for. */
+/** Adds the story's picture and the files that some types of posts need. */
 function addFiles(database: Database, place: Place, { picture }: Story, form: string, chance: Chance) {
   if (picture) {
     const cover = addFile(database, picture.file, { ...place, note: picture.note });

@@ -4,7 +4,7 @@ import { addPicture } from '../domains/members/pictures';
 import { chanceFrom } from './chance';
 import { drawBanner, drawn, drawPortrait } from './portraits';
 
-/** The teams with who leads them (by place in the list of people), their titles and where they are at home. */
+/** The teams with their manager (by place in the list of people), job titles and locations. */
 const TEAMS = [
   {
     department: 'Office',
@@ -46,13 +46,15 @@ const INTERESTS = [
   'Grew up three streets from the pier. Speaks Polish and a little Icelandic.',
 ];
 
-/** Who helps when guests from Porto call, by place in the list of people. */
+/** The member who translates, by place in the list of people. */
 const INTERPRETER = 44;
 const PORTUGUESE = 'Speaks Portuguese and Spanish, and translates for guests on the phone.';
 
 const DAY = 24 * 3600;
 
-/** Who does what, for whom, since when, and how to reach them; a few keep that to themselves. */
+/**
+ * Fills the profiles: job title, team, start date and contact details. A few members leave their contact details out.
+ */
 export function addProfiles(database: Database, memberIds: number[], today: number) {
   const chance = chanceFrom(33);
   const leads = TEAMS.map(({ lead }) => lead);
@@ -97,7 +99,7 @@ export function addProfiles(database: Database, memberIds: number[], today: numb
   });
 }
 
-/** Every other one still waits to be confirmed. */
+/** Every second email address is still unconfirmed. */
 function addPrivateAddress(database: Database, memberId: number, place: number) {
   database.run(
     `INSERT INTO member_emails (member_id, address, valid)

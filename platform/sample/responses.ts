@@ -3,7 +3,7 @@ import { chanceFrom } from './chance';
 
 const DAY = 24 * 3600;
 
-/** What members answer, by kind of post; some appear more often than others. */
+/** The responses of members by type of post. Repeated ones are more frequent. */
 const ANSWERS: Record<string, string[]> = {
   event: ['Attending', 'Attending', 'Not Attending'],
   training: ['1', '1', '1', '0'],
@@ -11,10 +11,10 @@ const ANSWERS: Record<string, string[]> = {
   task: ['Completed', 'Completed', 'In Progress'],
 };
 
-/** Some members tick off all that they read, so that courses have graduates. */
+/** These members complete everything they read, so that some courses are completed. */
 export const isThorough = (memberId: number) => memberId % 3 === 0;
 
-/** Lets most of those who have read a post answer it, without taking more seats than there are. */
+/** Adds responses of most members who have read a post, without exceeding the seats of events. */
 export function addResponses(database: Database, today: number) {
   const chance = chanceFrom(13);
   const readers = database.all<{
@@ -48,7 +48,7 @@ export function addResponses(database: Database, today: number) {
       created,
     );
   }
-  // Whoever has completed a lesson has gone through its material.
+  // A member who has completed a lesson has also seen its files.
   database.run(
     `INSERT INTO attachment_views SELECT attachments.id, responses.member_id
      FROM attachments JOIN responses ON responses.post_id = attachments.post_id WHERE required AND value = '1'`,

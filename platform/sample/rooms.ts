@@ -18,13 +18,13 @@ import type { addForms, FormName } from './forms';
 import { drawn, drawSign } from './portraits';
 
 interface RoomPlan {
-  /** What the room says about itself, as HTML. */
+  /** The room's description, as HTML. */
   about: string;
   icon?: IconDefinition;
   isPrivate?: true;
   folders: Partial<Record<string, FormName>>;
   options?: RoomOptions;
-  /** How much is written here; each story once if left out. */
+  /** How many posts the room has; without it, each story appears once. */
   posts?: number;
 }
 
@@ -183,7 +183,7 @@ export function addRooms(
         );
         return { id: folderId, name: folder, form, formId, type };
       });
-      // The four who are named for signing in are in every room but the private ones, where only some are.
+      // The members listed for signing in are in every room, except that private rooms have only some of them.
       const inRoom = memberIds.filter((_, place) =>
         place < 4 ? !isPrivate || place > 0 : chance.happens(0.55),
       );

@@ -1,6 +1,6 @@
 import type { Database } from '../database';
 
-/** Who follows which searches, by the query string of the search page. */
+/** The followed searches of members, as query strings of the search page. */
 const SEARCHES: [username: string, name: string, searchValue: string][] = [
   ['ines', 'Life jackets', 'q=life%20jackets&adv_sort_relevance=1&'],
   ['ines', 'Everything about the galley', 'q=galley&'],

@@ -3,16 +3,19 @@ import type { Database } from '../database';
 import { findMember, hashPassword } from '../domains/members/sessions';
 import { SAMPLE_PASSWORD } from './people';
 
-/** Members of an outside provider. Its pages may run inside the phone app for the second one. */
+/**
+ * Members who sign in through an external identity provider. The second one's provider allows the phone app's web
+ * view.
+ */
 const SINGLE_SIGN_ON = [
   { username: 'oskar', type: 'saml20sp', webViewCapable: 0 },
   { username: 'priya', type: 'googleoauth2', webViewCapable: 1 },
 ];
 
-/** A new colleague who has yet to claim the account, on `/claim`. */
+/** A new colleague whose account can be claimed at `/claim`. */
 export const UNCLAIMED = { employeeId: 'HP-2041', dateOfBirth: '1990-07-04', name: 'Marisol Quintero' };
 
-/** Gives a few people another way to sign in than by password. */
+/** Gives some members other ways to sign in than a password. */
 export function addWaysToSignIn(database: Database) {
   for (const { username, type, webViewCapable } of SINGLE_SIGN_ON) {
     const id = findMember(database, username)?.id ?? null;
@@ -31,7 +34,7 @@ export function addWaysToSignIn(database: Database) {
   addMakersSupport(database);
 }
 
-/** The account that the client knows by its name, in no room of the organisation. */
+/** The vendor's support account, which the client knows by its username. It belongs to no room. */
 function addMakersSupport(database: Database) {
   database.run(
     `INSERT INTO members (username, email, password, display_name, alias, admin_level)

@@ -1,7 +1,7 @@
 import { now } from '../context';
 import type { Database } from '../database';
 
-/** Where members sign in and come from outside the app. */
+/** External directories for signing in and for importing members. */
 export function addSources(database: Database) {
   const directory = {
     ipAddress: '10.0.4.2',

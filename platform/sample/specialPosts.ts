@@ -11,7 +11,7 @@ import type { Colleague } from './words';
 const HOUR = 3600;
 const DAY = 24 * HOUR;
 
-/** Posts of which there are only a few: what waits, what is private, what stands out. */
+/** Posts that need special states: drafts, pending, private and highlighted ones. */
 export function addSpecialPosts(
   database: Database,
   rooms: SampleRoom[],

@@ -32,7 +32,7 @@ function addComment(
 
 const THANKS = ['Thank you!', '👍', 'Perfect.', '😄'];
 
-/** Some comments, with answers to them and answers to those; tells when the last of them was written. */
+/** Adds comments with nested replies. Returns the time of the last one. */
 export function addThread(
   database: Database,
   { postId, authorId, created, today, colleagues }: Thread,
@@ -69,7 +69,7 @@ const REMARKS = [
   'Somebody on the Sandpiper has just shouted this one across the water.',
 ];
 
-/** A game that everybody joined: it takes a thousand comments. */
+/** A long thread of a thousand comments, in which everybody takes part. */
 export function countToThousand(database: Database, thread: Thread, chance: Chance) {
   const { postId, authorId, created, today, colleagues } = thread;
   const step = Math.floor((today - created - HOUR) / 1000);

@@ -3,8 +3,8 @@ import type { Database } from '../database';
 const DAY = 24 * 3600;
 
 /**
- * Visits have been counted for half a year. Everybody has opened what they have read, some of it twice, each in a
- * browser of their own.
+ * Adds the recorded visits of the last half year. Everybody has opened the posts that they have read, some of them
+ * twice, each member in their own browser.
  */
 export function addViews(database: Database, today: number) {
   for (const [which, later] of [
@@ -21,7 +21,7 @@ export function addViews(database: Database, today: number) {
       today - later,
     );
   }
-  // Nobody signs in every day: a session lasts.
+  // Members don't sign in every day, since sessions last.
   database.run(
     `INSERT INTO sign_ins SELECT member_id, min(created) FROM post_views
      GROUP BY member_id, created / ${DAY} HAVING (member_id + created / ${DAY}) % 3 = 0`,

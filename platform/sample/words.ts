@@ -15,7 +15,7 @@ export interface Story {
   picture?: { file: string; note: string };
 }
 
-/** A story as one colleague tells it. */
+/** A story or comment. */
 export interface Text {
   title: string;
   body: string;
@@ -44,7 +44,7 @@ const THINGS = [
   'the tide board',
 ];
 
-/** Reads stories, or comments with their answers, by what stands above them in the file. */
+/** Reads the stories or comments of a file, grouped by the heading above them. */
 export function readStories(file: 'comments.txt' | 'stories.txt'): Record<string, Story[]> {
   const text = readFileSync(join(import.meta.dirname, file), 'utf8');
   const sections = text.split(/^== /m).slice(1);
@@ -69,14 +69,14 @@ function readPicture(line: string) {
   return { file, note: note.join(' ') };
 }
 
-// Made once: a formatter takes far longer to make than to use.
+// Created once: creating a formatter takes much longer than using it.
 const MONTH = new Intl.DateTimeFormat('en', { month: 'long', timeZone: 'UTC' });
 const WEEKDAY = new Intl.DateTimeFormat('en', { weekday: 'long', timeZone: 'UTC' });
 
 const nameOf = (part: Intl.DateTimeFormat, time: number) => part.format(time * 1000);
 
 export function wordsBy(chance: Chance) {
-  /** Fills in the words in braces, the same ones as long as it is used. */
+  /** Returns a function that replaces the placeholders in braces, with the same words each time it is called. */
   function filler(colleagues: readonly Colleague[], time: number) {
     const today = nameOf(WEEKDAY, time);
     const words: Record<string, string> = {

@@ -5,7 +5,7 @@ import { addAttachment, uploadLimit } from '../posts/attachments';
 import { requireOwnRoom } from '../rooms/rights';
 import { addMessage } from './messages';
 
-/** A file that is sent to a chat becomes a message of its own, which everybody hears of as of any other. */
+/** A file sent to a chat becomes a message of its own, with the same live events as any other message. */
 export function attachmentRoutes(app: Hono, platform: Platform) {
   app.post(
     '/atoms/:roomId/chat.json',

@@ -25,7 +25,7 @@ export const chat: Domain = {
       return true;
     },
   },
-  // Who may hear is looked up at each event, since members come and go.
+  // Checked for each event, since members join and leave rooms while they are subscribed.
   subscriptions: {
     chatMessageSent: ({ roomId }: { roomId?: number | null }, context: Context) =>
       context.events.listen(messageSent, (message) => {

@@ -45,7 +45,7 @@ export function sendChatMessage({ input }: { input: SendChatMessageInput }, cont
   return messageRecord(addMessage(input, context), context);
 }
 
-/** What a device sends again, since it got no answer, is there already. */
+/** A client that got no response sends the message again, with the same UUID. */
 export function addMessage(
   { roomId, uuid, content }: SendChatMessageInput,
   context: Context,
@@ -76,7 +76,7 @@ export function addMessage(
   return message;
 }
 
-/** Whoever has left a conversation of two hears when the other goes on with it. */
+/** A member who has left a direct message joins it again when the other member writes. */
 function bringBack({ id: roomId, pair }: Room, context: Context) {
   const left = (pair?.split('-') ?? []).map(Number).filter((id) => !membershipOf(context, roomId, id));
   if (left.length > 0) addMembers(context, roomId, left);

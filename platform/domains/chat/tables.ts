@@ -1,4 +1,3 @@
-/** A row of `chat_messages`. */
 export interface ChatMessage {
   id: number;
   room_id: number;

@@ -22,7 +22,7 @@ interface Visitor extends Member {
   views: number;
 }
 
-/** What happened in a room in one month. */
+/** A room's activity in one month. */
 export function getAnalyticsDashboard({ input }: { input: AnalyticsDashboardInput }, context: Context) {
   requireRoomToManage(context, input.roomId);
   const [, year, month] = /^(\d{4})-(\d{2})$/.exec(input.date) ?? refuse('Which month?');
@@ -70,7 +70,7 @@ function contents(month: Month, { database }: Context) {
   };
 }
 
-/** One value for each day of the month, also for those without a visit. */
+/** One value for each day of the month; 0 for days without visits. */
 function viewsByDay(month: Month, { database }: Context, counted: typeof VISITS | typeof VISITORS) {
   const days = database.all<Total & { day: number }>(
     `SELECT CAST(strftime('%d', post_views.created, 'unixepoch') AS INTEGER) AS day,
@@ -96,7 +96,7 @@ function viewsByBrowser(month: Month, { database }: Context, counted: typeof VIS
     .map(({ browser, total }) => ({ name: browser, y: total }));
 }
 
-/** Every member of the room, with how often they opened one of its posts. */
+/** Every member of the room, with the number of times they opened one of its posts. */
 function visitorsIn(month: Month, { database }: Context) {
   return database.all<Visitor>(
     `SELECT members.*, coalesce(views, 0) AS views
@@ -112,7 +112,7 @@ function visitorsIn(month: Month, { database }: Context) {
 
 const visitorRecord = (visitor: Visitor) => ({ ...personRecord(visitor), views: visitor.views });
 
-/** The visitors in three bands of equal size; their range reads like "12–40". */
+/** Splits the visitors into three groups of equal size. Each is labelled with its range of views, such as "12–40". */
 function bands(visitors: readonly Visitor[]) {
   const size = Math.ceil(visitors.length / 3);
   const band = (place: number) => {
@@ -123,7 +123,7 @@ function bands(visitors: readonly Visitor[]) {
   return { top: band(0), middle: band(1), low: band(2) };
 }
 
-/** Those who don't open the app may still read its mails. */
+/** Members who didn't open the app may still have read its emails. */
 function byEngagement(visitors: readonly Visitor[], { database }: Context) {
   const absent = visitors.filter(({ views }) => views === 0);
   const [mailed, others] = partition(absent, ({ id }) => channelsOf(database, id).email);
@@ -144,7 +144,7 @@ function mostViewedPosts(month: Month, { database }: Context) {
     .map(({ id, title, views }) => ({ id, name: title, views, href: `/rooms/${month.roomId}/posts/${id}` }));
 }
 
-/** A file is viewed with the post that holds it. */
+/** Each view of a post counts as a view of its attachments. */
 function mostViewedAttachments(month: Month, { database }: Context) {
   return database
     .all<{ id: number; name: string; views: number; post_id: number }>(
@@ -161,7 +161,7 @@ function mostViewedAttachments(month: Month, { database }: Context) {
     }));
 }
 
-/** Where the visitors are at home, as far as their profiles and the list of places say. */
+/** The visitors' home towns, where their profile names one that is in the list of places. */
 function homesOf(month: Month, { database }: Context) {
   return database.all<{ latitude: number; longitude: number; deviations: number }>(
     `SELECT latitude, longitude, count(*) AS deviations

@@ -10,7 +10,7 @@ import type { Room } from '../rooms/tables';
 const DAY = 24 * 3600;
 const DAYS = { week: 7, month: 30 };
 
-/** How long the first report of each kind takes, in seconds. */
+/** Seconds until the first report of each kind is ready. */
 const COMPILING = 3;
 
 const MOST_ACTIVE = 10;
@@ -20,7 +20,7 @@ const PUBLISHED = 'NOT posts.draft AND NOT posts.pending AND NOT posts.deleted';
 const WROTE = `SELECT member_id, created FROM posts WHERE ${PUBLISHED}
   UNION ALL SELECT member_id, created FROM comments WHERE NOT draft AND NOT deleted`;
 
-/** Who did something when, by what is counted. */
+/** For each measure, who did something and when. */
 const MEASURES = {
   activeUsers: `SELECT member_id, created FROM post_views UNION ALL SELECT member_id, created FROM responses
     UNION ALL ${WROTE}`,
@@ -28,7 +28,7 @@ const MEASURES = {
   contentCreators: WROTE,
 };
 
-/** How much everybody used the app in the last days, today included. */
+/** The activity of all members in the last days, including today. */
 export function getAppAnalytics({ input: { type } }: { input: AnalyticsInput }, context: Context) {
   if (!isAppAdmin(context.asker)) refuse('Only an administrator of the app can see how much it is used.');
   if (!isCompiled(type, context)) return { status: 'running' };
@@ -52,7 +52,7 @@ export function getAppAnalytics({ input: { type } }: { input: AnalyticsInput }, 
 
 const begun = new WeakMap<Database, Map<string, number>>();
 
-/** The first report of an organisation takes its time; whoever asks later gets the newest figures at once. */
+/** The first report of a tenant takes a while to compile; later requests get current figures at once. */
 function isCompiled(type: AnalyticsInput['type'], { database }: Context) {
   const reports = begun.get(database) ?? new Map<string, number>();
   begun.set(database, reports);

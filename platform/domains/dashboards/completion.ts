@@ -7,19 +7,19 @@ interface Completion {
   done: number;
 }
 
-/** One lesson or policy and whether a member has ticked it off. */
+/** One lesson or policy, and whether a member has completed it. */
 interface Step {
   postId: number;
   name: string;
   completed: boolean;
 }
 
-/** The posts of a kind that are there to be ticked off: lessons of a course, policies of a room. */
+/** SQL for the posts that members complete: the lessons of a course, the policies of a room. */
 const STEPS = 'type = ? AND NOT draft AND NOT pending AND NOT deleted AND NOT archived';
 
 type Kind = 'policy' | 'training';
 
-/** How many of the steps each member of each room has done; a room without steps has no row. */
+/** How many lessons or policies each member of each room has completed. Rooms without any have no row. */
 export function completions({ database }: Context, kind: Kind) {
   return database.all<Completion>(
     `SELECT place.room_id, place.member_id, count(*) AS total, count(responses.value) AS done
@@ -48,7 +48,7 @@ export function countSteps({ database }: Context, kind: Kind, roomId: number) {
   return database.one<{ total: number }>(sql, kind, roomId)?.total ?? 0;
 }
 
-/** Tells what a filter keeps: everything, or what is complete, or what isn't. */
+/** Returns a predicate for the filter: everything, only complete rows or only incomplete ones. */
 export function completenessFilter(filter: string | null | undefined) {
   return ({ total, done }: { total: number; done: number }) =>
     !filter || filter === 'all' || (filter === 'complete') === (total > 0 && done === total);

@@ -8,7 +8,7 @@ import { completions } from './completion';
 const IS_COURSE = `NOT rooms.deleted AND rooms.id IN (SELECT room_id FROM folders WHERE form_type = 'training')
   ORDER BY name COLLATE NOCASE, rooms.id`;
 
-/** The courses that a member takes. */
+/** The courses that the member is enrolled in. */
 export function coursesOf(memberId: number, { database }: Context) {
   return database.all<Room>(
     `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id WHERE member_id = ? AND ${IS_COURSE}`,
@@ -16,7 +16,10 @@ export function coursesOf(memberId: number, { database }: Context) {
   );
 }
 
-/** The courses whose learners the asker may see: those that they run, all of them for the app's administrators. */
+/**
+ * The courses whose learners the signed-in member may see: the ones they administer, or all of them for the app's
+ * administrators.
+ */
 function managedCourses({ database, asker }: Context) {
   return database.all<Room>(
     `SELECT rooms.* FROM rooms WHERE (? OR rooms.id IN (
@@ -42,7 +45,7 @@ export function learnersOf(roomIds: readonly number[], { database }: Context) {
 
 export const isDone = ({ total, done }: { total: number; done: number }) => total > 0 && total === done;
 
-/** How far a member has come in each of these courses. */
+/** The member's progress in each of these courses. */
 export function progressIn(rooms: readonly Room[], memberId: number, context: Context) {
   const own = completions(context, 'training').filter(({ member_id }) => member_id === memberId);
   return rooms.map((course) => {

@@ -12,12 +12,12 @@ interface Ticket {
   folder: string;
   assignees: string;
   created: number;
-  /** When somebody else first wrote to it. */
+  /** When somebody other than the author first commented. */
   answered: number | null;
   closed: number | null;
 }
 
-/** What the search filters by to find the tickets of a group. */
+/** The search page's parameters that list the tickets of a group. */
 type Filter = Record<string, string>;
 
 export function getHelpDeskDashboard(
@@ -36,7 +36,7 @@ export function getHelpDeskDashboard(
      WHERE posts.room_id = ? AND type IN ('help_desk', 'ticketing') AND posts.created >= ?
        AND NOT draft AND NOT pending AND NOT deleted AND NOT archived`,
     roomId,
-    // As the search behind each count takes the same days.
+    // The same days as the search that each count links to.
     startOf(daysAgo(daysBack) ?? '') ?? 0,
   );
   const isClosed = ({ status }: Ticket) => status === 'Closed';
@@ -44,7 +44,7 @@ export function getHelpDeskDashboard(
   const open = tickets.filter((ticket) => !isClosed(ticket));
   const count = countIn(roomId);
   const byAssignee = (some: Ticket[]) => {
-    // Tasks have assignees too.
+    // Limits the search to ticket statuses, since tasks have assignees too.
     const ticket_status = uniq(some.map(({ status }) => status)).join('||');
     return count(some.flatMap(assigneesOf), ({ user_id, alias }) => ({
       id: String(user_id),
@@ -92,7 +92,10 @@ function average(values: readonly number[]) {
   return values.length > 0 ? Math.round(values.reduce((sum, value) => sum + value, 0) / values.length) : 0;
 }
 
-/** Makes one row for each group, the largest first, with the search that finds it; the client adds the days. */
+/**
+ * Groups the tickets, largest group first. Each row links to the search for its tickets; the client adds the days to
+ * it.
+ */
 function countIn(roomId: number) {
   return <Item extends Pick<Ticket, 'form_id'>>(
     items: readonly Item[],
@@ -109,7 +112,7 @@ function countIn(roomId: number) {
         adv_loops: String(roomId),
         ...first.filter,
       });
-      // Names travel percent-encoded.
+      // The client expects these names percent-encoded.
       const name = encodeURIComponent(first.name);
       return { id: first.id, name, count: group.length, href: `/search?${query}` };
     });

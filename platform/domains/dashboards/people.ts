@@ -3,10 +3,10 @@ import { choiceText } from '../forms/choiceText';
 import type { Member } from '../members/tables';
 import { hasWords } from '../search/fieldFilters';
 
-/** What filter strings hold besides fields of the profile. */
+/** Keys of a filter string that aren't profile fields. */
 const OWN_KEYS = ['completeness', 'debug', 'filter', 'priority', 'q', 'sort', 'type_of_member'];
 
-/** Tells whether a member fits the name that was typed and the profile fields in a filter string. */
+/** Returns a predicate for members who match the typed name and the profile fields in the filter string. */
 export function memberFilter(searchValue = '', filterString = '') {
   const wanted = fold(searchValue.trim());
   const fields = [...new URLSearchParams(filterString)].filter(
@@ -21,7 +21,7 @@ export function memberFilter(searchValue = '', filterString = '') {
   };
 }
 
-/** A choice is typed like any other text, so it needn't be complete. */
+/** Choices are typed as free text, so a part of the choice matches as well. */
 function textOf(value: unknown): string {
   return typeof value === 'object'
     ? Object.values(value ?? {})
@@ -30,7 +30,7 @@ function textOf(value: unknown): string {
     : choiceText(value);
 }
 
-/** How a member is named in the lists of a dashboard. */
+/** A member as the lists of a dashboard show them. */
 export function personRecord({ id, display_name, avatar_src, alias }: Member) {
   return { id, displayName: display_name, avatarSrc: avatar_src, alias };
 }

@@ -34,7 +34,7 @@ function shownMembers({ roomId, searchValue, completeness }: PolicyDashboardInpu
     .filter(({ member }) => fits(member));
 }
 
-/** The policies that every member has accepted. */
+/** How many policies every member has accepted. */
 function countAcceptedByAll(roomId: number, { database }: Context) {
   return database.one<{ total: number }>(
     `SELECT count(*) AS total FROM posts

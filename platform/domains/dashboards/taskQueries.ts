@@ -36,7 +36,7 @@ const tasksOf = (member: Member, context: Context) => tasksFor(member, readTasks
 const tasksCreatedBy = ({ id }: Member, context: Context) =>
   readTasks(context).filter(({ post }) => post.member_id === id);
 
-/** The room's tasks, or those of one member where the filter names one. */
+/** The room's tasks, or only one member's if the filter names one. */
 function tasksOfRoom(roomId: number, filterString: string, context: Context) {
   requireRoom(context, roomId);
   const tasks = readTasks(context, roomId);
@@ -44,7 +44,7 @@ function tasksOfRoom(roomId: number, filterString: string, context: Context) {
   return memberId ? tasksFor(requireMember(context, memberId), tasks, context) : tasks;
 }
 
-/** Those who report to the asker, as their profiles say. */
+/** The members whose profiles name the signed-in member as their manager. */
 function teamOf({ database, asker }: Context) {
   return database.all<Member>(
     `SELECT * FROM members WHERE NOT disabled AND EXISTS (
@@ -120,7 +120,7 @@ export const taskQueries = {
   getMyTeamUsers: ({ input }: { input: NewTaskDashboardInput }, context: Context) =>
     pageOfTeam(input, context),
 
-  /** Any of the lists above as one value. */
+  /** Returns any of the lists above, by its type. */
   getTaskDashboard: ({ input }: { input: TaskDashboardInput }, context: Context) => {
     if (input.type === 'myTeam') {
       const { users, cursor } = pageOfTeam(input, context);

@@ -8,19 +8,19 @@ import type { FieldEntry } from '../posts/content';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Post, Response } from '../posts/tables';
 
-/** One task as its lists filter and order it. */
+/** A task with what the lists filter and sort by. */
 export interface Task {
   id: number;
   post: Post;
   status: string;
-  /** Done once by each of its assignees. */
+  /** Whether each assignee completes the task separately. */
   isOfGroup: boolean;
   priority: string;
   dueDate: number;
   assignees: { user_id?: number; group_id?: number }[];
 }
 
-/** The published tasks that the asker may read, of one room or of all. */
+/** The published tasks that the signed-in member may read, in one room or in all rooms. */
 export function readTasks(context: Context, roomId?: number): Task[] {
   return context.database
     .all<Post>(
@@ -54,7 +54,7 @@ function statusOfGroupTask(post: Post, context: Context) {
 
 const readable = (choice: unknown) => choiceText(choice).toLowerCase();
 
-/** What one member has to do. Of a group's task, their own part counts. */
+/** The member's tasks. For a group task, the status is the member's own. */
 export function tasksFor(member: Member, tasks: readonly Task[], { database }: Context): Task[] {
   const groupIds = groupsOf(database, member).map(({ id }) => id);
   const answers = database.all<Response>('SELECT * FROM responses WHERE member_id = ?', member.id);
@@ -74,7 +74,7 @@ export const isCompleted = ({ status }: Task) => status === 'completed';
 
 type Order = (one: Task, other: Task) => number;
 
-/** Tasks without a date come last, whichever way the others stand. */
+/** Tasks without a due date come last in both directions. */
 const byDueDate =
   (direction: -1 | 1): Order =>
   (one, other) =>
@@ -90,7 +90,7 @@ const ORDERS: Record<string, Order> = {
   creation_date_desc: (one, other) => other.post.created - one.post.created,
 };
 
-/** Filters and orders tasks as the query string of a task page says. */
+/** Filters and sorts the tasks by a task page's query string. */
 export function arrange(tasks: readonly Task[], filterString: string) {
   const params = new URLSearchParams(filterString);
   const statuses = params.get('done')?.split('||').map(readable);

@@ -12,7 +12,7 @@ import { memberFilter, personRecord } from './people';
 
 const PAGE_SIZE = 20;
 
-/** One row of a dashboard, with what its completeness is told from. */
+/** One row of a dashboard, with the numbers that tell whether it is complete. */
 interface Row {
   id: number;
   total: number;
@@ -47,7 +47,7 @@ const learnersOfRoom: View = ({ roomId, searchValue, filterString }, context) =>
   };
 };
 
-/** What the asker runs, as a whole. */
+/** Totals over all courses that the signed-in member administers. */
 function totals(courses: readonly Room[], context: Context) {
   return {
     totalCourses: courses.length,
@@ -139,7 +139,7 @@ export const trainingQueries = {
     };
   },
 
-  /** Of one room's learners or, with the room 0, of everybody in the asker's courses. */
+  /** Exports one room's learners, or with room 0 the learners of all courses that the member administers. */
   getTrainingDashboardReport: (
     { input: { roomId, email } }: { input: TrainingDashboardReportInput },
     context: Context,

@@ -1,7 +1,7 @@
 import bowser from 'bowser';
 import { type Context, now } from '../../context';
 
-/** Counts one visit of the asker to a post. */
+/** Records that the signed-in member opened the post. */
 export function countView({ database, asker, userAgent }: Context, postId: number) {
   const browser = userAgent && bowser.getParser(userAgent).getBrowserName();
   database.run('INSERT INTO post_views VALUES (?, ?, ?, ?)', postId, asker.id, browser || 'Other', now());

@@ -34,12 +34,12 @@ function followSearch(id: number, subscribed: 0 | 1, { database, asker }: Contex
   );
 }
 
-/** The member whose follows are meant, as if they asked themselves; administrators may act for everybody. */
+/** The context of the member whose follows are requested. Administrators may request and change everybody's. */
 function asMember({ userId }: SubscriptionInput, context: Context): Context {
   return { ...context, asker: requireOwnOrManaged(context, userId) };
 }
 
-/** Of a member's rooms, the asker learns of those that they may see themselves. */
+/** Leaves out the member's rooms that the signed-in member may not see. */
 function followsOf({ type }: SubscriptionInput, member: Context, { asker }: Context) {
   const { database } = member;
   const { id } = member.asker;

@@ -7,7 +7,7 @@ import { fieldsOf } from './records';
 import { saveFields } from './saveFields';
 import type { Form, FormField } from './tables';
 
-/** One field as the form builder reads and writes it. */
+/** A field as the form builder reads and writes it. */
 export interface BuilderField {
   name: string;
   type: string;
@@ -32,7 +32,7 @@ interface BuilderForm {
   options?: object;
   fields?: BuilderField[];
   remove_fields?: number[];
-  /** Of the copy that was changed. */
+  /** The revision of the form that the administrator edited. */
   revision?: number;
 }
 
@@ -52,12 +52,12 @@ const TYPES = [
   '',
 ];
 
-/** Forms as administrators make them. */
+/** REST routes of the form builder. */
 export function formBuilderRoutes(app: Hono, platform: Platform) {
   app.get(
     '/form_builder/1/forms.json',
     forMembers(platform, (request, context) => {
-      // Every member may make a room, and chooses forms for it.
+      // Every member may create a room and choose the forms of its folders.
       if (!request.req.query('from_room_creator')) requireAdmin(context);
       const { database } = context;
       const forms = database.all<Form>("SELECT * FROM forms WHERE status != 'deleted' ORDER BY id");
@@ -74,7 +74,7 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
       if (!TYPES.includes(type)) refuse(`Forms of the type “${type}” don’t exist.`);
       return context.database.together(() => {
         const id = context.database.run('INSERT INTO forms (name, type) VALUES (?, ?)', '', type);
-        // The fields of a copy are new ones.
+        // The fields of a copied form get ids of their own.
         const isNew = fields.map(({ field_id: _, ...field }) => field);
         return save(context, id, { ...given, fields: isNew });
       });
@@ -110,7 +110,7 @@ function requireAdmin({ asker }: Context) {
   if (!isAppAdmin(asker)) refuse('Only administrators can change forms.');
 }
 
-/** The form that a file name like "5.json" stands for. */
+/** Finds the form for a file name such as "5.json". */
 function requireForm(context: Context, file = '') {
   requireAdmin(context);
   const id = Number.parseInt(file, 10);
@@ -147,7 +147,7 @@ function builderRecord(form: Form, database: Database) {
   };
 }
 
-/** The icons are relative to the server of the app's pictures. */
+/** Icon paths are relative to the picture server. */
 const roomsWith = ({ id }: Form, database: Database) =>
   database.all<{ loop_id: number; name: string; icon: string | null }>(
     `SELECT DISTINCT rooms.id AS loop_id, rooms.name, ltrim(icon_url, '/') AS icon

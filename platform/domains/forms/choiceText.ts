@@ -1,4 +1,4 @@
-/** Reads a choice as its form and posts store it: percent-encoded, with backslashes before some characters. */
+/** Decodes a choice, which forms and posts store percent-encoded and with backslashes before some characters. */
 export function choiceText(choice: unknown) {
   const text = String(choice ?? '')
     .trim()

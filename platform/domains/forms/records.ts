@@ -1,7 +1,7 @@
 import type { Database } from '../../database';
 import type { Form, FormField } from './tables';
 
-/** A form as the readers of posts and profiles know it. */
+/** A form as clients read it with posts and profiles. */
 export function formRecord(form: Form, database: Database) {
   const options = JSON.parse(form.options) as Record<string, string | undefined>;
   const isForPosts = form.type !== 'profile' && form.permissions !== 'system';
@@ -22,7 +22,7 @@ export function formRecord(form: Form, database: Database) {
   };
 }
 
-/** Of all forms with 0, as a search without a form looks through them. */
+/** The form's fields. Form 0 returns the fields of all forms, for a search without a form. */
 export function fieldsOf(database: Database, formId: number) {
   return database.all<FormField>(
     'SELECT * FROM form_fields WHERE ? IN (form_id, 0) AND NOT removed ORDER BY position',
@@ -30,11 +30,11 @@ export function fieldsOf(database: Database, formId: number) {
   );
 }
 
-/** Whoever was writing while a field got another name still sends its value under the old one. */
+/** An editor that was open while the field was renamed still sends the value under the old name. */
 export const formerNamesOf = ({ builder }: Pick<FormField, 'builder'>) =>
   (JSON.parse(builder) as { formerNames?: string[] }).formerNames ?? [];
 
-/** The field to which a value of this name belongs. */
+/** Finds the field by its current name, then by its former names. */
 export const findField = (fields: FormField[], wanted: string) =>
   fields.find(({ name }) => name === wanted) ?? fields.find((field) => formerNamesOf(field).includes(wanted));
 
@@ -55,7 +55,7 @@ function fieldRecord(field: FormField) {
   };
 }
 
-/** The texts for each place. A label that is one text stands in all of them. */
+/** The field's label for each place. A label stored as a single text is used in all of them. */
 export function labelsOf({ label }: Pick<FormField, 'label'>) {
   const stored = JSON.parse(label) as string | Record<string, string | undefined>;
   if (typeof stored === 'string') return { input: stored, post: stored, search: stored };
@@ -73,12 +73,12 @@ function searchType({ type, search_rules }: FormField) {
   return type === 'date' || type === 'event_datetime' ? 'dateRange' : 'inputRange';
 }
 
-/** The form of posts that are sent to chosen members. */
+/** The form of private posts. */
 export function privateMessageForm(database: Database) {
   return database.one<Form>("SELECT * FROM forms WHERE permissions = 'system' AND type = 'post'") as Form;
 }
 
-/** The form of the members' profiles. */
+/** The form of member profiles. */
 export function profileForm(database: Database) {
   return database.one<Form>("SELECT * FROM forms WHERE type = 'profile'") as Form;
 }

@@ -7,9 +7,9 @@ import type { FormField } from './tables';
 type StoredField = FormField & { removed: 0 | 1 };
 
 /**
- * Brings the form's fields to what an administrator has made of them. A field that nobody removed stays, even if the
- * copy that was changed didn't know of it. Posts keep all their values: under the new name of a field, and those of a
- * removed one until a field of the same name, type and label brings them back.
+ * Saves the form builder's fields. A field that wasn't explicitly removed is kept, even if the edited copy of the
+ * form didn't have it. Posts keep all values: they move to a renamed field, and those of a removed field show again
+ * once a field with the same name, type and label is added.
  */
 export function saveFields(database: Database, formId: number, given: BuilderField[], removedIds: number[]) {
   for (const id of removedIds) {
@@ -45,7 +45,7 @@ export function saveFields(database: Database, formId: number, given: BuilderFie
   if (newNames.size > 0) renameValues(database, formId, newNames);
 }
 
-/** Posts would else show the old values under another label. */
+/** Without this check, posts would show old values under a different label. */
 function isLabelled({ label = '' }: BuilderField, stored: StoredField) {
   const [wanted, known] = [labelsOf({ label: JSON.stringify(label) }), labelsOf(stored)];
   return (['input', 'post'] as const).every((place) => (wanted[place] ?? '') === (known[place] ?? ''));
@@ -87,7 +87,7 @@ function writeField(
     field.values === undefined ? null : String(field.values),
     JSON.stringify(field.options ?? {}),
     field.validation_regex ?? '`(.*)`s',
-    // The builder speaks of several boxes, of which one can be ticked.
+    // In the form builder, "checkbox" means several boxes; with the "checkbox" search rule it is a single one.
     type === 'checkbox' && search_rules === 'checkbox' ? 'boolean' : search_rules || 'none',
     field.security === 'owners_only' ? 'owners_only' : 'all',
     JSON.stringify({ disabledLabels, disabledValues, hideRequired, formerNames: [...new Set(formerNames)] }),
@@ -95,10 +95,10 @@ function writeField(
   );
 }
 
-/** Posts and profiles keep their values by the names of the fields. */
+/** Posts and profiles store values by field name. */
 function renameValues(database: Database, formId: number, newNames: Map<string, string>) {
   const isProfile = database.one("SELECT 1 FROM forms WHERE id = ? AND type = 'profile'", formId);
-  // There is one profile form, so every member's values are its own.
+  // There is only one profile form, so renaming applies to every member's profile.
   const [table, holder, isOfForm] = isProfile
     ? ['members', 'profile_id', '? > 0']
     : ['posts', 'post_id', 'form_id = ?'];

@@ -1,12 +1,12 @@
 import { type Context, refuse } from '../../context';
 import type { FormField } from './tables';
 
-/** The fields whose values are files. */
+/** Whether the field's values are files. */
 export function holdsFiles({ type }: Pick<FormField, 'type'>) {
   return ['atoms', 'files', 'images', 'video_private'].includes(type);
 }
 
-/** Brings a field's value from the form in which the editors write it to the one in which readers get it. */
+/** Converts a field's value from the format that editors send to the format that readers get. */
 export function storedValue(context: Pick<Context, 'database'>, { type }: FormField, value: unknown) {
   switch (type) {
     case 'mention':
@@ -27,10 +27,10 @@ export function storedValue(context: Pick<Context, 'database'>, { type }: FormFi
   }
 }
 
-/** Dates reach no further. */
+/** The largest date that JavaScript can represent, in seconds. */
 const LAST_SECOND = 8.64e12;
 
-/** A start that is no time would be in the way of every calendar that lists the event. */
+/** Rejects an invalid start, which would break every calendar that lists the event. */
 function eventTime(value: unknown) {
   const { start_datetime, end_datetime } = (value ?? {}) as Record<string, unknown>;
   const isTime = (time: unknown) => Number.isInteger(time) && Math.abs(Number(time)) < LAST_SECOND;
@@ -39,13 +39,16 @@ function eventTime(value: unknown) {
     : refuse('Enter valid times for the event.');
 }
 
-/** The editors join the members of a list with commas. */
+/** Editors send a list of members as a comma-separated text. */
 export function toList(value: unknown): string[] {
   const entries = Array.isArray(value) ? value.map(String) : String(value ?? '').split(',');
   return [...new Set(entries.map((entry) => entry.trim()).filter(Boolean))];
 }
 
-/** Whom an entry names: "users-5" a member, "groups-2" a group, pasted text the only one who bears that name or address. */
+/**
+ * Finds the members that an entry names: "users-5" is a member, "groups-2" a group, and pasted text matches the only
+ * member with that name or email address.
+ */
 export function mentioned({ database }: Pick<Context, 'database'>, entry: string) {
   const [kind, key] = entry.split('-');
   const id = Number(key);
@@ -62,7 +65,7 @@ export function mentioned({ database }: Pick<Context, 'database'>, entry: string
   return namesake ? undefined : member;
 }
 
-/** Of a pasted list, what names nobody; a member or group that is gone by now is no stranger. */
+/** The pasted entries that match no member. Ids of deleted members and groups don't count. */
 export function findStrangers(context: Pick<Context, 'database'>, value: unknown) {
   return toList(value).filter((entry) => !/^(users|groups)-\d+$/.test(entry) && !mentioned(context, entry));
 }

@@ -1,4 +1,3 @@
-/** A row of `forms`. */
 export interface Form {
   id: number;
   name: string;
@@ -10,7 +9,6 @@ export interface Form {
   revision: number;
 }
 
-/** A row of `form_fields`. */
 export interface FormField {
   id: number;
   form_id: number;

@@ -11,7 +11,7 @@ interface ForUser {
   userId: number;
 }
 
-/** An answer that sets one flag of a member's account. */
+/** Creates a resolver that sets one flag of a member's account. */
 const setFlag =
   (column: 'disabled' | 'external', value: 0 | 1) =>
   ({ userId }: ForUser, context: Context) => {

@@ -20,7 +20,7 @@ function entryById({ database }: Context, id: number) {
   return entry ? entryRecord(entry) : refuse('This entry no longer exists.');
 }
 
-/** Addresses, and domains with their at sign, from which no mail comes into the organisation. */
+/** Email addresses, and domains with a leading "@", whose emails are rejected. */
 export const blacklistQueries = {
   getBlacklist: (_: unknown, context: Context) => {
     requireAdministrator(context);

@@ -15,7 +15,7 @@ export const isAddress = (text: string) => /^[^\s@,]+@[^\s@,]+$/.test(text);
 
 const CONFIRM = '/confirm_email';
 
-/** An answer that changes one of a member's addresses, which has to be theirs. */
+/** Creates a resolver that changes one email address, which has to belong to the member. */
 const change =
   (work: (email: MemberEmail, member: Member, database: Database) => void) =>
   ({ input: { userId, email: address } }: { input: EmailInput }, context: Context) => {
@@ -85,7 +85,7 @@ export function emailRoutes(app: Hono, { database }: Platform) {
   app.get(CONFIRM, (context) => {
     const token = hashOf(context.req.query('token') ?? '');
     const email = database.one<MemberEmail>('SELECT * FROM member_emails WHERE token = ?', token);
-    // Somebody else may have confirmed it meanwhile.
+    // Another member may have confirmed the same email address since.
     if (email && !findMember(database, email.address)) {
       database.run('UPDATE member_emails SET valid = 1, token = NULL WHERE id = ?', email.id);
     }

@@ -17,7 +17,7 @@ export const WELCOME = {
 type Invitation = SendUserInvitesInput['inviteUsers'][number];
 
 export const invitationMutations = {
-  /** Makes the accounts at once; their owners choose a password through the mail that they get. */
+  /** Creates the accounts at once. The invited members choose a password through the link in their email. */
   sendUserInvites: (
     { input: { inviteUsers, roomIds, groupIds } }: { input: SendUserInvitesInput },
     context: Context,
@@ -25,7 +25,7 @@ export const invitationMutations = {
     const { database, address } = context;
     for (const roomId of roomIds) requireRoomToManage(context, roomId);
     for (const groupId of groupIds) requireGroupToShare(context, groupId);
-    // Whoever is named twice is invited once.
+    // Sends one invitation to each email address, even if it is listed twice.
     const invitations = [
       ...new Map(inviteUsers.map((invited) => [invited.email.toLowerCase(), invited])).values(),
     ];
@@ -49,7 +49,10 @@ export const invitationMutations = {
   },
 };
 
-/** Makes accounts for addresses that `checkInvitation` has let pass, and writes to them; answers the new members. */
+/**
+ * Creates accounts for email addresses that `checkInvitation` has accepted, and sends the invitations. Returns the
+ * new members.
+ */
 export function inviteByMail(context: Context, emails: readonly string[]) {
   const { database, address } = context;
   const ids = database.together(() => emails.map((email) => addInvited({ email }, [], context)));
@@ -57,7 +60,7 @@ export function inviteByMail(context: Context, emails: readonly string[]) {
   return ids;
 }
 
-/** Administrators decide on every group; others can only bring people into their own. */
+/** Administrators may add members to every group; other members only to groups they belong to. */
 function requireGroupToShare({ database, asker }: Context, groupId: number) {
   const isTheirs = database.one(
     `SELECT 1 FROM groups WHERE id = ? AND (everybody IS NOT NULL OR id IN (
@@ -82,7 +85,7 @@ function addInvited(
   groupIds: readonly number[],
   { database }: Context,
 ) {
-  // Nobody knows this password, so the account opens with the mail alone.
+  // A random password that nobody knows: the account can only be opened through the email.
   const id = addNewcomer(database, email, makeSecret());
   const name = [firstName, lastName].filter(Boolean).join(' ');
   database.run(

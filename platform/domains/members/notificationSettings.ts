@@ -1,7 +1,10 @@
 import type { NotificationChannel, NotificationSettingName } from '../../../__generated__/globalTypes';
 import type { Database } from '../../database';
 
-/** How a member is told of one kind of thing. With both channels of a kind turned off, it isn't wanted at all. */
+/**
+ * The channels through which a member is notified of one kind of event. With both channels off, there is no
+ * notification at all.
+ */
 export function channelsOf(database: Database, memberId: number, name?: NotificationSettingName) {
   const muted = database.all<{ name: NotificationSettingName; channel: NotificationChannel }>(
     "SELECT name, channel FROM muted_notifications WHERE member_id = ? AND name IN ('global', ?)",

@@ -8,7 +8,7 @@ interface Picture {
   content: Uint8Array;
 }
 
-/** Keeps a picture; answers the address under which every size of it is served. */
+/** Stores a picture and returns the URL that serves it in every size. */
 export function addPicture(database: Database, { type, content }: Picture) {
   const key = randomBytes(12).toString('hex');
   const extension = /^image\/([a-z]+)/.exec(type)?.[1];
@@ -22,7 +22,7 @@ export async function addUploadedPicture(database: Database, file: unknown) {
   return addPicture(database, { type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
 }
 
-/** Draws the picture into the size asked for: cut to fill it ("76c76") or fitted into it ("76x76"). */
+/** Scales the picture to the requested size: cropped to fill it ("76c76") or fitted into it ("76x76"). */
 function resize({ type, content }: Picture, [, width, fit, height]: string[]) {
   const data = Buffer.from(content).toString('base64');
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">
@@ -39,7 +39,7 @@ export function pictureRoutes(app: Hono, { database }: Platform) {
     return context.body(sizes ? resize(picture, sizes) : new Uint8Array(picture.content), 200, {
       'Content-Type': sizes ? 'image/svg+xml' : picture.type,
       'Cache-Control': 'public, max-age=31536000, immutable',
-      // A drawing can hold scripts; opened by itself it must not run them as the app.
+      // An SVG file can contain scripts, which must not run on the app's origin when it is opened directly.
       'Content-Security-Policy': "default-src 'none'; img-src data:; style-src 'unsafe-inline'; sandbox",
       'X-Content-Type-Options': 'nosniff',
     });

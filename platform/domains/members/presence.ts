@@ -10,10 +10,10 @@ interface PresenceEvent {
 
 const presenceChanged = topic<PresenceEvent>('presence changed');
 
-/** Without a sign of the member for so long, nobody sits at the device any more. */
+/** After this long without activity, the member counts as offline. */
 const IDLE = 5 * 60_000;
 
-/** A page that reloads or a network that changes isn't a departure. */
+/** Reloading the page or changing networks must not show the member as offline. */
 const GRACE = 3000;
 
 interface Connection {
@@ -21,7 +21,7 @@ interface Connection {
   close: () => void;
 }
 
-/** Knows who is online: whoever has the app open and has done something in it lately. */
+/** Tracks who is online: members who have the app open and were active lately. */
 export class Presence {
   private readonly connections = new Set<Connection>();
   private readonly departures = new Map<number, NodeJS.Timeout>();
@@ -32,7 +32,7 @@ export class Presence {
     return [...this.departures.keys()];
   }
 
-  /** The member has opened the app; answers what to call when that connection is gone. */
+  /** Registers a connection of the member. Returns the function to call when it closes. */
   connect(connection: Connection) {
     this.connections.add(connection);
     this.checkIn(connection.memberId);
@@ -49,7 +49,7 @@ export class Presence {
     this.events.publish(presenceChanged, { id: memberId, type: 'checkIn', timestamp: now() });
   }
 
-  /** Cuts off every device of a member whose sessions are over; their apps then find that out. */
+  /** Closes all connections of a member whose sessions have ended, so that their apps notice it. */
   disconnect(memberId: number) {
     for (const { close } of this.connectionsOf(memberId)) close();
   }

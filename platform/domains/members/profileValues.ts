@@ -10,7 +10,7 @@ interface Entry {
   value: unknown;
 }
 
-/** The values of the profile's fields, with the files that hang on the profile. */
+/** The values of the profile's fields, including the files attached to the profile. */
 export function profileValues({ id, fields }: Member, context: Context): Record<string, Entry> {
   const files = fieldsOf(context.database, profileForm(context.database).id)
     .filter(holdsFiles)
@@ -30,7 +30,7 @@ export function profileValues({ id, fields }: Member, context: Context): Record<
 
 const isText = ({ type }: { type: string }) => type === 'textarea';
 
-/** A profile has no list of files beside it, so its texts name the addresses of their pictures, made for the reader. */
+/** Unlike a post, a profile has no list of attachments, so the pictures in its texts get URLs signed for the reader. */
 function withPictures(text: string, profileId: number, field: string, context: Context) {
   const files = filesOf(context, { profileId, field });
   return text.replace(/INLINE_IMAGE:(\d+)/g, (marker, id) => {
@@ -39,7 +39,7 @@ function withPictures(text: string, profileId: number, field: string, context: C
   });
 }
 
-/** The other way round, since nobody else's address may be kept; the pictures hang on the profile from now on. */
+/** The reverse of `withPictures`: signed URLs must not be stored. The pictures are attached to the profile. */
 function keepPictures(text: string, profileId: number, field: string, context: Context) {
   const kept = text.replace(/[^"\s<>]*\/v2\/attachments\/(\d+)\/[^"\s<>]*/g, 'INLINE_IMAGE:$1');
   const ids = new Set(Array.from(kept.matchAll(/INLINE_IMAGE:(\d+)/g), ([, id]) => Number(id)));
@@ -51,7 +51,7 @@ function keepPictures(text: string, profileId: number, field: string, context: C
   return kept;
 }
 
-/** Takes over the changed values, by field name, as the profile's editors write them. */
+/** Saves the changed values, which profile editors send by field name. */
 export function saveProfileValues(
   context: Context,
   { id, fields }: Member,

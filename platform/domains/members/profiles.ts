@@ -20,7 +20,7 @@ const LARGEST_PICTURE = 20 * 1024 * 1024;
 export const profileQueries = {
   getMemberProfile: ({ userId }: { userId: number }, context: Context) => memberById(context, userId),
 
-  /** Whom others report to: the accounts that administrators step into most. */
+  /** Members who are somebody's manager: the accounts that administrators switch to most. */
   getManagers: (_: unknown, { database, asker }: Context) => {
     if (!isAtLeast('app', asker)) return [];
     return database
@@ -75,7 +75,7 @@ export const profileMutations = {
   },
 };
 
-/** Every room that lists the member lists them anew, and a conversation of two has another name. */
+/** Every room of the member refetches its member list, and direct messages get the new name. */
 function announceProfile({ database, events }: Platform, memberId: number) {
   const rooms = database.all<Room>(
     'SELECT rooms.* FROM rooms JOIN room_members ON room_id = id WHERE member_id = ?',

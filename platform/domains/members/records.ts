@@ -7,7 +7,7 @@ import { isAtLeast, requireMember } from './rights';
 import { providerOf } from './signIn/singleSignOn';
 import type { Group, Member, MemberEmail } from './tables';
 
-/** A member as the asker sees them; what costs a query is only worked out when it is asked for. */
+/** A member as the signed-in member sees them. Fields that need a query are resolved only when requested. */
 export function memberRecord(member: Member) {
   const rooms = ({ database }: Context, condition: 'in_homefeed' | 'is_admin') =>
     database
@@ -53,7 +53,10 @@ export function emailsOf(database: Database, memberId: number) {
   return database.all<MemberEmail>('SELECT * FROM member_emails WHERE member_id = ? ORDER BY id', memberId);
 }
 
-/** Members and administrators see every address, colleagues those that the member shows. */
+/**
+ * Members see all of their own email addresses and administrators everybody's; others see those that the member
+ * shares.
+ */
 function emailsSeenBy({ database, asker }: Context, member: Member) {
   const seesAll = member.id === asker.id || isAtLeast('team', asker);
   return emailsOf(database, member.id)
@@ -67,7 +70,7 @@ function emailsSeenBy({ database, asker }: Context, member: Member) {
     }));
 }
 
-/** The same in one text, separated by commas. */
+/** The same email addresses as a comma-separated text. */
 export function emailText(context: Context, member: Member) {
   return emailsSeenBy(context, member)
     .map(({ address }) => address)

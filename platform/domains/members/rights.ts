@@ -1,7 +1,7 @@
 import { type Context, refuse } from '../../context';
 import type { Member } from './tables';
 
-/** From the least to the most that a member may do. */
+/** Administrator levels, from the lowest to the highest. */
 const LEVELS: Member['admin_level'][] = ['none', 'team', 'app', 'super'];
 
 type Asks = Pick<Context, 'asker' | 'database'>;
@@ -16,15 +16,18 @@ export function requireMember({ database }: Pick<Context, 'database'>, id: numbe
   );
 }
 
-/** A member whose profile and settings the asker may change: their own, or as an administrator everybody's. */
+/**
+ * Returns a member whose profile and settings the signed-in member may change: themselves, or anybody for
+ * administrators.
+ */
 export function requireOwnOrManaged(context: Asks, id: number) {
   const isAllowed = id === context.asker.id || isAtLeast('team', context.asker);
   return isAllowed ? requireMember(context, id) : refuse('You can only change your own profile.');
 }
 
 /**
- * A member whose way into the app the asker may change. Nobody can touch the account of somebody who may do more, or
- * an administrator could make the higher rights their own.
+ * Returns a member whose sign-in settings the signed-in member may change. Accounts with a higher level are off
+ * limits: an administrator could otherwise take one over and gain its rights.
  */
 export function requireAccount(context: Asks, id: number) {
   const member = requireOwnOrManaged(context, id);
@@ -33,7 +36,7 @@ export function requireAccount(context: Asks, id: number) {
     : refuse('This member has more rights than you.');
 }
 
-/** The same for what members can't do for themselves. */
+/** Like `requireAccount`, for changes that members can't make to their own account. */
 export function requireManagedAccount(context: Asks, id: number) {
   return isAtLeast('team', context.asker)
     ? requireAccount(context, id)

@@ -47,7 +47,7 @@ export function startSession(
   return keys;
 }
 
-/** Whose session keys a request carries in its headers, or a socket in its opening message. */
+/** Finds the member by the session keys in a request's headers or in a socket's opening message. */
 export function askerOf(database: Database, headers: Record<string, unknown>) {
   const sessionKey = headers['x-zelto-session-key'];
   const sharedKey = headers['x-zelto-shared-key'];
@@ -58,7 +58,7 @@ export function askerOf(database: Database, headers: Record<string, unknown>) {
   );
 }
 
-/** The administrator who acts as the member in this session, if any. */
+/** The administrator who uses this session to act as the member, if any. */
 export function switchedBy(database: Database, keys: SessionKeys) {
   return database.one<{ switched_by: number | null }>(
     'SELECT switched_by FROM sessions WHERE keys = ?',

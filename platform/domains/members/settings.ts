@@ -9,7 +9,7 @@ import type { Database } from '../../database';
 import { requireOwnOrManaged } from './rights';
 import type { MemberSettings } from './tables';
 
-/** What members can choose to hear of, in the order of their settings page. */
+/** The kinds of notifications, in the order of the settings page. */
 const KINDS = [
   'subscribed_search',
   'subscribed_members',
@@ -22,7 +22,7 @@ const KINDS = [
   'task_assigned',
 ] as const;
 
-/** A member who has never changed anything has no row yet. */
+/** Members who have never changed a setting have no row yet. */
 function settingsOf(database: Database, memberId: number) {
   database.run('INSERT OR IGNORE INTO member_settings (member_id) VALUES (?)', memberId);
   return database.one<MemberSettings>(

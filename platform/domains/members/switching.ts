@@ -11,7 +11,7 @@ function keysOf(headers: Record<string, string>): SessionKeys {
   };
 }
 
-/** An administrator acts as another member for a while, in a session of that member. */
+/** Lets an administrator act as another member, in a session of that member. */
 export function switchRoutes(app: Hono, platform: Platform) {
   const { database } = platform;
 
@@ -25,7 +25,8 @@ export function switchRoutes(app: Hono, platform: Platform) {
       const administrator = switchedBy(database, own);
       const keys = startSession(database, member.id, administrator ?? context.asker.id);
       const answer = { shared_key: keys.sharedKey, session_key: keys.sessionKey };
-      // From one switched session into the next, the way back stays the one that the client has kept.
+      // When an administrator switches again from a switched session, the client keeps the way back that it has
+      // stored already.
       if (administrator) return answer;
       return {
         ...answer,

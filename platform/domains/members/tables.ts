@@ -1,4 +1,3 @@
-/** A row of `members`. */
 export interface Member {
   id: number;
   username: string;
@@ -16,7 +15,6 @@ export interface Member {
   fields: string;
 }
 
-/** A row of `member_emails`. */
 export interface MemberEmail {
   id: number;
   member_id: number;
@@ -25,7 +23,6 @@ export interface MemberEmail {
   in_profile: 0 | 1;
 }
 
-/** A row of `groups`. */
 export interface Group {
   id: number;
   name: string;
@@ -35,7 +32,6 @@ export interface Group {
   everybody: 'all' | 'external' | 'internal' | null;
 }
 
-/** A row of `member_settings`. */
 export interface MemberSettings {
   member_id: number;
   homefeed_list: 'notificationList' | 'postList';

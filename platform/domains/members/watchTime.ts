@@ -3,11 +3,11 @@ import { type Context, now } from '../../context';
 import { markSeen } from '../posts/material';
 import type { Attachment } from '../posts/tables';
 
-/** The player reports every five seconds. */
+/** In seconds. The player reports every five seconds. */
 const LONGEST_SILENCE = 10;
 
 export const watchTimeMutations = {
-  /** Keeps how far a member has come in a video; going back takes nothing away. */
+  /** Stores how far a member has watched a video. Rewinding doesn't reduce it. */
   trackUserVideoViewTime: (
     { input: { atomId, secondsWatched } }: { input: TrackUserVideoViewTimeInput },
     context: Context,
@@ -18,7 +18,8 @@ export const watchTimeMutations = {
       atomId,
       asker.id,
     );
-    // A report without a position comes at the start and at the end; the end follows others closely.
+    // The player sends a report without a position at the start and at the end. The one at the end comes shortly
+    // after another report.
     const video = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
     if (video && !secondsWatched && last && now() - last.reported <= LONGEST_SILENCE) {
       markSeen(context, video, asker.id);

@@ -2,7 +2,7 @@ import type { UpdateMenuEditsInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
 import { FAVORITES, menuOf, ROOT, sectionsOf } from './menu';
 
-/** What the editor gives a category that it makes. */
+/** The options that the menu editor gives a new category. */
 const NEW_CATEGORY = {
   immutable: false,
   nestable: true,
@@ -15,14 +15,14 @@ const NEW_CATEGORY = {
 type Extend = Record<string, { title: string; expand: boolean }>;
 
 /**
- * Takes over a menu that an administrator has rearranged. Administrators see only their own links in it, so the
- * others stay where they are.
+ * Saves a menu that an administrator has rearranged. The editor shows administrators only their own links, so all
+ * other links keep their places.
  */
 export function rearrange({ order, parents, extend }: UpdateMenuEditsInput, context: Context) {
   const { database } = context;
   const categories = extend as Extend;
   const lists: Record<string, string[]> = { ...(parents as Record<string, string[]>), [ROOT]: order };
-  // Everybody has favourites of their own.
+  // Favorites are stored for each member.
   delete lists[FAVORITES];
   const seen = menuOf(context).menuItems;
   const sections = sectionsOf(context);
@@ -31,14 +31,14 @@ export function rearrange({ order, parents, extend }: UpdateMenuEditsInput, cont
   for (const { id, kind, options } of sections) {
     const isGone = kind === 'Category' && !(id in lists) && id !== FAVORITES && !options.immutable;
     if (isGone) database.run('DELETE FROM menu_sections WHERE id = ?', id);
-    // A landing zone has to stand somewhere, or what lands in it would be lost.
+    // A landing zone must stay in the menu; otherwise new links of its kind would have no place.
     if (kind === 'landingZone' && !placed.has(id)) lists[ROOT]?.push(id);
   }
   for (const [id, children] of Object.entries(lists)) {
     const known = sections.find((section) => section.id === id);
     const all = [...children];
     known?.children.forEach((child, index, before) => {
-      // Behind the same neighbour as ever, or first.
+      // Keeps the link behind its previous neighbor, or first.
       if (!(child in seen) && !placed.has(child))
         all.splice(all.indexOf(before[index - 1] ?? '') + 1, 0, child);
     });
@@ -55,7 +55,7 @@ export function rearrange({ order, parents, extend }: UpdateMenuEditsInput, cont
   }
 }
 
-/** Puts a new room at the end of a category that takes new ones. Another category leaves it where new rooms come in. */
+/** Adds a new room to the end of the category if it accepts new rooms. Otherwise the room goes to the landing zone. */
 export function placeRoom(context: Context, roomId: number, categoryId: string) {
   const category = sectionsOf(context).find(({ id }) => id === categoryId);
   const { allowCreate, creationType } = (category?.options ?? {}) as Partial<typeof NEW_CATEGORY>;

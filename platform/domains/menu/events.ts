@@ -1,4 +1,4 @@
 import { topic } from '../../events';
 
-/** The menu of these members is another one now; everybody's when nobody is named. */
+/** The menu of these members has changed, or everybody's if none are named. */
 export const menuChanged = topic<{ memberIds?: readonly number[] }>('menu changed');

@@ -7,7 +7,7 @@ import { rearrange } from './editing';
 import { menuChanged } from './events';
 import { menuOf } from './menu';
 
-/** An answer that changes the asker's own menu, on all of their devices. */
+/** Creates a resolver that changes the signed-in member's own menu on all of their devices. */
 const changeOwn =
   (sql: string) =>
   ({ id }: { id: string }, context: Context) => {

@@ -6,7 +6,7 @@ import { iconFor } from '../rooms/roomProps';
 import { foldersOf, type Room, roomAddress } from '../rooms/tables';
 import type { MenuPage } from './tables';
 
-/** The kinds of links; a landing zone gathers those of one kind. */
+/** The kinds of links. A landing zone collects new links of one kind. */
 export type LinkKind = 'chats' | 'directMessages' | 'pages' | 'plugins' | 'rooms';
 
 interface MenuLink {
@@ -22,7 +22,10 @@ interface MenuLink {
   config?: unknown;
 }
 
-/** Every link that the asker's menu can hold: their rooms and chats, the pages and plug-ins that are open to them. */
+/**
+ * Every link that the member's menu can contain: their rooms and chats, and the pages and plug-ins that they may
+ * open.
+ */
 export function linksOf(context: Context): MenuLink[] {
   return [...pageLinks(context), ...roomLinks(context), ...pluginLinks(context)];
 }
@@ -62,7 +65,7 @@ function roomLinks(context: Context): MenuLink[] {
         value: name(),
         href: roomAddress(room),
         kind: isPair ? 'directMessages' : isChat ? 'chats' : 'rooms',
-        // Beside a picture, the app wouldn't say whether the other one is online.
+        // Direct messages have an icon besides the picture: without it, the client wouldn't show the online status.
         iconName: isPair ? 'faComment' : picture ? undefined : iconFor(formType),
         iconUrl: picture,
         linkFormType: formType,

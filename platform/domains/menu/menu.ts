@@ -5,10 +5,10 @@ import type { MenuSection } from './tables';
 export const ROOT = 'menuRoot';
 export const FAVORITES = 'favoritesSection';
 
-/** What a section's `options` hold; the client gets them as they are. */
+/** A section's `options`, sent to the client as they are. */
 interface SectionOptions {
   immutable?: boolean;
-  /** Of a landing zone: which links land in it. */
+  /** For a landing zone: the kind of links that it collects. */
   gathers?: LinkKind;
 }
 
@@ -20,7 +20,7 @@ export function sectionsOf({ database }: Pick<Context, 'database'>) {
   }));
 }
 
-/** The menu as the asker has it: the common sections, filled with the asker's own links. */
+/** The member's menu: the shared sections, filled with the links that the member may open. */
 export function menuOf(context: Context) {
   const { database, asker } = context;
   const links = linksOf(context);

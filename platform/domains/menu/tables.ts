@@ -1,6 +1,5 @@
 import type { Member } from '../members/tables';
 
-/** A row of `menu_sections`. */
 export interface MenuSection {
   id: string;
   kind: 'Category' | 'landingZone';
@@ -10,7 +9,6 @@ export interface MenuSection {
   options: string;
 }
 
-/** A row of `menu_pages`. */
 export interface MenuPage {
   id: string;
   title: string;

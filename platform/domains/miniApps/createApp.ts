@@ -7,10 +7,12 @@ import { madeBefore, saveRoom } from '../rooms/roomCreator';
 import { firstBuildError } from './provider';
 import type { CloudAccount, MiniApp } from './tables';
 
-/** The console sends each wish as "1" or "0". */
+/** The console sends each option as "1" or "0". */
 type Given = Record<string, unknown>;
 
-/** Begins an app with its databases and rooms. A file that can't be a site is refused with a `file_error`. */
+/**
+ * Creates an app with its databases and rooms. An uploaded file that can't be a site is rejected with a `file_error`.
+ */
 export async function createApp(given: Given, account: CloudAccount, context: Context) {
   const name = String(given.app_name ?? '').trim() || refuse('An app needs a name.');
   const type = given.type === 'zip_frontend' ? 'zip_frontend' : 'php';
@@ -19,7 +21,7 @@ export async function createApp(given: Given, account: CloudAccount, context: Co
 
   const { database } = context;
   const draftId = String(given.draft_id ?? `_${makeSecret()}`);
-  // The app is there already if only the response to an earlier save was lost; the form may have changed since.
+  // If only the response to an earlier save was lost, the app exists already. The form may have changed since.
   const made = database.one<MiniApp>(
     'SELECT * FROM mini_apps WHERE account_id = ? AND draft_id = ?',
     account.id,
@@ -55,7 +57,7 @@ async function isSite(file: unknown) {
   if (!(file instanceof File)) return false;
   const pages: string[] = [];
   try {
-    // Only the names are read, so that nothing swells.
+    // Reads only the file names, so that a zip bomb isn't unpacked.
     unzipSync(new Uint8Array(await file.arrayBuffer()), {
       filter: ({ name }) => {
         if (/^[^/]+\.html$/i.test(name)) pages.push(name.toLowerCase());

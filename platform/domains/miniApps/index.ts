@@ -26,7 +26,7 @@ function pageOf<Row>(rows: Row[], request: RestContext) {
   return rows.slice(Number(offset), Number(offset) + Number(limit));
 }
 
-/** An organisation's own small apps, which run in its accounts at a cloud provider. */
+/** The tenant's own mini apps, which run in its accounts at a cloud provider. */
 function routes(app: Hono, platform: Platform) {
   app.post(
     '/verify_aws/1/platform.json',

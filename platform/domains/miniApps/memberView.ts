@@ -11,7 +11,7 @@ interface Display {
   screenType: string;
 }
 
-/** Members find the app in their menu, as a plug-in; it begins with the first thing that is said about it. */
+/** Members open the app through a plug-in in their menu, which is created with the first member-facing setting. */
 const pluginOf = ({ plugin_id }: MiniApp, { database }: Context) =>
   database.one<Plugin>('SELECT * FROM plugins WHERE id = ?', plugin_id);
 

@@ -2,12 +2,12 @@ import { now } from '../../context';
 import type { MiniApp } from './tables';
 
 /*
- * The cloud provider, as far as the console sees it. Nothing runs; everything takes its time. To try what goes wrong:
- * - the access key "REFUSED" isn't accepted, and "NODOMAINS" belongs to an account without domains;
- * - an app with "fail" in its name fails to build the first time.
+ * A simulated cloud provider: nothing runs, and every step takes some time. To try errors:
+ * - the access key "REFUSED" is rejected, and "NODOMAINS" belongs to an account without domains;
+ * - an app with "fail" in its name fails its first build.
  */
 
-/** Seconds. */
+/** In seconds. */
 const CREATING = 4;
 const BUILDING = 10;
 const STARTING = 6;
@@ -31,7 +31,7 @@ export function statusOf({ deleted, build_started, build_error }: MiniApp) {
   return build_error ? 'error' : 'ready';
 }
 
-/** A deleted app is listed until its resources are gone. */
+/** A deleted app stays listed until its resources are removed. */
 export const isGone = ({ deleted }: MiniApp) => deleted > 0 && now() - deleted >= DELETING;
 
 export function tasksOf({ name, desired_tasks, tasks_before, tasks_changed }: MiniApp) {

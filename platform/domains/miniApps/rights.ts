@@ -4,14 +4,14 @@ import { isAtLeast } from '../members/rights';
 import type { Member } from '../members/tables';
 import type { CloudAccount } from './tables';
 
-/** Who has a right: everybody from a level on, or chosen members or groups. */
+/** Who has a right: everybody from an administrator level up, or chosen members and groups. */
 interface Holders {
   level?: Member['admin_level'];
   userIds?: number[];
   groupIds?: number[];
 }
 
-/** What the console's picker of rights sends. Nobody touched it where the level is missing. */
+/** The value of the console's permission picker. Without a level, the picker wasn't used. */
 interface GivenPermission {
   adminLevelSelected?: string;
   usersSelected?: { user_id?: number }[] | Record<string, never>;
@@ -36,7 +36,7 @@ export function readHolders({ adminLevelSelected, usersSelected, groupsSelected 
   return JSON.stringify(holders);
 }
 
-/** Whoever has connected the account keeps it, or it could be out of everybody's reach. */
+/** The member who connected the account always keeps access; otherwise nobody might have any. */
 export function isManager({ asker, database }: Context, account: CloudAccount) {
   const isHolder = (text: string) => {
     const { level, userIds = [], groupIds = [] } = JSON.parse(text) as Holders;

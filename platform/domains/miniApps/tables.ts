@@ -1,4 +1,3 @@
-/** A row of `cloud_accounts`. */
 export interface CloudAccount {
   id: number;
   name: string;
@@ -8,7 +7,6 @@ export interface CloudAccount {
   app_managers: string;
 }
 
-/** A row of `mini_apps`. */
 export interface MiniApp {
   id: number;
   account_id: number;

@@ -7,15 +7,15 @@ import { READABLE, readableBy } from '../posts/rights';
 import type { Post } from '../posts/tables';
 import type { Notification } from './tables';
 
-/** A post in the feed: the newest notification about it, and whether nothing about it is unread. */
+/** A post in the feed: its newest notification, and whether all notifications about it are read. */
 type FeedRow = Notification & { newest: number; all_read: 0 | 1 };
 
 const UNREAD_ONLY = 'AND min(read) = 0';
 
-/** The asker's notifications, one row for each post that is still there for them. */
+/** The signed-in member's notifications, grouped by post. Posts that the member can't read any more are left out. */
 export function feedOf(context: Context) {
   const { database, asker } = context;
-  // SQLite takes the other columns from the row that has the greatest id.
+  // SQLite takes the other columns from the row with the highest id.
   const rows = (
     condition: string,
   ) => `SELECT notifications.*, max(notifications.id) AS newest, min(read) AS all_read
@@ -40,7 +40,7 @@ export function feedOf(context: Context) {
   };
 }
 
-/** One page of the feed, newest first; the cursor's `page` is the id of the last notification shown. */
+/** One page of the feed, newest first. The cursor's `page` is the id of the last notification on the previous page. */
 export function getNotificationList({ input }: { input: GetListInput }, context: Context) {
   const feed = feedOf(context);
   const pageSize = pageSizeOf(input);

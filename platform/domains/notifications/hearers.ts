@@ -9,7 +9,7 @@ import { readSearchValue } from '../search/searchValue';
 import type { SavedSearch } from '../search/tables';
 import { notify, type Reason, withdrawNotification } from './notify';
 
-/** Tells those whom a newly published post concerns, or the followers of one that was changed. */
+/** Notifies the members concerned by a newly published post, or the followers of an edited one. */
 export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy = 'standard', isNew = true) {
   if (policy === 'silent') return;
   const name = context.asker.display_name;
@@ -27,7 +27,7 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
 
 const WORK = ['task', 'help_desk', 'ticketing'];
 
-/** For those whom the post names. A change tells only whom it adds. */
+/** The members whom the post mentions or lists. After an edit, only those who were added. */
 function namedReasons(context: Context, post: Post): Reason[] {
   const name = context.asker.display_name;
   const untold = (kind: Reason['kind'], memberIds: number[]) => {
@@ -53,7 +53,7 @@ function namedReasons(context: Context, post: Post): Reason[] {
   ];
 }
 
-/** For those who follow something that the post belongs to. */
+/** The members who follow the post's author, hashtags or room. */
 function followedReasons(context: Context, post: Post): Reason[] {
   const { database, asker } = context;
   return [
@@ -115,7 +115,7 @@ export function notifyOfComment(
   ]);
 }
 
-/** For everybody in the room, whom only those who run it may call. */
+/** Everybody in the room, whom only the room's administrators may notify. */
 function roomReason(context: Context, post: Post, policy: NotifyPolicy): Reason {
   const isForAll = policy === 'allMembers' && administers(context, post);
   return {
@@ -135,13 +135,13 @@ export function withdrawLike(context: Context, post: Post) {
   withdrawNotification(context, post.id, 'like');
 }
 
-/** Tells chosen members of a post once more. */
+/** Reminds the chosen members of the post. */
 export function remind(context: Context, post: Post, memberIds: readonly number[]) {
   const text = `${context.asker.display_name} asks you to look at this`;
   notify(context, post, [{ kind: 'targeted', memberIds, text }]);
 }
 
-/** Members whose followed searches find the post. */
+/** Members with a followed search that matches the post. */
 function searchersOf(context: Context, post: Post) {
   return context.database
     .all<SavedSearch>('SELECT * FROM saved_searches WHERE subscribed')
@@ -152,7 +152,7 @@ function searchersOf(context: Context, post: Post) {
     .map(({ member_id }) => member_id);
 }
 
-/** Those whom the form's own fields list, such as a task's assignees, one by one or as a group. */
+/** Members listed in the form's fields, such as a task's assignees, directly or through a group. */
 function listedIn({ database }: Context, post: Post) {
   const fields = Object.values(JSON.parse(post.fields) as Record<string, { value?: unknown }>);
   const entries = fields.flatMap(({ value }) =>
@@ -189,7 +189,7 @@ function fieldTexts(post: Post) {
   return fields.map(({ value }) => (typeof value === 'string' ? value : '')).join(' ');
 }
 
-/** Members whom a rich text names by an at sign and their alias; what stands in a mail address is no mention. */
+/** Members whom a rich text mentions by "@" and their alias. The "@" of an email address is no mention. */
 function aliasesIn(database: Database, html: string) {
   const words = html
     .replace(/<[^>]*>/g, ' ')

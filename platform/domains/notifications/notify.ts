@@ -8,11 +8,11 @@ import { READABLE, readableBy } from '../posts/rights';
 import type { Post } from '../posts/tables';
 import { announceUnreadNotifications, notificationsAdded } from './signals';
 
-/** Why some members hear of a post. */
+/** Why a group of members is notified. */
 export interface Reason {
   kind: NotificationKind;
   memberIds: readonly number[];
-  /** A sentence for the member, who is told it next to the post's title. */
+  /** The notification's text, shown next to the post's title. */
   text: string;
 }
 
@@ -23,10 +23,10 @@ interface Notice {
   route: string;
 }
 
-/** Something that is put before one member at once, wherever they have the app open. */
+/** A notification that is shown immediately on every device where the member has the app open. */
 export const noticed = topic<{ memberId: number; notice: Notice }>('member noticed');
 
-/** The setting with which a member turns a kind off; what has none always arrives. */
+/** The setting that turns off each kind of notification. Kinds without a setting are always sent. */
 const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
   like: 'likes',
   mentioned: 'mentions',
@@ -44,8 +44,8 @@ const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
 };
 
 /**
- * Tells members of a post: in their feed and, as they have chosen, at once on screen and by mail. Of several reasons
- * a member hears the first that they haven't turned off; the asker, who did what is told, hears nothing.
+ * Notifies members of a post: in their feed and, depending on their settings, as a pop-up and by email. A member with
+ * several reasons gets the first that they haven't turned off. The signed-in member, whose action it is, gets none.
  */
 export function notify(context: Context, post: Post, reasons: readonly Reason[]) {
   const { database, asker } = context;
@@ -73,7 +73,7 @@ export function notify(context: Context, post: Post, reasons: readonly Reason[])
   if (told.size > 0) announceNotifications(context, [...told]);
 }
 
-/** Puts something before a member at once and mails it, as far as they want to hear of it in these ways. */
+/** Shows a notification immediately and emails it, as far as the member's settings allow. */
 export function deliver(
   { database, events, asker, address }: Context,
   member: Member,
@@ -90,7 +90,7 @@ export function deliver(
   }
 }
 
-/** The member, if their account is in use and they may read the post. */
+/** Returns the member if their account is active and they may read the post. */
 function reader(context: Context, post: Post, memberId: number) {
   const { database, asker } = context;
   const member = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
@@ -108,7 +108,7 @@ function announceNotifications(context: Pick<Platform, 'events'>, memberIds: rea
   context.events.publish(notificationsAdded, { memberIds });
 }
 
-/** Nobody is to be told of a post that is gone. */
+/** Removes all notifications about a deleted post. */
 export function withdrawNotifications(context: Context, postId: number) {
   const told = context.database.all<{ member_id: number }>(
     'DELETE FROM notifications WHERE post_id = ? RETURNING member_id',
@@ -121,7 +121,7 @@ export function withdrawNotifications(context: Context, postId: number) {
     );
 }
 
-/** Takes back what the asker had given reason for, as when they no longer like the post. */
+/** Removes the notification that an undone action has sent, such as a like that was taken back. */
 export function withdrawNotification(context: Context, postId: number, kind: NotificationKind) {
   const { database, asker } = context;
   const told = database.all<{ member_id: number }>(

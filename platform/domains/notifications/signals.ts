@@ -1,14 +1,14 @@
 import type { Platform } from '../../context';
 import { topic } from '../../events';
 
-/** The parts into which a member's unread counts fall. */
+/** The separate unread counts of a member. */
 export type CountedPart = 'notifications' | 'privatePosts' | 'room';
 
 interface CountChange {
   part: CountedPart;
-  /** 0 for the parts that belong to no room. */
+  /** 0 if the count belongs to no room. */
   roomId: number;
-  /** Whose counts; everybody's in the room when left out. */
+  /** The members whose counts changed; without it, everybody in the room. */
   memberIds?: readonly number[];
 }
 
@@ -17,8 +17,8 @@ export const notificationsAdded = topic<{ memberIds: readonly number[] }>('notif
 export const notificationsRead = topic<{ memberId: number }>('notifications read');
 
 /**
- * Follows whatever adds unread posts to the room (null: to the private posts) or takes some away: publishing,
- * deleting, archiving, reading, joining, leaving. Open clients then ask for the new counts.
+ * Call it after every change that adds or removes unread posts: publishing, deleting, archiving, reading, joining,
+ * leaving. Open clients then refetch their counts. The room is null for private posts.
  */
 export function announceUnread(
   { events }: Pick<Platform, 'events'>,
@@ -31,7 +31,7 @@ export function announceUnread(
   );
 }
 
-/** Follows a change of these members' notifications. */
+/** Call it after the notifications of these members have changed. */
 export function announceUnreadNotifications(
   { events }: Pick<Platform, 'events'>,
   memberIds: readonly number[],

@@ -1,6 +1,5 @@
 import type { NotificationKind } from '../../../__generated__/globalTypes';
 
-/** A row of `notifications`. */
 export interface Notification {
   id: number;
   member_id: number;

@@ -4,7 +4,7 @@ import { READABLE, readableBy } from '../posts/rights';
 import { feedOf } from './feed';
 import { type CountedPart, countsChanged } from './signals';
 
-/** SQL that counts the chat messages that a row of `room_members` has not read; one's own are never among them. */
+/** SQL that counts the unread chat messages for a row of `room_members`, without the member's own. */
 const UNREAD_MESSAGES = `(SELECT count(*) FROM chat_messages AS message
   WHERE message.room_id = room_members.room_id AND message.member_id != room_members.member_id
     AND message.id > coalesce((SELECT message_id FROM chat_marks WHERE chat_marks.room_id = room_members.room_id
@@ -12,10 +12,10 @@ const UNREAD_MESSAGES = `(SELECT count(*) FROM chat_messages AS message
 
 type Counts = Record<string, number>;
 
-/** How each part is counted; `roomId` null counts every room of the asker. */
+/** How each count is calculated. With `roomId` null, it covers all rooms of the signed-in member. */
 const countPart: Record<CountedPart, (context: Context, roomId: number | null) => Counts> = {
   room: ({ database, asker }, roomId) => ({
-    // A room that the asker has left counts nothing any more.
+    // Resets the count of a room that the member has left.
     ...(roomId === null ? {} : { [`l${roomId}`]: 0 }),
     ...Object.fromEntries(
       database

@@ -27,7 +27,7 @@ function requirePlugin(context: Context, id: number) {
 
 function managedRecord(plugin: Plugin, { database }: Context) {
   const { id, type, description, options, active, security, included, excluded } = plugin;
-  /** With the names, so that administrators know whom they have chosen. */
+  /** Adds the names, so that the settings form can show who was chosen. */
   const named = (list: string) =>
     (JSON.parse(list) as UserOrGroup[]).map((entry) => ({
       ...entry,
@@ -56,10 +56,10 @@ function managedRecord(plugin: Plugin, { database }: Context) {
 const idsOf = (list: unknown) =>
   JSON.stringify((list as UserOrGroup[]).map(({ type, id }) => ({ type, id })));
 
-/** What members get of a plug-in's options. */
+/** The part of a plug-in's options that members receive. */
 function propsOf({ type, options }: Plugin, context: Context) {
   const props = JSON.parse(options);
-  // Nobody has chosen a link yet where it isn't a list.
+  // Before an administrator has chosen links, the options aren't a list.
   if (type === 'HomeFeedApps') return Array.isArray(props) ? appLinks(props, context) : [];
   if (type === 'InjectableScript' && props.type === 'intercomChat') {
     return { ...props, ...identityFor(context.asker) };
@@ -74,7 +74,7 @@ function appLinks(entries: { t: string; id: number | string }[], context: Contex
     .filter((link) => link !== undefined);
 }
 
-/** With the hash, the chat service knows that the address is really the member's. Its secret is a setting. */
+/** The hash proves to the chat service that the email address is really the member's. Its secret is a setting. */
 function identityFor({ email }: Member) {
   const secret = process.env.CHAT_WIDGET_SECRET;
   return { email, userHash: secret ? createHmac('sha256', secret).update(email).digest('hex') : '' };
@@ -130,7 +130,7 @@ export const plugins: Domain = {
     },
   },
 
-  // Pages of the maker's other servers; the app shows them in frames.
+  // Pages of external servers, which the app shows in iframes.
   routes: (app, platform) => {
     addRoster(app, platform);
     app.get('/plugincore/index.php/plugins/:plugin/:page{.+\\.(?:php|html)}', (context) =>

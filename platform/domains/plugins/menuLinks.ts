@@ -2,7 +2,7 @@ import type { Context } from '../../context';
 import type { Plugin } from './tables';
 import { pluginsFor } from './visibility';
 
-/** What the settings form of a menu link writes; it leaves out what nobody has changed. */
+/** The options that the settings form of a menu link saves. Unchanged ones are missing. */
 interface MenuLinkOptions {
   title?: string;
   iconUrl?: string;
@@ -23,7 +23,7 @@ interface MenuLinkOptions {
   mobileUrl?: string;
 }
 
-/** The links to outside pages that the asker has. What the options lack is as their form shows it. */
+/** The member's links to external pages. Missing options have the defaults of the settings form. */
 export function menuLinksFor(context: Context) {
   return pluginsFor(context)
     .filter(({ type }) => type === 'MenuLink')

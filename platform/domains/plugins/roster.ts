@@ -5,11 +5,11 @@ import { page } from '../../page';
 import { forMembers } from '../../rest';
 import { makeSecret } from '../../secrets';
 
-/** A tool of the organisation's own that members are signed on to: it tells the app where to go, and with what. */
+/** Stands in for an external tool with single sign-on: it tells the app which URL to open and with which ticket. */
 export const ROSTER = '/plugincore/index.php/plugins/roster/start';
 
 export function addRoster(app: Hono, platform: Platform) {
-  /** Whom each ticket signs on, once. */
+  /** The member whom each ticket signs in. A ticket works once. */
   const tickets = new Map<string, string>();
 
   app.get(

@@ -3,7 +3,6 @@ export interface UserOrGroup {
   id: number;
 }
 
-/** A row of `plugins`. */
 export interface Plugin {
   id: number;
   type: string;

@@ -3,7 +3,7 @@ import { groupsOf } from '../members/records';
 import { isAtLeast } from '../members/rights';
 import type { Plugin, UserOrGroup } from './tables';
 
-/** The plug-ins that are switched on and meant for the asker, in the order in which they were made. */
+/** The active plug-ins that the member may see, oldest first. */
 export function pluginsFor({ database, asker }: Context) {
   const groupIds = groupsOf(database, asker).map(({ id }) => id);
   const names = (list: string) =>

@@ -25,7 +25,7 @@ function set(context: Context, { postId }: Target, flag: Flag, value: 0 | 1) {
 
 const archive = (value: 0 | 1) => (target: Target, context: Context) => {
   requirePostToEdit(context, target.postId);
-  // Restoring is activity, or a room that archives quiet posts would archive it again at once.
+  // Restoring counts as activity. Otherwise a room that archives inactive posts would archive it again at once.
   if (!value) context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), target.postId);
   return set(context, target, 'archived', value);
 };
@@ -53,7 +53,7 @@ export const actionMutations = {
     const post = requirePost(context, target.postId);
     if (!administers(context, post)) refuse('Only an administrator of this room can approve posts.');
     const approved = set(context, target, 'pending', 0);
-    // Until now only its administrators could hear of it.
+    // Until it is approved, only administrators were notified of the post.
     const author = context.database.one<Member>(
       'SELECT * FROM members WHERE id = ?',
       post.member_id,

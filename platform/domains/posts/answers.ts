@@ -6,25 +6,25 @@ import { audienceOf } from './audience';
 import type { FieldEntry } from './content';
 import type { Post, Response } from './tables';
 
-/** The answer of an event that takes a seat. */
+/** The response that reserves a seat at an event. */
 export const ATTENDING = 'Attending';
 
-/** What the form says of its response field. */
+/** The options of the form's response field. */
 interface FieldOptions {
   values: string[];
-  /** What administrators read for each of the values. */
+  /** The labels that administrators see for the values. */
   list_label?: string[];
-  /** Counts as the answer of those who gave none. */
+  /** The response assumed for members who haven't responded. */
   defaultValue?: string;
-  /** The field that lists who may answer. */
+  /** The field that lists the members who may respond. */
   onlyEditable?: string;
 }
 
 export interface Answer {
   member: Member;
-  /** Undefined without an answer. */
+  /** The member's own response, if any. */
   given?: string;
-  /** What it counts as, which a form may also say of those who gave none. */
+  /** The response that counts, which is the form's default for members who haven't responded. */
   value?: string;
   checkedIn: boolean;
 }
@@ -39,7 +39,7 @@ export function responseField(post: Post, { database }: Reader) {
   return { id: field.id, options: { ...options, defaultValue } };
 }
 
-/** Whom the post asks: those on the list that the form names, or its whole audience. */
+/** The members who may respond: those listed in the field that the form names, or else the post's whole audience. */
 export function addressees(post: Post, { onlyEditable }: FieldOptions, context: Reader) {
   if (!onlyEditable) return audienceOf(post, context);
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry | undefined>;
@@ -59,8 +59,8 @@ export function addressees(post: Post, { onlyEditable }: FieldOptions, context: 
 }
 
 /**
- * Everybody whom the post asks, with what they answered. Whoever else has answered counts as well, such as somebody who
- * has left since, so that a list is as long as the number of seats taken.
+ * Everybody who may respond, with their response. Includes responses from members who have left since, so that the
+ * list matches the number of seats taken.
  */
 export function answersTo(post: Post, context: Reader): Answer[] {
   const { options } = responseField(post, context);
@@ -87,7 +87,7 @@ export function answersTo(post: Post, context: Reader): Answer[] {
   });
 }
 
-/** Whether an answer belongs to what a panel or list asks for. */
+/** Returns a predicate for the responses that a panel or list shows. */
 export function isAnswered(filter: string) {
   return ({ given, value, checkedIn }: Answer) => {
     if (filter === 'all') return true;
@@ -96,13 +96,13 @@ export function isAnswered(filter: string) {
   };
 }
 
-/** How many seats of an event are taken, by others than the one who is left out. */
+/** The number of seats taken at an event, without `exceptId`. */
 export function countAttending({ id }: Post, { database }: Reader, exceptId = 0) {
   const sql = 'SELECT count(*) AS total FROM responses WHERE post_id = ? AND value = ? AND member_id != ?';
   return database.one<{ total: number }>(sql, id, ATTENDING, exceptId)?.total ?? 0;
 }
 
-/** Everybody on its list does a group task once. */
+/** Each assignee completes a group task separately. */
 export function progressOfGroupTask(post: Post, context: Reader) {
   const answers = answersTo(post, context);
   return {

@@ -1,8 +1,8 @@
 import type { Database } from '../../database';
 
-/** In rooms that ask for it, posts go to the archive after a number of days without a comment or a change. */
+/** Archives posts without a comment or an edit for a number of days, in rooms with that setting. */
 export function archiveQuietPosts(database: Database) {
-  // CROSS JOIN has SQLite look at the rooms first, of which few have the rule.
+  // CROSS JOIN makes SQLite read the rooms first, few of which have the setting.
   database.run(
     `UPDATE posts SET archived = 1 WHERE NOT archived AND NOT draft AND id IN (
        SELECT posts.id FROM rooms CROSS JOIN posts ON room_id = rooms.id

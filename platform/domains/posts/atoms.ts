@@ -2,7 +2,7 @@ import { type Context, refuse } from '../../context';
 import { attachmentRecord, maySee } from './attachments';
 import type { Attachment } from './tables';
 
-/** The same stored file that posts know as an attachment, by the record that chats and old links read. */
+/** The record of an attachment that chats and old links use. */
 export function getAtom({ atomId }: { atomId: number }, context: Context) {
   const attachment = context.database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
   if (!attachment || !maySee(context, attachment))

@@ -16,14 +16,14 @@ import type { Attachment, Comment } from './tables';
 
 const LARGEST_UPLOAD = 500 * 1024 * 1024;
 
-/** How long the platform "converts" a video, in seconds. */
+/** How long the simulated video conversion takes, in seconds. */
 const CONVERSION_TIME = 4;
 
 const KINDS = { image: /^\.(png|jpe?g|gif|webp|svg)$/i, video: /^\.(mp4|m4v|webm|mov|ogv|avi)$/i };
 
 const videoReady = topic<Attachment>('video ready');
 
-/** What a file's address depends on: who reads it, and where the platform is. */
+/** What an attachment's URL depends on: the member who reads it and the platform's origin. */
 type Reader = Pick<Context, 'address' | 'asker'>;
 
 export function attachmentRecord(attachment: Attachment, reader: Reader) {
@@ -48,7 +48,7 @@ export function attachmentRecord(attachment: Attachment, reader: Reader) {
   };
 }
 
-/** The picture that stands for the file in lists, if it has one. */
+/** The file's thumbnail in lists, if it has one. */
 export function thumbnailUrl(attachment: Attachment, reader: Reader) {
   const address = addressFor(attachment, reader);
   if (kindOf(attachment) === 'image') return address;
@@ -79,8 +79,8 @@ function formatSize(bytes: number) {
 }
 
 /**
- * The address names the member it was made for, signed. So pictures, players and the phone's browser, which send no
- * session keys, get the file as long as this member may see what it hangs on.
+ * The URL is signed for one member and works as long as this member may read the post or message. Image elements,
+ * players and the phone's browser can't send session keys.
  */
 function addressFor(attachment: Attachment, { asker, address }: Reader) {
   const { id, name } = attachment;
@@ -100,7 +100,7 @@ export const attachmentSubscriptions = {
     ),
 };
 
-/** A file that hangs on nothing yet is its uploader's alone. */
+/** A file that isn't attached to anything yet is visible only to its uploader. */
 export function maySee(
   context: Pick<Context, 'asker' | 'database'>,
   { post_id, comment_id, message_id, profile_id, member_id }: Attachment,
@@ -118,7 +118,7 @@ export function maySee(
 
 export const uploadLimit = bodyLimit({ maxSize: LARGEST_UPLOAD });
 
-/** Keeps an uploaded file, which hangs on nothing yet. */
+/** Stores an uploaded file, which isn't attached to anything yet. */
 export async function addAttachment(
   { database, files, asker }: Pick<Context, 'asker' | 'database' | 'files'>,
   upload: File,
@@ -165,7 +165,7 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
     const still = Number(context.req.query('still'));
     if (still)
       return context.body(drawStill(attachment.name, still), 200, { 'Content-Type': 'image/svg+xml' });
-    // Whoever opens a document has seen it; a video tells for itself how far it was watched.
+    // Opening a document counts as having seen it. For videos, the player reports how much was watched.
     if (kindOf(attachment) === 'file') markSeen(platform, attachment, asker.id);
     return files.send(context, attachment.file);
   });

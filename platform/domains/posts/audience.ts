@@ -4,7 +4,7 @@ import type { Member } from '../members/tables';
 import { requirePost } from './rights';
 import type { Comment, Post } from './tables';
 
-/** For whom a post was written: the members of its room, or those whom a private post was sent to. */
+/** The members who can read the post: those of its room, or the recipients of a private post. */
 export function audienceOf(post: Post, { database }: Pick<Context, 'database'>) {
   const source =
     post.room_id === null
@@ -16,7 +16,7 @@ export function audienceOf(post: Post, { database }: Pick<Context, 'database'>) 
   );
 }
 
-/** Who has had the post open since a moment, the latest first. */
+/** The members who have opened the post since a time, latest first. */
 export function viewsOf(post: Post, { database }: Pick<Context, 'database'>, since = 0) {
   return database.all<Member & { viewed: number }>(
     `SELECT members.*, post_marks.created AS viewed FROM post_marks JOIN members ON members.id = member_id
@@ -26,7 +26,7 @@ export function viewsOf(post: Post, { database }: Pick<Context, 'database'>, sin
   );
 }
 
-/** Their number is asked for with each post that is opened, so it doesn't take the members' records. */
+/** The client requests the count with each opened post, so this avoids loading the members. */
 function viewsRecord(post: Post, { database }: Context, since = 0) {
   return {
     total: () =>
@@ -44,7 +44,7 @@ function viewsRecord(post: Post, { database }: Context, since = 0) {
   };
 }
 
-/** Those of the audience who haven't; whoever wrote it has read it. */
+/** The members of the audience who haven't opened the post. Its author never counts as unread. */
 function unreadsRecord(post: Post, authorId: number, context: Context, since?: number) {
   const viewers = new Set(viewsOf(post, context, since).map(({ id }) => id));
   const unreads = audienceOf(post, context).filter(({ id }) => id !== authorId && !viewers.has(id));
@@ -84,7 +84,7 @@ export const audienceQueries = {
     return unreadsRecord(post, post.member_id, context);
   },
 
-  /** A comment counts as seen by everybody who has had its post open since it was written. */
+  /** A comment counts as seen by everybody who has opened the post since it was written. */
   getCommentViews: ({ commentId }: { commentId: number }, context: Context) => {
     const { comment, post } = commentWithPost(context, commentId);
     return viewsRecord(post, context, comment.created);

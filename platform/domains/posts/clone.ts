@@ -5,7 +5,7 @@ import { postRecord } from './records';
 import { requirePost } from './rights';
 import type { Attachment } from './tables';
 
-/** Copies a post into a draft of the asker's, in the same folder. */
+/** Copies a post into a new draft of the signed-in member, in the same folder. */
 export function clonePost({ postId }: { postId: number }, context: Context) {
   const { database, asker } = context;
   return database.together(() => {
@@ -26,7 +26,7 @@ export function clonePost({ postId }: { postId: number }, context: Context) {
       now(),
       now(),
     );
-    // The copy has files of its own, which may be captioned and removed without touching the original's.
+    // The copy gets attachments of its own, so that editing or removing them leaves the original unchanged.
     const copies = new Map(
       database
         .all<Attachment>('SELECT * FROM attachments WHERE post_id = ?', postId)
@@ -48,7 +48,7 @@ export function clonePost({ postId }: { postId: number }, context: Context) {
   });
 }
 
-/** What the platform writes itself, such as the number of a ticket, is another one for each post. */
+/** Values that the platform generates for each post, such as a ticket's number. */
 function ownValues({ database }: Context, formId: number, postId: number) {
   const fields = fieldsOf(database, formId).filter(({ type }) => type === 'input');
   return Object.fromEntries(

@@ -12,7 +12,7 @@ import type { Comment } from './tables';
 
 export const commentQueries = {
   getPostComments: ({ postId }: { postId: number }, context: Context) => {
-    // Whoever asks for the thread has the post open. The post alone is also asked for by links to it.
+    // Requesting the comments marks the post as read, since only an opened post shows them. Links load the post alone.
     const post = requirePost(context, postId);
     markRead(context, [post]);
     countView(context, postId);
@@ -43,7 +43,7 @@ export const commentMutations = {
 
   savePostCommentDraft: ({ input }: { input: UpdateCommentInput }, context: Context) =>
     context.database.together(() => {
-      // A save that was on its way when the comment was published must not change what readers see.
+      // Rejects a draft save that arrives after the comment was published: it must not change what readers see.
       if (!requireOwnComment(context, input.commentId).draft)
         refuse('This comment has already been published.');
       return commentRecord(save(input, context), context);
@@ -93,7 +93,7 @@ function requireOpenPost(context: Context, postId: number) {
   return prohibitsComments(context, post) ? refuse('Comments are closed on this post.') : post;
 }
 
-/** What the input leaves out stays as it is. */
+/** Fields that the input leaves out keep their values. */
 function save({ commentId, content, parentId }: UpdateCommentInput, context: Context) {
   const comment = requireOwnComment(context, commentId);
   context.database.run(
@@ -106,7 +106,7 @@ function save({ commentId, content, parentId }: UpdateCommentInput, context: Con
   return requireOwnComment(context, commentId);
 }
 
-/** Only a draft can be moved, below a published comment on the same post. */
+/** Only a draft can get another parent, which has to be a published comment on the same post. */
 function parentOf(comment: Comment, parentId: number | null | undefined, { database }: Context) {
   if (!comment.draft || parentId === null || parentId === undefined) return comment.parent_id;
   const isThere =

@@ -7,10 +7,10 @@ import { attachFiles, type FileInput } from './filing';
 import { mayFill } from './rights';
 import type { Post } from './tables';
 
-/** What the post editor sends: only what was changed. */
+/** The post editor sends only the changed parts. */
 export interface ContentInput {
   title?: string;
-  /** By field name, an entry with the value or the bare value. */
+  /** By field name, either an entry with a `value` or the value itself. */
   form?: Record<string, unknown>;
   attachments?: FileInput[];
   coverAttachmentId?: number | null;
@@ -23,7 +23,7 @@ export interface FieldEntry {
   value?: unknown;
 }
 
-/** Writes the changes into the post. */
+/** Saves the changes to the post. */
 export function saveContent(context: Context, post: Post, content: ContentInput = {}) {
   const { database } = context;
   const formFields = fieldsOf(database, post.form_id);
@@ -58,7 +58,7 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
 export const valueIn = (given: unknown) =>
   typeof given === 'object' && given !== null && 'value' in given ? given.value : given;
 
-/** What a field holds before anybody has filled it in, if anything. */
+/** A field's initial value, if it has one. */
 export function startOf(
   { name, type, options }: FormField,
   { id }: Pick<Post, 'id'>,
@@ -70,10 +70,10 @@ export function startOf(
     : undefined;
 }
 
-/** Files don't stand among the values: they hang on the post, under the field's name. */
+/** Files aren't stored with the values: they are attached to the post under the field's name. */
 function toStored(context: Context, post: Post, field: FormField, value: unknown) {
   if (field.type === 'viewer_input') {
-    // The editor sends its author's own answer along, which must not become everybody's.
+    // The editor also sends the author's own response, which must not be saved for everybody.
     const { max_responses, require_approval } = (value ?? {}) as Record<string, unknown>;
     return { max_responses, require_approval };
   }
@@ -90,7 +90,7 @@ export function escapeHtml(text: string) {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 }
 
-/** What a search looks through: the texts without their markup, in lower case and without accents. */
+/** The text that the search looks through: without markup, in lower case and without accents. */
 export function searchable(title: string, fields: Record<string, FieldEntry>, tags: readonly string[]) {
   const texts = Object.values(fields).flatMap(({ value }) => (typeof value === 'string' ? value : []));
   const text = [title, ...texts, ...tags].join(' ').replace(/<[^>]*>/g, ' ');

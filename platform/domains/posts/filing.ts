@@ -1,7 +1,7 @@
 import { type Context, refuse } from '../../context';
 import type { Attachment } from './tables';
 
-/** A file as the editors hold it. */
+/** A file as editors send it. */
 export interface FileInput {
   id: number;
   note?: string | null;
@@ -14,8 +14,8 @@ type Place =
   { postId: number; field?: string } | { commentId: number } | { profileId: number; field: string };
 
 /**
- * Makes these files, in this order, the ones that hang on the place. What hung there before is let go, but stays with
- * its uploader, who may take the removal back.
+ * Attaches exactly these files, in this order. Files that were attached before are detached but kept for their
+ * uploader, who may undo the removal.
  */
 export function attachFiles(context: Context, place: Place, files: readonly FileInput[]) {
   const { database } = context;
@@ -52,7 +52,7 @@ export function attachFiles(context: Context, place: Place, files: readonly File
   });
 }
 
-/** The files of a post's general list, of a field of a post or profile, or of a comment. */
+/** The files attached to a post, to a field of a post or profile, or to a comment. */
 export function filesOf({ database }: Pick<Context, 'database'>, place: Place) {
   const [column, id] =
     'commentId' in place

@@ -3,11 +3,11 @@ import { groupsOf } from '../members/records';
 import { READABLE, readableBy } from './rights';
 
 interface Highlight {
-  /** For one of them, and for more. */
+  /** The singular and the plural. */
   label: [string, string];
-  /** The page that has them; else the search shows what is counted. */
+  /** The page that lists the counted posts; without it, the link opens the search. */
   href?: string;
-  /** SQL for the posts that it counts; `me` is the member and `my_groups` a list of ids. */
+  /** SQL for the counted posts; `me` is the member's id and `my_groups` a list of ids. */
   posts: string;
 }
 
@@ -35,7 +35,7 @@ const HIGHLIGHTS: Record<string, Highlight> = {
   tasks: {
     label: ['task for you', 'tasks for you'],
     href: '/tasks',
-    // A group task is done for those who have answered it.
+    // A member who has responded to a group task has completed it.
     posts: `type = 'task' AND coalesce(json_extract(fields, '$.done.value') != 'completed', ${UNANSWERED})
       AND ${MINE}`,
   },
@@ -46,7 +46,7 @@ const HIGHLIGHTS: Record<string, Highlight> = {
   },
 };
 
-/** What waits for the member, above their home feed. */
+/** The counts above the home feed, of posts that need the member's attention. */
 export function highlights(context: Context) {
   const counted = Object.entries(HIGHLIGHTS).map(([kind, { label, href }]) => {
     const { sql, values } = highlighted(kind, context);
@@ -65,7 +65,7 @@ export function highlights(context: Context) {
   return Object.fromEntries(counted.filter(([, { value }]) => value));
 }
 
-/** SQL that holds for the posts that a highlight counts. */
+/** SQL for the posts that a highlight counts. */
 export function highlighted(kind: string, { database, asker }: Context) {
   const posts = Object.hasOwn(HIGHLIGHTS, kind) ? HIGHLIGHTS[kind]?.posts : 'false';
   const groupIds = groupsOf(database, asker).map(({ id }) => id);

@@ -11,7 +11,7 @@ import { postRecord } from './records';
 import { READABLE, readableBy } from './rights';
 import type { Post } from './tables';
 
-/** A piece of SQL with what stands for its question marks. */
+/** A piece of SQL with the values of its parameters. */
 interface Condition {
   sql: string;
   values: (number | string)[];
@@ -24,7 +24,7 @@ interface Filters {
   extraParams?: string;
 }
 
-/** SQL that holds for what a member's home feed is made of; it takes the member's id. */
+/** SQL for the posts in a member's home feed. Its parameter is the member's id. */
 export const IN_HOMEFEED =
   'room_id IN (SELECT room_id FROM room_members WHERE member_id = ? AND in_homefeed)';
 
@@ -40,7 +40,7 @@ const answered = (type: string, answer: string, memberId: number | null | undefi
   values: [type, memberId ?? 0, answer],
 });
 
-/** What each type of list holds. */
+/** The posts of each type of list. */
 const LISTS: Record<string, (id: number | null | undefined, context: Context) => Condition> = {
   home: (_, { asker }) => ({ sql: `${PUBLISHED} AND ${IN_HOMEFEED}`, values: [asker.id] }),
   rooms: (id, context) => ({ sql: `${PUBLISHED} AND room_id = ?`, values: [roomId(id, context)] }),
@@ -63,8 +63,8 @@ function roomId(id: number | null | undefined, context: Context) {
 }
 
 /**
- * One page of a list, in most of them the newest activity first. The cursor holds the activity time (as `page`) and the id of the last
- * row, so that a page begins where the one before it ended, however much was posted meanwhile.
+ * One page of a list, in most lists by latest activity. The cursor holds the activity time (as `page`) and id of the
+ * last row, so that new posts neither repeat nor skip rows on the next page.
  */
 export function getPostList({ input }: { input: GetListInput }, context: Context) {
   const { database } = context;
@@ -113,7 +113,7 @@ const afterTitle = (lastId: number): Condition => ({
   values: [lastId, lastId],
 });
 
-/** Some rooms are kept like a shelf. */
+/** Some rooms sort their posts by title. */
 function isByTitle({ type, id }: GetListInput, context: Context) {
   return type === 'rooms' && optionsOf(requireRoom(context, id ?? 0)).loop_post_sort === 1;
 }
@@ -128,7 +128,7 @@ function filter({ searchValue, folderValue, showUnread, extraParams }: Filters, 
   }
   if (showUnread) conditions.push({ sql: UNREAD, values: [...unreadBy(context.asker.id)] });
   const type = new URLSearchParams(extraParams).get('type');
-  // Addresses name a type of post in the plural too, such as "events".
+  // URLs name a type of post in the plural too, such as "events".
   if (type) conditions.push({ sql: 'type IN (?, ?)', values: [type, type.replace(/s$/, '')] });
   return conditions;
 }

@@ -2,7 +2,7 @@ import type { Context, Platform } from '../../context';
 import { postChanged } from './events';
 import type { Attachment, Post } from './tables';
 
-/** The member has gone through a file to its end, which may have been all that kept them from answering its post. */
+/** Records that the member has seen a file completely. This may allow them to respond to its post. */
 export function markSeen(
   { database, events }: Pick<Platform, 'database' | 'events'>,
   { id, post_id }: Attachment,
@@ -16,7 +16,7 @@ export function markSeen(
   if (isNews && post_id !== null) events.publish(postChanged, { postId: post_id });
 }
 
-/** Whether the asker has gone through every file of the post that is marked as required. */
+/** Whether the member has seen every required file of the post. */
 export function meetsRequirements(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
   const unseen = database.one(
     `SELECT 1 FROM attachments WHERE post_id = ? AND required AND NOT draft AND NOT EXISTS (

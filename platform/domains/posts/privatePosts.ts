@@ -61,7 +61,7 @@ function save(context: Context, post: Post, { content, recipientUserIds, recipie
   saveContent(context, post, content as ContentInput);
 }
 
-/** An address that is a member's counts as the member. */
+/** An email address that belongs to a member is replaced by the member. */
 function setRecipients({ database }: Context, post: Post, userIds: number[], emails: string[]) {
   const known = emails.map((email) => ({ email, member: findMember(database, email) }));
   const memberIds = new Set([...userIds, ...known.flatMap(({ member }) => member?.id ?? [])]);

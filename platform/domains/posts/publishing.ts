@@ -9,7 +9,7 @@ import { administers, requirePost } from './rights';
 import type { Comment, Post, PostMark } from './tables';
 import { checkContent } from './validation';
 
-/** Puts a draft before its readers, or a change of what they have already. Its content has been saved. */
+/** Publishes a draft or the edits of a published post. The content has been saved already. */
 export function publish(
   context: Context,
   postId: number,
@@ -31,7 +31,7 @@ export function publish(
     );
     mark(context, postId, 'follow');
   } else {
-    // A waiting post may have been moved to a room where nobody could approve it.
+    // A pending post may have been moved to a room where nobody can approve it.
     database.run(
       'UPDATE posts SET edited = ?, pending = pending AND ? WHERE id = ?',
       time,
@@ -44,9 +44,11 @@ export function publish(
   return announce(context, postId);
 }
 
-/** What external members post waits for approval only where a plug-in gives administrators the button for it. */
+/**
+ * Posts of external members wait for approval only where an active plug-in shows administrators the approval button.
+ */
 function canBeApproved({ database }: Context, { room_id, form_id }: Post) {
-  // As the client does, by the first of these plug-ins.
+  // The client also uses only the first of these plug-ins.
   const plugin = "SELECT options FROM plugins WHERE type = 'ShowApproval' AND active ORDER BY id LIMIT 1";
   const found = database.one(
     `SELECT 1 FROM (${plugin}) WHERE ? IN (SELECT value FROM json_each(options, '$.roomIds'))
@@ -57,7 +59,7 @@ function canBeApproved({ database }: Context, { room_id, form_id }: Post) {
   return room_id !== null && found !== undefined;
 }
 
-/** Tells everybody who shows the post or a list with it; answers the post as it is now. */
+/** Notifies every client that shows the post or a list with it. Returns the current post. */
 export function announce(context: Context, postId: number) {
   const post = context.database.one<Post>('SELECT * FROM posts WHERE id = ?', postId) as Post;
   if (!post.draft) {
@@ -67,7 +69,7 @@ export function announce(context: Context, postId: number) {
   return postRecord(post, context);
 }
 
-/** Tells everybody who shows a list or the unread count of the room; null stands for the private posts. */
+/** Notifies every client that shows a post list or the unread count of the room. The room is null for private posts. */
 export function announceList(context: Context, roomId: number | null) {
   announceUnread(context, roomId);
   if (roomId !== null) context.events.publish(roomListChanged, { roomId });

@@ -14,7 +14,7 @@ const likePost =
     if (isLiked) mark(context, postId, 'like');
     else unmark(context, postId, 'like');
     (isLiked ? notifyOfLike : withdrawLike)(context, post, post.member_id);
-    // Whoever has the post open sees the new count.
+    // Updates the count on every client that shows the post.
     context.events.publish(postChanged, { postId });
     return postRecord(post, context);
   };

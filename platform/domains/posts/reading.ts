@@ -3,18 +3,18 @@ import { now } from '../../context';
 import { announceUnread, announceUnreadNotifications, notificationsRead } from '../notifications/signals';
 import type { Post } from './tables';
 
-/** SQL that holds for the published posts that a member hasn't opened yet; it takes the values of `unreadBy`. */
+/** SQL for the published posts that a member hasn't opened yet. `unreadBy` returns its parameters. */
 export const UNREAD = `NOT posts.draft AND NOT posts.pending AND NOT posts.deleted AND NOT posts.archived
   AND posts.member_id != ?
   AND NOT EXISTS (SELECT 1 FROM post_marks AS seen
     WHERE seen.post_id = posts.id AND seen.kind = 'read' AND seen.member_id = ?)`;
 
-/** What stands for the question marks of `UNREAD`. */
+/** The parameters of `UNREAD`. */
 export function unreadBy(memberId: number) {
   return [memberId, memberId] as const;
 }
 
-/** The asker has these posts before them now, and with them what their notifications say about them. */
+/** Marks posts that the member has opened as read, together with the notifications about them. */
 export function markRead(context: Context, posts: readonly Pick<Post, 'id' | 'room_id'>[]) {
   const { database, asker } = context;
   const unread = posts.filter(({ id }) =>
@@ -31,7 +31,7 @@ export function markRead(context: Context, posts: readonly Pick<Post, 'id' | 'ro
   );
 }
 
-/** Without posts, everything that the asker was notified of. */
+/** Without `postIds`, marks all notifications of the member as read. */
 export function markNotificationsRead(context: Context, postIds?: readonly number[]) {
   const { database, asker, events } = context;
   const read = database.all(

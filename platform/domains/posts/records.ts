@@ -11,7 +11,7 @@ import { kindProps } from './status';
 import type { Attachment, Comment, Post, PostMark } from './tables';
 import { formValues, prerequisites } from './values';
 
-/** A post as the asker sees it; what costs a query is only worked out when it is asked for. */
+/** A post as the signed-in member sees it. Fields that need a query are resolved only when requested. */
 export function postRecord(post: Post, context: Context) {
   const { database, asker } = context;
   const marked = (kind: PostMark) => () =>
@@ -95,7 +95,7 @@ export function postRecord(post: Post, context: Context) {
   return { ...record, content: nothing, typeSpecificProps: {} };
 }
 
-/** Members, then those who are only known by their address. */
+/** The recipients: members first, then plain email addresses. */
 function recipients(post: Post, { database }: Context) {
   const members = database.all<Member>(
     "SELECT members.* FROM post_marks JOIN members ON id = member_id WHERE post_id = ? AND kind = 'recipient'",
@@ -104,7 +104,7 @@ function recipients(post: Post, { database }: Context) {
   const addresses = JSON.parse(post.outside_recipients) as string[];
   return [
     ...members.map(memberRecord),
-    // The client keeps people by their id, so each address has one that no member bears.
+    // The client identifies people by id, so email addresses get negative ids that no member has.
     ...addresses.map((email, index) => ({ id: -(post.id * 100 + index), displayName: email, email })),
   ];
 }

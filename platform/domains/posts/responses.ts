@@ -34,7 +34,7 @@ export const responseQueries = {
     const requested = answers.filter(isAnswered(responseFilter));
     const wanted = fold(searchQuery ?? '').trim();
     return {
-      // As on other servers, which tell the figures of one post apart by what was asked for.
+      // The id is the same for every filter, as on other servers: clients tell the results apart by their input.
       id: String(postId),
       users: requested
         .filter(({ member }) =>
@@ -60,7 +60,7 @@ export const responseMutations = {
     const value = String(input.value);
     if (responseField(post, context).id !== input.formFieldId || post.draft || post.deleted)
       refuse('This post doesn’t ask for a response.');
-    // The same answer once more takes nothing away, such as a check-in.
+    // Sending the same response again must not reset anything, such as a check-in.
     if (answerOf(post, context) !== value) {
       requireChange(post, context);
       saveAnswer(post, context.asker.id, value, context);
@@ -85,7 +85,7 @@ export const responseMutations = {
     return true;
   },
 
-  /** Whoever is there has answered with their coming, whether there was a seat left or not. */
+  /** Checking in counts as attending, even if all seats are taken. */
   adminCheckInUser: ({ input }: { input: AdminCheckInUserInput }, context: Context) => {
     const post = requirePostToManage(context, input.postId);
     requireAddressee(post, input.userId, context);
@@ -103,7 +103,10 @@ export const responseMutations = {
   },
 };
 
-/** Refuses what the asker may not answer, or not any more. Administrators correct answers in another way. */
+/**
+ * Rejects a response that the member may not give, or no longer. Administrators correct responses through other
+ * mutations.
+ */
 function requireChange(post: Post, context: Context) {
   const { options } = responseField(post, context);
   const isAsked = () => addressees(post, options, context).some(({ id }) => id === context.asker.id);
@@ -146,6 +149,6 @@ function hasSeat(post: Post, memberId: number, context: Context) {
   const isLimited = max_responses !== undefined && max_responses !== null && max_responses !== '';
   if (!isLimited) return true;
   const others = countAttending(post, context, memberId);
-  // Whoever has a seat keeps it, also where more were checked in than there are seats.
+  // A member with a seat keeps it, even if check-ins have exceeded the number of seats.
   return others < Number(max_responses) || countAttending(post, context) > others;
 }

@@ -7,8 +7,8 @@ import type { Comment, Post } from './tables';
 type Reader = Pick<Context, 'asker' | 'database'>;
 
 /**
- * SQL that holds for the posts that a member may read; it takes the values of `readableBy`. A post that waits for
- * approval is only there for its author and those who can approve it; so is every post of some rooms.
+ * SQL for the posts that a member may read. `readableBy` returns its parameters. A pending post is visible only to
+ * its author and to those who can approve it; some rooms limit all posts in the same way.
  */
 export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? OR (NOT draft AND (NOT (
     pending OR room_id IN (SELECT id FROM rooms WHERE options ->> 'request_loop' = 1)) OR EXISTS (
@@ -18,12 +18,15 @@ export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? 
   OR (room_id IS NULL AND (posts.member_id = ? OR (NOT draft AND EXISTS (
     SELECT 1 FROM post_marks WHERE post_id = posts.id AND kind = 'recipient' AND member_id = ?)))))`;
 
-/** What stands for the question marks of `READABLE`. */
+/** The parameters of `READABLE`. */
 export function readableBy({ asker }: Pick<Context, 'asker'>) {
   return [asker.id, asker.id, asker.id, asker.id, asker.id] as const;
 }
 
-/** The post, if the asker may read it. A draft is its author's, who can move it out of a room that is gone. */
+/**
+ * Returns the post if the member may read it. Authors can read their drafts even if the room was deleted, so that
+ * they can move them.
+ */
 export function findPost(context: Reader, postId: number) {
   return context.database.one<Post>(
     `SELECT * FROM posts WHERE id = ? AND (${READABLE} OR (draft AND posts.member_id = ?))`,
@@ -37,7 +40,7 @@ export function requirePost(context: Reader, postId: number) {
   return findPost(context, postId) ?? refuse('This post doesn’t exist, or you don’t have access to it.');
 }
 
-/** The post, for those who may change it: its author, administrators, and every member of a room that is a wiki. */
+/** Returns the post if the member may edit it: its author, administrators, and every member of a wiki room. */
 export function requirePostToEdit(context: Reader, postId: number) {
   const post = requirePost(context, postId);
   if (post.deleted) refuse('This post has been deleted.');
@@ -50,12 +53,12 @@ function mayEdit(context: Reader, post: Post) {
   return administers(context, post) || isWiki(context, post.room_id);
 }
 
-/** What a deleted post said, and what was said about it, only those know who could have deleted it. */
+/** The content and comments of a deleted post are visible only to members who could have deleted it. */
 export function mayRead(context: Reader, post: Post) {
   return !post.deleted || mayEdit(context, post);
 }
 
-/** Some fields of a form are for administrators, and some the platform fills itself. */
+/** Some fields are reserved for administrators, and some are filled by the platform. */
 export function mayFill(context: Reader, post: Post, { type, security, editable, options }: FormField) {
   const isFixed = type === 'input' && (JSON.parse(options) as { default_value?: string }).default_value;
   if (isFixed || !editable) return false;
@@ -72,7 +75,7 @@ function isWiki(context: Reader, roomId: number) {
   return isMember && roomOptions(context, roomId).wiki_room === 1;
 }
 
-/** Comments can be closed on a post or in all of a room. */
+/** Comments can be turned off for a post or for the whole room. */
 export function prohibitsComments(context: Pick<Context, 'database'>, post: Post) {
   return post.prohibit_comments === 1 || roomOptions(context, post.room_id).prohibit_comments === 1;
 }

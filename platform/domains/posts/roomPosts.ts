@@ -31,7 +31,7 @@ export const roomPostMutations = {
   updatePostDraft: ({ input }: { input: UpdatePostInput }, context: Context) =>
     context.database.together(() => {
       const post = requirePostToEdit(context, input.postId);
-      // A save that was on its way when the post was published must not change what readers see.
+      // Rejects a draft save that arrives after the post was published: it must not change what readers see.
       if (!post.draft) refuse('This post has already been published.');
       save(context, post, input);
       context.database.run('UPDATE posts SET active = ? WHERE id = ?', now(), post.id);
@@ -41,21 +41,22 @@ export const roomPostMutations = {
   publishPost: ({ input }: { input: UpdatePostInput }, context: Context) =>
     context.database.together(() => {
       const post = requirePost(context, input.postId);
-      // Changes to a private post come this way too; only its first publishing names whom it goes to.
+      // Edits of a private post use this mutation too. Only publishing it for the first time takes recipients,
+      // through a mutation of its own.
       if (post.room_id === null && (post.draft || input.folderId)) refuse('This is a private post.');
       if (isInlineAnswer(context, post, input)) {
         save(context, post, input);
         return announce(context, post.id);
       }
       if (input.roomId && input.roomId !== post.room_id && !input.folderId) refuse('Choose a folder first.');
-      // What the author may do here can have changed since the draft was begun.
+      // The author's rights in this folder may have changed since the draft was created.
       if (post.draft) requireFolder(context, input.folderId ?? post.folder_id ?? 0);
       save(context, requirePostToEdit(context, post.id), input);
       return publish(context, post.id, input);
     }),
 };
 
-/** While a new room is chosen without a folder yet, the post stays where it is. */
+/** While the author has chosen a new room but no folder, the post keeps its old folder. */
 function save(context: Context, post: Post, { folderId, content }: UpdatePostInput) {
   if (folderId && folderId !== post.folder_id) {
     const folder = requireFolder(context, folderId);
@@ -67,13 +68,13 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
       folder.form_type,
       post.id,
     );
-    // Publishing tells only the room where the post is now.
+    // Updates the lists of the previous room; publishing only updates those of the new one.
     if (!post.draft) announceList(context, post.room_id);
   }
   saveContent(context, requirePost(context, post.id), content as ContentInput);
 }
 
-/** A folder in which the asker may post. */
+/** Returns the folder if the member may post in it. */
 function requireFolder(context: Context, folderId: number) {
   const folder = context.database.one<Folder>(
     'SELECT * FROM folders WHERE id = ? AND room_id NOT IN (SELECT id FROM rooms WHERE deleted)',
@@ -89,7 +90,7 @@ function requireFolder(context: Context, folderId: number) {
     : folder;
 }
 
-/** Some fields can be changed on the shown post by every reader, such as the status of a ticket. */
+/** Every reader may change some fields directly on the post, such as a ticket's status. */
 function isInlineAnswer(context: Context, post: Post, { content, folderId, notifyPolicy }: UpdatePostInput) {
   const { form = {}, ...rest } = (content ?? {}) as ContentInput;
   const answers = Object.entries(form);

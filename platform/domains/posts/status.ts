@@ -6,7 +6,7 @@ import { answerOf, valuesOf } from './values';
 
 type Values = Record<string, unknown>;
 
-/** What lists and pages show of a post of its kind: above all, whether it still asks something of this member. */
+/** The status that lists and pages show for the post's type, above all whether the member still has to act. */
 export function kindProps(post: Post, context: Context) {
   const values = valuesOf(post);
   const answer = () => answerOf(post, context);
@@ -56,11 +56,11 @@ export function isOver({ event_datetime }: Values) {
     allDayChecked?: boolean;
   };
   const end = end_datetime ?? start_datetime;
-  // The end of an all-day event is the midnight that begins its last day.
+  // The end of an all-day event is stored as the midnight at which its last day begins.
   return end !== undefined && end + (allDayChecked ? 24 * 3600 : 0) < now();
 }
 
-/** A status reads "In progress", however its choice is written in the form. */
+/** Capitalizes a status for display, such as "In progress", whatever the form's choice looks like. */
 function worded(choice: unknown) {
   const text = choiceText(choice);
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

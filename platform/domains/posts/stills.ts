@@ -1,7 +1,7 @@
-/** How many pictures a video offers for its poster. */
+/** The number of poster images offered for a video. */
 export const STILLS = 4;
 
-/** A picture that stands for a moment of a video, since the platform can't look into films. */
+/** Draws a placeholder for a frame of a video, since the platform can't decode videos. */
 export function drawStill(name: string, still: number) {
   const hue = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), still * 40) % 360;
   const sun = 140 + still * 230;

@@ -1,4 +1,3 @@
-/** A row of `posts`. */
 export interface Post {
   id: number;
   room_id: number | null;
@@ -27,7 +26,6 @@ export interface Post {
 
 export type PostMark = 'bookmark' | 'follow' | 'like' | 'read' | 'recipient';
 
-/** A row of `comments`. */
 export interface Comment {
   id: number;
   post_id: number;
@@ -40,7 +38,6 @@ export interface Comment {
   deleted: 0 | 1;
 }
 
-/** A row of `attachments`. */
 export interface Attachment {
   id: number;
   member_id: number;
@@ -64,7 +61,6 @@ export interface Attachment {
   inline: 0 | 1;
 }
 
-/** A row of `responses`. */
 export interface Response {
   post_id: number;
   member_id: number;

@@ -8,7 +8,7 @@ import { filesOf } from './filing';
 import { mayFill } from './rights';
 import type { Post } from './tables';
 
-/** Refuses to publish a post that lacks something or names strangers, and says which fields the editor is to mark. */
+/** Rejects a post with missing values or unknown names, and returns the fields for the editor to mark. */
 export function checkContent(context: Context, post: Post, { form = {} }: ContentInput = {}) {
   const fields = fieldsOf(context.database, post.form_id);
   const missing = [
@@ -29,7 +29,7 @@ export function checkContent(context: Context, post: Post, { form = {} }: Conten
   });
 }
 
-/** Nobody has to fill what the editor doesn't show them. */
+/** Required fields that the editor doesn't show to the member are skipped. */
 function isOffered(context: Context, post: Post, field: FormField) {
   return field.type !== 'label' && field.type !== 'viewer_input' && mayFill(context, post, field);
 }

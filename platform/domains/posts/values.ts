@@ -4,7 +4,7 @@ import { attachmentRecord } from './attachments';
 import type { FieldEntry } from './content';
 import type { Attachment, Post } from './tables';
 
-/** The values of a post's fields as this member gets them: with its files and their own answer. */
+/** The post's field values for this member, including its files and the member's own response. */
 export function formValues(post: Post, context: Context) {
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   const files = context.database.all<Attachment & { field: string }>(
@@ -21,13 +21,13 @@ export function formValues(post: Post, context: Context) {
   return fields;
 }
 
-/** What a post's fields hold, as it is stored. */
+/** The post's field values as they are stored. */
 export function valuesOf({ fields }: Post): Record<string, unknown> {
   const entries = Object.values(JSON.parse(fields) as Record<string, FieldEntry>);
   return Object.fromEntries(entries.map(({ name, value }) => [name, value]));
 }
 
-/** What the asker answered in the post's response field. */
+/** The member's response to the post. */
 export function answerOf(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
   return database.one<{ value: string }>(
     'SELECT value FROM responses WHERE post_id = ? AND member_id = ?',
@@ -36,7 +36,7 @@ export function answerOf(post: Post, { database, asker }: Pick<Context, 'asker' 
   )?.value;
 }
 
-/** The author's settings of the response field, the asker's answer and, for events, how many are coming. */
+/** The response field's settings, the member's own response and, for events, the number of attendees. */
 function withAnswer(post: Post, settings: unknown, context: Context) {
   const answer = answerOf(post, context);
   return {
@@ -46,7 +46,7 @@ function withAnswer(post: Post, settings: unknown, context: Context) {
   };
 }
 
-/** The lessons to complete first, each with whether the asker has. An id that several posts bear counts once. */
+/** The lessons to complete first, and whether the member has completed each. Lessons that share an id count once. */
 export function prerequisites(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   const ids = (fields.prereq_ids?.value ?? []) as string[];

@@ -28,7 +28,7 @@ export function createChatRoom({ input }: { input: CreateChatRoomInput }, contex
   return roomRecord(requireOwnRoom(context, roomId), context);
 }
 
-/** Two members have one conversation of their own, which is taken up again. */
+/** Two members share one direct message, which is reopened if it exists. */
 function directMessageWith(memberId: number, { database, asker }: Context) {
   const pair = [asker.id, memberId].sort((one, other) => one - other).join('-');
   const known = database.one<{ id: number }>('SELECT id FROM rooms WHERE pair = ?', pair);

@@ -2,9 +2,9 @@ import { topic } from '../../events';
 
 interface RoomChange {
   roomId: number;
-  /** Whose menu shows the room from now on, or no longer, or by another name. */
+  /** The members whose menu gains, loses or renames the room. */
   memberIds: number[];
 }
 
-/** Who belongs to a room has changed, or its name, or whether it exists. */
+/** A room's members or name have changed, or it was created or deleted. */
 export const roomChanged = topic<RoomChange>('room changed');

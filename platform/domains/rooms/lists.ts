@@ -25,7 +25,7 @@ export const listQueries = {
   },
 };
 
-/** The rooms of a member that the asker may know of, without the chats. */
+/** The member's rooms that the signed-in member may see, without chats. */
 export function roomsOf(memberId: number, { database, asker }: Context) {
   return database.all<Room>(
     `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id
@@ -36,7 +36,7 @@ export function roomsOf(memberId: number, { database, asker }: Context) {
   );
 }
 
-/** The courses that a member has finished, as far as the asker may know of them. */
+/** The courses that the member has completed, as far as the signed-in member may see them. */
 export function completedCourses(memberId: number, context: Context) {
   const finished = new Set(completedCoursesOf(memberId, context).map(({ id }) => id));
   return roomsOf(memberId, context).filter(({ id }) => finished.has(id));

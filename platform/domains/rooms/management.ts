@@ -7,7 +7,7 @@ import { foldersOf, memberIdsOf } from './tables';
 
 const IS_ADDRESS = /^[^\s@<>",;]+@[^\s@<>",;]+\.[^\s@<>",;]+$/;
 
-/** What only those may do who administer a room. */
+/** Mutations that only the room's administrators may use. */
 export const managementMutations = {
   editRoomName: ({ input }: { input: EditRoomNameInput }, context: Context) => {
     const { type } = requireRoomToManage(context, input.roomId);
@@ -19,7 +19,7 @@ export const managementMutations = {
     return roomRecord(requireRoom(context, input.roomId), context);
   },
 
-  /** Its posts stay in the database, where nobody can read them. */
+  /** The room's posts stay in the database, but nobody can read them. */
   deleteRoom: ({ roomId }: { roomId: number }, context: Context) => {
     const { database } = context;
     const room = requireRoomToManage(context, roomId);

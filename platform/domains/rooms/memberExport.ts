@@ -10,8 +10,8 @@ import type { RoomMember } from './tables';
 const GOOD_FOR = 600;
 
 /**
- * Answers where the member list can be fetched. A browser tab sends no session keys, so the address itself opens the
- * file: for a while, and only as long as the member may see the room.
+ * Returns a signed URL for the member list, since a browser tab sends no session keys. It expires, and works only
+ * while the member may see the room.
  */
 export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context) {
   requireRoom(context, roomId);
@@ -47,7 +47,7 @@ export function serveMemberExports(app: Hono, platform: Platform) {
   });
 }
 
-/** An apostrophe would end the name too early. */
+/** An apostrophe would end the file name in the header. */
 function fileName(name: string) {
   return encodeURIComponent(name).replaceAll("'", '%27');
 }

@@ -63,13 +63,13 @@ export const membershipMutations = {
   },
 };
 
-/** Who is in a conversation of two doesn't change. */
+/** The two members of a direct message can't change. */
 function requireRoomOfMany(context: Context, roomId: number): Room {
   const room = requireRoomToManage(context, roomId);
   return room.type === 'directMessage' ? refuse('You can’t change who is in a direct message.') : room;
 }
 
-/** Adds members and tells them. */
+/** Adds members to the room and notifies them. */
 export function inviteMembers(context: Context, room: Room, memberIds: readonly number[]) {
   const title = `${context.asker.display_name} added you to a room`;
   for (const member of addMembers(context, room.id, memberIds)) {
@@ -82,7 +82,7 @@ export function inviteMembers(context: Context, room: Room, memberIds: readonly 
   }
 }
 
-/** Those who are members already stay as they are; answers the new ones. */
+/** Existing members are left as they are. Returns the new ones. */
 export function addMembers(context: Context, roomId: number, memberIds: readonly number[]) {
   const room = context.database.one<Room>('SELECT * FROM rooms WHERE id = ?', roomId);
   const options = room ? optionsOf(room) : {};
@@ -90,7 +90,7 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
   const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
   context.database.together(() => {
     for (const id of newcomers) {
-      // The home feed shows posts, and a chat has none.
+      // Chats have no posts for the home feed.
       context.database.run(
         'INSERT INTO room_members (room_id, member_id, subscribed, in_homefeed) VALUES (?, ?, 0, ?)',
         roomId,

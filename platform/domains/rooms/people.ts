@@ -3,7 +3,7 @@ import { checkInvitation, inviteByMail } from '../members/invitations';
 import { memberById } from '../members/records';
 import { findMember } from '../members/sessions';
 
-/** Members, groups and addresses as the room creator names them: each a list with commas. */
+/** Members, groups and email addresses as the room creator sends them, each as a comma-separated list. */
 export interface People {
   user_ids?: string;
   group_ids?: string;
@@ -17,8 +17,8 @@ const listed = (text = '') =>
     .filter(Boolean);
 
 /**
- * Refuses what names nobody. What it answers finds the members, and only then invites those whose addresses are new
- * here.
+ * Rejects unknown names. Returns a function that finds the members and invites new email addresses, so that nobody is
+ * invited before everything is checked.
  */
 export function readPeople({ user_ids, group_ids, unknowns }: People = {}, context: Context) {
   const { database } = context;

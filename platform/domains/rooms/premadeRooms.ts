@@ -3,7 +3,7 @@ import type { Database } from '../../database';
 interface PremadeRoom {
   name: string;
   description: string;
-  /** Names of folders, each with the name of its form. */
+  /** Folder names, each with the name of its form. */
   folders: Record<string, string>;
   options?: Record<string, 0 | 1>;
 }
@@ -69,13 +69,13 @@ const OPTIONS = {
   loopEditAutoSubscribe: 1,
   loopEditProhibitComments: 0,
   loopEditSort: 0,
-  // Whatever its name says: 1 lets members leave.
+  // Despite its name, 1 lets members leave.
   loopEditUnLeavable: 1,
   loopEditWikiRoom: 0,
   requestLoop: 0,
 };
 
-/** The kinds of rooms that members can begin with, as the room creator reads them from the app's settings. */
+/** The room templates, which the room creator reads from the app's settings. */
 export function premadeRooms(database: Database) {
   const forms = database.all<{ id: number; name: string; type: string }>(
     "SELECT id, name, type FROM forms WHERE status != 'deleted'",

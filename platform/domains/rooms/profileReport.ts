@@ -3,7 +3,7 @@ import { requireMember } from '../members/rights';
 import { READABLE, readableBy } from '../posts/rights';
 import { completedCourses, roomsOf } from './lists';
 
-/** What a member's profile tells as a table, as far as the asker may know of it. */
+/** The member's profile as a table, as far as the signed-in member may see it. */
 export function getProfileReport({ userId }: { userId: number }, context: Context) {
   requireMember(context, userId);
   const row = ({ id, name }: { id: number; name: string }) => ({ loop_id: id, name });

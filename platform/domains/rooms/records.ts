@@ -14,10 +14,10 @@ import {
   type RoomMember,
 } from './tables';
 
-/** So many members come along with their room; the others are in the list of its members. */
+/** A room record includes this many members; the member list loads the rest. */
 const MEMBERS_SENT = 100;
 
-/** A room as the asker sees it; what costs a query is only worked out when it is asked for. */
+/** A room as the signed-in member sees it. Fields that need a query are resolved only when requested. */
 export function roomRecord(room: Room, context: Context) {
   const { database, asker } = context;
   const mine = once(() => membershipOf(context, room.id, asker.id));
@@ -29,7 +29,7 @@ export function roomRecord(room: Room, context: Context) {
         room.id,
       )
       .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 }));
-  // A conversation of two bears the name and picture of the other one.
+  // A direct message has the name and picture of the other member.
   const other = once(() => {
     const id = room.pair?.split('-').find((id) => id !== String(asker.id));
     return id === undefined ? undefined : memberById(context, Number(id));

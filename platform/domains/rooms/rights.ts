@@ -3,8 +3,8 @@ import type { Member } from '../members/tables';
 import type { Room, RoomMember } from './tables';
 
 /**
- * SQL that holds for the rooms that a member may look into: the open ones and their own. The app's administrators see
- * all but the conversations of two. It takes the member's id.
+ * SQL for the rooms that a member may see: open rooms and their own. The app's administrators see all rooms except
+ * direct messages. Its parameter is the member's id.
  */
 export const VISIBLE_ROOMS = `(SELECT rooms.id FROM members AS viewer JOIN rooms ON NOT deleted AND (
     NOT is_private
@@ -32,13 +32,13 @@ export function membershipOf({ database }: Pick<Context, 'database'>, roomId: nu
   );
 }
 
-/** The room, for a member of it. */
+/** Returns the room if the signed-in member belongs to it. */
 export function requireOwnRoom(context: Context, roomId: number) {
   const room = requireRoom(context, roomId);
   return membershipOf(context, roomId, context.asker.id) ? room : refuse('Join this room first.');
 }
 
-/** The room, for one of its administrators or the app's. */
+/** Returns the room if the signed-in member administers it or the app. */
 export function requireRoomToManage(context: Context, roomId: number) {
   const room = requireRoom(context, roomId);
   const isAdmin = isAppAdmin(context.asker) || membershipOf(context, roomId, context.asker.id)?.is_admin;

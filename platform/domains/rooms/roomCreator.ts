@@ -12,7 +12,7 @@ import { type People, readPeople } from './people';
 import { isAppAdmin, membershipOf, requireRoom, requireRoomToManage } from './rights';
 import { type Folder, foldersOf, memberIdsOf, optionsOf, type Room, type RoomOptions } from './tables';
 
-/** What the room creator sends; it knows a room as a "loop". */
+/** The room as the room creator sends it, which calls a room a "loop". */
 interface GivenRoom extends Record<string, unknown> {
   name?: string;
   description?: string | null;
@@ -22,12 +22,12 @@ interface GivenRoom extends Record<string, unknown> {
   folders?: GivenFolder[];
   admins?: People;
   members?: People;
-  /** The category of the menu that the room was begun from. */
+  /** The menu category in which the member started the room creator. */
   categoryKey?: string | null;
 }
 
 interface GivenFolder {
-  /** A number for a folder that is stored. */
+  /** A number for an existing folder. */
   folder_id?: number | string;
   name?: string;
   form_id?: number;
@@ -43,7 +43,7 @@ const FLAGS = {
   wiki_room: 0,
 } as const;
 
-/** Only the app's administrators decide on these. */
+/** Only the app's administrators may change these. */
 const FLAGS_OF_THE_APP = { dont_allow_home_feed_removal: 0, users_can_leave_voluntarily: 1 } as const;
 
 export function roomCreatorRoutes(app: Hono, platform: Platform) {
@@ -82,7 +82,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
     forMembers(platform, async (request, context) => {
       const { database, asker } = context;
       const room = requireRoom(context, idIn(request.req.param('file')));
-      // Whoever makes a room for others gives it its first pictures.
+      // A member who created the room for other administrators may still upload its first pictures.
       const isFresh = room.creator_id === asker.id && !room.icon_url && !room.banner_icon_url;
       if (!isFresh) requireOrdinaryRoom(context, room.id);
       const { loop_icon_file: icon, loop_bg_file: banner } = await request.req.parseBody();
@@ -114,16 +114,16 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
   );
 }
 
-/** The id that a file name like "5.json" stands for. */
+/** The id in a file name such as "5.json". */
 const idIn = (file = '') => Number.parseInt(file, 10);
 
 const requireOrdinaryRoom = (context: Context, roomId: number) =>
   requireNoChat(requireRoomToManage(context, roomId));
 
-/** Chats have neither folders nor settings. */
+/** Chats have no folders and no settings. */
 const requireNoChat = (room: Room) => (room.type === 'room' ? room : refuse('This is a chat.'));
 
-/** Pictures are relative to the server of the app's pictures. */
+/** Picture paths are relative to the picture server. */
 function creatorRecord(room: Room, context: Context) {
   const { loop_type = '', meta, ...options } = optionsOf(room);
   const mine = membershipOf(context, room.id, context.asker.id);
@@ -151,7 +151,7 @@ function creatorRecord(room: Room, context: Context) {
   };
 }
 
-/** The room, if this save has arrived before and only its answer got lost. */
+/** Returns the room if an earlier save has created it and only the response was lost. */
 export function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
   return database.one<Room>(
     `SELECT * FROM rooms WHERE creator_id = ? AND NOT deleted AND id IN (
@@ -161,7 +161,7 @@ export function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Con
   );
 }
 
-/** Everything is checked before anything is stored, so that a refused save leaves no trace. */
+/** Checks everything before storing anything, so that a rejected save changes nothing. */
 export function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) {
   const { database, asker } = context;
   const name = given.name?.trim() || refuse('Enter a room name.');
@@ -180,7 +180,7 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
       JSON.stringify(options),
       roomId,
     );
-    // The setting also locks the switch with which members could show the room again.
+    // The setting also hides the switch that would bring the room back into a member's home feed.
     if (options.dont_allow_home_feed_removal)
       database.run('UPDATE room_members SET in_homefeed = 1 WHERE room_id = ?', roomId);
     for (const folder of folders) saveFolder(folder, roomId, context);
@@ -189,7 +189,7 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
 
   const owners = findOwners();
   if (stored) announce(id, context);
-  // Whoever makes a room for others still finds it in the menu.
+  // The creator always joins the room, so that they find it in the menu.
   const newcomers = [...owners, ...findMembers(), ...(stored ? [] : [asker.id])];
   inviteMembers(context, requireStored(id, context), newcomers);
   const admins = stored || owners.length > 0 ? owners : [asker.id];
@@ -201,7 +201,7 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
 const requireStored = (id: number, { database }: Context) =>
   database.one<Room>('SELECT * FROM rooms WHERE id = ?', id) ?? refuse('This room no longer exists.');
 
-/** Stored folders keep their forms. One that somebody else has deleted meanwhile stays deleted. */
+/** Existing folders keep their forms. A folder that somebody else has deleted in the meantime stays deleted. */
 function readFolders(given: GivenFolder[], stored: Room | undefined, context: Context) {
   const known = stored ? foldersOf(stored, context) : [];
   const folders = given.flatMap(({ folder_id, name = '', form_id = 0 }) => {
@@ -255,8 +255,8 @@ function readOptions(given: GivenRoom, before: RoomOptions, { asker }: Context):
 }
 
 /**
- * A deleted folder lies in a deleted room of its own, where nobody can read its posts. What isn't published yet stays
- * with its author, who chooses another folder.
+ * Moves a deleted folder into a deleted room of its own, where nobody can read its posts. Authors keep their drafts
+ * and can choose another folder for them.
  */
 function bury({ id, name }: Folder, { database }: Context) {
   database.together(() => {
@@ -268,7 +268,7 @@ function bury({ id, name }: Folder, { database }: Context) {
   });
 }
 
-/** Tells everybody whose menu shows the room; answers who they are. */
+/** Notifies all clients whose menu shows the room. Returns its members' ids. */
 function announce(roomId: number, context: Context) {
   const memberIds = memberIdsOf(roomId, context);
   context.events.publish(roomChanged, { roomId, memberIds });

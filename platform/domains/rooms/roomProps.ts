@@ -2,7 +2,7 @@ import type { Context } from '../../context';
 import { isAppAdmin, membershipOf } from './rights';
 import { countMembers, foldersOf, optionsOf, type Room } from './tables';
 
-/** What the screens of a room offer to this member. Labels are phrase ids, icons are names of the app's icon set. */
+/** What the room's pages offer this member. Labels are phrase ids, icons are names from the app's icon set. */
 export function roomProps(room: Room, context: Context) {
   const mine = membershipOf(context, room.id, context.asker.id);
   const isAdmin = isAppAdmin(context.asker) || mine?.is_admin === 1;
@@ -36,7 +36,7 @@ const PAGES = [
   { key: 'details', label: 'about_the_room', icon: 'faMessage' },
   { key: 'events', label: 'calendar', icon: 'faCalendar', forms: ['event'] },
   { key: 'tasks', label: 'tasks', icon: 'faSquareCheck', forms: ['task'] },
-  // What single members have done is for those who run the room.
+  // Only the room's administrators may see what individual members have done.
   { key: 'training', label: 'training', icon: 'faLightbulb', forms: ['training'], isForAdmins: true },
   { key: 'policy', label: 'policy', icon: 'faFileLines', forms: ['policy'], isForAdmins: true },
   {
@@ -49,7 +49,7 @@ const PAGES = [
   { key: 'analytics', label: 'analytics', icon: 'faChartBar', isForAdmins: true },
 ];
 
-/** The page that the room's administrators have chosen, where the asker has it. */
+/** The start page that the room's administrators have chosen, if the member may open it. */
 function firstPage(room: Room, pages: ReturnType<typeof pagesFor>) {
   const chosen = optionsOf(room).meta?.roomTab?.toLowerCase();
   const page =
@@ -58,7 +58,7 @@ function firstPage(room: Room, pages: ReturnType<typeof pagesFor>) {
   return page?.key ?? 'details';
 }
 
-/** The icon of a room without a picture, after what its first folder is for; talk needs none of its own. */
+/** The icon of a room without a picture, by the form of its first folder. Discussion rooms have the default icon. */
 export function iconFor(formType: string | undefined) {
   return PAGES.find(({ forms }) => formType && forms?.includes(formType))?.icon;
 }

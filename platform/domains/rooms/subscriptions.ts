@@ -4,7 +4,7 @@ import { folderRecord, roomRecord } from './records';
 import { requireOwnRoom } from './rights';
 import { type Folder, optionsOf } from './tables';
 
-/** Follows a room with all of its folders. */
+/** Follows a room and all of its folders. */
 export function follow(database: Database, roomId: number, memberId: number) {
   database.run(
     'INSERT OR IGNORE INTO folder_followers SELECT id, ? FROM folders WHERE room_id = ?',
@@ -60,7 +60,7 @@ export const subscriptionMutations = {
   subscribeToRoom: followRoom(follow),
   unsubscribeFromRoom: followRoom(stopFollowing),
 
-  /** With the last of its folders, the room itself is followed. */
+  /** A member who follows all folders of a room also follows the room itself. */
   subscribeToFolder: ({ folderId }: { folderId: number }, context: Context) => {
     const { database, asker } = context;
     const folder = requireOwnFolder(context, folderId);

@@ -1,13 +1,12 @@
 import type { Database } from '../../database';
 
-/** A row of `rooms`. */
 export interface Room {
   id: number;
   name: string;
   icon_url: string | null;
   banner_icon_url: string | null;
   type: 'chat' | 'directMessage' | 'room';
-  /** Whose direct message it is: both ids, the smaller first. */
+  /** For a direct message, the ids of both members, smaller id first. */
   pair: string | null;
   is_private: 0 | 1;
   about: string;
@@ -16,13 +15,13 @@ export interface Room {
   deleted: 0 | 1;
 }
 
-/** What a room's `options` hold; the room editor writes them under these names. */
+/** A room's `options`, under the names that the room editor uses. */
 export interface RoomOptions {
-  /** Members follow the room from the start unless this is 0. */
+  /** New members follow the room unless this is 0. */
   auto_subscribe?: 0 | 1;
   default_hide_from_home?: 0 | 1;
   dont_allow_home_feed_removal?: 0 | 1;
-  /** Posts in the order of their titles. */
+  /** Sorts posts by title. */
   loop_post_sort?: 0 | 1;
   only_admin_can_create_posts?: 0 | 1;
   prohibit_comments?: 0 | 1;
@@ -31,19 +30,18 @@ export interface RoomOptions {
   /** Members may leave unless this is 0. */
   users_can_leave_voluntarily?: 0 | 1;
   wiki_room?: 0 | 1;
-  /** The ready-made type that it began as. */
+  /** The template that the room was created from. */
   loop_type?: string;
   meta?: RoomMeta;
 }
 
 interface RoomMeta {
   auto_archive?: { days?: number | string; status?: string; folders?: unknown[] };
-  /** The dashboard that the room's page opens on. */
+  /** The dashboard shown first on the room's page. */
   roomTab?: string;
   [key: string]: unknown;
 }
 
-/** A row of `room_members`. */
 export interface RoomMember {
   room_id: number;
   member_id: number;
@@ -52,7 +50,6 @@ export interface RoomMember {
   in_homefeed: 0 | 1;
 }
 
-/** A row of `folders`. */
 export interface Folder {
   id: number;
   room_id: number;
@@ -74,7 +71,7 @@ export function memberIdsOf(roomId: number, { database }: { database: Database }
     .map(({ member_id }) => member_id);
 }
 
-/** Without those whose accounts are disabled, as every list of a room's members. */
+/** Leaves out disabled accounts, as all member lists do. */
 export function countMembers(roomId: number, { database }: { database: Database }, condition = '') {
   const sql = `SELECT count(*) AS total FROM room_members JOIN members ON members.id = member_id
     WHERE room_id = ? AND NOT disabled ${condition}`;
@@ -85,6 +82,6 @@ export function optionsOf({ options }: Pick<Room, 'options'>): RoomOptions {
   return JSON.parse(options);
 }
 
-/** Where the app shows the room. */
+/** The path of the room's page in the app. */
 export const roomAddress = ({ id, type }: Pick<Room, 'id' | 'type'>) =>
   type === 'room' ? `/rooms/${id}` : `/rooms/${id}/chat`;

@@ -15,7 +15,7 @@ export interface EventTime {
 
 const DAY = 24 * 3600;
 
-/** Where the month is a day longer on both sides, since it begins at another moment in every time zone. */
+/** The month with an extra day at both ends, since it starts at a different time in each time zone. */
 function monthAround(monthYear: string | null | undefined) {
   const today = new Date(now() * 1000);
   const [month = today.getUTCMonth() + 1, year = today.getUTCFullYear()] =
@@ -23,7 +23,10 @@ function monthAround(monthYear: string | null | undefined) {
   return { start: Date.UTC(year, month - 1) / 1000 - DAY, end: Date.UTC(year, month) / 1000 + DAY };
 }
 
-/** The events of a month, also those that began before it or end after it, in the asker's rooms or in one room. */
+/**
+ * The events of a month, including those that only begin or end in it or span it, in one room or in all rooms of the
+ * member.
+ */
 export function searchForEvents({ input }: { input?: EventSearchInput | null }, context: Context) {
   const roomId = input?.roomId ? requireRoom(context, input.roomId).id : undefined;
   return findEvents(context, { ...monthAround(input?.monthYear), roomId }).map((post) => ({
@@ -35,7 +38,7 @@ export function searchForEvents({ input }: { input?: EventSearchInput | null }, 
 interface Wanted {
   start: number;
   end: number;
-  /** All of the asker's rooms without one. */
+  /** Without it, all rooms of the member are searched. */
   roomId?: number;
 }
 

@@ -11,7 +11,10 @@ import { dayIn } from './dayIn';
 const DAY = 24 * 3600;
 const YEAR = 365 * DAY;
 
-/** What other calendars are told of an event. Whole days have no time, and end with the day after the last one. */
+/**
+ * The event's data for external calendars. An all-day event has no times, and its end date is the day after its last
+ * day.
+ */
 function entryOf(post: Post) {
   const event = eventOf(post);
   const { start, end } = momentsOf(event);
@@ -34,7 +37,7 @@ function momentsOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: Re
   };
 }
 
-/** 20270309T081500Z */
+/** Formats a time such as 20270309T081500Z. */
 const utc = (seconds: number) => new Date(seconds * 1000).toISOString().replace(/[-:]|\.\d+/g, '');
 
 function plain(html: string) {
@@ -47,7 +50,7 @@ function plain(html: string) {
 
 type Entry = ReturnType<typeof entryOf>;
 
-/** Where each calendar takes a new event from an address. */
+/** The URL with which each calendar service creates an event. */
 const CALENDARS: Record<string, (entry: Entry) => [address: string, query: Record<string, string>]> = {
   google: ({ title, details, location, start, end }) => [
     'https://calendar.google.com/calendar/render',
@@ -110,10 +113,10 @@ function icalendar(posts: readonly Post[], address: string) {
   ].join('\r\n');
 }
 
-/** A line break would begin a new property. */
+/** Escapes line breaks, which would start a new property. */
 const escapeText = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r?\n|\r/g, '\\n');
 
-/** Events for calendars outside the app. Browser tabs open these addresses, so the session is that of their cookies. */
+/** Exports events to external calendars. These URLs open in browser tabs, so the session comes from cookies. */
 export function serveCalendars(app: Hono, platform: Platform) {
   const contextOf = (request: RestContext) => {
     const asker = askerOf(platform.database, {

@@ -1,4 +1,4 @@
-/** The day that a moment falls on in a time zone, as year-month-day. An unknown zone counts as UTC. */
+/** The date of a time in a time zone, as year-month-day. Unknown time zones count as UTC. */
 export function dayIn(timeZone: string | undefined, seconds: number) {
   const moment = seconds * 1000;
   try {

@@ -4,16 +4,16 @@ import { fold, wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
 import { type Offer, offers, type Scope } from './offers';
 
-/** Clients take an answer with fewer than this for everything there is. */
+/** If a response has fewer results than this, clients treat it as complete. */
 const MOST_FOUND = 100;
 
-/** What a picker offers for a text, names that begin with it first; for no text, the first of all. */
+/** The suggestions of a picker: names that begin with the text come first. Without a text, the first ones of all. */
 export function searchEntities({ input }: { input: SearchByTypeInput }, context: Context) {
   const roomId = input.roomId ? requireRoom(context, input.roomId).id : null;
   const filters = (input.typeSpecificFilters ?? {}) as Scope['filters'];
   const offered = offers[input.type]({ context, roomId, filters });
 
-  // A mention in a text names one member, and nobody whose alias only resembles it.
+  // A mention finds only the member with exactly this alias, not similar ones.
   const alias = /^@(\S+)$/.exec(input.searchText.trim())?.[1];
   const found = alias
     ? offered.filter((offer) => isCalled(offer, alias))
@@ -25,7 +25,7 @@ function isCalled({ entity: { type, typeSpecificProps } }: Offer, alias: string)
   return type === 'user' && fold(String(typeSpecificProps.alias)) === fold(alias);
 }
 
-/** Those of which every word stands in a name: first names that begin with the text, then those with such a word. */
+/** Keeps the items with a name that contains every word: first those that begin with the text, then the others. */
 export function matching<Named extends Pick<Offer, 'names'>>(offered: readonly Named[], text: string) {
   const words = wordsIn(text);
   const start = words.join(' ');

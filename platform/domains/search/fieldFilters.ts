@@ -10,14 +10,14 @@ type Filter = readonly [name: string, wanted: string];
 
 const DAY = 24 * 3600;
 
-/** How a field is filtered, by the search rule that the form gives it; the others offer choices. */
+/** How a field is filtered, by the search rule in its form. All other fields offer choices. */
 const RULES: Record<string, (value: unknown, wanted: string) => boolean> = {
   string: hasWords,
   boolean: (value) => Boolean(value) && value !== '0',
   range: isInRange,
 };
 
-/** Tells whether the stored values of a post or profile fit the search's filters on the fields of its form. */
+/** Returns a predicate for the stored values of posts or profiles that match the filters on their form's fields. */
 export function fieldFilter(database: Database, formId: number, filters: readonly Filter[]) {
   const rules = new Map(fieldsOf(database, formId).map((field) => [field.name, field.search_rules]));
   return (storedFields: string) => {
@@ -39,7 +39,7 @@ function hasChoice(value: unknown, wanted: string) {
   return wanted.split('||').some((choice) => chosen.includes(choiceText(choice)));
 }
 
-/** Members are chosen by their ids, entries of data sets by their values. */
+/** Members are matched by id, entries of data sets by value. */
 function choicesIn(value: unknown): string[] {
   if (Array.isArray(value)) return value.flatMap(choicesIn);
   if (typeof value !== 'object' || value === null) return String(value ?? '').split('||');
@@ -47,7 +47,7 @@ function choicesIn(value: unknown): string[] {
   return [String(user_id ?? entry ?? '')];
 }
 
-/** Either end may be open: [2027-03-01 TO *]. */
+/** Either end of the range may be open: [2027-03-01 TO *]. */
 function isInRange(value: unknown, wanted: string) {
   const [, from = '*', to = '*'] = /^\[(.*) TO (.*)\]$/.exec(wanted) ?? [];
   const number = numberIn(value);
@@ -65,7 +65,7 @@ function numberIn(value: unknown): number {
   return value === undefined || value === null || value === '' ? Number.NaN : Number(value);
 }
 
-/** When a day begins; undefined for what is no day. */
+/** The time at which a day begins, or undefined for an invalid date. */
 export function startOf(day: string) {
   return /^\d{4}-\d\d-\d\d$/.test(day) ? Date.parse(day) / 1000 : undefined;
 }

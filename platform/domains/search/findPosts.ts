@@ -8,7 +8,7 @@ import type { Attachment, Post } from '../posts/tables';
 import { endOf, fieldFilter, startOf } from './fieldFilters';
 import type { SearchRequest } from './searchValue';
 
-/** The ids of the posts that fit the request, best or newest first; `among` looks at one post only. */
+/** The ids of the matching posts, by relevance or newest first. With `among`, only that post is checked. */
 export function findPosts(request: SearchRequest, context: Context, among?: number) {
   const words = wordsIn(request.keyword);
   if (words.length === 0 && request.keyword.trim() !== '') return [];
@@ -20,11 +20,11 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
   };
   const oneOf = (ids: readonly number[]) => `IN (${ids.map(() => '?').join(', ')})`;
 
-  // Quoted, a word can't be taken for an operator of the search.
+  // Quoting keeps a word from being read as a search operator.
   const terms = words.map((word) => `"${word}"*`);
   const authors = words.map((word) => membersNamed(word, context));
   if (authors.some((ids) => ids.length > 0)) {
-    // Who remembers one word of a post often adds who wrote it.
+    // Members often search for a word of the post together with its author's name.
     keep('post_words MATCH ?', terms.join(' OR '));
     for (const [place, term] of terms.entries()) {
       const ids = authors[place] ?? [];

@@ -5,10 +5,7 @@ import { postRecord } from '../posts/records';
 import { requirePost } from '../posts/rights';
 import type { Room } from '../rooms/tables';
 
-/*
- * What the rows of the search results show. The answer is plain JSON, which nobody asks field by field, so all of it
- * is worked out here.
- */
+/* The rows of the search results. The field is plain JSON without sub-selections, so all values are resolved here. */
 
 function read<Value>(value: Value | (() => Value)) {
   return value instanceof Function ? value() : value;

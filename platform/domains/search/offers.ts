@@ -9,20 +9,20 @@ import { entity, userEntity } from './records';
 
 export interface Scope {
   context: Context;
-  /** Null for everywhere. */
+  /** Null searches all rooms. */
   roomId: number | null;
   filters: Record<string, unknown>;
 }
 
 export interface Offer {
   entity: ReturnType<typeof entity>;
-  /** What a search looks at. */
+  /** The texts that the search compares. */
   names: string[];
 }
 
 const PUBLISHED = 'NOT draft AND NOT deleted AND NOT archived';
 
-/** Everything of a kind that the asker may see. An organisation is small enough to look all of it through. */
+/** Every item of a type that the member may see. A tenant of this size can be searched without an index. */
 export const offers: Record<SearchType, (scope: Scope) => Offer[]> = {
   user: members,
   profile: members,

@@ -8,7 +8,7 @@ import { searchEntities } from './entities';
 
 const KINDS: Record<string, SearchType> = { '1': 'user', '9': 'group', '12': 'userAndGroup' };
 
-/** The search of the older screens, which know members and groups by records of another form. */
+/** The search endpoint of the older pages, which use a different format for members and groups. */
 export function serveOlderSearch(app: Hono, platform: Platform) {
   app.get(
     '/search.json',

@@ -14,12 +14,15 @@ export function entity(
   return { id: `${type.toLowerCase()}-${key}`, type, label, typeSpecificProps };
 }
 
-/** A member as pickers offer them. */
+/** A member as pickers show them. */
 export function userEntity({ id, display_name, avatar_src, alias }: Member) {
   return entity('user', id, display_name, { id, displayName: display_name, avatarSrc: avatar_src, alias });
 }
 
-/** What filters nothing, or is shown by itself. What begins with "txt_" only names the picks of another filter. */
+/**
+ * Parameters that don't filter or have a place of their own. Those that begin with "txt_" only hold the labels of
+ * another filter.
+ */
 const NO_FILTER = /^(form_id_i|q|adv_sort_relevance|txt_.*)$/;
 
 const ADDITIONAL_FILTERS = new Map(
@@ -50,7 +53,7 @@ export function savedSearchRecord(
   );
   const fields = new Map(fieldsOf(database, form?.id ?? 0).map((field) => [field.name, field]));
 
-  /** Members and rooms stand in the query by their ids. */
+  /** Members and rooms are listed by id in the query string. */
   const namesOf = (table: 'members' | 'rooms', ids: string) => {
     const column = table === 'members' ? 'display_name' : 'name';
     const names = (ids.match(/\d+/g) ?? []).flatMap(

@@ -14,13 +14,13 @@ import { readSearchValue, type SearchRequest } from './searchValue';
 
 const PAGE_SIZE = 30;
 
-/** One result; its id is unlike that of any other, also of another kind. */
+/** A search result. Its id is unique across members, rooms and posts. */
 interface Hit {
   id: number;
   item: () => object;
 }
 
-/** Members and rooms that bear the keyword, members who say it of themselves, then the posts. */
+/** Members and rooms whose name matches the keyword, then members whose profile matches it, then posts. */
 export function getSearchResults({ input }: { input?: SearchResultsInput | null }, context: Context) {
   const request = readSearchValue(input?.searchValue ?? '');
   const hits = [
@@ -41,7 +41,7 @@ function postHits(request: SearchRequest, context: Context): Hit[] {
   return findPosts(request, context).map(({ id }) => ({ id: id * 3, item: () => postItem(id, context) }));
 }
 
-/** With the form of the profiles, members are filtered by its fields as well. */
+/** If the profile form is selected, its fields filter the members as well. */
 function findMembers(request: SearchRequest, context: Context, textsOf: (member: Member) => string[]): Hit[] {
   const { database } = context;
   const isByProfile = request.formId === profileForm(database).id;
@@ -57,7 +57,7 @@ function findMembers(request: SearchRequest, context: Context, textsOf: (member:
   }));
 }
 
-/** What members say of themselves for everybody to read. */
+/** The profile texts that every member may read. */
 function profileTexts({ database }: Context) {
   const readable = fieldsOf(database, profileForm(database).id).filter(
     ({ search_rules, security }) => search_rules === 'string' && security === 'all',
@@ -79,7 +79,7 @@ function findRooms(request: SearchRequest, { database, asker }: Context): Hit[] 
   }));
 }
 
-/** Every other filter is about posts. */
+/** All other filters apply to posts only. */
 function isPlain(request: SearchRequest) {
   const { keyword, formId, hasAttachment, memberIds, roomIds, mentionedIds, fields } = request;
   const { folder, highlight, start, end } = request;

@@ -3,7 +3,7 @@ import { type Context, now, refuse } from '../../context';
 import { savedSearchRecord } from './records';
 import type { SavedSearch } from './tables';
 
-/** By its id, or by what it searches for. */
+/** Finds a saved search by its id or its query. */
 function findSaved({ id, searchValue }: SavedSearchInput, { database, asker }: Context) {
   return id
     ? database.one<SavedSearch>('SELECT * FROM saved_searches WHERE member_id = ? AND id = ?', asker.id, id)
@@ -22,7 +22,7 @@ export const savedSearchQueries = {
 };
 
 export const savedSearchMutations = {
-  /** A search that is followed again keeps its place and takes the new name. */
+  /** Following a search again keeps its place in the list and updates its name. */
   subscribeToSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
     const { database, asker } = context;
     const name = input.name?.trim() || refuse('Enter a name for the search.');

@@ -1,4 +1,4 @@
-/** What the query string of the search page asks for. */
+/** The search page's query string, parsed. */
 export interface SearchRequest {
   formId: number;
   keyword: string;
@@ -6,18 +6,18 @@ export interface SearchRequest {
   hasAttachment: ('file' | 'image' | 'video')[];
   memberIds: number[];
   roomIds: number[];
-  /** Members of whom at least one is mentioned. */
+  /** Finds posts that mention at least one of these members. */
   mentionedIds: number[];
   /** A folder's name. */
   folder: string | null;
-  /** The kind of what waits for the member. */
+  /** The highlight above the home feed that linked to the search. */
   highlight: string | null;
-  /** Days, as year-month-day. */
+  /** Dates as year-month-day. */
   start: string | null;
   end: string | null;
   withArchived: boolean;
   withDisabled: boolean;
-  /** Filters of the form's own fields. */
+  /** Filters on the fields of the form. */
   fields: [name: string, wanted: string][];
 }
 
@@ -38,14 +38,14 @@ export function readSearchValue(searchValue: string): SearchRequest {
     end: params.get('adv_end'),
     withArchived: params.has('adv_include_archived'),
     withDisabled: params.has('adv_search_disabled'),
-    // What begins with "txt_" only names the members and rooms of another filter.
+    // Parameters that begin with "txt_" only hold the labels of another filter.
     fields: [...params].filter(
       ([name, value]) => value && !/^(cc|folder|form_id_i|q|days_back|adv_.*|txt_.*)$/.test(name),
     ),
   };
 }
 
-/** Links from a help desk's figures name the period as a number of days, or "all". */
+/** Links from the help desk give the period as a number of days or as "all". */
 export function daysAgo(days: number | string | null) {
   const since = new Date(Date.now() - Number(days) * 24 * 3600 * 1000);
   return Number(days) > 0 ? since.toISOString().slice(0, 10) : null;

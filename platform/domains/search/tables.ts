@@ -1,4 +1,3 @@
-/** A row of `saved_searches`. */
 export interface SavedSearch {
   id: number;
   member_id: number;

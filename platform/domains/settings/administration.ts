@@ -39,7 +39,7 @@ export function getExternalSyncSettings(_: unknown, context: Context) {
   };
 }
 
-/** Nothing here ever asks the directory, so its password isn't kept. */
+/** The platform never connects to the directory, so it doesn't store the password. */
 export function addLDAPAuth({ input }: { input: AddLdapAuthInput }, context: Context) {
   requireAdmin(context);
   const { name, password, ...props } = input;

@@ -5,7 +5,7 @@ import { forMembers } from '../../rest';
 import { isAtLeast } from '../members/rights';
 import { readSetting, saveSetting } from './tables';
 
-/** By the form's fields: the setting that tells where each picture is found. An app always has an icon there. */
+/** For each field of the form, the setting that holds the picture's URL. The app icon always exists. */
 const PICTURES = {
   app_icon: { setting: 'app_icon_url', path: '/fullIcon/1/views' },
   app_logo: { setting: 'app_logo', path: '/branding/app_logo' },
@@ -13,7 +13,7 @@ const PICTURES = {
 
 interface Picture {
   type: string;
-  /** A new address makes browsers fetch a new picture. */
+  /** Part of the picture's URL, so that browsers fetch a changed picture. */
   saved: number;
   /** Base64. */
   content: string;

@@ -8,7 +8,7 @@ interface Registration {
   platform: string;
 }
 
-/** Keeps which phones are to get whose push notices. */
+/** Stores which phones receive which member's push notifications. */
 export function deviceRoutes(app: Hono, organisation: Platform) {
   app.post(
     '/user_devices.json',

@@ -20,7 +20,7 @@ export const settings: Domain = {
     alive: () => true,
     getShowHideSettings,
     getExternalSyncSettings,
-    // The tenant has none of its own, so the client's defaults hold.
+    // The platform has no editor settings of its own, so the client uses its defaults.
     getFroalaSettings: () => ({ id: 1, settings: null }),
   },
   mutations: { setShowHideSetting, setLanguage, addLDAPAuth },
@@ -29,7 +29,7 @@ export const settings: Domain = {
     app.get('/app_settings.json', (context) => {
       const asker = askerOf(database, context.req.header());
       const language = languageOf(database, asker?.id);
-      // Whole addresses, since the phone app's pages come from the device.
+      // Absolute URLs, since the phone app loads its pages from the device.
       const { origin, host } = new URL(context.req.url);
       const { app_settings, theme_settings } = savedBranding(database, origin);
       return context.json({
@@ -58,7 +58,7 @@ export const settings: Domain = {
   },
 };
 
-/** Who is signed in, as the older screens know them. */
+/** The signed-in member in the format of the older pages. */
 const olderRecord = (member: Member) => ({
   id: member.id,
   user_id: member.id,

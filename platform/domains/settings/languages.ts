@@ -11,7 +11,7 @@ export const LANGUAGES = [
 
 const combinedCode = ({ code, region }: (typeof LANGUAGES)[number]) => `${code}-${region}`;
 
-/** What is translated so far; the rest shows in English. */
+/** The French translations; missing phrases are shown in English. */
 const french: Record<string, string> = JSON.parse(
   readFileSync(join(import.meta.dirname, 'translations', 'fr.json'), 'utf8'),
 );

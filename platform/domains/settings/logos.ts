@@ -4,7 +4,7 @@ import type { Hono } from 'hono';
 
 const FOLDER = join(import.meta.dirname, '../../sample/logos');
 
-/** The last two stand on the maker's server, for phone apps that have no organisation yet. */
+/** The last two are on the vendor's server, for phone apps that haven't chosen a tenant yet. */
 const LOGOS = {
   '/logo.svg': 'harbour-pine',
   '/fullIcon/1/views': 'harbour-pine-icon',

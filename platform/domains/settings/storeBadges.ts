@@ -5,7 +5,7 @@ const badge = (store: string) =>
 <path d="M60 30v42m-18-16 18 18 18-18M38 92h44" fill="none" stroke="#fff" stroke-width="8" stroke-linecap="round"/>
 <text x="116" y="76" fill="#fff" font-family="sans-serif" font-size="46">${store}</text></svg>`;
 
-/** The pictures that the maker's server has for links to the stores. */
+/** Serves the app store badges of the vendor's server. */
 export function storeBadgeRoutes(app: Hono) {
   for (const [file, store] of [
     ['app_store.svg', 'App Store'],

@@ -1,6 +1,5 @@
 import type { Database } from '../../database';
 
-/** A row of `auth_sources`. */
 export interface AuthSource {
   id: number;
   name: string;
@@ -9,7 +8,6 @@ export interface AuthSource {
   props: string;
 }
 
-/** A row of `sync_sources`. */
 export interface SyncSource {
   id: number;
   name: string;
@@ -17,7 +15,7 @@ export interface SyncSource {
   last_activity: number;
 }
 
-/** One value of `settings`; nothing where none was ever saved. */
+/** Reads one value of `settings`, or undefined if it was never saved. */
 export function readSetting<Value>(database: Database, name: string) {
   const row = database.one<{ value: string }>('SELECT value FROM settings WHERE name = ?', name);
   return row && (JSON.parse(row.value) as Value);

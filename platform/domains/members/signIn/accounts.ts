@@ -3,7 +3,7 @@ import { hashPassword } from '../sessions';
 
 const SHORTEST_PASSWORD = 8;
 
-/** What speaks against a new password, as a sentence for the member. */
+/** Returns the reason why a new password is rejected, as a message for the member. */
 export function passwordProblem(password = '', repeated = password) {
   if (password !== repeated) return 'The passwords don’t match.';
   if (password.length < SHORTEST_PASSWORD) {
@@ -12,7 +12,7 @@ export function passwordProblem(password = '', repeated = password) {
   return undefined;
 }
 
-/** Makes an account for somebody who signs up; newcomers start in every open room. */
+/** Creates an account for a member who signs up. New members join every open room. */
 export function addNewcomer(database: Database, email: string, password: string) {
   const name = email.split('@')[0] ?? email;
   const memberId = database.run(

@@ -7,7 +7,7 @@ import { providerOf } from './singleSignOn';
 
 interface Claim {
   employee_id?: string;
-  /** Month, day and year, as in 07/04/1990. */
+  /** As month/day/year, such as 07/04/1990. */
   date_of_birth?: string;
   email?: string;
   password1?: string;
@@ -21,7 +21,7 @@ function unclaimed(database: Database, memberId: number) {
   );
 }
 
-/** Accounts that an administrator made before their owners came. */
+/** Lets new members claim the account that an administrator created for them. */
 export function claimRoutes(app: Hono, { database }: Platform) {
   app.get('/verifyjoinnow.json', (context) => {
     const member = findMember(database, context.req.query('usernameInput') ?? '');

@@ -6,7 +6,7 @@ import { passwordResetRoutes } from './passwordReset';
 import { sessionRoutes } from './session';
 import { singleSignOnRoutes } from './singleSignOn';
 
-/** Everything that a client asks before somebody is signed in, and the way out. */
+/** The routes that need no session, and signing out. */
 export function signInRoutes(app: Hono, platform: Platform) {
   const parts = [sessionRoutes, singleSignOnRoutes, passwordResetRoutes, claimRoutes, loginPluginRoutes];
   for (const addRoutes of parts) addRoutes(app, platform);

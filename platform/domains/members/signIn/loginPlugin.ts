@@ -6,7 +6,7 @@ import { addNewcomer, passwordProblem } from './accounts';
 
 const PLUGIN = '/plugincore/index.php/plugins/login';
 
-/** Organisations that only `support` belongs to besides this one, so that there is a long list to choose from. */
+/** Tenants that only `support` belongs to, so that the list of tenants is long enough to test. */
 const OTHER_APPS = [
   { app_name: 'Fjordline Ferries', domain_name: 'fjordline.example' },
   { app_name: 'Lantern House Hotels', domain_name: 'lantern-house.example' },
@@ -14,7 +14,7 @@ const OTHER_APPS = [
   { app_name: 'Saltmarsh Growers', domain_name: 'saltmarsh.example' },
 ];
 
-/** What the maker's login server answers: it knows every organisation's members. */
+/** Stands in for the vendor's central login server, which knows the members of all tenants. */
 export function loginPluginRoutes(app: Hono, { database }: Platform) {
   app.get(`${PLUGIN}/login_router.json`, (context) => {
     const member = findMember(database, context.req.query('input') ?? '');

@@ -10,7 +10,7 @@ import { providerOf } from './singleSignOn';
 
 const ONE_DAY = 24 * 60 * 60;
 
-/** Writes to the member with a link to choose a password; `origin` is the address of the app. */
+/** Sends the member an email with a link to choose a password. `origin` is the app's origin. */
 export function sendPasswordLink(
   database: Database,
   member: Member,
@@ -26,12 +26,12 @@ export function sendPasswordLink(
   sendMail(database, { ...mail, recipient: member.email, link: new URL(`/?${query}`, origin).href });
 }
 
-/** A new password for whoever can read the member's mail. */
+/** Resets the password of a member who can open the link in the email. */
 export function passwordResetRoutes(app: Hono, { database }: Platform) {
   app.get('/login.json', (context) => {
     const member = findMember(database, context.req.query('reset_request') ?? '');
     if (member && providerOf(database, member.id)) return context.json({ exists: 'remote' });
-    // Whether a name exists is nobody's business here, so an unknown one gets the same answer.
+    // Unknown usernames get the same response, so that nobody can find out which accounts exist.
     if (member) sendPasswordLink(database, member, context.req.url);
     return context.json({ exists: 'local' });
   });

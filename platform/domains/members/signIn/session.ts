@@ -6,7 +6,7 @@ import { providerOf, SIGN_OUT_PAGE } from './singleSignOn';
 
 /** Signing in with a password, and signing out. */
 export function sessionRoutes(app: Hono, { database }: Platform) {
-  // The client sends an empty name in front of the one that it asks for.
+  // The client sends the parameter twice: empty first, then with the username.
   app.get('/auth_servers/1/login.json', (context) => {
     const member = findMember(database, context.req.queries('usercheck')?.at(-1) ?? '');
     const provider = member && providerOf(database, member.id);

@@ -11,10 +11,10 @@ const PROVIDER = '/sign_on_provider';
 const PROVIDER_COOKIE = 'provider_visit';
 export const SIGN_OUT_PAGE = `${PROVIDER}/sign_out`;
 
-/** A member on the way through the provider's pages. */
+/** A single sign-on in progress. */
 interface SignOn {
   username: string;
-  /** Whether the provider knows by now that it's really this member. */
+  /** Whether the provider has confirmed the member's identity. */
   isConfirmed: boolean;
   /** The phone app's own URL scheme, when the sign-on runs in the phone's browser. */
   appScheme?: string;
@@ -27,18 +27,18 @@ export function providerOf(database: Database, memberId: number) {
   );
 }
 
-/** The round trip of a single sign-on. The pages below PROVIDER stand for those of an outside provider. */
+/** The single sign-on flow. The routes below PROVIDER stand in for an external identity provider. */
 export function singleSignOnRoutes(app: Hono, { database }: Platform) {
   const signOns = new Map<string, SignOn>();
-  /** Whom the provider remembers, by the value of its cookie. */
+  /** Members whom the identity provider remembers, by the value of its cookie. */
   const remembered = new Map<string, string>();
   const backToApp = (id: string) => `/login/signed_on?id=${id}`;
 
   app.get('/login', (context) => {
     const { method, username = '', tmpnativebackloadurl: appScheme } = context.req.query();
-    // Without a method this is an address of the client.
+    // Without `method`, the path belongs to the client.
     if (method !== 'POST') return context.notFound();
-    // Another app's scheme would be handed the session.
+    // Any other URL scheme could hand the session to a foreign app.
     if (appScheme && !/^com[a-z\d]+$/.test(appScheme)) return context.text('Unknown app.', 400);
     const id = makeSecret();
     signOns.set(id, { username, isConfirmed: false, appScheme });
@@ -121,7 +121,10 @@ function tooLate() {
   );
 }
 
-/** Browsers ask before they open an app, so the link stays there to be tapped. The stand-in of the phone's shell has opened this page and takes the address itself. */
+/**
+ * Browsers ask before they open an app, so the page keeps a link to tap. The stand-in for the phone's shell opened
+ * this page and reads the URL itself.
+ */
 function openAppPage(link: string) {
   return page(
     'Back to the app',
