@@ -1,5 +1,5 @@
 CREATE TABLE chat_messages (
-  id INTEGER PRIMARY KEY, -- grows with time: the order of every chat
+  id INTEGER PRIMARY KEY, -- increases with time and gives the order of messages
   room_id INTEGER NOT NULL REFERENCES rooms,
   member_id INTEGER NOT NULL REFERENCES members,
   uuid TEXT NOT NULL,
@@ -9,7 +9,7 @@ CREATE TABLE chat_messages (
 );
 CREATE INDEX chat_messages_of_room ON chat_messages (room_id, id);
 
--- How far each member has read.
+-- The last message that each member has read in each chat.
 CREATE TABLE chat_marks (
   room_id INTEGER NOT NULL REFERENCES rooms,
   member_id INTEGER NOT NULL REFERENCES members,

@@ -1,4 +1,4 @@
--- Each time that a member opened a post.
+-- One row for each time a member opened a post.
 CREATE TABLE post_views (
   post_id INTEGER NOT NULL REFERENCES posts,
   member_id INTEGER NOT NULL REFERENCES members,

@@ -1,4 +1,4 @@
--- Rooms, folders and saved searches keep for themselves who follows them.
+-- Followers of rooms, folders and saved searches are stored with those tables.
 CREATE TABLE member_follows (
   follower_id INTEGER NOT NULL REFERENCES members,
   member_id INTEGER NOT NULL REFERENCES members,

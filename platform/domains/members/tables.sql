@@ -15,17 +15,17 @@ CREATE TABLE members (
   fields TEXT NOT NULL DEFAULT '{}' -- JSON: the profile form's values by field name
 );
 
--- Every address of a member; notices go to the one that stands in `members`.
+-- All email addresses of a member. Notifications go to the one in `members`.
 CREATE TABLE member_emails (
   id INTEGER PRIMARY KEY,
   member_id INTEGER NOT NULL REFERENCES members,
   address TEXT NOT NULL COLLATE NOCASE,
-  valid INTEGER NOT NULL DEFAULT 0, -- the member has shown that mail to it arrives
+  valid INTEGER NOT NULL DEFAULT 0, -- confirmed through the link in an email
   in_profile INTEGER NOT NULL DEFAULT 0,
-  token TEXT -- hash of what the mail that asks for this holds
+  token TEXT -- hash of the token in the confirmation email
 );
 CREATE INDEX emails_of_member ON member_emails (member_id);
--- Whoever only claims an address doesn't keep its owner from it.
+-- An unconfirmed email address doesn't block its real owner from adding it.
 CREATE UNIQUE INDEX owned_emails ON member_emails (address) WHERE valid;
 
 CREATE TRIGGER first_email AFTER INSERT ON members BEGIN
@@ -40,20 +40,20 @@ CREATE TABLE sessions (
   keys TEXT PRIMARY KEY, -- hash of both session keys
   member_id INTEGER NOT NULL REFERENCES members,
   created INTEGER NOT NULL,
-  switched_by INTEGER REFERENCES members -- the administrator who acts as the member in this session
+  switched_by INTEGER REFERENCES members -- the administrator who acts as the member, if any
 );
 CREATE INDEX sessions_of_member ON sessions (member_id);
 
--- Accounts that an administrator made and nobody has claimed yet; their username is the employee ID.
+-- Accounts that an administrator created and nobody has claimed yet. Their username is the employee ID.
 CREATE TABLE unclaimed_members (
   member_id INTEGER PRIMARY KEY REFERENCES members,
   date_of_birth TEXT NOT NULL -- year-month-day
 );
 
--- Members whose password an outside provider keeps.
+-- Members who sign in through an external identity provider.
 CREATE TABLE single_sign_on (
   member_id INTEGER PRIMARY KEY REFERENCES members,
-  type TEXT NOT NULL, -- as the client knows the provider
+  type TEXT NOT NULL, -- the client's name for the provider
   web_view_capable INTEGER NOT NULL DEFAULT 0
 );
 
@@ -72,7 +72,7 @@ CREATE TABLE mails (
   created INTEGER NOT NULL
 );
 
--- Notifications that a member has turned off; all others arrive.
+-- Notifications that a member has turned off. All others are sent.
 CREATE TABLE muted_notifications (
   member_id INTEGER NOT NULL REFERENCES members,
   name TEXT NOT NULL, -- 'global' for the whole channel
@@ -86,7 +86,7 @@ CREATE TABLE groups (
   description TEXT NOT NULL DEFAULT '',
   background_color TEXT NOT NULL DEFAULT '',
   status TEXT NOT NULL DEFAULT 'visible',
-  everybody TEXT -- 'all', 'internal' or 'external' members belong to it by themselves
+  everybody TEXT -- 'all', 'internal' or 'external' members belong to the group automatically
 );
 
 CREATE TABLE group_members (
@@ -104,30 +104,30 @@ CREATE TABLE member_settings (
   chat_inactive_minutes INTEGER NOT NULL DEFAULT 5
 );
 
--- Small pictures that everybody may see: of members, their banners, rooms and links.
+-- Small public pictures: avatars, banners, and the icons of rooms and links.
 CREATE TABLE pictures (
-  key TEXT PRIMARY KEY, -- random, as it stands in the address
+  key TEXT PRIMARY KEY, -- random, part of the picture's URL
   type TEXT NOT NULL,
   content BLOB NOT NULL
 );
 
--- Whose mail the organisation refuses.
+-- Senders whose emails are rejected.
 CREATE TABLE mail_blacklist (
   id INTEGER PRIMARY KEY,
-  text TEXT NOT NULL UNIQUE, -- an address, or '@' and a domain
+  text TEXT NOT NULL UNIQUE, -- an email address, or '@' and a domain
   deleted INTEGER NOT NULL DEFAULT 0
 );
 
--- How far members have watched a video.
+-- How far each member has watched a video.
 CREATE TABLE video_views (
   atom_id INTEGER NOT NULL,
   member_id INTEGER NOT NULL REFERENCES members,
   seconds REAL NOT NULL,
-  reported INTEGER NOT NULL, -- when the player was last heard of
+  reported INTEGER NOT NULL, -- when the player last reported its position
   PRIMARY KEY (atom_id, member_id)
 ) WITHOUT ROWID;
 
--- When members have signed in, for the figures of how much the app is used. Sessions go when they end.
+-- Sign-ins, for the app analytics. Rows in `sessions` are deleted when the session ends.
 CREATE TABLE sign_ins (
   member_id INTEGER NOT NULL REFERENCES members,
   created INTEGER NOT NULL

@@ -1,12 +1,12 @@
--- The organisation's accounts at the cloud provider. Their secrets aren't kept: the provider is only played here.
+-- The tenant's accounts at the cloud provider. Their secrets aren't stored, since the provider is simulated.
 CREATE TABLE cloud_accounts (
   id INTEGER PRIMARY KEY,
   name TEXT NOT NULL,
-  domain TEXT NOT NULL, -- where its apps are served
+  domain TEXT NOT NULL, -- the domain that serves its apps
   creator_id INTEGER REFERENCES members,
   managers TEXT NOT NULL DEFAULT '{"level":"super"}', -- JSON: an admin level, or the ids of members or groups
   app_managers TEXT NOT NULL DEFAULT '{"level":"super"}',
-  draft_id TEXT, -- what the console called it, so that a save whose response was lost makes nothing twice
+  draft_id TEXT, -- the console's id, so that repeating a save after a lost response creates no duplicate
   UNIQUE (creator_id, draft_id)
 );
 
@@ -17,16 +17,16 @@ CREATE TABLE mini_apps (
   type TEXT NOT NULL, -- 'php' or 'zip_frontend'
   endpoint TEXT NOT NULL, -- the path under the account's domain
   build_started INTEGER NOT NULL,
-  build_error TEXT NOT NULL DEFAULT '', -- what the build ends with, once its time has passed
+  build_error TEXT NOT NULL DEFAULT '', -- the build's result when it finishes; empty for success
   desired_tasks INTEGER NOT NULL DEFAULT 0,
-  tasks_before INTEGER NOT NULL DEFAULT 0, -- how many ran until the new ones are up
+  tasks_before INTEGER NOT NULL DEFAULT 0, -- the number of running tasks until the new ones have started
   tasks_changed INTEGER NOT NULL DEFAULT 0,
-  mysql_password TEXT, -- null without such a database
+  mysql_password TEXT, -- null if the app has no MySQL database
   postgresql_password TEXT,
-  rooms TEXT NOT NULL DEFAULT '{}', -- JSON: ids by what the room is for
-  plugin_id INTEGER REFERENCES plugins, -- what members see of the app
-  deleted INTEGER NOT NULL DEFAULT 0, -- when
-  draft_id TEXT, -- as that of an account
+  rooms TEXT NOT NULL DEFAULT '{}', -- JSON: room ids by the room's purpose
+  plugin_id INTEGER REFERENCES plugins, -- the menu link through which members open the app
+  deleted INTEGER NOT NULL DEFAULT 0, -- time of the deletion
+  draft_id TEXT, -- as in `cloud_accounts`
   UNIQUE (account_id, draft_id)
 );
 CREATE INDEX mini_apps_of_account ON mini_apps (account_id);

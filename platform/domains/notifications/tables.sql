@@ -1,10 +1,10 @@
--- What a member was told about a post. The feed has one row for each post: the newest that was told about it.
+-- Notifications about posts. The feed shows only the newest one for each post.
 CREATE TABLE notifications (
-  id INTEGER PRIMARY KEY, -- grows with time: the order of the feed
+  id INTEGER PRIMARY KEY, -- increases with time and gives the order of the feed
   member_id INTEGER NOT NULL REFERENCES members,
   post_id INTEGER NOT NULL REFERENCES posts,
   kind TEXT NOT NULL,
-  actor_id INTEGER NOT NULL REFERENCES members, -- who gave the reason
+  actor_id INTEGER NOT NULL REFERENCES members, -- who caused the notification
   reason TEXT NOT NULL,
   created INTEGER NOT NULL,
   read INTEGER NOT NULL DEFAULT 0,

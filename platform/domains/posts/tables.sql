@@ -7,17 +7,17 @@ CREATE TABLE posts (
   member_id INTEGER NOT NULL REFERENCES members,
   title TEXT NOT NULL DEFAULT '', -- with HTML entities, as the client expects it
   fields TEXT NOT NULL DEFAULT '{}', -- JSON: the form's values by field name
-  words TEXT NOT NULL DEFAULT '', -- what a search looks through: title, texts and tags, folded
-  cover_id INTEGER, -- the attachment that stands for the post in lists
+  words TEXT NOT NULL DEFAULT '', -- the searchable text: title, texts and tags, in lower case without accents
+  cover_id INTEGER, -- the attachment shown for the post in lists
   tags TEXT NOT NULL DEFAULT '[]',
   mentions TEXT NOT NULL DEFAULT '[]',
-  outside_recipients TEXT NOT NULL DEFAULT '[]', -- e-mail addresses of a private post that are nobody's here
+  outside_recipients TEXT NOT NULL DEFAULT '[]', -- a private post's recipients without an account, as email addresses
   draft INTEGER NOT NULL DEFAULT 0,
-  pending INTEGER NOT NULL DEFAULT 0, -- published, and waits for an administrator's approval
+  pending INTEGER NOT NULL DEFAULT 0, -- published, but waiting for an administrator's approval
   created INTEGER NOT NULL,
   edited INTEGER NOT NULL DEFAULT 0,
-  active INTEGER NOT NULL, -- when it was published or last commented on: the order of every list
-  closed INTEGER, -- of a ticket: the last time
+  active INTEGER NOT NULL, -- when it was published or last commented on; lists are sorted by it
+  closed INTEGER, -- when a ticket was last closed
   prohibit_comments INTEGER NOT NULL DEFAULT 0,
   featured INTEGER NOT NULL DEFAULT 0,
   archived INTEGER NOT NULL DEFAULT 0,
@@ -32,21 +32,21 @@ BEGIN
   UPDATE posts SET closed = unixepoch() WHERE id = new.id;
 END;
 
--- What a member did with a post.
+-- A member's relations to posts.
 CREATE TABLE post_marks (
   post_id INTEGER NOT NULL REFERENCES posts,
   member_id INTEGER NOT NULL REFERENCES members,
   kind TEXT NOT NULL, -- 'read', 'like', 'bookmark', 'follow' or 'recipient'
-  created INTEGER NOT NULL, -- of 'read': the last time
+  created INTEGER NOT NULL, -- for 'read', the latest time
   PRIMARY KEY (post_id, kind, member_id)
 ) WITHOUT ROWID;
 CREATE INDEX post_marks_of_member ON post_marks (member_id, kind, post_id);
 
--- What a member answered in a post's response field.
+-- The members' responses to posts.
 CREATE TABLE responses (
   post_id INTEGER NOT NULL REFERENCES posts,
   member_id INTEGER NOT NULL REFERENCES members,
-  value TEXT NOT NULL, -- one of the field's values; '1' and '0' of a check box
+  value TEXT NOT NULL, -- one of the field's values; '1' or '0' for a checkbox
   checked_in INTEGER NOT NULL DEFAULT 0,
   created INTEGER NOT NULL,
   PRIMARY KEY (post_id, member_id)
@@ -72,7 +72,7 @@ CREATE TABLE comment_likes (
   PRIMARY KEY (comment_id, member_id)
 ) WITHOUT ROWID;
 
--- Files that members uploaded. One that hangs on nothing yet waits for its post or comment to be saved.
+-- Uploaded files. A file belongs to nothing until its post or comment is saved.
 CREATE TABLE attachments (
   id INTEGER PRIMARY KEY,
   member_id INTEGER NOT NULL REFERENCES members, -- who uploaded it
@@ -80,18 +80,18 @@ CREATE TABLE attachments (
   comment_id INTEGER REFERENCES comments,
   message_id INTEGER REFERENCES chat_messages,
   profile_id INTEGER REFERENCES members,
-  field TEXT, -- the form field that holds it; null in the general list
+  field TEXT, -- the form field that it belongs to; null for the post's general attachments
   position INTEGER NOT NULL DEFAULT 0,
   draft INTEGER NOT NULL DEFAULT 1, -- not published yet
   name TEXT NOT NULL,
-  file TEXT NOT NULL, -- where `platform/files.ts` finds it
-  secret TEXT NOT NULL, -- what its addresses are signed with
+  file TEXT NOT NULL, -- the file name that `platform/files.ts` returned
+  secret TEXT NOT NULL, -- the key that signs its URLs
   bytes INTEGER NOT NULL,
-  width INTEGER, -- of a picture, in pixels, as far as it is known
+  width INTEGER, -- of a picture in pixels, if known
   height INTEGER,
   created INTEGER NOT NULL,
   note TEXT NOT NULL DEFAULT '',
-  still INTEGER NOT NULL DEFAULT 1, -- of a video: which of its stills is the poster
+  still INTEGER NOT NULL DEFAULT 1, -- for a video, the number of its poster image
   required INTEGER NOT NULL DEFAULT 0,
   inline INTEGER NOT NULL DEFAULT 0
 );
@@ -99,7 +99,7 @@ CREATE INDEX attachments_of_post ON attachments (post_id, position);
 CREATE INDEX attachments_of_comment ON attachments (comment_id, position);
 CREATE INDEX attachments_of_message ON attachments (message_id);
 
--- Which members have gone through a required file to its end.
+-- Members who have seen a required file completely.
 CREATE TABLE attachment_views (
   attachment_id INTEGER NOT NULL REFERENCES attachments,
   member_id INTEGER NOT NULL REFERENCES members,

@@ -4,10 +4,10 @@ CREATE TABLE rooms (
   icon_url TEXT,
   banner_icon_url TEXT,
   type TEXT NOT NULL DEFAULT 'room', -- 'room', 'chat' or 'directMessage'
-  pair TEXT UNIQUE, -- whose direct message it is: both ids, the smaller first
+  pair TEXT UNIQUE, -- for a direct message, the ids of both members, smaller id first
   is_private INTEGER NOT NULL DEFAULT 0,
   about TEXT NOT NULL DEFAULT '', -- HTML
-  options TEXT NOT NULL DEFAULT '{}', -- JSON: what its administrators have set
+  options TEXT NOT NULL DEFAULT '{}', -- JSON: the room's settings
   creator_id INTEGER REFERENCES members,
   deleted INTEGER NOT NULL DEFAULT 0
 );
@@ -28,22 +28,22 @@ CREATE TABLE folders (
   name TEXT NOT NULL,
   form_id INTEGER NOT NULL,
   form_type TEXT NOT NULL,
-  email TEXT, -- mail to this address becomes a post of the folder
-  inbound_email TEXT, -- a help desk's own address, which forwards to the one above
-  draft_id TEXT -- what the room creator called it, so that a save whose answer got lost makes nothing twice
+  email TEXT, -- emails to this address become posts in the folder
+  inbound_email TEXT, -- the help desk's own email address, which forwards to `email`
+  draft_id TEXT -- the room creator's id, so that repeating a save after a lost response creates no duplicate
 );
 CREATE INDEX folders_of_room ON folders (room_id);
 
--- Who is notified of a folder's posts.
+-- Members who are notified of new posts in a folder.
 CREATE TABLE folder_followers (
   folder_id INTEGER NOT NULL REFERENCES folders,
   member_id INTEGER NOT NULL REFERENCES members,
   PRIMARY KEY (folder_id, member_id)
 ) WITHOUT ROWID;
 
--- Addresses under which a member list can be fetched for a while.
+-- Temporary URLs for downloading a room's member list.
 CREATE TABLE room_exports (
-  key TEXT PRIMARY KEY, -- hash of what stands in the address
+  key TEXT PRIMARY KEY, -- hash of the key in the URL
   room_id INTEGER NOT NULL REFERENCES rooms,
   member_id INTEGER NOT NULL REFERENCES members,
   created INTEGER NOT NULL

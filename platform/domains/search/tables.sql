@@ -2,13 +2,13 @@ CREATE TABLE saved_searches (
   id INTEGER PRIMARY KEY,
   member_id INTEGER NOT NULL REFERENCES members,
   name TEXT NOT NULL,
-  search_value TEXT NOT NULL, -- the search page's query
+  search_value TEXT NOT NULL, -- the search page's query string
   subscribed INTEGER NOT NULL DEFAULT 1,
   created INTEGER NOT NULL
 );
 CREATE INDEX saved_searches_of_member ON saved_searches (member_id);
 
--- The words of the posts; triggers keep them, whoever writes a post.
+-- Full-text index of the posts, which triggers keep up to date.
 CREATE VIRTUAL TABLE post_words USING fts5(
   title, words, content = 'posts', content_rowid = 'id', prefix = '2 3', tokenize = 'unicode61 remove_diacritics 2'
 );

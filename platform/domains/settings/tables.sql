@@ -23,7 +23,7 @@ CREATE TABLE sync_sources (
   last_activity INTEGER NOT NULL
 );
 
--- The phones that get push notices.
+-- Phones that receive push notifications.
 CREATE TABLE devices (
   uuid TEXT PRIMARY KEY,
   member_id INTEGER NOT NULL REFERENCES members,
