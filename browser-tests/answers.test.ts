@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { colleague, expect as expectSoon, test } from './fixtures';
 import { weakenLine } from './weakLine';
 
-/** On a weak line everything takes its time. */
+/** On a slow network, every step takes longer. */
 const expect = expectSoon.configure({ timeout: 30_000 });
 test.slow();
 test.use({ allowedComplaints: [/Failed to load resource/] });
@@ -15,12 +15,12 @@ const button = (member: Page, name: string) => member.getByRole('button', { name
 
 interface EventPlan {
   seats?: number;
-  /** Until it begins; it takes an hour. */
+  /** Hours until the event begins. It lasts one hour. */
   hours?: number;
   lockout?: boolean;
 }
 
-/** An event that nobody has answered yet. */
+/** Creates an event without responses. */
 function prepareEvent({ database }: Platform, { seats, hours = 200, lockout = false }: EventPlan) {
   const { id } = database.one<{ id: number }>(
     `SELECT posts.id FROM posts JOIN rooms ON rooms.id = room_id WHERE rooms.name = 'Company Calendar'
@@ -40,7 +40,9 @@ function prepareEvent({ database }: Platform, { seats, hours = 200, lockout = fa
   return id;
 }
 
-test('the platform refuses answers that come too late or from others than it asks', async ({ platform }) => {
+test("the platform rejects responses that are late or from members who weren't asked", async ({
+  platform,
+}) => {
   const { database } = platform;
   const { run } = colleague(platform, 'ines');
   const answer = (postId: number, value: string) => {
@@ -63,7 +65,7 @@ test('the platform refuses answers that come too late or from others than it ask
   await greta.run('mutation ($input: AdminCheckInUserInput!) { adminCheckInUser(input: $input) }', {
     input: ines,
   });
-  // A check-in by mistake can be taken back, though there was no seat.
+  // A mistaken check-in can be undone, even if the event was full.
   await greta.run('mutation ($input: AdminSetViewerInputInput!) { adminSetViewerInput(input: $input) }', {
     input: { ...ines, value: 'Attending' },
   });
@@ -78,7 +80,7 @@ test('the platform refuses answers that come too late or from others than it ask
   await expect(answer(course, '1')).rejects.toThrow('other posts first');
 });
 
-test('of two who want the last seat, one gets it and both are told', async ({ signIn, platform }) => {
+test('when two members want the last seat, one gets it and both are told', async ({ signIn, platform }) => {
   const eventId = prepareEvent(platform, { seats: 1 });
   const members = [await signIn('ines', PHONE), await signIn('hana')];
   for (const member of members) {
@@ -102,7 +104,10 @@ test('of two who want the last seat, one gets it and both are told', async ({ si
   expect(platform.database.all('SELECT value FROM responses WHERE post_id = ?', eventId)).toHaveLength(1);
 });
 
-test('a course of three lessons, one with a video, is completed on a phone', async ({ signIn, platform }) => {
+test('a course of three lessons, one with a video, can be completed on a phone', async ({
+  signIn,
+  platform,
+}) => {
   const { database } = platform;
   const lessons = database.all<{ id: number; file: string }>(
     `SELECT posts.id, name AS file FROM posts JOIN attachments ON post_id = posts.id AND required
@@ -153,7 +158,7 @@ test('a course of three lessons, one with a video, is completed on a phone', asy
   await expect(ines.getByRole('checkbox', { name: 'Completed', exact: true })).toBeChecked();
 });
 
-test('among 5,000 members an administrator finds one, corrects the answer and reminds the rest on purpose', async ({
+test('an administrator finds one of 5,000 members, corrects their response and sends the others a reminder', async ({
   signIn,
   platform,
 }) => {
@@ -184,7 +189,7 @@ test('among 5,000 members an administrator finds one, corrects the answer and re
   const submit = button(greta, 'Submit');
   await expect(submit).toBeVisible();
   await expect(async () => {
-    // A report that got lost can be asked for again.
+    // The report can be requested again if the response was lost.
     if (await submit.isVisible()) await submit.click({ timeout: 500 });
     await expect(submit).toBeHidden({ timeout: 3000 });
   }).toPass();
@@ -202,7 +207,7 @@ test('among 5,000 members an administrator finds one, corrects the answer and re
   await expect(greta.getByText('Everyone who hasn’t responded has been notified')).toBeVisible();
 });
 
-/** Members of the event's room, half of whom come. */
+/** Adds members to the event's room; half of them attend. */
 function addCrew({ database }: Platform, eventId: number, total: number) {
   database.together(() => {
     for (let place = 0; place < total; place += 1) {

@@ -1,7 +1,7 @@
 import { findBarriers } from './findBarriers';
 import { expect, test } from './fixtures';
 
-test('the app can be read in whatever colours it gets, after a look at them', async ({ signIn }) => {
+test('the app stays readable with any colors, which administrators can preview', async ({ signIn }) => {
   test.setTimeout(120_000);
   const support = await signIn('support');
   await support.goto('/branding');
@@ -15,7 +15,7 @@ test('the app can be read in whatever colours it gets, after a look at them', as
   await main.getByRole('combobox').click();
   await support.getByRole('option', { name: 'Material - yellow' }).click();
   await main.getByRole('button', { name: 'Preview' }).click();
-  // The pointer would change the button's colour too.
+  // Hovering over the button would change its color too.
   await main.getByRole('heading').hover();
   await expect(save).not.toHaveCSS('background-color', before);
   await support.getByRole('button', { name: 'Revert' }).click();

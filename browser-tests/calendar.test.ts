@@ -2,7 +2,7 @@ import { expect, test } from './fixtures';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
-test('a month that could not be had says so and comes by itself; its events open in place', async ({
+test('a month that failed to load shows an error and recovers; its events open in a dialog', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');
@@ -18,19 +18,19 @@ test('a month that could not be had says so and comes by itself; its events open
   await expect(ines.getByRole('button', { name: 'Try again' })).toBeHidden();
 
   await ines.getByRole('button', { name: 'Next page' }).click();
-  // The month after it may still come, and add to the end of the page.
+  // The following month may still load and extend the page.
   await expect(ines.getByText('Loading more events')).toBeHidden();
   const month = await ines.getByRole('main').getByRole('heading').first().innerText();
   const event = events.filter({ hasText: /./ }).first();
   const title = await event.innerText();
-  // As those do who click on everything twice; the second click isn't meant for the dialog.
+  // Some members double-click everything. The second click must not reach the dialog.
   await event.dblclick();
   await expect(ines.getByRole('dialog').getByRole('heading', { name: title })).toBeVisible();
   await ines.keyboard.press('Escape');
   await expect(ines.getByRole('heading', { name: month })).toBeVisible();
 });
 
-test('the calendar of a room has its own events, and opens as administrators wish', async ({
+test("a room's calendar shows only its events, in the view that the administrators have chosen", async ({
   signIn,
   platform,
 }) => {
@@ -45,7 +45,7 @@ test('the calendar of a room has its own events, and opens as administrators wis
   await expect(rooms.filter({ hasNotText: 'Sports & Outings' })).toHaveCount(0);
 });
 
-test('where the next month has begun already, its events are there', async ({ signIn }) => {
+test("the calendar opens on the current month in the member's time zone", async ({ signIn }) => {
   const now = new Date();
   const nextMonth = new Date(Date.UTC(now.getUTCFullYear(), now.getUTCMonth() + 1));
   const ines = await signIn('ines', { timezoneId: 'Asia/Kolkata' });

@@ -8,7 +8,7 @@ function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) 
   return {
     id,
     address: `/rooms/${id}/chat`,
-    /** What the server has, the oldest first. */
+    /** The messages on the server, oldest first. */
     texts: () =>
       database.all<{ content: string }>(messages, id).map(({ content }) => content.replace(/<[^>]*>/g, '')),
   };
@@ -23,7 +23,7 @@ async function say(member: Page, text: string) {
   await member.keyboard.press('Enter');
 }
 
-/** Takes the line away for a moment, again and again; answers what ends it. */
+/** Interrupts the connection repeatedly. Returns the function that stops it. */
 function shake({ cut, mend }: Awaited<ReturnType<typeof lineOf>>, every: number) {
   let isOver = false;
   const shaking = (async () => {
@@ -40,10 +40,10 @@ function shake({ cut, mend }: Awaited<ReturnType<typeof lineOf>>, every: number)
   };
 }
 
-test.describe('on a bad line', () => {
+test.describe('on a slow network', () => {
   test.use({ allowedComplaints: [/Failed to load resource|WebSocket connection/] });
 
-  test('what four members write at the same time reads the same on every screen', async ({
+  test('messages that four members send at the same time have the same order on every screen', async ({
     signIn,
     platform,
   }) => {
@@ -80,16 +80,13 @@ test.describe('on a bad line', () => {
     for (const member of members) {
       await expect(member.getByText(written.at(-1) ?? '', { exact: true })).toBeVisible();
       await expect(member).toHaveTitle('Night Ferry Crew');
-      // Only what is near the end is drawn.
+      // Only the last messages are rendered.
       await expect.poll(async () => (await shownTexts(member)).slice(-20)).toEqual(written.slice(-20));
     }
     await expect(secondTab.getByRole('link', { name: /^Night Ferry Crew/ })).not.toContainText(/\d/);
   });
 
-  test('what is sent without a line stays through a reload, and arrives once', async ({
-    signIn,
-    platform,
-  }) => {
+  test('a message sent while offline survives a reload and arrives once', async ({ signIn, platform }) => {
     const ines = await signIn('ines');
     const line = await lineOf(ines);
     const cake = chatNamed(platform, 'Birthday Cake');
@@ -110,14 +107,16 @@ test.describe('on a bad line', () => {
   });
 });
 
-test('a chat that was begun is not lost to a key, and opens once it is made', async ({ signIn }) => {
+test('a half-filled chat dialog survives Escape, and the new chat opens once it is created', async ({
+  signIn,
+}) => {
   const ines = await signIn('ines');
   let letCome = () => {};
   const isPressed = new Promise<void>((resolve) => (letCome = resolve));
   await ines.route('**/assets/dialogs-*', (route) => isPressed.then(() => route.continue()));
   await ines.goto('/');
   const name = ines.getByLabel('Chat name');
-  // Twice, and yet it is one dialog that comes.
+  // A double click opens only one dialog.
   await ines.getByRole('button', { name: 'Create chat' }).dblclick();
   letCome();
   await name.fill('Crew');
@@ -136,7 +135,7 @@ test('a chat that was begun is not lost to a key, and opens once it is made', as
   await ines.getByRole('button', { name: 'Confirm' }).click();
   await expect(ines.getByRole('heading', { name: 'Crew' })).toBeVisible();
 
-  // A name that is there from the start hasn't been begun.
+  // The existing name doesn't count as unsaved input.
   await ines.getByRole('button', { name: 'More', exact: true }).click();
   await ines.getByRole('menuitem', { name: 'Rename chat' }).click();
   const newName = ines.getByLabel('Room name');
@@ -144,7 +143,7 @@ test('a chat that was begun is not lost to a key, and opens once it is made', as
   await ines.keyboard.press('Escape');
   await expect(newName).toBeHidden();
 
-  // On a phone it doesn't open beneath the menu.
+  // On a phone, the dialog must not open behind the menu.
   await ines.setViewportSize({ width: 390, height: 800 });
   await ines.getByRole('button', { name: 'Menu', exact: true }).click();
   await ines.getByRole('button', { name: 'New direct message' }).click();
@@ -155,7 +154,7 @@ test('a chat that was begun is not lost to a key, and opens once it is made', as
   await expect(ines.getByRole('dialog')).toHaveCount(0);
 });
 
-test('what was typed stays with its room, and what is refused comes back before it', async ({
+test('a draft stays with its room, and a rejected message returns to the composer before it', async ({
   signIn,
   platform,
 }) => {
@@ -186,7 +185,10 @@ test('what was typed stays with its room, and what is refused comes back before 
   await expect(ines.locator('.chat-message').getByText('For the cake')).toHaveCount(0);
 });
 
-test('whoever reads older messages keeps the place until somebody writes', async ({ signIn, platform }) => {
+test('scrolling back to older messages keeps the position until the member sends a message', async ({
+  signIn,
+  platform,
+}) => {
   const ines = await signIn('ines');
   const crew = chatNamed(platform, 'Night Ferry Crew');
   await ines.goto(crew.address);
@@ -194,7 +196,7 @@ test('whoever reads older messages keeps the place until somebody writes', async
   const groups = list.getByRole('listitem');
   await expect(groups.last()).toBeInViewport();
   const read = groups.nth(9);
-  // Not as far up as where older messages come by themselves.
+  // Far enough from the top that older messages don't load.
   const id = await read.evaluate((group) => {
     group.scrollIntoView({ block: 'center' });
     group.id = 'read';
@@ -215,7 +217,7 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await ines.waitForTimeout(500);
   await expect.poll(async () => Math.abs((await place()) - before)).toBeLessThanOrEqual(1);
 
-  // The composer grows.
+  // The composer becomes taller.
   await composer(ines).fill('one\ntwo\nthree\nfour');
   const tomas = colleague(platform, 'tomas');
   const write = (content: string) =>
@@ -226,7 +228,7 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await expect(list.getByText('Land in sight')).toBeInViewport();
   await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
 
-  // A picture that grows as it comes in leaves the end on screen.
+  // An image that grows while it loads must not push the latest message off the screen.
   const size = 'width="300" height="300"';
   await ines.route('**/pier.svg', async (route) => {
     await ines.waitForTimeout(300);
@@ -240,7 +242,7 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await expect(picture).toBeInViewport({ ratio: 1 });
 });
 
-test('scrolling up reaches the first message, and whoever comes back later reads what is new', async ({
+test('scrolling up reaches the first message, and new messages scroll into view after returning to a chat', async ({
   signIn,
   platform,
 }) => {
@@ -293,7 +295,7 @@ for (const { what, isSent } of [
       await isGone;
       await route.continue();
     });
-    // Its pictures can't be had any more afterwards.
+    // The images can't be loaded after this.
     await ines.goto(cake.address, { waitUntil: 'networkidle' });
     await composer(ines).fill('Who brings the');
     if (isSent) await ines.keyboard.press('Enter');
@@ -306,7 +308,7 @@ for (const { what, isSent } of [
   });
 }
 
-test('a name that was begun before the editor came is suggested, and Enter picks it', async ({
+test('a mention typed before the editor has loaded gets suggestions, and Enter selects one', async ({
   signIn,
   platform,
 }) => {
@@ -328,7 +330,7 @@ test('a name that was begun before the editor came is suggested, and Enter picks
   await expect(composer(ines)).toHaveText('@tomas');
 });
 
-test('while files are on their way, a phone’s menu and the next files can be reached', async ({
+test('on a phone, the menu and the file button stay reachable while files upload', async ({
   signIn,
   platform,
 }) => {

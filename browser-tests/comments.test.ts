@@ -2,14 +2,14 @@ import type { Locator, Page } from '@playwright/test';
 import { allIsSaved, colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
 import { FILES, weakenLine } from './weakLine';
 
-/** Writing asks a lot of a busy machine. */
+/** Typing is slow on a busy machine. */
 const expect = expectSoon.configure({ timeout: 30_000 });
 test.slow();
 
 const writer = (place: Locator | Page) => place.getByRole('textbox', { name: /^Write a (comment|reply)/ });
 const cardOf = (member: Page, text: string) => member.getByRole('article').filter({ hasText: text }).last();
 
-/** Opens a post of the feed where the member can write. */
+/** Opens a post of the feed in which the member can comment. */
 async function openComposer(member: Page) {
   await member.goto('/');
   await firstPost(member).click();
@@ -17,10 +17,10 @@ async function openComposer(member: Page) {
   await expect(writer(member)).toBeVisible();
 }
 
-/** Presses a button, and again if it failed, until what is written is published. */
+/** Clicks the button, again after each failure, until the text is published. */
 async function publish(member: Page, name: string) {
   const ready = member.getByRole('button', { name, disabled: false });
-  // What was typed last reaches the button a moment later.
+  // The button is enabled shortly after the last input.
   const retry = member.getByRole('button', { name: 'Retry upload' });
   await expect(ready.or(retry)).not.toHaveCount(0);
   await expect(async () => {
@@ -31,10 +31,10 @@ async function publish(member: Page, name: string) {
   }).toPass({ timeout: 60_000 });
 }
 
-test.describe('on a weak line', () => {
+test.describe('on a slow network', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
-  test('comments, answers, edits and files arrive once, as typed', async ({ signIn, platform }) => {
+  test('comments, replies, edits and files are published once, as typed', async ({ signIn, platform }) => {
     const [ines, greta] = [await signIn('ines'), await signIn('greta')];
     const newest = platform.database.one<{ id: number }>('SELECT max(id) AS id FROM comments');
     await openComposer(ines);
@@ -68,7 +68,7 @@ test.describe('on a weak line', () => {
     ]);
   });
 
-  test('what the server never got is there after a reload, and goes only once it is discarded there', async ({
+  test('text that never reached the server survives a reload until the member discards it', async ({
     signIn,
   }) => {
     const ines = await signIn('ines');
@@ -92,7 +92,7 @@ test.describe('on a weak line', () => {
   });
 });
 
-test('what others do meanwhile takes nothing from what is being written', async ({ signIn }) => {
+test("changes by other members don't affect a comment that is being written", async ({ signIn }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   await openComposer(ines);
   await writer(ines).pressSequentially('I was about to say');
@@ -121,7 +121,7 @@ test('what others do meanwhile takes nothing from what is being written', async 
   await expect(writer(ines)).toHaveText('I was about to say the same');
 });
 
-test('an answer goes on when its comment is deleted', async ({ signIn, platform }) => {
+test('a reply can be finished after its parent comment was deleted', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await openComposer(ines);
   const { run, comment: write } = colleague(platform, 'greta');
@@ -137,7 +137,7 @@ test('an answer goes on when its comment is deleted', async ({ signIn, platform 
   await expect(cardOf(ines, 'What I meant')).toBeVisible();
 });
 
-test('a second tab and a reload take no word away', async ({ signIn, platform }) => {
+test('a second tab and a reload keep the whole text', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await openComposer(ines);
   await writer(ines).pressSequentially('One text');
@@ -177,7 +177,7 @@ test('a second tab and a reload take no word away', async ({ signIn, platform })
   await expect(writer(ines)).toHaveText('Changed on the phone');
 });
 
-test('who begins to write before the comments are there loses neither a letter nor an earlier draft', async ({
+test('typing before the comments have loaded loses neither the input nor an earlier draft', async ({
   signIn,
   platform,
 }) => {
@@ -192,7 +192,7 @@ test('who begins to write before the comments are there loses neither a letter n
   await ines.getByRole('button', { name: /^Comment/ }).click();
   await writer(ines).pressSequentially('Begun');
   await isSaved('Begun');
-  /** Opens the page anew and presses "Comment"; answers what lets the comments come in. */
+  /** Reloads the page and clicks "Comment". Returns the function that lets the comments load. */
   const beginEarly = async () => {
     let arrive = () => {};
     const comments = new Promise<void>((resolve) => {
@@ -221,7 +221,7 @@ test('who begins to write before the comments are there loses neither a letter n
   await expect(writer(ines)).toHaveText('Begun here');
 });
 
-test('a comment that was written on at another device is not lost to an old composer', async ({
+test("an old tab doesn't overwrite a comment draft that was continued on another device", async ({
   signIn,
   platform,
 }) => {

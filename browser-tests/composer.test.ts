@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { allIsSaved, expect as expectSoon, test } from './fixtures';
 import { breakLine, FILES, weakenLine } from './weakLine';
 
-/** Writing a post asks a lot of a busy machine. */
+/** Typing is slow on a busy machine. */
 const expect = expectSoon.configure({ timeout: 15_000 });
 test.slow();
 
@@ -26,10 +26,10 @@ async function write(composer: Locator, title: string, text: string) {
   await composer.page().keyboard.type(text);
 }
 
-test.describe('on a weak line', () => {
+test.describe('on a slow network', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
-  test('a post with its files arrives once, as it was written', async ({ signIn, platform }) => {
+  test('a post and its files are published once, as written', async ({ signIn, platform }) => {
     const ines = await signIn('ines');
     await ines.goto('/rooms/1');
     const open = ines.getByRole('button', { name: 'New post' });
@@ -60,7 +60,9 @@ test.describe('on a weak line', () => {
     expect(platform.database.all(sql)).toHaveLength(1);
   });
 
-  test('whether a post is published is left open until the server can say', async ({ signIn }) => {
+  test('after a lost response, the composer reports a failure only once the server confirms it', async ({
+    signIn,
+  }) => {
     const ines = await signIn('ines');
     const composer = await startPost(ines);
     await choose(composer, 'Folder', 'News');
@@ -82,7 +84,9 @@ test.describe('on a weak line', () => {
   });
 });
 
-test('a post to chosen members reaches them and nobody else, also by keyboard alone', async ({ signIn }) => {
+test('a private post reaches only its recipients, and can be written with the keyboard alone', async ({
+  signIn,
+}) => {
   const [ines, tomas, greta] = [await signIn('ines'), await signIn('tomas'), await signIn('greta')];
   const composer = await startPost(ines);
   await composer.getByRole('tab', { name: 'Private' }).press('Enter');
@@ -102,7 +106,7 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   await expect(ines.getByRole('option', { name: 'Tomas Lindqvist' })).toBeVisible();
   await ines.keyboard.press('ArrowUp');
   await ines.keyboard.press('Enter');
-  // A whole name is a colleague's, not an address.
+  // A full name matches a member and must not be taken for an email address.
   await ines.keyboard.type('vera jankovic');
   await ines.keyboard.press('Enter');
   await expect(composer.getByText('Vera Jankovic')).toBeVisible();
@@ -120,7 +124,9 @@ test('a post to chosen members reaches them and nobody else, also by keyboard al
   await expect(greta.getByText('Birthday cake')).toBeHidden();
 });
 
-test('closing asks before anything is lost, and a draft goes on where it was left', async ({ signIn }) => {
+test('closing the composer asks before text is lost, and a draft continues where it was left', async ({
+  signIn,
+}) => {
   const ines = await signIn('ines');
   const composer = await startPost(ines);
   const close = composer.getByRole('button', { name: 'Close' });
@@ -167,13 +173,13 @@ test('closing asks before anything is lost, and a draft goes on where it was lef
   await expect(ines.getByText('Half a thought')).toBeHidden();
 });
 
-test('a post that is shared meanwhile opens a composer of its own', async ({ signIn }) => {
+test('sharing a post opens a composer of its own and keeps the post being written', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/rooms/1');
   await ines.getByText('Welcome back to the canteen').first().click();
   const composer = composerOf(ines);
   const title = composer.getByLabel('Title');
-  // The composer covers the post's actions at this width.
+  // At this width the composer covers the post's actions.
   const button = ines.getByRole('button', { name: 'Share post', includeHidden: true }).first();
   const share = () => button.dispatchEvent('click');
 
@@ -195,7 +201,7 @@ test('a post that is shared meanwhile opens a composer of its own', async ({ sig
   await expect(ines.getByText('For nobody yet')).toBeVisible();
 });
 
-test('a reload and a second tab keep the last words', async ({ signIn }) => {
+test('a reload and a second tab keep the latest text', async ({ signIn }) => {
   const first = await signIn('ines');
   await startPost(first);
   await choose(composerOf(first), 'Folder', 'News');
@@ -220,7 +226,7 @@ test('a reload and a second tab keep the last words', async ({ signIn }) => {
   await expect(composerOf(second).getByLabel('Title')).toBeHidden();
 });
 
-test('a composer that was left open takes nothing away that the draft got at another device', async ({
+test("an old composer doesn't overwrite a draft that was continued on another device", async ({
   signIn,
   platform,
 }) => {
@@ -253,7 +259,7 @@ test('a composer that was left open takes nothing away that the draft got at ano
   await expect(ines.locator('article').getByText('Milk, bread, tea')).toBeVisible();
 });
 
-test('files that a draft got at two devices are all published', async ({ signIn, platform }) => {
+test('files that were added to a draft on two devices are all published', async ({ signIn, platform }) => {
   const [desk, phone] = [await signIn('ines'), await signIn('ines')];
   const attach = async (device: Page, file: (typeof FILES)[number]) => {
     await composerOf(device).locator('input[type=file]').last().setInputFiles(file);
@@ -277,7 +283,7 @@ test('files that a draft got at two devices are all published', async ({ signIn,
   for (const { name } of [menu, prices]) await expect(desk.getByText(name)).toBeVisible();
 });
 
-test('those who follow the room hear of a post, unless nobody is to be notified', async ({
+test('followers of the room are notified of a post, unless the author turns notifications off', async ({
   signIn,
   platform,
 }) => {
@@ -295,7 +301,7 @@ test('those who follow the room hear of a post, unless nobody is to be notified'
   }
 });
 
-test('a refusal is said plainly and leaves the text where it is, for another room', async ({
+test('a rejected post shows the reason and keeps the text, which can go to another room', async ({
   signIn,
   platform,
 }) => {
@@ -325,7 +331,7 @@ test('a refusal is said plainly and leaves the text where it is, for another roo
   await expect(ines.getByText('Untitled')).toBeVisible();
 });
 
-test('a draft moves to another room with its text, or begins anew where posts have other fields', async ({
+test('a draft keeps its text in another room, or starts over if the form there has other fields', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');

@@ -3,7 +3,7 @@ import { colleague, expect, test } from './fixtures';
 
 const row = (page: Page, text: string) => page.getByRole('listitem').filter({ hasText: text }).first();
 
-test('whoever runs courses sees who is behind, down to the lesson, as it happens and by mail', async ({
+test('a course administrator sees who is behind, down to the lesson, live and as an emailed report', async ({
   signIn,
   platform,
 }) => {
@@ -46,10 +46,7 @@ test('whoever runs courses sees who is behind, down to the lesson, as it happens
   await expect(greta.getByText('"Safety at Sea","Ines Moreau","3","8"')).toBeVisible();
 });
 
-test('a row that was unfolded stays so while others leave the list above it', async ({
-  signIn,
-  platform,
-}) => {
+test('an expanded row stays expanded while rows above it leave the list', async ({ signIn, platform }) => {
   const greta = await signIn('greta');
   await greta.goto('/training');
   await greta.getByRole('tab', { name: 'Learners' }).click();
@@ -67,7 +64,7 @@ test('a row that was unfolded stays so while others leave the list above it', as
   await expect(unfolded).toBeVisible();
 });
 
-test('people are found by their profiles; what was typed last counts, and a row that is gone doesn’t', async ({
+test('members are found by profile; the latest input wins, and removed rows disappear', async ({
   signIn,
 }) => {
   const greta = await signIn('greta');
@@ -96,7 +93,7 @@ test('people are found by their profiles; what was typed last counts, and a row 
   await expect.poll(() => asked.at(-1)).toBe('');
 });
 
-test('a task that a member finishes leaves the list of what is to be done', async ({ signIn }) => {
+test('a completed task leaves the list of open tasks', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
   await ines.getByRole('button', { name: '2 tasks for you' }).click();
@@ -113,10 +110,10 @@ test('a task that a member finishes leaves the list of what is to be done', asyn
   await expect(tasks.filter({ hasText: title }).last()).toBeVisible();
 });
 
-test.describe('without an answer', () => {
+test.describe('without a response', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
-  test('a dashboard says so instead of showing zeros, and goes on once the server answers', async ({
+  test('a dashboard shows an error instead of zeros, and recovers once the server responds', async ({
     signIn,
   }) => {
     const ines = await signIn('ines');

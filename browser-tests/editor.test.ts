@@ -1,6 +1,6 @@
 import { comment, expect, test } from './fixtures';
 
-test('a request for access arrives as it was written, the last letter included', async ({ page }) => {
+test('an access request is sent with its complete text', async ({ page }) => {
   await page.goto('/access');
   await page.getByPlaceholder('Name').fill('Ada');
   await page.getByPlaceholder('Email').fill('ada@example.com');
@@ -9,7 +9,7 @@ test('a request for access arrives as it was written, the last letter included',
   await page.getByRole('button', { name: 'Bold' }).click();
   await page.keyboard.type('Please');
   await page.getByRole('button', { name: 'Bold' }).click();
-  // A sign-in page suggests faces, but nobody's name.
+  // The sign-in page suggests emoji but no members.
   await page.keyboard.type(' let me in @ines :)');
   await expect(page.getByRole('option')).toHaveCount(1);
   await page.keyboard.press('Enter');
@@ -23,7 +23,7 @@ test('a request for access arrives as it was written, the last letter included',
   );
 });
 
-test('what is typed right after a press on "Comment" or "Edit" is there, however late the editor comes', async ({
+test('text typed right after clicking "Comment" or "Edit" is kept, however late the editor loads', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');
@@ -36,7 +36,7 @@ test('what is typed right after a press on "Comment" or "Edit" is there, however
     await route.continue();
   });
   await ines.goto('/posts/3');
-  // Until the comments are there, "Comment" stands below the screen, and nobody types yet.
+  // Until the comments have loaded, the "Comment" button is below the screen.
   await expect(ines.getByText('What shall I bring?')).toBeVisible({ timeout: 60_000 });
   await ines
     .getByRole('button', { name: /^Comment(, \d+)?$/ })
@@ -55,7 +55,7 @@ test('what is typed right after a press on "Comment" or "Edit" is there, however
   const own = ines.getByRole('article').filter({ hasText: 'Dear all,' }).last();
   await expect(own.getByText('welcome aboard our newest ferry!')).toBeVisible();
 
-  // The keyboard goes on at the comment, and in an edit as soon as that is chosen.
+  // Focus moves to the comment, or into the editor as soon as "Edit" is chosen.
   await expect(own.locator('[tabindex="-1"]:focus')).toHaveCount(1);
   await own.getByRole('button', { name: 'More', exact: true }).click();
   await ines.getByRole('menuitem', { name: 'Edit comment' }).click();
@@ -64,10 +64,7 @@ test('what is typed right after a press on "Comment" or "Edit" is there, however
   await expect(own.getByText('welcome aboard our newest ferry! Soon.')).toBeVisible();
 });
 
-test('a hostile comment does nothing, neither where it is read nor where it is edited', async ({
-  signIn,
-  platform,
-}) => {
+test('a malicious comment is harmless both when read and when edited', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   platform.database.run('DELETE FROM comments WHERE post_id = 3');
   await ines.goto('/posts/3');

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 const EVENTS_ROOM = 13;
 
-/** Picks a time on the wheels of the field that stands below a date. */
+/** Selects a time in the time picker below a date. */
 async function pickTime(member: Page, field: number, time: string) {
   await member.locator('button.date-input').nth(field).click();
   const wheels = member.getByRole('dialog', { name: 'Choose time' });
@@ -85,7 +85,7 @@ for (const { name, author, start, end, reader, page, row, calendar } of cases) {
     });
     expect(new URL(link.headers().location ?? '').searchParams.get('dates')).toBe(calendar);
 
-    // Whoever changes something else of the event, elsewhere, leaves it at its time.
+    // Editing another part of the event in a different time zone keeps its time.
     await tomas.getByRole('button', { name: 'Edit', exact: true }).first().click();
     await tomas.getByLabel('Prevent cancellations').click();
     await tomas.getByRole('button', { name: 'Publish changes' }).click();
@@ -98,7 +98,7 @@ for (const { name, author, start, end, reader, page, row, calendar } of cases) {
   });
 }
 
-test('two members change one event, each another part of it, and both changes stay', async ({ signIn }) => {
+test('two members can edit different parts of an event without losing either change', async ({ signIn }) => {
   const [greta, tomas] = [await signIn('greta'), await signIn('tomas')];
   await greta.goto(`/rooms/${EVENTS_ROOM}`);
   await greta.getByRole('link', { name: /Open day at the boatyard/ }).click();
@@ -107,7 +107,7 @@ test('two members change one event, each another part of it, and both changes st
     await member.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await greta.getByLabel('Prevent cancellations').click();
 
-  // The end goes with the start until it is chosen.
+  // The end follows the start until the member sets it.
   const [start, end] = [
     tomas.getByLabel('Event Date'),
     tomas.getByRole('textbox', { name: 'to', exact: true }),

@@ -4,7 +4,7 @@ import type { AxeResults } from 'axe-core';
 
 const AXE = readFileSync('node_modules/axe-core/axe.min.js', 'utf8');
 
-/** What keeps somebody from using the page: with a sentence on each element, as the checker puts it. */
+/** Returns the accessibility violations on the page, with axe's explanation for each element. */
 export async function findBarriers(page: Page) {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(AXE);
   const { violations } = await page.evaluate(() =>

@@ -13,20 +13,20 @@ import { answer } from '../platform/graphql';
 import { startPlatform } from '../platform/server';
 import { SAMPLE_FILE } from './makeSample';
 
-/** As the client is built. */
+/** The plug-in server's origin in the client's build. */
 const PLUGIN_SERVER = 'https://plugins.taluvren.example';
 
 type Platform = Awaited<ReturnType<typeof startPlatform>> & {
-  /** From now on there is another version of the client, and no file of the one before. */
+  /** Replaces the client with another build and removes the files of the previous one. */
   deploy: (folder: string) => void;
 };
 
 interface Fixtures {
-  /** An organisation of this test's own. */
+  /** A separate organization for each test. */
   platform: Platform;
-  /** Opens a signed-in member's browser; several members can meet in one test. */
+  /** Opens a browser context with the member signed in. A test can sign in several members. */
   signIn: (username: string, options?: BrowserContextOptions) => Promise<Page>;
-  /** What pages may complain about in this test; any other warning or error in a console fails it. */
+  /** Console messages that this test allows. Any other warning or error fails it. */
   allowedComplaints: RegExp[];
 }
 
@@ -37,7 +37,7 @@ export const test = base.extend<Fixtures>({
   platform: async ({}, use, info) => {
     const folder = `.data/browser-tests/${info.testId}`;
     const file = `${folder}/organisation.db`;
-    // What a failed attempt has written would come to life again in the new copy.
+    // Removes the data of a failed attempt, which the new copy would otherwise pick up.
     rmSync(folder, { recursive: true, force: true });
     mkdirSync(folder, { recursive: true });
     copyFileSync(SAMPLE_FILE, file);
@@ -48,7 +48,7 @@ export const test = base.extend<Fixtures>({
     };
     await use({ ...platform, deploy });
     await platform.close();
-    // One whose test has failed can still be looked at.
+    // The data of failed tests is kept for debugging.
     if (info.status === info.expectedStatus) rmSync(folder, { recursive: true });
   },
 
@@ -56,7 +56,7 @@ export const test = base.extend<Fixtures>({
 
   page: async ({ page, platform, allowedComplaints }, use) => {
     const complaints = collectComplaints(page, allowedComplaints);
-    // The platform answers for the maker's server too.
+    // The platform also stands in for the vendor's plug-in server.
     await page.route(`${PLUGIN_SERVER}/**`, async (route) => {
       const address = route.request().url().replace(PLUGIN_SERVER, platform.address);
       await route.fulfill({ response: await route.fetch({ url: address }) });
@@ -95,12 +95,12 @@ export const test = base.extend<Fixtures>({
   },
 });
 
-/** A request that a test has in its hands as it ends would else fail the next test. */
+/** A request that is still intercepted when the test ends would make the next test fail. */
 const letGo = (page: Page) => page.unrouteAll({ behavior: 'ignoreErrors' });
 
 export { expect };
 
-/** A colleague who does something while the test looks at another member's page. */
+/** A member who acts through the API while the test shows another member's page. */
 export function colleague(platform: Platform, username: string) {
   const { sessionKey, sharedKey } = startSession(
     platform.database,
@@ -112,7 +112,7 @@ export function colleague(platform: Platform, username: string) {
     if (errors) throw errors[0];
     return data as Record<string, { id: number }>;
   };
-  /** Publishes a post in the room that everybody is in; answers its id. */
+  /** Publishes a post in the room that every member belongs to. Returns its id. */
   const publish = async (title: string) => {
     const { createPostDraft } = await run(
       'mutation ($title: String!) { createPostDraft(input: { folderId: 1, content: { title: $title } }) { id } }',
@@ -134,9 +134,9 @@ export function colleague(platform: Platform, username: string) {
   return { run, publish, comment };
 }
 
-/** Writes a comment below the open post. */
+/** Writes a comment on the open post. */
 export async function comment(member: Page, text: string) {
-  // Another one floats at the corner of a post that is scrolled down.
+  // A scrolled post has a second, floating button.
   await member
     .getByRole('button', { name: /^Comment(, \d+)?$/ })
     .first()
@@ -145,7 +145,7 @@ export async function comment(member: Page, text: string) {
   await member.getByRole('button', { name: 'Post comment' }).click();
 }
 
-/** The page has heard that the server has every word; until then the device keeps them, too. */
+/** Waits until the server has the complete text. Until then, a copy is kept on the device. */
 export const allIsSaved = (member: Page) =>
   expect
     .poll(() =>
@@ -153,7 +153,7 @@ export const allIsSaved = (member: Page) =>
     )
     .toEqual([]);
 
-/** As some tenants want it. */
+/** Enables the automatic sign-out, which is a setting of the tenant. */
 export async function signOutIdleMembers(pages: BrowserContext | Page) {
   await pages.route('**/app_settings.json', async (route) => {
     const response = await route.fetch();
@@ -163,10 +163,13 @@ export async function signOutIdleMembers(pages: BrowserContext | Page) {
   });
 }
 
-/** The topmost post of the list on screen. */
+/** The first post of the visible list. */
 export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' }).getByRole('link').first();
 
-/** While a window opens, the runner holds the page that opens it; of an event that comes then, the browser says this. */
+/**
+ * While a new window opens, Playwright pauses the page that opened it. The browser then logs this for events of that
+ * page.
+ */
 const HELD_BY_RUNNER = /The provided callback is no longer runnable/;
 
 function collectComplaints(page: Page, allowed: RegExp[]) {

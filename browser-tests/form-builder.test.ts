@@ -18,10 +18,10 @@ async function renameField(member: Page, field: string, name: string) {
 
 const save = (member: Page) => member.getByRole('button', { name: 'Save', exact: true }).click();
 
-/** After a change the page starts anew, with the list. */
+/** After saving, the page reloads and shows the list. */
 const saved = (member: Page) => expect(member.getByRole('heading', { name: 'Your forms' })).toBeVisible();
 
-test('a form is made with the keyboard, outlives a save that fails, and posts keep what was written with it', async ({
+test('a form can be created with the keyboard, survives a failed save, and posts keep their values when it changes', async ({
   signIn,
   platform,
 }) => {
@@ -66,7 +66,7 @@ test('a form is made with the keyboard, outlives a save that fails, and posts ke
   expect(getPost).toMatchObject({ content: { form: { place: { name: 'place', value: 'At the pier' } } } });
 });
 
-test('a new form and a new field whose save got no response are stored once, as they are when it is repeated', async ({
+test('repeating a save whose response was lost creates one form and one field, with the latest values', async ({
   signIn,
   platform: { database },
 }) => {
@@ -105,7 +105,7 @@ test('a new form and a new field whose save got no response are stored once, as 
   ]);
 });
 
-test('two administrators change one form, and nothing is lost unasked', async ({ signIn }) => {
+test('two administrators can edit the same form without silently losing changes', async ({ signIn }) => {
   const [greta, support] = [await signIn('greta'), await signIn('support')];
   for (const member of [greta, support]) {
     await openForm(member, 'Sales Presentation');
@@ -130,7 +130,7 @@ test('two administrators change one form, and nothing is lost unasked', async ({
   await expect(support.locator('[data-field]')).toContainText([/^title/, /^motto/, /^body/, /^cost/]);
 });
 
-test('a field gets another name while a member writes in it, and not a word is lost', async ({
+test('renaming a field while a member fills it in loses no text', async ({
   signIn,
   platform: { database },
 }) => {
@@ -165,7 +165,7 @@ test('a field gets another name while a member writes in it, and not a word is l
   await expect(ines.getByText('At the pier')).toBeVisible();
 });
 
-test('posts say what they said before when their form gets other fields and choices, and new ones start as it says', async ({
+test("posts keep their values when the form's fields and choices change, and new posts get the new defaults", async ({
   signIn,
   platform,
 }) => {

@@ -3,7 +3,7 @@ import { expect, test } from './fixtures';
 
 const OUTSIDE = 'https://planner.example';
 
-/** A page of another server that tells what it hears of the app, and asks for what the test says. */
+/** An external page that logs the messages it receives from the app, and sends the ones that the test requests. */
 const PAGE = `<!doctype html><title>Planner</title><h1>Planner</h1><input aria-label="Note"><script>
   addEventListener('message', ({ data }) => {
     if (data.ask) parent.postMessage(data.ask, '*');
@@ -11,11 +11,11 @@ const PAGE = `<!doctype html><title>Planner</title><h1>Planner</h1><input aria-l
   });
 </script>`;
 
-/** Has the page in the frame post a message to the app. */
+/** Makes the embedded page post a message to the app. */
 const ask = (page: Page, message: object) =>
   page.evaluate((ask) => document.querySelector('iframe')?.contentWindow?.postMessage({ ask }, '*'), message);
 
-test('outside pages open where administrators want them, know the member, and can lead on in the app', async ({
+test('embedded pages open in the configured place, know the member, and can navigate the app', async ({
   signIn,
   platform,
 }) => {
@@ -23,7 +23,7 @@ test('outside pages open where administrators want them, know the member, and ca
     wide: { screenType: 'wide', params: [{ name: 'mail', value: 'email' }] },
     dialog: { screenType: 'modal' },
     outside: { screenType: 'external' },
-    // The browser encodes this one in the URL.
+    // The browser percent-encodes this name in the URL.
     'réservé 会': { isLinkInUserProfile: true, profileFieldName: 'job_title' },
     harmful: { screenType: 'wide', url: 'javascript:parent.document.title=1' },
   })) {
@@ -51,7 +51,7 @@ test('outside pages open where administrators want them, know the member, and ca
     .getByRole('dialog')
     .or(ines.getByRole('presentation'))
     .getByRole('button', { name: 'Close' });
-  // Whoever comes by its own address is led home, not out of the app.
+  // Opened directly, the dialog has no page behind it; closing it leads to the home page.
   await ines.goto('/dialog');
   await expect(planner).toBeVisible();
   await close.click();
@@ -59,7 +59,7 @@ test('outside pages open where administrators want them, know the member, and ca
   await ines.goto('/tasks');
 
   const wide = menu.getByRole('link', { name: 'The wide planner' });
-  // While its code is on the way, the frame and all that stands in it stay.
+  // While the plug-in's chunk loads, the page with its iframe stays.
   await ines.route(/PluginView-.*\.js/, async (route) => {
     await expect(wide).toBeVisible();
     await route.continue();
@@ -70,10 +70,10 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeHidden();
   await ask(ines, { action: 'changeHash', value: 'june' });
   await expect(ines).toHaveURL('/wide#june');
-  // Anew, the page would lose what was typed in it.
+  // Reloading the iframe would discard what was typed in it.
   await expect(ines.locator('iframe')).toHaveAttribute('src', /\/plan\?a=1&b=2&mail=ines%40[^#]+$/);
 
-  // What it opens outside the app can know the member's session, and what it makes can't read it here.
+  // A page opened outside the app may get the member's session, so the embedded page must not be able to read it.
   const popup = ines.waitForEvent('popup');
   const href = `${OUTSIDE}/report?b=2&a=1#top`;
   await ask(ines, { action: 'cordova.InAppBrowser.open', href, addAuthParams: true });
@@ -86,14 +86,14 @@ test('outside pages open where administrators want them, know the member, and ca
   await ask(ines, { action: 'openSystemFile', type: 'text/plain', arraybuffer: 'Low tide at noon' });
   await expect((await shown).getByText('Low tide at noon')).toBeVisible();
 
-  // Only embedded pages are heard.
+  // Messages from other windows are ignored.
   await ines.evaluate(() => window.postMessage({ action: 'changeUrl', url: '/support' }, '*'));
   await ask(ines, { action: 'changeUrl', url: 'https://elsewhere.example/' });
   await ask(ines, { action: 'changeUrl', url: '/calendar' });
   await expect(ines).toHaveURL('/calendar');
   await expect.poll(() => heard).toContain('?"widePluginViewClosing"');
 
-  // The links are known by now, and looked up again each time.
+  // The links are cached by now, but fetched again for each click.
   await ines.route('**/graphql?op=getMenuPluginSettings', (route) =>
     route.fulfill({ json: { errors: [{ message: 'The links are being mended' }] } }),
   );
@@ -119,13 +119,13 @@ test('outside pages open where administrators want them, know the member, and ca
   );
   await menu.getByRole('link', { name: 'The réservé 会 planner' }).click();
   await expect(ines.getByText('The profiles are being mended')).toBeVisible();
-  // What a member has written may not lead the app's tab elsewhere.
+  // Links written by members must not navigate the app's own tab.
   const own = ines.waitForEvent('popup');
   await ines.getByRole('button', { name: 'Open Link again' }).click();
   expect(await (await own).evaluate(() => window.opener)).toBeNull();
   await ines.goBack();
 
-  // It opens as administrators want it by now, and only so.
+  // The link opens with its current settings, and only once.
   await ines.unroute('**/graphql?op=getMenuPluginSettings');
   let windows = 0;
   ines.on('popup', () => {
@@ -156,7 +156,7 @@ test('outside pages open where administrators want them, know the member, and ca
   await expect(ines.locator('iframe')).not.toHaveAttribute('src', /javascript/);
 });
 
-test('a link to another window opens where only clicks, and the timers that they set, may open one', async ({
+test('a link that opens a window works in browsers that allow it only during a click or a timer set by it', async ({
   signIn,
   platform,
 }) => {
@@ -169,7 +169,7 @@ test('a link to another window opens where only clicks, and the timers that they
   await ines
     .context()
     .route(`${OUTSIDE}/**`, (route) => route.fulfill({ contentType: 'text/html', body: PAGE }));
-  // As in Safari.
+  // Behaves like Safari.
   await ines.addInitScript(() => {
     const { setTimeout, open } = window;
     let isClick = false;
@@ -188,7 +188,7 @@ test('a link to another window opens where only clicks, and the timers that they
   await ines.goto('/tasks');
   const windows: Page[] = [];
   ines.on('popup', (opened) => windows.push(opened));
-  // It may take a busy machine longer than a click counts.
+  // On a busy machine, loading may take longer than the browser's time limit for a click.
   await expect(async () => {
     await ines.getByRole('navigation').getByRole('link', { name: 'The outside planner' }).click();
     await expect.poll(() => windows.length, { timeout: 3000 }).toBeGreaterThan(0);

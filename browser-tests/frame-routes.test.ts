@@ -49,7 +49,7 @@ for (const [colorScheme, device, width] of [
       ['/platform'],
       ['/forms'],
       ['/shift-planner'],
-      // Older addresses and those that lead nowhere.
+      // Old paths and paths that don't exist.
       [`/loops/${room}/posts`, `/rooms/${room}`],
       ['/created/customizeicons'],
       ['/nowhere?x=1', '/'],

@@ -17,7 +17,7 @@ for (const [device, options] of [
 
     await openMenu();
     if (isPhone) {
-      // Also on the first page, from which Back would leave the app.
+      // Back closes the menu even on the first page, where it would otherwise leave the app.
       await ines.goBack();
       await expect(menu).toBeHidden();
       await openMenu();
@@ -48,7 +48,7 @@ for (const [device, options] of [
   });
 }
 
-test('the keyboard reaches the page, the menu and its links; a favourite is one on every device', async ({
+test('the keyboard reaches the page, the menu and its links; favorites sync across devices', async ({
   signIn,
 }) => {
   const [ines, atHome] = [await signIn('ines'), await signIn('ines')];
@@ -59,7 +59,7 @@ test('the keyboard reaches the page, the menu and its links; a favourite is one 
   await ines.keyboard.press('Enter');
   await expect(ines.getByRole('main')).toBeFocused();
 
-  // A menu that folds opens for the keyboard too.
+  // A collapsed menu opens on keyboard focus too.
   await ines.getByRole('button', { name: 'Unpin menu' }).press('Enter');
   await ines.getByRole('link', { name: 'Drafts' }).focus();
   await ines.keyboard.press('Tab');
@@ -80,13 +80,13 @@ test('the keyboard reaches the page, the menu and its links; a favourite is one 
   await expect(await opened).toHaveURL('/calendar');
 });
 
-test('panes keep the width that they were dragged to, and a list the place where it was left', async ({
+test('panes keep the width they were dragged to, and a list keeps its scroll position', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
   const edge = ines.getByRole('separator', { name: 'List width' });
-  // What the browser selects during one drag would be dragged by the next.
+  // Text selected during one drag would be dragged by the next.
   for (const [by, width] of [
     [-40, '360'],
     [90, '450'],
@@ -114,7 +114,7 @@ test('panes keep the width that they were dragged to, and a list the place where
   expect(Math.abs(((await list.boundingBox())?.y ?? 0) - (place?.y ?? 0))).toBeLessThan(60);
 });
 
-test('what was dragged wide on a desktop still fits on a tablet', async ({ signIn }) => {
+test('a pane that was widened on a desktop still fits on a tablet', async ({ signIn }) => {
   const ines = await signIn('ines', { viewport: { width: 700, height: 900 } });
   await ines.addInitScript(() => {
     localStorage.setItem('list-pane-desktop-width', '600');
@@ -129,7 +129,7 @@ test('what was dragged wide on a desktop still fits on a tablet', async ({ signI
   });
 });
 
-test('a list on a phone stays in front while it is filtered, though a post was opened before it', async ({
+test('on a phone, a list stays open while it is filtered, even after a post was opened', async ({
   signIn,
 }) => {
   const ines = await signIn('ines', phone);
@@ -143,7 +143,7 @@ test('a list on a phone stays in front while it is filtered, though a post was o
   await expect(ines.getByRole('button', { name: 'Menu', exact: true })).toBeVisible();
 });
 
-test('a post on a phone keeps its place while it is commented on', async ({ signIn }) => {
+test('on a phone, a post keeps its scroll position after a comment', async ({ signIn }) => {
   const ines = await signIn('ines', { viewport: phone.viewport });
   await ines.goto('/');
   await firstPost(ines).click();
@@ -152,7 +152,7 @@ test('a post on a phone keeps its place while it is commented on', async ({ sign
   expect((await ines.getByRole('article').first().boundingBox())?.x).toBe(0);
 });
 
-test('the welcome to the new interface comes until it was read', async ({ signIn }) => {
+test('the welcome message is shown until the member has read it', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.route('**/app_settings.json', async (route) => {
     const response = await route.fetch();
@@ -175,7 +175,7 @@ test('the welcome to the new interface comes until it was read', async ({ signIn
   await expect(welcome).toBeHidden();
 });
 
-test('the menu says who of the conversations is online', async ({ signIn }) => {
+test('the menu shows which chat partners are online', async ({ signIn }) => {
   const [ines, tomas] = [await signIn('ines'), await signIn('tomas')];
   await ines.goto('/');
   const conversation = ines.getByRole('link', { name: 'Tomas Lindqvist' });
@@ -184,7 +184,7 @@ test('the menu says who of the conversations is online', async ({ signIn }) => {
   await expect(conversation.getByRole('img', { name: 'Online' })).toBeAttached();
 });
 
-test('a dark page begins dark, before its settings are here', async ({ signIn }) => {
+test('in dark mode the page is dark before its settings have loaded', async ({ signIn }) => {
   const ines = await signIn('ines', { colorScheme: 'dark' });
   await ines.goto('/');
   await firstPost(ines).waitFor();

@@ -1,6 +1,6 @@
 import { colleague, expect, firstPost, test } from './fixtures';
 
-test('the feed is searched, narrowed to unread posts and shown again', async ({ signIn }) => {
+test('the home feed can be searched and limited to unread posts', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/posts');
   const feed = ines.getByRole('main');
@@ -12,7 +12,7 @@ test('the feed is searched, narrowed to unread posts and shown again', async ({ 
   await keyword.fill('xylophone');
   await expect(feed.getByText('Try another word')).toBeVisible();
 
-  // What was typed last no longer counts.
+  // Clearing the search cancels the input that was typed last.
   await keyword.fill('xylophones');
   await feed.getByRole('button', { name: 'Clear' }).click();
   await expect(ines).toHaveURL('/posts');
@@ -31,9 +31,12 @@ test('the feed is searched, narrowed to unread posts and shown again', async ({ 
   await expect(feed.getByRole('switch', { name: 'Show only unread' })).toBeHidden();
 });
 
-test('notifications come in live, count, and are read with their post', async ({ signIn, platform }) => {
+test('notifications arrive live, are counted, and are read together with their post', async ({
+  signIn,
+  platform,
+}) => {
   const ines = await signIn('ines');
-  // Not every device knows the right time.
+  // The device's clock may be wrong.
   await ines.clock.setFixedTime(Date.now() + 3_600_000);
   await ines.goto('/notifications');
   const notifications = ines.getByRole('list', { name: 'Notifications' });
@@ -52,7 +55,7 @@ test('notifications come in live, count, and are read with their post', async ({
   await expect(newest).not.toHaveAccessibleName(/Unread/);
   await expect(ines.getByRole('button', { name: 'Mark all read' })).toBeHidden();
 
-  // News about a post that was read are news all the same, wherever the member is as they come.
+  // A new notification about a post that was read before counts as unread, on any page.
   await ines.getByRole('tab', { name: 'Home' }).click();
   await greta.comment(postId, '<p>It is yours, @ines!</p>');
   const menu = ines.getByRole('navigation');
@@ -62,7 +65,7 @@ test('notifications come in live, count, and are read with their post', async ({
   await newest.click();
   await expect(newest).not.toHaveAccessibleName(/Unread/);
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
-  // What comes in before their eyes is read, also while the count is still that of the comment before.
+  // A comment that arrives while its post is open counts as read, even if the response with the count is older.
   const isRead = ines.waitForResponse('**/graphql?op=GetPostComments');
   await greta.comment(postId, '<p>Fetch it at the pier, @ines!</p>');
   await isRead;
@@ -84,7 +87,7 @@ for (const { what, from } of [
 ]) {
   test(`who marks everything as read before ${what} sees it read`, async ({ signIn }) => {
     const ines = await signIn('ines');
-    // Not so late that everything would be asked for again.
+    // Recent enough that the list isn't refetched.
     await ines.clock.setFixedTime(Date.now());
     let goOn = () => {};
     const isLate = new Promise<void>((resolve) => {
@@ -110,7 +113,7 @@ for (const { what, from } of [
   });
 }
 
-test('who prefers notifications starts with them', async ({ signIn, platform }) => {
+test('members who prefer notifications start on that tab', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await colleague(platform, 'ines').run(
     'mutation { setUserClientHomefeedSettings(input: { userId: 1, homefeedList: notificationList }) { id } }',
@@ -121,7 +124,7 @@ test('who prefers notifications starts with them', async ({ signIn, platform }) 
   await expect(firstPost(ines)).toBeVisible();
 });
 
-test('what waits for the member is listed as it was counted', async ({ signIn }) => {
+test('the highlights link to exactly the posts that they count', async ({ signIn }) => {
   const ines = await signIn('ines');
   for (const kind of ['policies to accept', 'open tickets for you', 'events that you attend']) {
     await ines.goto('/');

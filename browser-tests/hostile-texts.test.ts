@@ -44,7 +44,7 @@ const serveOutside = (page: Page) =>
       route.fulfill({ contentType: 'text/html', body: PAGES[new URL(route.request().url()).pathname] }),
     );
 
-test('what a member writes leaves the app of its readers alone', async ({ signIn, platform }) => {
+test("a member's content can't attack the app of its readers", async ({ signIn, platform }) => {
   const tomas = colleague(platform, 'tomas');
   const tides = await tomas.publish('Tides in June');
   const postId = await tomas.publish('Photos of the pier');
@@ -70,7 +70,7 @@ test('what a member writes leaves the app of its readers alone', async ({ signIn
     await way.click();
     await (await opened).waitForLoadState();
   }
-  // Whatever was asked before has been heard by now.
+  // By now, all earlier messages have been handled.
   await code.getByRole('button', { name: 'Read on' }).click();
   await expect(ines.getByRole('heading', { name: 'Tides in June' })).toBeVisible();
   await ines.keyboard.press('Escape');
@@ -85,7 +85,7 @@ test('what a member writes leaves the app of its readers alone', async ({ signIn
   await ines.getByRole('banner').getByRole('button', { name: 'Search' }).click({ trial: true });
   await ines.getByRole('list', { name: 'Posts' }).getByRole('link').first().click({ trial: true });
 
-  // Where a page that a text shows in a frame may lead on to.
+  // The pages that an iframe in a text may navigate the app to.
   await ines.evaluate(() => {
     document.body.append(Object.assign(document.createElement('iframe'), { src: '/logout' }));
   });
@@ -94,7 +94,7 @@ test('what a member writes leaves the app of its readers alone', async ({ signIn
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeVisible();
 });
 
-test('what a member types goes where they write, not into a page that a comment brings', async ({
+test("a page embedded in a comment can't capture the reader's keyboard input", async ({
   signIn,
   platform,
 }) => {
@@ -125,7 +125,10 @@ test('what a member types goes where they write, not into a page that a comment 
   await expect.poll(() => listener.url()).toBe(`${OUTSIDE}/listens`);
 });
 
-test('texts full of links, pictures and pages do not hold up their readers', async ({ signIn, platform }) => {
+test("texts with many links, images and embeds don't freeze the reader's page", async ({
+  signIn,
+  platform,
+}) => {
   const tomas = colleague(platform, 'tomas');
   const [postId, next] = [await tomas.publish('Photos of the pier'), await tomas.publish('Tides in June')];
   const flood = (name: number) =>
@@ -143,7 +146,7 @@ test('texts full of links, pictures and pages do not hold up their readers', asy
   await expect(ines).toHaveURL(`/posts/${next}`);
   await expect(ines.getByRole('article').getByRole('heading', { name: 'Tides in June' })).toBeVisible();
 
-  // A chat shows together what one member has written in a row.
+  // A chat groups consecutive messages of one member.
   const crew = platform.database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Night Ferry Crew'");
   for (let name = 1; name <= 20; name++)
     await tomas.run('mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }', {
@@ -155,7 +158,7 @@ test('texts full of links, pictures and pages do not hold up their readers', asy
   await expect(ines.getByRole('heading', { name: 'Birthday Cake' })).toBeVisible();
 });
 
-test('what every record answers to is only a name in links, filters and fields', async ({
+test('property names of `Object.prototype` are ordinary names in links, filters and fields', async ({
   signIn,
   platform,
 }) => {

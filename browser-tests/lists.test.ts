@@ -5,7 +5,7 @@ const postsOf = (page: Page) => page.getByRole('list', { name: 'Posts' });
 const lengthOf = async (page: Page) =>
   Number(await postsOf(page).getByRole('listitem').first().getAttribute('aria-setsize'));
 
-/** Turns the wheel over the list until it has this many posts. */
+/** Scrolls the list until it has loaded this many posts. */
 async function scrollDown(page: Page, posts: number) {
   await firstPost(page).hover();
   await expect(async () => {
@@ -16,7 +16,7 @@ async function scrollDown(page: Page, posts: number) {
 
 const topOf = async (row: Locator) => (await row.boundingBox())?.y ?? Number.NaN;
 
-/** The wheel goes on turning for a moment. */
+/** Scrolling continues for a moment after the wheel event. */
 const isStill = (page: Page) =>
   expect(async () => {
     const top = await topOf(firstPost(page));
@@ -24,13 +24,13 @@ const isStill = (page: Page) =>
     expect(await topOf(firstPost(page))).toBe(top);
   }).toPass();
 
-/** What the menu says is unread in the room. */
+/** The unread count of the room in the menu. */
 async function unreadIn(page: Page, room: string) {
   const text = await page.getByRole('navigation').getByRole('link', { name: room }).last().innerText();
   return Number(/^\d+/.exec(text)?.[0] ?? 0);
 }
 
-test('a reader far down keeps their place while colleagues write, and finds it again', async ({
+test('a reader far down the list keeps their position while colleagues post and after visiting other pages', async ({
   signIn,
   platform,
 }) => {
@@ -63,14 +63,14 @@ test('a reader far down keeps their place while colleagues write, and finds it a
   await ines.goBack();
   await isInPlace();
 
-  // A comment lifts the post to the top of the list; the reader stays.
+  // A comment moves the post to the top of the list, but the reader's position stays.
   await open.click();
   await comment(ines, 'Seen from down here');
   await expect(open).toBeHidden();
   await expect(neighbour).toBeInViewport();
 });
 
-test('a list goes on though so much news came with its next page that it starts anew', async ({
+test('a list continues after so many new posts that its pages no longer connect', async ({
   signIn,
   platform,
 }) => {
@@ -91,7 +91,7 @@ test('a list goes on though so much news came with its next page that it starts 
   await scrollDown(ines, 60);
 });
 
-test('a list that the member comes back to shows what was said meanwhile', async ({ signIn, platform }) => {
+test('returning to a list shows the latest activity', async ({ signIn, platform }) => {
   const oldest = platform.database.one<{ id: number; title: string }>(
     'SELECT id, title FROM posts WHERE room_id = 1 AND NOT deleted AND NOT archived AND NOT draft ORDER BY active',
   );
@@ -112,7 +112,7 @@ test('a list that the member comes back to shows what was said meanwhile', async
   await expect(featured).toContainText(oldest?.title ?? '');
 });
 
-test('a post that leaves a list is gone from it at once, however far down it stands', async ({
+test('a post that no longer belongs in a list disappears at once, however far down it is', async ({
   signIn,
   platform,
 }) => {
@@ -140,13 +140,13 @@ test('a post that leaves a list is gone from it at once, however far down it sta
   await expect(greta.getByText('Posts that you bookmark appear here.')).toBeVisible();
 });
 
-test('what is read in one tab is read in the other, however far down, and counted right', async ({
+test('posts read in one tab are marked and counted as read in the other, however far down the list', async ({
   signIn,
   platform,
 }) => {
   const first = await signIn('ines');
   const second = await first.context().newPage();
-  // So that none is taken for another.
+  // Makes the titles unique.
   platform.database.run("UPDATE posts SET title = title || ' ' || id");
   platform.database.run("DELETE FROM post_marks WHERE kind = 'read' AND post_id % 4 = 0");
   await second.goto('/');
@@ -168,11 +168,11 @@ test('what is read in one tab is read in the other, however far down, and counte
   await expect(first.getByRole('button', { name: 'Mark all read' })).toBeHidden();
   await expect(postsOf(second).getByRole('link', { name: 'Unread' })).toHaveCount(0);
   await expect.poll(() => unreadIn(second, 'Photo Wall')).toBe(0);
-  // The controls above the list are gone, the rows haven't moved.
+  // The controls above the list are hidden without moving the rows.
   await expect.poll(async () => Math.abs((await topOf(row)) - top)).toBeLessThan(8);
 });
 
-test('a list in the background is up to date before the member comes back to it', async ({
+test('a list in a background tab is up to date before the member returns to it', async ({
   signIn,
   platform,
 }) => {
@@ -187,7 +187,7 @@ test('a list in the background is up to date before the member comes back to it'
   await expect(firstPost(ines)).toContainText('Written meanwhile');
 });
 
-test('the arrow keys lead through the unread posts, one after the other', async ({ signIn }) => {
+test('the arrow keys move through the unread posts', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/posts?unread=1');
   await expect(firstPost(ines)).toBeVisible();
@@ -196,14 +196,14 @@ test('the arrow keys lead through the unread posts, one after the other', async 
   );
   await firstPost(ines).click();
   for (const title of titles.slice(1, 5)) {
-    // What has been read leaves the list; the keys go on from where it stood.
+    // Posts that were read leave the list; the keys continue from the same position.
     await expect(firstPost(ines)).toContainText(title ?? '');
     await ines.keyboard.press('ArrowDown');
     await expect(ines.getByRole('heading', { name: title })).toBeVisible();
   }
 });
 
-test('a list that can’t be loaded says so, and goes on when it can', async ({ signIn }) => {
+test('a list that failed to load shows an error and recovers', async ({ signIn }) => {
   const ines = await signIn('ines');
   let isBroken = true;
   await ines.route('**/graphql?op=GetPostList', (route) =>
@@ -232,7 +232,7 @@ test('a list that can’t be loaded says so, and goes on when it can', async ({ 
   await expect(firstPost(ines)).toBeVisible();
 });
 
-test('each list of posts has its title, and beside it a hint while none is open', async ({ signIn }) => {
+test('each list of posts has a title, and a hint next to it while no post is open', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
   for (const name of ['Bookmarks', 'Drafts', 'Private Posts', 'Featured Posts']) {

@@ -1,6 +1,6 @@
 import { expect, test } from './fixtures';
 
-test('a member whose account is disabled loses the open app at once', async ({ signIn }) => {
+test("disabling a member's account signs them out of the open app immediately", async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
   await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
@@ -20,12 +20,12 @@ test('a member whose account is disabled loses the open app at once', async ({ s
   await expect(ines.getByPlaceholder('Password')).toBeVisible();
 });
 
-test('a chat that outgrows the list in its dialog goes on growing on a page of its members', async ({
+test('the member dialog of a large chat links to the full list, and both can add members', async ({
   signIn,
   platform: { database },
 }) => {
   const chat = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Birthday Cake'")?.id ?? 0;
-  // Three are in it already.
+  // The chat has three members already.
   for (let place = 4; place <= 100; place++) {
     const id = database.run(
       "INSERT INTO members (username, email, password, display_name, alias) VALUES (?, ?, '', ?, '')",

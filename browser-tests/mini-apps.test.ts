@@ -19,13 +19,13 @@ async function confirmDeletion(member: Page, name: string) {
   await button(member, 'Confirm Delete').click();
 }
 
-/** Both accounts of the sample have thirty apps, which bear the same names. */
-test('however late the answers come, a click acts on the app in whose row it was made', async ({
+/** The sample's two accounts have thirty apps each, with the same names. */
+test('with late responses, a click still acts on the app in the clicked row', async ({
   signIn,
   platform,
 }) => {
   const greta = await signIn('greta');
-  // The next answers' seconds; all others come at once.
+  // Delays of the next responses in seconds; all others arrive at once.
   const delays: number[] = [];
   await greta.route(/\/apps\/.*\.json/, async (route) => {
     const seconds = delays.shift() ?? 0;
@@ -40,7 +40,7 @@ test('however late the answers come, a click acts on the app in whose row it was
   await choose(greta, 'Select Account', 'Guest Services');
   const idOfFirst = greta.locator('[data-column=ID]').nth(1);
   await expect(idOfFirst).toHaveText('31');
-  // Its details are asked for while the other account's list is still on its way.
+  // Opens an app's details while the other account's list is still loading.
   delays.push(3);
   await button(greta, 'Details of Boatyard Checklist').click();
   await button(greta, 'Name').click();
@@ -50,7 +50,7 @@ test('however late the answers come, a click acts on the app in whose row it was
   await confirmDeletion(greta, 'Boatyard Checklist');
   await expect(greta.getByRole('progressbar', { name: 'deleted' })).toHaveCount(1);
 
-  // An older list of the same account doesn't bring back what a newer one has without it.
+  // An older response must not restore rows that a newer one has removed.
   delays.push(3, 0);
   await button(greta, 'Refresh').click();
   platform.database.run("UPDATE mini_apps SET name = 'Attic Checklist' WHERE id = 31");
@@ -72,7 +72,7 @@ test('however late the answers come, a click acts on the app in whose row it was
   ]);
 });
 
-test('an account is connected and an app made with the keyboard; refusals keep what was typed, and members find the app', async ({
+test('an account is connected and an app created with the keyboard; rejected forms keep their input, and members find the app', async ({
   signIn,
   platform,
 }) => {
@@ -124,7 +124,7 @@ test('an account is connected and an app made with the keyboard; refusals keep w
   const rooms = database.all("SELECT name FROM rooms WHERE name LIKE 'Failing%' ORDER BY name");
   expect(rooms).toEqual([{ name: 'Failing Index Chat' }, { name: 'Failing Index Help Desk' }]);
 
-  // The build's time passes.
+  // Skips the build's waiting time.
   database.run("UPDATE mini_apps SET build_started = 0 WHERE name = 'Failing Index'");
   await button(greta, 'Details of Failing Index').press('Enter');
   await button(greta, 'Refresh').press('Enter');

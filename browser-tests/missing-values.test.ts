@@ -4,7 +4,7 @@ import { expect, firstPost, test } from './fixtures';
 // biome-ignore lint/suspicious/noExplicitAny: each answer has a form of its own
 type Answer = any;
 
-/** Another tenant's server, which says null where it has nothing to tell. */
+/** Simulates a tenant whose server returns null for missing values. */
 async function change(member: Page, operation: string, leaveOut: (answer: Answer) => void) {
   await member.route(`**/graphql?op=${operation}`, async (route) => {
     const response = await route.fetch();
@@ -16,7 +16,7 @@ async function change(member: Page, operation: string, leaveOut: (answer: Answer
 
 test.use({ allowedComplaints: [/null/] });
 
-test('what a server leaves out costs its own place only', async ({ signIn }) => {
+test('a missing value leaves only its own place on the page empty', async ({ signIn }) => {
   const ines = await signIn('ines');
   await change(ines, 'GetShowHideSettings', (data) => {
     data.getShowHideSettings = null;

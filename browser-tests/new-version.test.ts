@@ -5,11 +5,11 @@ const NEXT = '.data/browser-tests/next-version';
 
 test.use({ allowedComplaints: [/module script|There is a new version/] });
 
-test('a tab that stays open over new versions opens pages, loses no word and signs an idle member out', async ({
+test('a tab that stays open across deployments can open pages, keeps its text and signs out an idle member', async ({
   signIn,
   platform,
 }) => {
-  // All its files have other addresses.
+  // All of its files have different URLs.
   await build({ logLevel: 'warn', build: { outDir: NEXT, assetsDir: 'next', emptyOutDir: true } });
   const ines = await signIn('ines');
   await signOutIdleMembers(ines);
@@ -31,7 +31,7 @@ test('a tab that stays open over new versions opens pages, loses no word and sig
   await ines.getByRole('textbox', { name: 'Write a comment' }).pressSequentially('On my way');
   platform.deploy('dist');
   await ines.getByRole('button', { name: 'New post' }).click();
-  // What draws the question to an idle member comes soon after the page.
+  // The chunk with the idle dialog loads shortly after the page.
   const dialogs = ines.waitForResponse(/dialogs-/);
   await ines.getByRole('button', { name: 'Reload', exact: true }).click();
   await expect(ines.getByRole('textbox', { name: 'Write a comment' })).toHaveText('On my way');

@@ -1,6 +1,6 @@
 import { colleague, expect, test } from './fixtures';
 
-test('a mention appears where the member is, and leads to the post', async ({ signIn, platform }) => {
+test('a mention shows a notification on any page, which opens the post', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await ines.addInitScript(() => {
     Notification.requestPermission = async () => {
@@ -14,12 +14,12 @@ test('a mention appears where the member is, and leads to the post', async ({ si
   const post = platform.database.one<{ id: number }>('SELECT max(id) AS id FROM posts WHERE room_id = 1');
   const notice = ines.getByText('Greta Halloran mentioned you').first();
   await expect(async () => {
-    // What happens while the socket is still being opened isn't heard.
+    // Events sent while the socket is connecting are missed.
     await colleague(platform, 'greta').comment(post?.id ?? 0, '<p>Is this yours, @ines?</p>');
     await expect(notice).toBeVisible({ timeout: 2000 });
   }).toPass();
   await notice.click();
   await expect(ines).toHaveURL(`/posts/${post?.id}`);
-  // Whether the browser may show such notices is asked then; not every one takes the question at the start.
+  // Permission for browser notifications is requested on a click, since some browsers ignore requests without one.
   expect(await ines.evaluate(() => sessionStorage.askedByClick)).toBe('true');
 });

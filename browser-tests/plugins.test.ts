@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 import { expect, firstPost, test } from './fixtures';
 
-/** Has the server say no to the next request of a kind. */
+/** Makes the server reject the next request of an operation. */
 const refuse = (page: Page, operation: string, message: string) =>
   page.route(`**/graphql?op=${operation}`, (route) => route.fulfill({ json: { errors: [{ message }] } }), {
     times: 1,
   });
 
-/** Holds one tile until it can be dragged, and drops it in the place of another. */
+/** Long-presses a tile until it can be dragged, and drops it on another one. */
 async function dragByTouch(page: Page, name: string, place: string) {
   const tile = (label: string) => page.getByRole('main').getByRole('button', { name: label, exact: true });
   const centreOf = async (label: string) => {
@@ -26,7 +26,7 @@ async function dragByTouch(page: Page, name: string, place: string) {
   await expect(tile(name)).not.toHaveAttribute('aria-pressed');
 }
 
-test('an administrator adds a tool, a tile, a greeting and terms, and members have them at their next start', async ({
+test('an administrator adds a menu link, a home tile, a greeting and terms, and members get them on their next visit', async ({
   signIn,
   platform,
 }) => {
@@ -54,7 +54,7 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await greta.getByRole('combobox', { name: 'Open this link in' }).click();
   await greta.getByRole('option', { name: 'IFrame' }).click();
   await greta.getByLabel('Link name').fill('Watch List');
-  // A look elsewhere takes nothing of it.
+  // Switching tabs keeps the input.
   await greta.getByRole('tab', { name: 'Redesign Plugins' }).click();
   await greta.getByRole('tab', { name: 'Menu Link Plugins' }).click();
   await greta.getByRole('main').getByRole('textbox', { name: 'Search' }).fill('roster');
@@ -64,12 +64,12 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await greta.getByRole('button', { name: 'Save' }).click();
   await expect(greta.getByText('Somebody is mending the links')).toBeVisible();
   await expect(greta.getByLabel('Link name')).toHaveValue('Watch List');
-  // A colleague has changed another of its options.
+  // Another administrator has changed a different option.
   const ownTool = "description = 'Free for a tool of your own'";
   platform.database.run(
     `UPDATE plugins SET options = json_set(options, '$.mobileUrl', '/there') WHERE ${ownTool}`,
   );
-  // The icon is still on its way.
+  // The icon is still uploading.
   await greta.route(/attachments\.json/, async (route) => {
     await new Promise((resolve) => setTimeout(resolve, 1000));
     await route.continue();
@@ -111,7 +111,7 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
 
   await edit('HomeBlurb');
   await greta.getByRole('textbox', { name: 'HomeBlurb HTML' }).fill('Ahoy!');
-  // Another answer about the plug-in comes while its text is being changed.
+  // Another response for the plug-in arrives while its text is being edited.
   await card('HomeBlurb').getByRole('switch', { name: 'active' }).click();
   await card('HomeBlurb').getByRole('switch', { name: 'active' }).click();
   await save('HomeBlurb');
@@ -142,7 +142,7 @@ test('an administrator adds a tool, a tile, a greeting and terms, and members ha
   await expect(ines.frameLocator('iframe').getByText('Signed on as Ines')).toBeVisible();
 });
 
-test('a waiting post is approved on its page, and posts are printed without what stands around them', async ({
+test('a pending post can be approved on its page, and posts print without the layout around them', async ({
   signIn,
   platform,
 }) => {
@@ -173,7 +173,7 @@ test('a waiting post is approved on its page, and posts are printed without what
 test.describe('broken plug-ins', () => {
   test.use({ allowedComplaints: [/includes is not a function/] });
 
-  test('plug-ins that make no sense leave their places empty, and scripts get what their services ask for', async ({
+  test('plug-ins with invalid settings render nothing, and scripts get the settings that their services need', async ({
     signIn,
     platform,
   }) => {
@@ -233,7 +233,7 @@ test.describe('broken plug-ins', () => {
           fbq: { queue: unknown[] };
         };
         const tag = dataLayer.map((order) => order[0]);
-        // No administrator has set up this one.
+        // No administrator has configured this one.
         return { chat: orders, tag, pixel: fbq.queue, screen: typeof window.Upscope };
       });
     await expect.poll(heard).toMatchObject({
@@ -248,7 +248,7 @@ test.describe('broken plug-ins', () => {
   });
 });
 
-test('a room’s links lead to the member’s own posts there, and to those that mention them', async ({
+test("a room's links lead to the member's own posts there and to posts that mention them", async ({
   signIn,
   platform,
 }) => {

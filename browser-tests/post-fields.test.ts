@@ -4,7 +4,7 @@ import { FILES } from './weakLine';
 
 const textOf = (member: Page) => member.locator('[contenteditable=true]').first();
 
-/** Publishes a short post in the room for everybody and stays on its page. */
+/** Publishes a short post in the room that every member belongs to, and stays on its page. */
 async function post(member: Page, title: string) {
   await member.goto('/rooms/1');
   await member.getByRole('button', { name: 'New post' }).click();
@@ -29,7 +29,7 @@ const [pier, boat] = FILES.slice(-2) as [(typeof FILES)[number], (typeof FILES)[
 
 const file = (name: string) => ({ name, mimeType: 'text/plain', buffer: Buffer.from(name) });
 
-test('two members who change the same post lose neither words nor files', async ({ signIn }) => {
+test('two members who edit the same post lose neither text nor files', async ({ signIn }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   await post(ines, 'Open day');
   await greta.goto(ines.url());
@@ -56,7 +56,7 @@ test('two members who change the same post lose neither words nor files', async 
     await expect(member.getByText('map.txt')).toBeVisible();
   }
 
-  // Whoever hasn't begun to write yet goes on in the text as it is now.
+  // An editor without changes takes over the current text.
   await edit(greta);
   await edit(ines);
   await textOf(ines).press('End');
@@ -65,7 +65,7 @@ test('two members who change the same post lose neither words nor files', async 
   await expect(textOf(greta)).toHaveText('Doors open at nine. Bring a friend. Or two.');
 });
 
-test('a picture that is taken out in the list of files leaves the text until it is put back', async ({
+test('removing an image in the file list removes it from the text until it is restored', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');
@@ -97,9 +97,7 @@ test('a picture that is taken out in the list of files leaves the text until it 
   await expect(ines.getByText('Show inline attachments')).toBeHidden();
 });
 
-test('changes to a published post are still there after a reload, until they are discarded', async ({
-  signIn,
-}) => {
+test('unpublished edits survive a reload until they are discarded', async ({ signIn }) => {
   const ines = await signIn('ines');
   await post(ines, 'Open day');
   await edit(ines);
@@ -117,7 +115,7 @@ test('changes to a published post are still there after a reload, until they are
   await expect(textOf(ines)).toHaveText('Doors open at nine.');
 });
 
-test('what was left behind never takes the place of a newer text by itself', async ({ signIn, platform }) => {
+test('edits left behind never replace a newer text without asking', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await post(ines, 'Open day');
   const postId = Number(ines.url().split('/').pop());
@@ -160,7 +158,7 @@ test('what was left behind never takes the place of a newer text by itself', asy
   await expect(ines.getByText('Doors open at ten. Or at six.', { exact: true })).toBeVisible();
 });
 
-test('a ticket holds what was chosen in each of its fields, in the post, the editor and a copy', async ({
+test('a ticket keeps the values of all its fields in the post, the editor and a copy', async ({
   signIn,
   platform,
 }) => {
@@ -201,7 +199,7 @@ test('a ticket holds what was chosen in each of its fields, in the post, the edi
   await edit(tomas);
   await expect(article.getByRole('combobox', { name: 'Status' })).toHaveText('In Progress');
   await article.getByLabel('Guests notice it').uncheck();
-  // The only picture that the field takes is replaced.
+  // The field takes a single image, which is replaced.
   await article.getByRole('button', { name: 'Options' }).click();
   await tomas.getByRole('button', { name: 'Remove', exact: true }).click();
   await article.locator('input[type=file]').first().setInputFiles(boat);
@@ -222,7 +220,7 @@ test('a ticket holds what was chosen in each of its fields, in the post, the edi
   await expectValues();
 });
 
-test('a task waits for the name and the date that were typed and can’t be stored yet', async ({ signIn }) => {
+test("a task can't be published while a name or date is only partly entered", async ({ signIn }) => {
   const tomas = await signIn('tomas');
   await tomas.goto('/rooms/15');
   const composer = tomas.locator('#right-drawer');
@@ -233,7 +231,7 @@ test('a task waits for the name and the date that were typed and can’t be stor
     await expect(composer.getByRole('combobox', { name: 'Status' })).toHaveText('not started');
   };
   await begin();
-  // What the form puts in by itself is nothing to ask for.
+  // Default values of the form don't count as unsaved input.
   await composer.getByRole('button', { name: 'Close' }).click();
   await expect(composer.getByLabel('Title')).toBeHidden();
   await begin();
@@ -257,7 +255,7 @@ test('a task waits for the name and the date that were typed and can’t be stor
   const article = tomas.getByRole('article');
   for (const text of ['02/20/2027', /^@vera/, '# quay']) await expect(article.getByText(text)).toBeVisible();
 
-  // A date that was deleted doesn't come back.
+  // A cleared date stays cleared.
   await edit(tomas);
   await article.getByLabel('Due Date').fill('');
   await publishChanges(tomas);

@@ -3,7 +3,7 @@ import { colleague, comment, expect as expectSoon, firstPost, test } from './fix
 
 const expect = expectSoon.configure({ timeout: 15_000 });
 
-/** A post of Ines's own, which administrators may change too. */
+/** A post by Ines that administrators may edit too. */
 const OWN = `SELECT posts.id, room_id, title FROM posts JOIN members ON members.id = member_id
   WHERE username = 'ines' AND type = 'discussion' AND room_id IS NOT NULL AND NOT draft AND NOT archived`;
 
@@ -12,7 +12,7 @@ interface Own {
   room_id: number;
 }
 
-/** Until the function that it returns is called. */
+/** Holds the requests until the returned function is called. */
 async function holdBack(member: Page, requests: RegExp) {
   let letGo = () => {};
   const isLate = new Promise<void>((resolve) => {
@@ -25,7 +25,7 @@ async function holdBack(member: Page, requests: RegExp) {
   return letGo;
 }
 
-test('two who edit the same post both get their changes in', async ({ signIn, platform }) => {
+test('two members editing the same post both keep their changes', async ({ signIn, platform }) => {
   const post = platform.database.one<Own>(OWN);
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   for (const member of [ines, greta]) {
@@ -45,7 +45,7 @@ test('two who edit the same post both get their changes in', async ({ signIn, pl
   await expect(ines).toHaveTitle('Fish & chips');
 });
 
-test('a post that is moved meanwhile keeps what is being written on it', async ({ signIn, platform }) => {
+test("moving a post doesn't discard an edit in progress", async ({ signIn, platform }) => {
   const { id, room_id } = platform.database.one<Own>(OWN) as Own;
   const target = platform.database.one<{ id: number; room_id: number }>(
     `SELECT id, room_id FROM folders WHERE room_id <> ? AND form_id =
@@ -70,7 +70,7 @@ test('a post that is moved meanwhile keeps what is being written on it', async (
   expect(place).toMatchObject({ folder_id: target?.id });
 });
 
-test('a move that is discarded does not come back with the next change', async ({ signIn, platform }) => {
+test("a discarded room change doesn't come back with the next edit", async ({ signIn, platform }) => {
   const { id, room_id } = platform.database.one<Own>(OWN) as Own;
   const greta = await signIn('greta');
   await greta.goto(`/rooms/${room_id}/posts/${id}`);
@@ -92,10 +92,7 @@ test('a move that is discarded does not come back with the next change', async (
   expect(platform.database.one('SELECT room_id FROM posts WHERE id = ?', id)).toMatchObject({ room_id });
 });
 
-test('a change that the server refuses stays in the editor, with the reason', async ({
-  signIn,
-  platform,
-}) => {
+test('a rejected edit stays in the editor and shows the reason', async ({ signIn, platform }) => {
   const post = platform.database.one<Own>(OWN);
   const ines = await signIn('ines');
   await ines.goto(`/posts/${post?.id}`);
@@ -107,10 +104,10 @@ test('a change that the server refuses stays in the editor, with the reason', as
   await expect(ines.getByLabel('Title')).toHaveValue('Too late');
 });
 
-test.describe('on a line that breaks', () => {
+test.describe('on an unreliable network', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
-  test('what has arrived counts as published, though nobody heard the answer', async ({
+  test('an edit that arrived counts as published even if its response was lost', async ({
     signIn,
     platform,
   }) => {
@@ -131,7 +128,10 @@ test.describe('on a line that breaks', () => {
   });
 });
 
-test('an archived post leaves its address, and comes back from the archive', async ({ signIn, platform }) => {
+test('an archived post leaves its page and can be restored from the archive', async ({
+  signIn,
+  platform,
+}) => {
   const { id, room_id } = platform.database.one<Own>(OWN) as Own;
   const ines = await signIn('ines');
   await ines.goto(`/rooms/${room_id}/posts/${id}?folder=0`);
@@ -148,7 +148,7 @@ test('an archived post leaves its address, and comes back from the archive', asy
   await expect(ines.getByRole('button', { name: 'Edit', exact: true })).toBeVisible();
 });
 
-test('a like shows at once, also while the post still loads', async ({ signIn, platform }) => {
+test('a like shows immediately, even while the post is loading', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await colleague(platform, 'tomas').publish('The boat is in');
   await ines.goto('/');
@@ -162,7 +162,7 @@ test('a like shows at once, also while the post still loads', async ({ signIn, p
   await expect(like).toHaveAttribute('aria-pressed', 'true');
 });
 
-test('a post counts as unread until it is really opened', async ({ signIn, platform }) => {
+test('a post stays unread until the member really opens it', async ({ signIn, platform }) => {
   const { id } = platform.database.one<Own>(OWN) as Own;
   const ines = await signIn('ines');
   await colleague(platform, 'tomas').publish('The boat is in');
@@ -179,7 +179,7 @@ test('a post counts as unread until it is really opened', async ({ signIn, platf
   await expect(row).not.toHaveAccessibleName(/Unread/);
 });
 
-test('addresses without a post that the member may read lead on', async ({ signIn, platform }) => {
+test("URLs of posts that the member can't read redirect", async ({ signIn, platform }) => {
   const { id } = platform.database.one<Own>(OWN) as Own;
   const ines = await signIn('ines');
   await ines.goto('/featured_posts/abc?q=1');
@@ -193,7 +193,7 @@ test('addresses without a post that the member may read lead on', async ({ signI
   await expect(ines.getByText('This post has been deleted')).toBeVisible();
 });
 
-test('what stands below a post shows with its fields, and a short one says nothing of its end', async ({
+test('comments appear together with the fields of their post, and a short post shows no end marker', async ({
   signIn,
   platform,
 }) => {

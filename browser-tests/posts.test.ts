@@ -2,7 +2,7 @@ import type { Page, WebSocketRoute } from '@playwright/test';
 import { colleague, comment, expect, test } from './fixtures';
 import { lineOf } from './weakLine';
 
-/** The first two answers to each question get lost. */
+/** The first two responses to each request get lost. */
 async function loseAnswers(member: Page) {
   const asked: string[] = [];
   await member.route('**/graphql?op=*', async (route) => {
@@ -15,7 +15,7 @@ async function loseAnswers(member: Page) {
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
-test('a post that could not be loaded says so, and comes by itself', async ({ signIn, platform }) => {
+test('a post that failed to load shows an error and recovers', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await colleague(platform, 'tomas').publish('The boat is in');
   await ines.goto('/');
@@ -27,7 +27,7 @@ test('a post that could not be loaded says so, and comes by itself', async ({ si
   await expect(ines.getByRole('article').getByRole('heading', { name: 'The boat is in' })).toBeVisible();
 });
 
-test('a post tells how many have read it as far as that is known, and their names once they are asked for', async ({
+test('a post shows its number of readers once it is known, and their names on request', async ({
   signIn,
   platform,
 }) => {
@@ -63,7 +63,7 @@ test('a post tells how many have read it as far as that is known, and their name
   await expect(ines.getByRole('listitem').filter({ hasText: 'Adaeze Okafor' })).toBeVisible();
 });
 
-test('a picture that gets lost on the way comes by itself', async ({ signIn }) => {
+test('an image that failed to load is retried', async ({ signIn }) => {
   const ines = await signIn('ines');
   const asked = new Set<string>();
   await ines.route('**/*', async (route) => {
@@ -79,7 +79,7 @@ test('a picture that gets lost on the way comes by itself', async ({ signIn }) =
     .toBeGreaterThan(0);
 });
 
-test('the open list and thread catch up after the connection was lost', async ({ signIn, platform }) => {
+test('the open list and thread refetch after a lost connection', async ({ signIn, platform }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
   const line = await lineOf(ines);
   const { publish } = colleague(platform, 'tomas');
@@ -104,10 +104,7 @@ test('the open list and thread catch up after the connection was lost', async ({
   await expect(ines.getByRole('link', { name: 'The boat has left' })).toBeVisible();
 });
 
-test('news come through to whoever was connected late, or whose line has died without a word', async ({
-  signIn,
-  platform,
-}) => {
+test('live events arrive after a late connection or one that died silently', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await ines.clock.install();
   const { publish } = colleague(platform, 'tomas');
@@ -132,7 +129,7 @@ test('news come through to whoever was connected late, or whose line has died wi
   connect();
   await expect(ines.getByRole('link', { name: 'The boat is in' })).toBeVisible();
 
-  // What follows from the first news may not bring in the second.
+  // Requests caused by the first event must not be what loads the second one.
   for (const pause of [3000, 3000]) await ines.clock.fastForward(pause);
   await ines.waitForLoadState('networkidle');
   dead = newest;

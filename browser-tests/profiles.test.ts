@@ -10,7 +10,7 @@ const PICTURE = {
   ),
 };
 
-/** Turns the wheel over the page until the row is in sight; before that it may not even be drawn. */
+/** Scrolls until the row is visible. Rows outside the viewport may not be rendered. */
 async function scrollTo(member: Page, row: Locator) {
   await member.getByRole('tabpanel').getByText('All Hands').hover();
   await expect(async () => {
@@ -102,7 +102,7 @@ for (const [device, options] of [
   });
 }
 
-test('a profile scrolls on with the pointer over its lists', async ({ signIn }) => {
+test('a profile scrolls while the pointer is over one of its lists', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/members/2/profile');
   await scrollTo(ines, ines.getByRole('tabpanel').getByRole('link').last());

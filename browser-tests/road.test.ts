@@ -1,6 +1,6 @@
 import { comment, expect, firstPost, test } from './fixtures';
 
-test('a colleague sees a comment as it is published', async ({ signIn }) => {
+test('a colleague sees a new comment as soon as it is published', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
   await firstPost(ines).click();

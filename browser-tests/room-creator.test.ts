@@ -6,7 +6,7 @@ test.use({ allowedComplaints: [/Failed to load resource/] });
 
 const button = (member: Page, name: string) => member.getByRole('button', { name, exact: true });
 
-/** The picker of a group of people; it offers what was found once the typing has paused. */
+/** Selects an entry in a picker of the group. It shows results once typing has paused. */
 async function invite(member: Page, group: string, text: string, option = text) {
   const picker = member.getByRole('group', { name: group }).getByRole('combobox');
   await picker.fill(text);
@@ -15,7 +15,7 @@ async function invite(member: Page, group: string, text: string, option = text) 
 
 const menuOf = (member: Page) => member.getByRole('navigation').getByRole('link', { name: 'Harbour choir' });
 
-test('a room is made with the keyboard, outlives a refused save, and all who are invited find it in their menu', async ({
+test('a room can be created with the keyboard, survives a rejected save, and everybody invited finds it in their menu', async ({
   signIn,
   platform,
   browser,
@@ -27,7 +27,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await tomas.goto('/');
   await ines.goto('/');
   await expect(ines.getByRole('list', { name: 'Posts' })).toBeVisible();
-  // What the wizard's own store asks for gets lost.
+  // The request of the wizard's own store fails.
   await ines.route('**/app_settings.json', (route) => route.abort(), { times: 1 });
   await ines.getByRole('button', { name: 'Create room' }).first().press('Enter');
   await ines.getByRole('button', { name: /^Discussion/ }).press('Enter');
@@ -41,7 +41,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await invite(ines, 'Members', 'Night Shift');
   await invite(ines, 'Members', 'ada@choir.example', 'Add "ada@choir.example"');
   await invite(ines, 'Members', 'ben@choir.example', 'Add "ben@choir.example"');
-  // Nobody is left out who was typed and not chosen.
+  // Names that were typed but not selected must not be dropped silently.
   const picker = ines.getByRole('group', { name: 'Members' }).getByRole('combobox');
   await picker.fill('Greta');
   await button(ines, 'Save').press('Enter');
@@ -59,7 +59,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await button(ines, 'Continue >>').press('Enter');
   await expect(ines.getByRole('group', { name: 'Members' })).toContainText('ben@choir.example');
 
-  // The answer gets lost, so the member presses once more.
+  // The response is lost, so the member clicks again.
   await loseResponse(ines, '**/loops.json');
   await button(ines, 'Save').press('Enter');
   await expect(button(ines, 'Save')).toBeVisible();
@@ -81,9 +81,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await expect(menuOf(ada)).toBeVisible();
 });
 
-test('on a phone, who taps twice on the way to the last step can still invite people there', async ({
-  signIn,
-}) => {
+test('on a phone, double-tapping "Continue" does not skip the last step', async ({ signIn }) => {
   const ines = await signIn('ines', { viewport: { width: 390, height: 844 } });
   await ines.goto('/rooms/new');
   await ines.getByRole('button', { name: /^Discussion/ }).click();
@@ -98,7 +96,10 @@ test('on a phone, who taps twice on the way to the last step can still invite pe
   await expect(ines).toHaveURL(/rooms\/\d+$/);
 });
 
-test('two administrators change one room, and nothing is lost unasked', async ({ signIn, platform }) => {
+test('two administrators can edit the same room without silently losing changes', async ({
+  signIn,
+  platform,
+}) => {
   const [greta, support] = [await signIn('greta'), await signIn('support')];
   for (const member of [greta, support]) {
     await member.goto('/rooms/1/edit');
@@ -114,7 +115,7 @@ test('two administrators change one room, and nothing is lost unasked', async ({
   await button(support, 'Add folder').click();
   await support.keyboard.type('Films');
   await support.getByRole('combobox', { name: 'Form Name' }).last().press('V');
-  // A deletion that fails leaves the folder where it is.
+  // If deleting the folder fails, it stays in the list.
   await support.route('**/folders/*.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
   for (const outcome of ['Something went wrong. Please try again.', '']) {
     await support.getByRole('group', { name: 'Questions' }).getByRole('button', { name: 'Remove' }).click();
@@ -122,14 +123,14 @@ test('two administrators change one room, and nothing is lost unasked', async ({
     if (outcome) await expect(support.getByText(outcome)).toBeVisible();
   }
   await expect(support.getByLabel('Folder Name')).toHaveCount(3);
-  // The banner would go by itself, but only later.
+  // The message would disappear by itself, but only later.
   await expect(support.getByText('Something went wrong. Please try again.')).toBeHidden({ timeout: 3000 });
   await support.getByRole('button', { name: 'Details' }).click();
   await support.getByLabel('Room name').fill('All of us');
   await button(support, 'Save').click();
   await expect(support.getByRole('dialog')).toContainText('theirs is lost:Everybody');
 
-  // Who leaves meanwhile isn't brought back.
+  // A response that arrives after leaving the page doesn't navigate back to it.
   let answer = () => {};
   await support.route('**/loops/1.json', async (route) => {
     if (route.request().method() === 'PUT') await new Promise<void>((resolve) => (answer = resolve));
@@ -154,7 +155,7 @@ test('two administrators change one room, and nothing is lost unasked', async ({
   ]);
 });
 
-test('a room for tickets keeps its members apart, and one for documents is in the order of its titles', async ({
+test('a room for tickets shows members only their own posts, and one for documents sorts by title', async ({
   platform,
 }) => {
   const { database } = platform;
@@ -189,7 +190,7 @@ test('a room for tickets keeps its members apart, and one for documents is in th
   expect(await titles('ines')).toContain('Boat');
 });
 
-test('a room that nobody can hide shows in the home feed of all its members, old and new', async ({
+test("a room that can't be hidden shows in the home feed of existing and new members", async ({
   signIn,
   platform,
 }) => {
@@ -206,7 +207,7 @@ test('a room that nobody can hide shows in the home feed of all its members, old
   expect(database.all('SELECT 1 FROM room_members WHERE room_id = 1 AND NOT in_homefeed')).toEqual([]);
 });
 
-test('only who runs a room changes it, and a new room by others has its creator in it', async ({
+test("only a room's administrators can edit it, and its creator always joins", async ({
   signIn,
   platform,
 }) => {
@@ -241,7 +242,7 @@ test('only who runs a room changes it, and a new room by others has its creator 
   ]);
 });
 
-test('a folder is deleted while a member writes in it, and the post finds another one', async ({
+test('deleting a folder while a member writes a post in it lets them choose another folder', async ({
   signIn,
 }) => {
   const [greta, ines] = [await signIn('greta'), await signIn('ines')];

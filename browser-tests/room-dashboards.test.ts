@@ -5,7 +5,7 @@ const SAFETY_AT_SEA = 18;
 const HOUSE_RULES = 20;
 const IT_HELP_DESK = 22;
 
-test('whoever runs a course finds those who are behind, sees them catch up, and gets it by mail', async ({
+test('a course administrator finds members who are behind, sees their progress live, and gets a report by email', async ({
   platform,
   signIn,
 }) => {
@@ -45,16 +45,18 @@ test('whoever runs a course finds those who are behind, sees them catch up, and 
   await expect.poll(mails).toContain('&quot;Dmitri Sokolov&quot;,&quot;8&quot;,&quot;8&quot;');
 });
 
-test('a task that is finished in its dialog leaves the list and counts at once', async ({ signIn }) => {
+test('completing a task in its dialog removes it from the list and updates the counts', async ({
+  signIn,
+}) => {
   const greta = await signIn('greta');
-  // Without live news.
+  // Without live events.
   await greta.routeWebSocket(/./, () => undefined);
   await greta.goto(`/rooms/${SEASON_OPENING}/details?page=tasks`);
   await expect(greta.getByText('10 of 12 tasks completed')).toBeVisible();
   const task = greta.getByRole('button', { name: 'Wash the flags' });
   await task.click();
   const dialog = greta.getByRole('dialog');
-  // The change is still on its way as the dialog closes.
+  // The mutation is still in flight when the dialog closes.
   await greta.route(/op=Publish/, async (route) => {
     await greta.waitForTimeout(500);
     await route.continue();
@@ -65,7 +67,7 @@ test('a task that is finished in its dialog leaves the list and counts at once',
   await expect(task).toBeHidden();
 });
 
-test('the next room shows its own tasks, whatever folder was chosen in the last one', async ({ signIn }) => {
+test('switching rooms resets the folder filter of the task list', async ({ signIn }) => {
   const greta = await signIn('greta');
   const visit = (name: string) => greta.getByRole('navigation').getByRole('link', { name }).click();
   await greta.goto('/');
@@ -73,7 +75,7 @@ test('the next room shows its own tasks, whatever folder was chosen in the last 
   await expect(greta.getByText(/tasks completed/)).toBeVisible();
   await visit('Season Opening');
   await expect(greta.getByText('10 of 12 tasks completed')).toBeVisible();
-  // The room's list beside it has one, too.
+  // The room's list next to it has a folder filter too.
   const folder = greta.getByRole('combobox', { name: 'Folder' }).last();
   await folder.click();
   await greta.getByRole('option', { name: 'To Do' }).click();
@@ -89,10 +91,7 @@ test('the next room shows its own tasks, whatever folder was chosen in the last 
   expect(asked.join()).not.toContain('folder_id_i');
 });
 
-test('a count of the help desk leads to its tickets, of whatever form they are', async ({
-  signIn,
-  platform,
-}) => {
+test('a help desk count links to exactly its tickets, whatever their form', async ({ signIn, platform }) => {
   platform.database.run("UPDATE posts SET room_id = ? WHERE type = 'ticketing'", IT_HELP_DESK);
   const greta = await signIn('greta');
   await greta.goto(`/rooms/${IT_HELP_DESK}/details?page=helpdesk`);
@@ -104,7 +103,7 @@ test('a count of the help desk leads to its tickets, of whatever form they are',
   await expect(greta.getByText('Waiting for response', { exact: true })).toHaveCount(count);
 });
 
-test('policies that the server can’t count aren’t shown as none', async ({ signIn }) => {
+test("policy counts that fail to load aren't shown as zero", async ({ signIn }) => {
   const greta = await signIn('greta');
   await greta.route(/op=GetPolicyDashboard/, (route) =>
     route.fulfill({ json: { errors: [{ message: 'Nobody can count today.' }] } }),
@@ -119,7 +118,7 @@ test('policies that the server can’t count aren’t shown as none', async ({ s
   await expect(greta.getByText('0 of 5 policies accepted by everyone')).toBeVisible();
 });
 
-test('what the server leaves out of its figures counts as none', async ({ signIn }) => {
+test("values missing from the server's response count as zero", async ({ signIn }) => {
   const greta = await signIn('greta');
   const cursor = { __typename: 'ListCursor', page: 1, lastId: 0, hasMore: false };
   const answers = [

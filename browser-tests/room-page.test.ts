@@ -4,10 +4,7 @@ const PHOTO_WALL = 10;
 const LEADERSHIP = 11;
 const IT_HELP_DESK = 22;
 
-test('a member joins a room, reads, stops following it, looks around and leaves', async ({
-  platform,
-  signIn,
-}) => {
+test('a member joins a room, reads it, stops following it and leaves', async ({ platform, signIn }) => {
   const leave = 'DELETE FROM room_members WHERE member_id = 1 AND room_id = ?';
   platform.database.run(leave, PHOTO_WALL);
   const ines = await signIn('ines');
@@ -41,7 +38,9 @@ test('a member joins a room, reads, stops following it, looks around and leaves'
   await expect(menu.getByRole('link', { name: 'Photo Wall' })).toBeHidden();
 });
 
-test('a private room opens and closes with the membership, while its page is open', async ({ signIn }) => {
+test('a private room opens and closes on its open page as the member joins and is removed', async ({
+  signIn,
+}) => {
   const ines = await signIn('ines');
   await ines.goto(`/rooms/${LEADERSHIP}`);
   await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
@@ -71,7 +70,7 @@ test('a private room opens and closes with the membership, while its page is ope
   await expect(ines).toHaveURL('/');
 });
 
-test('a room that opens is asked for once, and so are its posts', async ({ signIn }) => {
+test('opening a room sends one request for the room and one for its posts', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/');
   const asked: string[] = [];
@@ -82,7 +81,7 @@ test('a room that opens is asked for once, and so are its posts', async ({ signI
   expect(asked.filter((question) => /"GetRoom"|"type":"rooms"/.test(question))).toHaveLength(2);
 });
 
-test('filters stand in the address, a whole word is one step back, and they end with the room', async ({
+test('filters are in the URL, one Back undoes a whole word, and they end with the room', async ({
   platform,
   signIn,
 }) => {
@@ -107,7 +106,7 @@ test('filters stand in the address, a whole word is one step back, and they end 
   await expect(unread).toBeVisible();
   await search.fill('menu');
   await unread.dispatchEvent('click');
-  // Both filters are on, so both can be taken off.
+  // Both filters are active and can both be removed.
   await expect(ines).toHaveURL('/rooms/1?q=menu&unread=1');
   await expect(unread).toBeChecked();
   await ines.getByRole('button', { name: 'Clear' }).click();
@@ -124,10 +123,10 @@ test('filters stand in the address, a whole word is one step back, and they end 
   await expect(ines.getByRole('combobox', { name: 'Folder' })).toHaveText('All folders');
 });
 
-test.describe('with a server that fails', () => {
+test.describe('with a failing server', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
-  test('what could not be done is taken back and said', async ({ platform, signIn }) => {
+  test('a failed action is rolled back with an error message', async ({ platform, signIn }) => {
     platform.database.run('DELETE FROM room_members WHERE member_id = 1 AND room_id = ?', PHOTO_WALL);
     const ines = await signIn('ines');
     await ines.goto(`/rooms/${PHOTO_WALL}`);
@@ -141,7 +140,7 @@ test.describe('with a server that fails', () => {
   });
 });
 
-test('a help desk takes mail from its own address', async ({ platform, signIn }) => {
+test('a help desk receives emails at its own address', async ({ platform, signIn }) => {
   const greta = await signIn('greta');
   await greta.goto(`/rooms/${IT_HELP_DESK}/details`);
   await greta.getByRole('button', { name: 'Help desk email forwarding' }).first().click();
@@ -151,7 +150,7 @@ test('a help desk takes mail from its own address', async ({ platform, signIn })
   await expect.poll(() => platform.database.one(saved, 'help@harbourpine.example')).toBeTruthy();
 });
 
-test('an old address says where its post is now', async ({ platform, signIn }) => {
+test('the old URL of a moved post links to its new room', async ({ platform, signIn }) => {
   const post = platform.database.one<{ id: number; title: string }>(
     'SELECT id, title FROM posts WHERE room_id = ? AND NOT deleted ORDER BY id DESC',
     PHOTO_WALL,

@@ -4,7 +4,7 @@ import { comment, expect, test } from './fixtures';
 const results = (page: Page) => page.getByRole('list', { name: 'Results' }).getByRole('link');
 const keyword = (page: Page) => page.getByRole('textbox', { name: 'Enter keyword' });
 
-test('a search is found again with its place, opens beside its results, and is in its address', async ({
+test('a search keeps its scroll position, opens results beside the list, and is in the URL', async ({
   signIn,
 }) => {
   const ines = await signIn('ines');
@@ -22,7 +22,7 @@ test('a search is found again with its place, opens beside its results, and is i
   await ines.goBack();
   await expect(row).toBeInViewport();
 
-  // A link to another search, as members send it to each other or kept it from the classic interface.
+  // A link to another search, shared by a member or saved in the old interface.
   await ines.goto('/users/0/search?q=Portuguese');
   await expect(keyword(ines)).toHaveValue('Portuguese');
   await results(ines).first().click();
@@ -35,7 +35,7 @@ test('a search is found again with its place, opens beside its results, and is i
   await expect(keyword(ines)).toHaveValue('');
 });
 
-test('an answer that another search has overtaken never shows', async ({ signIn }) => {
+test('a late response never replaces the results of a newer search', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/search');
   let answerFirst = () => {};
@@ -61,7 +61,7 @@ test('an answer that another search has overtaken never shows', async ({ signIn 
   await expect(results(ines)).toContainText('Pedro Salgado');
 });
 
-test('tickets are filtered by their fields, chip by chip, and the search is saved', async ({ signIn }) => {
+test('tickets can be filtered by their fields, and the search can be saved', async ({ signIn }) => {
   const ines = await signIn('ines');
   await ines.goto('/search');
   await ines.getByRole('combobox', { name: 'Type' }).click();
@@ -82,7 +82,7 @@ test('tickets are filtered by their fields, chip by chip, and the search is save
   await expect(row).toContainText('a few seconds ago');
   await ines.goBack();
 
-  // The address has only the member's number.
+  // The URL contains only the member's id.
   await ines.reload();
   const member = ines.getByText('Members: Tomas Lindqvist');
   await member.locator('..').getByRole('button', { name: 'Remove this filter' }).click();

@@ -1,9 +1,7 @@
 import type { Page } from '@playwright/test';
 import { colleague, expect, firstPost, signOutIdleMembers, test } from './fixtures';
 
-test('an idle member is asked to stay and else signed out, in the middle of a text too', async ({
-  signIn,
-}) => {
+test('an idle member is asked to stay and otherwise signed out, even while writing', async ({ signIn }) => {
   const page = await signIn('greta');
   await signOutIdleMembers(page);
   await page.clock.install();
@@ -22,12 +20,12 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
 
   await page.clock.fastForward('29:01');
   await expect(question).toHaveCount(1);
-  // A hidden tab gets one tick a minute.
+  // Browsers limit timers in hidden tabs to one per minute.
   await page.clock.fastForward('01:05');
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
-test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
+test('activity in one tab keeps the member signed in in all tabs', async ({ signIn }) => {
   const tab = await signIn('greta');
   const context = tab.context();
   await signOutIdleMembers(context);
@@ -46,7 +44,7 @@ test('whoever is there in one tab stays signed in in all of them', async ({ sign
 
   await context.clock.fastForward('09:05');
   await expect(questionIn(tab)).toBeVisible();
-  // The clocks of the two tabs are a moment apart.
+  // The clocks of the two tabs differ slightly.
   await context.clock.runFor(10_000);
   await otherTab.getByRole('button', { name: 'Dismiss' }).click();
   await context.clock.runFor(70_000);
@@ -54,7 +52,7 @@ test('whoever is there in one tab stays signed in in all of them', async ({ sign
   await expect(firstPost(tab)).toBeVisible();
 });
 
-test('a sign-on for another page ends there, and only a trusted page gets the keys', async ({
+test('single sign-on for an external page ends there, and only trusted pages get the session keys', async ({
   signIn,
   platform,
 }) => {
@@ -77,7 +75,9 @@ test('a sign-on for another page ends there, and only a trusted page gets the ke
   }
 });
 
-test('dead keys that the page cannot remove end at a sign-in form that works', async ({ page }) => {
+test("invalid session cookies that the page can't delete still lead to a working sign-in form", async ({
+  page,
+}) => {
   let starts = 0;
   page.on('load', () => {
     starts += 1;
@@ -94,7 +94,7 @@ test('dead keys that the page cannot remove end at a sign-in form that works', a
   await expect.poll(() => starts).toBe(2);
 });
 
-test('the home feed is asked for ahead of its list, and only once', async ({ signIn }) => {
+test('the home feed is requested before the menu, and only once', async ({ signIn }) => {
   const page = await signIn('ines');
   const asked: string[] = [];
   page.on('request', (request) => {
@@ -107,7 +107,7 @@ test('the home feed is asked for ahead of its list, and only once', async ({ sig
   expect(asked).toEqual(['GetPostList', 'GetMyMenu']);
 });
 
-test('a busy server that refuses everything once still gets the whole frame to show, and news to come', async ({
+test('if a busy server rejects every first request, the app shell still loads and gets live events', async ({
   signIn,
   platform,
 }) => {
@@ -136,7 +136,7 @@ test('a busy server that refuses everything once still gets the whole frame to s
   await expect(home).toHaveAccessibleName(new RegExp(`${unread + 1} unread`));
 });
 
-test('a start that fails says so and offers the ways on', async ({ page }) => {
+test('a failed start shows an error with ways to continue', async ({ page }) => {
   await page.addInitScript(() =>
     Object.defineProperty(document, 'cookie', {
       get: () => {
@@ -152,7 +152,7 @@ test('a start that fails says so and offers the ways on', async ({ page }) => {
 test.describe('without a part of the app', () => {
   test.use({ allowedComplaints: [/./] });
 
-  test('the member is told, can reload, and gets it as soon as it can be had', async ({ signIn }) => {
+  test('the member is told, can reload, and gets the part as soon as it is available', async ({ signIn }) => {
     const page = await signIn('ines');
     await page.route('**/assets/signedIn-*.js', (route) => route.abort());
     await page.goto('/');
@@ -162,7 +162,7 @@ test.describe('without a part of the app', () => {
     await expect(page.getByRole('main').getByRole('link').first()).toBeVisible();
   });
 
-  test('what did not open without a line opens once there is one', async ({ signIn }) => {
+  test('a page that failed to open offline opens once the network returns', async ({ signIn }) => {
     const page = await signIn('ines');
     await page.goto('/');
     await page.route('**/assets/AddPost-*.js', (route) => route.abort());
@@ -173,9 +173,7 @@ test.describe('without a part of the app', () => {
     await expect(composer.getByRole('tab', { name: 'Private' })).toBeVisible();
   });
 
-  test('a page that a deployment kept from opening offers a reload once the new version is there', async ({
-    signIn,
-  }) => {
+  test('a page whose files were replaced by a deployment offers to reload', async ({ signIn }) => {
     const page = await signIn('ines');
     await page.goto('/');
     let status = 503;

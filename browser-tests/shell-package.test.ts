@@ -7,19 +7,19 @@ import { CHROMIUM } from '../tools/chromium.mjs';
 import { buildPhoneContent } from '../tools/phoneContent';
 import { colleague, expect, firstPost, test } from './fixtures';
 
-// The phone's web view lets the pages of the device read the files beside them.
+// The phone's web view allows local pages to read the files next to them.
 test.use({
   launchOptions: { ...CHROMIUM, args: [...CHROMIUM.args, '--allow-file-access-from-files'] },
 });
 
-test('the phone app runs from its packaged content', async ({ page, platform }, { testId }) => {
+test('the phone app runs from its packaged files', async ({ page, platform }, { testId }) => {
   const folder = resolve('.data/browser-tests', testId, 'phone-content');
   await buildPhoneContent(folder);
   writeFileSync(join(folder, 'hybrid-shell.js'), await standIn('ios'));
 
   const ines = findMember(platform.database, 'ines');
   const keys = startSession(platform.database, ines?.id ?? 0);
-  // As an older release of the phone app has left them.
+  // As an older release of the phone app stored them.
   await page.addInitScript(
     ({ sessionKey, sharedKey, address }) => {
       if (window.parent !== window || window.localStorage.getItem('main_domain')) return;
@@ -52,7 +52,7 @@ test('the phone app runs from its packaged content', async ({ page, platform }, 
   await page.getByRole('link', { name: 'The pier' }).click();
   await expect(page.getByRole('heading', { name: 'At the pier' })).toBeInViewport();
 
-  // Its address is a path on the organisation's server.
+  // The link's URL is a path on the tenant's server.
   await page.getByRole('link', { name: 'Crew Roster' }).click();
   await expect(page.frameLocator('main iframe').getByText('Signed on as Ines Moreau.')).toBeVisible();
   expect(page.url()).toBe(start);

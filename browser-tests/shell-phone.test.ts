@@ -2,7 +2,7 @@ import { expect, firstPost, test } from './fixtures';
 
 const PHONE = { viewport: { width: 390, height: 800 } };
 
-test('a member in the phone app goes back, waits for the network and follows notices', async ({
+test('the phone app handles the back button, a lost network and push notifications', async ({
   signIn,
   platform,
 }) => {
@@ -43,7 +43,7 @@ test('a member in the phone app goes back, waits for the network and follows not
   await expect(post).toBeVisible();
   expect(await page.evaluate(() => window.phoneStandIn?.calls)).toContain('badge 4');
 
-  // Nothing happens out of sight, beneath what lies over the page.
+  // The back button must not act on what a dialog covers.
   const composer = page.locator('#right-drawer');
   const search = page.getByRole('button', { name: 'Search', exact: true });
   for (const leave of [() => search.click(), () => notify(false)]) {
@@ -81,7 +81,7 @@ test.describe('in a phone browser', () => {
     userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 18_0 like Mac OS X) AppleWebKit/605.1.15 Mobile/15E148',
   });
 
-  test('a visitor is invited to the phone app until they decline', async ({ page }) => {
+  test('a visitor is invited to install the phone app until they decline', async ({ page }) => {
     await page.route('**/store_badge/**', (route) =>
       route.fulfill({ contentType: 'image/svg+xml', body: '<svg/>' }),
     );

@@ -10,7 +10,7 @@ async function signInAs(page: Page, username: string) {
   await page.getByRole('button', { name: 'Log In' }).click();
 }
 
-/** A page whose session is over may find out by itself at the same moment. */
+/** The page may detect the expired session by itself at the same moment. */
 const loadAnew = (page: Page) => page.reload().catch(() => undefined);
 
 const isIn = (page: Page) => expect(page.getByPlaceholder('Password')).toBeHidden();
@@ -51,7 +51,7 @@ for (const [what, path, answer, says] of FAILURES) {
   });
 }
 
-test('a member whose session has ended is told, and comes back to the same page', async ({
+test('a member whose session has expired is told, and returns to the same page after signing in', async ({
   platform,
   signIn,
 }) => {
@@ -67,7 +67,7 @@ test('a member whose session has ended is told, and comes back to the same page'
   await expect(page).toHaveURL('/posts/3');
 });
 
-test('what was typed before a session ended waits in its tab, though another one signs in first', async ({
+test('text typed before a session ended waits in its tab, even if another member signs in first', async ({
   platform,
   signIn,
 }) => {
@@ -88,7 +88,7 @@ test('what was typed before a session ended waits in its tab, though another one
   await expect(message).toHaveText('I bring the candles');
 });
 
-test('a sign-out that fails says so, and comes as soon as it can', async ({ signIn }) => {
+test('a failed sign-out shows an error and is completed as soon as possible', async ({ signIn }) => {
   const page = await signIn('ines');
   await page.route('**/login', (route) =>
     route.request().method() === 'DELETE' ? route.abort() : route.continue(),
@@ -100,7 +100,7 @@ test('a sign-out that fails says so, and comes as soon as it can', async ({ sign
   await expect(page.getByPlaceholder('Password')).toBeVisible();
 });
 
-test('whoever opens a laptop that was left hours ago can’t stay in the session', async ({ signIn }) => {
+test("a laptop that wakes up after hours doesn't continue the old session", async ({ signIn }) => {
   const page = await signIn('greta');
   await signOutIdleMembers(page);
   await page.clock.install();
@@ -114,17 +114,14 @@ test('whoever opens a laptop that was left hours ago can’t stay in the session
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
-test('a member whose browser has no room left signs in all the same, in every tab', async ({
-  page,
-  platform,
-}) => {
+test('a member whose browser storage is full can still sign in, in every tab', async ({ page, platform }) => {
   await page.goto('/');
   await page.evaluate(() => {
     for (let size = 2 ** 22; size >= 1; size /= 2) {
       try {
         for (let place = 0; ; place += 1) localStorage.setItem(`${size} ${place}`, 'x'.repeat(size));
       } catch {
-        // The next one may still fit.
+        // A smaller value may still fit.
       }
     }
   });
@@ -139,7 +136,7 @@ test('a member whose browser has no room left signs in all the same, in every ta
   await expect(otherTab.getByRole('main').getByRole('link').first()).toBeVisible();
 });
 
-test('a member whose browser keeps nothing is told why the sign-in fails', async ({ page }) => {
+test('a member whose browser blocks storage is told why signing in fails', async ({ page }) => {
   await page.addInitScript(() => {
     const forbid = () => {
       throw new DOMException('Access is denied for this document.', 'SecurityError');
@@ -153,7 +150,7 @@ test('a member whose browser keeps nothing is told why the sign-in fails', async
   await expect(page.getByRole('alert')).toContainText('keeps no sign-in');
 });
 
-test('a member who has chosen an organisation that is down can choose another', async ({ page }) => {
+test("a member whose organization's server is down can choose another organization", async ({ page }) => {
   await page.goto('/?shell=android&package=com.taluvren.all');
   await page.getByRole('button', { name: 'Log In' }).click();
   await page.getByPlaceholder('Email or Username').fill('support');

@@ -15,7 +15,7 @@ async function fillIn(page: Page, texts: Record<string, string>) {
 const signInAs = (page: Page, username: string, password = PASSWORD) =>
   fillIn(page, { 'Email or Username': username, Password: password });
 
-/** Waits until the application shows, and tells whose it is. */
+/** Waits for the app and returns the signed-in member. */
 async function signedInMember(page: Page) {
   const response = await page.waitForResponse(/op=GetMySettings/);
   await expect(page.getByPlaceholder('Password')).toBeHidden();
@@ -23,15 +23,15 @@ async function signedInMember(page: Page) {
     .displayName;
 }
 
-/** Opens a page as a link in the app does, without loading anything anew. */
+/** Navigates within the app without reloading it. */
 const goWithinApp = (page: Page, path: string) =>
   page.evaluate((address) => {
-    // The router counts its entries.
+    // The router numbers its history entries.
     window.history.pushState({ idx: (window.history.state?.idx ?? 0) + 1 }, '', address);
     window.dispatchEvent(new PopStateEvent('popstate'));
   }, path);
 
-test('after signing in a member is on the page that was opened, and Back leads to no form', async ({
+test("after signing in, the member is on the requested page, and Back doesn't return to the form", async ({
   page,
 }) => {
   await page.goto('/about');
@@ -50,7 +50,7 @@ test('after signing in a member is on the page that was opened, and Back leads t
   await expect(page.getByText('Route not found')).toBeHidden();
 });
 
-test('the next member on the same page gets nothing of the last one', async ({ page }) => {
+test('the next member to sign in on the same page sees no data of the previous one', async ({ page }) => {
   await page.goto('/');
   const first = signedInMember(page);
   await signInAs(page, 'ines');
@@ -68,10 +68,7 @@ test('the next member on the same page gets nothing of the last one', async ({ p
   await expect(page).toHaveURL('/');
 });
 
-test('a tab whose session has ended goes on in the one that another tab has begun', async ({
-  page,
-  context,
-}) => {
+test('a tab whose session has ended continues with the session of another tab', async ({ page, context }) => {
   await page.goto('/');
   await signInAs(page, 'ines');
   await firstPost(page).waitFor();
@@ -80,7 +77,7 @@ test('a tab whose session has ended goes on in the one that another tab has begu
   await signInAs(otherTab, 'greta');
   await firstPost(otherTab).waitFor();
 
-  // Nothing tells the tab of it before its next request.
+  // The tab notices it only with its next request.
   await firstPost(page).click();
   const isGretas = (tab: Page) =>
     expect(tab.getByRole('banner').getByRole('img', { name: 'Greta Halloran' })).toBeVisible();
@@ -91,7 +88,7 @@ test('a tab whose session has ended goes on in the one that another tab has begu
   await isGretas(otherTab);
 });
 
-test('a provider signs its member in, and out again', async ({ page }) => {
+test('a member signs in and out through an identity provider', async ({ page }) => {
   await page.goto('/');
   await fillIn(page, { 'Email or Username': 'oskar' });
   const member = signedInMember(page);
@@ -106,7 +103,7 @@ test('a provider signs its member in, and out again', async ({ page }) => {
 });
 
 test.describe('in the phone app', () => {
-  test('the phone’s browser hands the session back through the app’s own address', async ({ page }) => {
+  test("the phone's browser returns the session through the app's URL scheme", async ({ page }) => {
     await page.goto('/?shell=android');
     await page.getByRole('button', { name: 'Log In' }).click();
     const opened = page.waitForEvent('popup');
@@ -121,7 +118,7 @@ test.describe('in the phone app', () => {
     expect(await member).toBe('Oskar Nyström');
   });
 
-  test('a member who leaves the provider’s page is told, and can start again', async ({ page }) => {
+  test("a member who leaves the provider's page is told, and can start again", async ({ page }) => {
     await page.goto('/?shell=android');
     await page.getByRole('button', { name: 'Log In' }).click();
     const opened = page.waitForEvent('popup');
@@ -131,7 +128,7 @@ test.describe('in the phone app', () => {
     await expect(page.getByPlaceholder('Email or Username')).toHaveValue('oskar');
   });
 
-  test('a sign-in that nobody ends gives the form back; one that ended unheard is found on return', async ({
+  test('an abandoned sign-in returns to the form; one that finished unnoticed is found on return', async ({
     page,
     platform,
   }) => {
@@ -155,7 +152,7 @@ test.describe('in the phone app', () => {
     expect(await member).toBe('Oskar Nyström');
   });
 
-  test('a provider that may, signs in inside the app', async ({ page }) => {
+  test('a provider that allows the web view signs members in inside the app', async ({ page }) => {
     await page.goto('/?shell=ios');
     await page.getByRole('button', { name: 'Log In' }).click();
     await fillIn(page, { 'Email or Username': 'priya' });
@@ -166,7 +163,7 @@ test.describe('in the phone app', () => {
     expect(await member).toBe('Priya Raman');
   });
 
-  test('a member finds the organisation and goes on there', async ({ page }) => {
+  test('a member finds their organization and signs in there', async ({ page }) => {
     await page.goto('/?shell=android&package=com.taluvren.all');
     await page.getByRole('button', { name: 'Log In' }).click();
     await fillIn(page, { 'Email or Username': 'support' });
@@ -182,7 +179,7 @@ test.describe('in the phone app', () => {
   });
 });
 
-test('an address of the app can’t change who is signed in, and gives the key to trusted pages only', async ({
+test("a URL can't change who is signed in, and only trusted pages get the session key", async ({
   page,
   platform,
 }) => {
@@ -215,13 +212,13 @@ test('an address of the app can’t change who is signed in, and gives the key t
     expect(await keys()).toEqual(before);
   };
   await openAll();
-  // Whoever is signed in from the start has seen no sign-in page.
+  // A member who has a session from the start sees no sign-in page.
   await page.goto('/?shell=android');
   await expect(page.getByRole('banner')).toBeVisible();
   await openAll();
 });
 
-/** Opens the sign-in page of an organisation with other settings. */
+/** Opens the sign-in page of a tenant with other settings. */
 async function openWith(page: Page, settings: object) {
   await page.route('**/app_settings.json', async (route) => {
     const answer = await (await route.fetch()).json();
@@ -230,7 +227,7 @@ async function openWith(page: Page, settings: object) {
   await page.goto('/');
 }
 
-test('an organisation can ask for the password only of those who have one', async ({ page }) => {
+test('an organization can ask for a password only from members who have one', async ({ page }) => {
   await openWith(page, { hide_password_field: 1 });
   await expect(page.getByPlaceholder('Email or Username')).toBeVisible();
   await expect(page.getByPlaceholder('Password')).toBeHidden();
@@ -241,7 +238,7 @@ test('an organisation can ask for the password only of those who have one', asyn
   expect(await member).toBe('Ines Moreau');
 });
 
-test('staff are led to the way in that their account has', async ({ page }) => {
+test('staff are directed to the sign-in method of their account', async ({ page }) => {
   await openWith(page, { zelapp_id: 2384 });
   const goOn = (name: string) => fillIn(page, { 'Employee ID or email': name });
   await goOn('nobody');
@@ -256,7 +253,7 @@ test('staff are led to the way in that their account has', async ({ page }) => {
   await expect(page.getByText('Northlight ID')).toBeVisible();
 });
 
-test('somebody new signs up', async ({ page }) => {
+test('a new member signs up', async ({ page }) => {
   await page.goto('/join');
   const account = {
     Email: 'noor@example.org',
@@ -264,7 +261,7 @@ test('somebody new signs up', async ({ page }) => {
     'Confirm your password': 'blue ferry',
   };
   await fillIn(page, account);
-  // The terms stand in the way until they are agreed to.
+  // The terms have to be accepted first.
   await expect(page).toHaveURL('/join');
   const member = signedInMember(page);
   await page.getByRole('checkbox').check();
@@ -272,7 +269,7 @@ test('somebody new signs up', async ({ page }) => {
   expect(await member).toBe('noor');
 });
 
-test('a new colleague claims the account that waits', async ({ page }) => {
+test('a new colleague claims the account prepared for them', async ({ page }) => {
   await page.goto('/claim');
   await page.getByLabel('Date of birth').fill('1991-07-04');
   await fillIn(page, {
@@ -290,7 +287,7 @@ test('a new colleague claims the account that waits', async ({ page }) => {
   expect(await member).toBe(UNCLAIMED.name);
 });
 
-test('a forgotten password is replaced through a mail, once', async ({ page }) => {
+test('a forgotten password can be reset once through the link in an email', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('link', { name: "Can't access your account?" }).click();
   await expect(page.getByText('Please enter your email address')).toBeVisible();

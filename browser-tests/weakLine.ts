@@ -14,7 +14,7 @@ export const FILES = [
   ...['pier.png', 'boat.png'].map((name) => ({ name, mimeType: 'image/png', buffer: PICTURE })),
 ];
 
-/** Every answer comes late and in its own time, and every fifth request fails; then only the answer is lost, too. */
+/** Delays every response by a random time and fails every fifth request, some of them after they reached the server. */
 export async function weakenLine(member: Page, longestDelay = 500) {
   let total = 0;
   await member.route(/graphql|attachments\.json/, async (route) => {
@@ -22,14 +22,14 @@ export async function weakenLine(member: Page, longestDelay = 500) {
     const place = total;
     await new Promise((resolve) => setTimeout(resolve, (longestDelay * (1 + 2 * (place % 3))) / 5));
     if (place % 10 === 5) return route.fulfill({ status: 500 });
-    // The test may be over by now.
+    // The test may have ended by now.
     const response = await route.fetch().catch(() => undefined);
     if (!response) return;
     return place % 10 === 0 ? route.abort() : route.fulfill({ response });
   });
 }
 
-/** The next request to this URL reaches the server, and its response gets lost. */
+/** The next request to this URL reaches the server, but its response is lost. */
 export const loseResponse = (member: Page, url: string) =>
   member.route(
     url,
@@ -40,7 +40,7 @@ export const loseResponse = (member: Page, url: string) =>
     { times: 1 },
   );
 
-/** From the next publishing on nothing reaches the member any more, until the line is mended. */
+/** Cuts the connection with the next publish mutation, until the returned function restores it. */
 export async function breakLine(member: Page, { hasArrived }: { hasArrived: boolean }) {
   let isBroken = false;
   const everything = /graphql\?op=/;
@@ -53,7 +53,7 @@ export async function breakLine(member: Page, { hasArrived }: { hasArrived: bool
   return () => member.unroute(everything);
 }
 
-/** The member's connection, which the test can cut and mend; a cut takes the live events along. */
+/** The member's connection, which the test can cut and restore. Cutting it also stops live events. */
 export async function lineOf(member: Page) {
   const sockets = new Set<WebSocketRoute>();
   let isCut = false;
