@@ -21,7 +21,9 @@ export function EventDatetimeAddEditMode({
   const stored = (editedValue ?? savedValue) as EventDatetimeValue | null;
   const value = stored ? getInitialState({ savedValue: stored }) : newEvent;
   const { allDayChecked, start_datetime, end_datetime, creator_timezone, reminders, lockout } = value;
-  const change = (updates: Partial<EventDatetimeValue>) => onChange({ ...value, ...updates });
+  // The device can have travelled since this was rendered, and what is picked now is in its new time zone.
+  const change = (updates: Partial<EventDatetimeValue>) =>
+    onChange({ ...getInitialState({ savedValue: value }), ...updates });
 
   const [timed, setTimed] = useState<Partial<EventDatetimeValue>>({});
   const changeAllDay = (checked: boolean) => {

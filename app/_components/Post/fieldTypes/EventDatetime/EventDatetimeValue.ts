@@ -15,7 +15,8 @@ export interface EventDatetimeValue {
   reminders: number[];
 }
 
-export const defaultTimeZone = new Intl.DateTimeFormat().resolvedOptions().timeZone;
+/** Read each time, since a laptop can travel while the page stays open. */
+const getTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 /** The start and end on this device's clock. Whole days are the same days everywhere, and begin here at midnight. */
 export function getEventTimes({
@@ -43,7 +44,7 @@ export function getInitialState({
       ...savedValue,
       start_datetime: toSeconds(start),
       end_datetime: end && toSeconds(end),
-      creator_timezone: defaultTimeZone,
+      creator_timezone: getTimeZone(),
       reminders: (savedValue.reminders ?? []).map((minutes) => Number.parseInt(String(minutes), 10)),
     };
   }
@@ -55,7 +56,7 @@ export function getInitialState({
       .second(0)
       .unix(),
     end_datetime: null,
-    creator_timezone: defaultTimeZone,
+    creator_timezone: getTimeZone(),
     lockout: false,
     reminders: [-1],
   };
