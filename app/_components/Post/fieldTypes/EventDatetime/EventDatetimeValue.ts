@@ -26,7 +26,9 @@ export function getEventTimes({
   creator_timezone,
 }: Pick<EventDatetimeValue, 'start_datetime'> & Partial<EventDatetimeValue>) {
   const toDate = (seconds: number) =>
-    allDayChecked ? getDayRelativeToYourTimezone(seconds, creator_timezone) : new Date(seconds * 1000);
+    allDayChecked && seconds
+      ? getDayRelativeToYourTimezone(seconds, creator_timezone)
+      : new Date(seconds * 1000);
   return { start: toDate(start_datetime), end: end_datetime ? toDate(end_datetime) : null };
 }
 
