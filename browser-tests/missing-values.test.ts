@@ -44,3 +44,24 @@ test('a missing value leaves only its own place on the page empty', async ({ sig
   await ines.getByRole('link', { name: 'Night Ferry Crew' }).click();
   await expect(ines.getByText('Found it. Thank you!')).toBeVisible();
 });
+
+test('a post without a form shows its comments, and an event without a start can be edited', async ({
+  signIn,
+}) => {
+  const greta = await signIn('greta');
+  await change(greta, 'GetPost', ({ getPost }) => {
+    getPost.content.form.event_datetime.value.start_datetime = null;
+  });
+  await greta.goto('/rooms/13');
+  await greta.getByRole('link', { name: /Open day at the boatyard/ }).click();
+  await greta.getByRole('button', { name: 'Edit', exact: true }).first().click();
+  await greta.getByLabel('Event Date').fill('02/10/2027');
+  await expect(greta.getByRole('textbox', { name: 'to', exact: true })).toHaveValue('02/10/2027');
+  await greta.getByRole('button', { name: 'Discard changes' }).click();
+
+  await change(greta, 'GetPost', ({ getPost }) => {
+    getPost.form = null;
+  });
+  await greta.reload();
+  await expect(greta.getByText('I can’t make it, but please take photos.')).toBeVisible();
+});

@@ -262,3 +262,41 @@ test("a task can't be published while a name or date is only partly entered", as
   await expect(article.getByRole('button', { name: 'Edit', exact: true })).toBeVisible();
   await expect(article.getByText('02/20/2027')).toBeHidden();
 });
+
+test('two members who change the assignees and hashtags of one task undo nothing of each other', async ({
+  signIn,
+}) => {
+  const [greta, support] = [await signIn('greta'), await signIn('support')];
+  const pick = async (member: Page, field: string, name: string) => {
+    const picker = member.getByRole('article').getByRole('combobox', { name: field });
+    await picker.fill(name);
+    await picker.press('Enter');
+    await expect(picker).toHaveValue('');
+  };
+  const assigned = (member: Page) => member.getByRole('article').getByText(/^@/);
+  await greta.goto('/rooms/15');
+  await greta.getByRole('link', { name: /Count the plates/ }).click();
+  await expect(assigned(greta)).toHaveText('@greta');
+  await support.goto(greta.url());
+  for (const member of [greta, support]) await edit(member);
+  await pick(support, 'Assigned to', 'Vera Jankovic');
+  await pick(support, 'Hashtags', 'dusk');
+
+  const article = greta.getByRole('article');
+  await article.getByRole('button', { name: 'Remove @greta' }).click();
+  await pick(greta, 'Assigned to', 'Finn Gallagher');
+  await pick(greta, 'Hashtags', 'dawn');
+  await publishChanges(greta);
+  await expect(assigned(greta)).toHaveText('@finn');
+
+  // What was added meanwhile stays with the next pick.
+  await expect(support.getByRole('button', { name: 'Remove @finn' })).toBeVisible();
+  await pick(support, 'Assigned to', 'Umar Farouk');
+  await pick(support, 'Hashtags', 'night');
+  await publishChanges(support);
+  for (const member of [greta, support]) {
+    await expect(assigned(member)).toHaveText(['@vera', '@finn', '@umar']);
+    for (const tag of ['dusk', 'dawn', 'night'])
+      await expect(member.getByRole('article').getByText(`# ${tag}`)).toBeVisible();
+  }
+});

@@ -90,9 +90,9 @@ export function lessonId(room: string, lesson: number) {
   return `${room.split(' ')[0]?.toUpperCase()}-${lesson}`;
 }
 
-/** At noon it is the same day nearly everywhere. */
+/** At 10:30 UTC it is the same day from Honolulu to Auckland. */
 function dayAfter({ created }: Telling, days: number) {
-  return (Math.floor(created / DAY) + days + 0.5) * DAY;
+  return (Math.floor(created / DAY) + days) * DAY + 10.5 * 3600;
 }
 
 /** On the northern coast the clock is that of Reykjavik, which never changes. */

@@ -50,7 +50,9 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
   // What follows the fields would jump down as they come.
   const { loading: isFormLoading } = useForm({ formId: saved?.form?.id });
   const [areFieldsHere, setFieldsHere] = useState(false);
-  if (!areFieldsHere && (saved?.form ? !isFormLoading : errorFetching)) setFieldsHere(true);
+  // What a list showed of the post leaves the form out; null means that there is none.
+  const hasNoForm = saved?.form === null;
+  if (!areFieldsHere && (saved?.form ? !isFormLoading : hasNoForm || errorFetching)) setFieldsHere(true);
 
   const loadingText = useTranslate({ id: 'loading_post_details' });
   return (
@@ -72,7 +74,7 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
           ) : errorFetching ? (
             <FailedLoad error={errorFetching} onRetry={onRetry} />
           ) : (
-            <Loader size={30} isRelative text={loadingText} />
+            !hasNoForm && <Loader size={30} isRelative text={loadingText} />
           )}
           <PostPlugins post={card} />
           <PublishButtons isPublishing={isPublishing} setPublishing={setPublishing} />

@@ -32,7 +32,7 @@ export function DateTimePicker({
 }: DateTimePickerProps) {
   const [value, setValue] = useState(given ?? null);
   const [followed, setFollowed] = useState(given?.getTime());
-  if (given?.getTime() !== followed) {
+  if (!Object.is(given?.getTime(), followed)) {
     setFollowed(given?.getTime());
     setValue(given ?? null);
   }

@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
+import { isEqual } from 'es-toolkit';
 import { useMemo, useState } from 'react';
 
 type List = readonly SearchEntity[];
@@ -7,7 +8,7 @@ type List = readonly SearchEntity[];
 interface Options {
   /** The list of the saved post. */
   saved: List;
-  /** What the member has made of it before this list was there, if anything. */
+  /** What the member has made of it, if anything, with what others have changed since. */
   getEdited: () => List | false;
   isEditing: boolean;
   /** What makes two records the same. */
@@ -26,8 +27,12 @@ interface Picked {
 export function usePickedList({ saved, getEdited, isEditing, keyOf, onPick }: Options) {
   const [picked, setPicked] = useState<Picked | null>(null);
   if (picked && !isEditing) setPicked(null);
-  const edited = isEditing && !picked && getEdited();
-  if (edited) setPicked({ list: edited, known: new Set([...edited, ...saved].map(keyOf)) });
+  const edited = isEditing && getEdited();
+  if (edited && !isEqual(edited.map(keyOf), picked?.list.map(keyOf))) {
+    const savedOf = new Map(saved.map((record) => [keyOf(record), record]));
+    const list = edited.map((record) => savedOf.get(keyOf(record)) ?? record);
+    setPicked({ list, known: new Set([...edited, ...saved].map(keyOf)) });
+  }
 
   const list = useMemo(
     () => (picked ? [...picked.list, ...saved.filter((record) => !picked.known.has(keyOf(record)))] : saved),

@@ -12,14 +12,14 @@ const PARTS = [
 /** An event or another value that is made of parts: those that the member hasn't changed come from the newer record. */
 export function joinParts(edited: unknown, before: unknown, now: unknown) {
   if (!isParts(edited) || !isParts(before) || !isParts(now)) return edited;
-  const [old, recent] = [asEdited(before), asEdited(now)];
-  const entries = Object.keys({ ...old, ...recent, ...edited }).flatMap((key) => {
+  const [own, old, recent] = [asEdited(edited), asEdited(before), asEdited(now)];
+  const entries = Object.keys({ ...old, ...recent, ...own }).flatMap((key) => {
     const part = PARTS.find((keys) => keys.includes(key)) ?? [key];
-    const source = isEqual(pick(edited, part), pick(old, part)) ? recent : edited;
+    const source = isEqual(pick(own, part), pick(old, part)) ? recent : own;
     return key in source ? [[key, source[key]] as const] : [];
   });
   const joined = Object.fromEntries(entries);
-  return isEqual(joined, edited) ? edited : joined;
+  return isEqual(joined, own) ? edited : joined;
 }
 
 const isParts = (value: unknown): value is Parts => isPlainObject(value);

@@ -1,12 +1,16 @@
 import { type FileItem, translateFileIntoFileItem } from '../fieldTypes/FileAttachments/FileItem';
 import { mergeFileItems } from '../fieldTypes/FileAttachments/mergeFileItems';
+import { readTags } from '../GlobalMentionAndHashtags/savedLists';
+import { savedMentionsOf } from './comparator/compareMentionsAndTags';
 import { joinParts } from './joinParts';
+import { joinPickedRecords, joinPicks } from './joinPicks';
 import { savedValueOf } from './savedValueOf';
 import type { PostContent, SavedPost } from './types';
 
 /**
- * Lists of files are saved whole, and so are values that are made of parts, such as an event. So what another member or
- * tab did meanwhile to one that is edited here goes into the edited one, or the next save would undo it.
+ * Lists of files, members or hashtags are saved whole, and so are values that are made of parts, such as an event. So
+ * what another member or tab did meanwhile to one that is edited here goes into the edited one, or the next save would
+ * undo it.
  */
 export function rebaseValues(content: PostContent, before: SavedPost, now: SavedPost): PostContent {
   const merge = (edited: readonly FileItem[], old: unknown, recent: unknown) => {
@@ -23,13 +27,23 @@ export function rebaseValues(content: PostContent, before: SavedPost, now: Saved
   };
 
   const changes: PostContent = {};
-  if (content.attachments) {
-    const attachments = merge(content.attachments, before.content?.attachments, now.content?.attachments);
-    if (attachments !== content.attachments) changes.attachments = attachments;
-  }
+  const { attachments, mentions, tags } = content;
+  const change = <Name extends keyof PostContent>(name: Name, value: PostContent[Name]) => {
+    if (value !== content[name]) changes[name] = value;
+  };
+  if (attachments)
+    change('attachments', merge(attachments, before.content?.attachments, now.content?.attachments));
+  if (mentions !== undefined)
+    change('mentions', joinPicks(mentions, savedMentionsOf(before), savedMentionsOf(now)));
+  if (tags !== undefined)
+    change('tags', joinPicks(tags, readTags(before.content), readTags(now.content)) || []);
   for (const [name, { value }] of Object.entries(content.form ?? {})) {
     const [old, recent] = [savedValueOf(before, name), savedValueOf(now, name)];
-    const joined = isFileList(value) ? merge(value, old, recent) : joinParts(value, old, recent);
+    const joined = isFileList(value)
+      ? merge(value, old, recent)
+      : typeof value === 'string'
+        ? joinPickedRecords(value, old, recent)
+        : joinParts(value, old, recent);
     if (joined !== value) changes.form = { ...(changes.form ?? content.form), [name]: { value: joined } };
   }
   return Object.keys(changes).length > 0 ? { ...content, ...changes } : content;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { isChangedByBoth } from './sharedTexts';
+import { rebaseValues } from './rebaseValues';
+import { copySent, isChangedByBoth } from './sharedTexts';
 
 const post = (text: string, draft = false) => ({
   id: 1,
@@ -28,4 +29,11 @@ test('what a lost answer has left in a draft is no other text', () => {
   const content = { form: { body: { value: 'Tea and scones at five' } } };
   expect(isChangedByBoth(content, 'body', post(''), post('Tea at five', true))).toBe(false);
   expect(isChangedByBoth(content, 'body', post(''), post('Tea for two at five', true))).toBe(true);
+});
+
+test('a mention that is removed while a draft with it is being saved stays removed', () => {
+  const before = { id: 1, content: { mentions: [] } };
+  const now = { id: 1, content: { mentions: [{ user_id: 12 }] } };
+  const base = copySent(now, before, { mentions: '12' });
+  expect(rebaseValues({ mentions: '' }, base, now)).toEqual({ mentions: '' });
 });

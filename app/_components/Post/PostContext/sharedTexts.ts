@@ -1,5 +1,5 @@
 import { decodeEntities } from 'app/_helpers/decodeEntities';
-import { omit } from 'es-toolkit';
+import { omit, pick } from 'es-toolkit';
 import {
   type FileItem,
   savedAttachmentToFileItem,
@@ -67,6 +67,13 @@ export function copyText(from: SavedPost, to: SavedPost, name: string): SavedPos
   if (name === TITLE) return { ...to, content: { ...content, title: from.content?.title ?? '' } };
   const form = { ...(content?.form as object), [name]: savedEntryOf(from, name) };
   return { ...to, content: { ...content, form } };
+}
+
+/** The post before some changes, with what the server has made of those; the rest of its record comes from elsewhere. */
+export function copySent(from: SavedPost, to: SavedPost, changes: PostContent): SavedPost {
+  const sent = listTexts(changes).reduce((post, name) => copyText(from, post, name), to);
+  const lists = (['mentions', 'tags'] as const).filter((name) => changes[name] !== undefined);
+  return { ...sent, content: { ...sent.content, ...pick(from.content ?? {}, lists) } };
 }
 
 /** The newer record, but with the older form of the texts that both have changed. */

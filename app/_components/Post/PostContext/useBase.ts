@@ -1,7 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useEffect, useState } from 'react';
 import { rebaseValues } from './rebaseValues';
-import { copyText, dropOutdated, dropText, keepSharedTexts, listTexts } from './sharedTexts';
+import { copySent, copyText, dropOutdated, dropText, keepSharedTexts } from './sharedTexts';
 import {
   type EditorState,
   type PostContent,
@@ -65,11 +65,7 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     (now: SavedPost, changes: PostContent) => {
       const before = latest.current.base;
       if (before?.id !== now.id) setBase(now);
-      else
-        rebase(
-          listTexts(changes).reduce((post, name) => copyText(now, post, name), before),
-          now,
-        );
+      else rebase(copySent(now, before, changes), now);
     },
     [latest, rebase],
   );

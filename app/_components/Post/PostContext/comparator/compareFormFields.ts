@@ -43,13 +43,16 @@ const COUNTED: readonly PropertyKey[] = [
 
 type SavedEntry = Record<string, string | number | undefined>;
 
-const toRecords = (value: unknown) => (Array.isArray(value) ? (value as SavedEntry[]) : []);
+export const toRecords = (value: unknown) => (Array.isArray(value) ? (value as SavedEntry[]) : []);
+
+/** A member, group or prerequisite as its picker writes it. */
+export function toPick({ user_id, group_id, alt_post_id }: SavedEntry) {
+  if (user_id) return `users-${user_id}`;
+  return group_id ? `groups-${group_id}` : String(alt_post_id ?? '');
+}
 
 const writtenForms: Record<string, (entry: SavedEntry) => string> = {
-  mention: ({ user_id, group_id }) => {
-    if (user_id) return `users-${user_id}`;
-    return group_id ? `groups-${group_id}` : '';
-  },
+  mention: toPick,
   dataset_select: ({ value }) => String(value),
-  prereq_ids: ({ alt_post_id }) => String(alt_post_id),
+  prereq_ids: toPick,
 };

@@ -1,18 +1,17 @@
 import { isEqual } from 'es-toolkit';
+import { readMentions, readTags } from '../../GlobalMentionAndHashtags/savedLists';
+import type { SavedPost } from '../types';
 import type { Comparison } from './checkIfPostIsEdited';
 
 export function hasMentionsOrMentionsChanged({ state: { content }, saved }: Comparison) {
-  const savedMentions = toList(saved.content?.mentions).map((mention) =>
-    String((mention as { user_id?: unknown }).user_id),
-  );
-  const savedTags = toList(saved.content?.tags);
   return (
-    (content.mentions !== undefined && !isEqual(toTexts(content.mentions), savedMentions)) ||
-    (content.tags !== undefined && !isEqual(toTexts(content.tags), savedTags))
+    (content.mentions !== undefined && !isEqual(toTexts(content.mentions), savedMentionsOf(saved))) ||
+    (content.tags !== undefined && !isEqual(toTexts(content.tags), readTags(saved.content)))
   );
 }
 
-const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+export const savedMentionsOf = ({ content }: SavedPost) =>
+  readMentions(content).map(({ user_id }) => String(user_id));
 
 /** Editors join their picks with commas; nothing picked may be an empty text or an empty list. */
 export function toTexts(value: unknown) {

@@ -1,6 +1,7 @@
 import { DatePicker } from 'app/_components/FormElements';
 import { useState } from 'react';
 import type { PostFieldProps } from '../PostFieldProps';
+import { toSharedMoment } from './sharedMoment';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &
   Partial<Pick<PostFieldProps, 'editedValue' | 'required'>>;
@@ -20,11 +21,4 @@ export function DateFieldAddEditMode({ label, required, savedValue, editedValue,
       onClear={() => onChange(null)}
     />
   );
-}
-
-/** A moment of the day at which it is that day nearly everywhere, so that readers far away don't see the next or last one. */
-function toSharedMoment(day: Date) {
-  const [year, month, date] = [day.getFullYear(), day.getMonth(), day.getDate()] as const;
-  const lastMinute = new Date(year, month, date, 23, 59).getTime();
-  return Math.min(Date.UTC(year, month, date, 12), lastMinute);
 }

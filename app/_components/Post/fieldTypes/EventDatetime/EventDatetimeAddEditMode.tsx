@@ -21,7 +21,9 @@ export function EventDatetimeAddEditMode({
   const stored = (editedValue ?? savedValue) as EventDatetimeValue | null;
   const value = stored ? getInitialState({ savedValue: stored }) : newEvent;
   const { allDayChecked, start_datetime, end_datetime, creator_timezone, reminders, lockout } = value;
-  const change = (updates: Partial<EventDatetimeValue>) => onChange({ ...value, ...updates });
+  // The device can have travelled since this was rendered, and what is picked now is in its new time zone.
+  const change = (updates: Partial<EventDatetimeValue>) =>
+    onChange({ ...getInitialState({ savedValue: value }), ...updates });
 
   const [timed, setTimed] = useState<Partial<EventDatetimeValue>>({});
   const changeAllDay = (checked: boolean) => {
@@ -30,7 +32,7 @@ export function EventDatetimeAddEditMode({
       getDatetime({ allDayChecked: checked, datetime, time });
     const start = move(start_datetime, timed.start_datetime) ?? start_datetime;
     const end = move(end_datetime, timed.end_datetime);
-    change({ allDayChecked: checked, start_datetime: start, end_datetime: end && Math.max(start, end) });
+    change({ allDayChecked: checked, start_datetime: start, end_datetime: end && Math.max(start || 0, end) });
   };
   const toDay = (datetime: number) => getDatetime({ allDayChecked, datetime }) ?? datetime;
   const changeStart = (picked: number) => {
@@ -42,7 +44,8 @@ export function EventDatetimeAddEditMode({
 
   useEndCheck(name, value);
 
-  const start = new Date(start_datetime * 1000);
+  // A server can leave the start out.
+  const start = start_datetime ? new Date(start_datetime * 1000) : undefined;
   return (
     <>
       <Checkbox

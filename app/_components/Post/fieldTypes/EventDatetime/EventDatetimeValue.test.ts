@@ -1,7 +1,10 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { getDatetime, getInitialState } from './EventDatetimeValue';
 
-afterEach(() => void vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 const at = (time: string) => new Date(time).getTime() / 1000;
 
@@ -20,4 +23,19 @@ test('an event that was on whole days for a while is back at its time, on its ne
   expect(midnight).toBe(at('2027-03-27T00:00:00'));
   const newDay = at('2027-03-28T00:00:00');
   expect(getDatetime({ allDayChecked: false, datetime: newDay, time })).toBe(at('2027-03-28T09:30:00'));
+});
+
+test('an all-day event keeps its day when the device has travelled since the page loaded', () => {
+  vi.stubEnv('TZ', 'Asia/Tokyo');
+  const savedValue = {
+    allDayChecked: true,
+    start_datetime: at('2027-03-27T00:00:00-10:00'),
+    creator_timezone: 'Pacific/Honolulu',
+    lockout: false,
+    reminders: [],
+  };
+  expect(getInitialState({ savedValue })).toMatchObject({
+    start_datetime: at('2027-03-27T00:00:00+09:00'),
+    creator_timezone: 'Asia/Tokyo',
+  });
 });

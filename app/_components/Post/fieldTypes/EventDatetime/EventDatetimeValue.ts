@@ -15,7 +15,8 @@ export interface EventDatetimeValue {
   reminders: number[];
 }
 
-export const defaultTimeZone = new Intl.DateTimeFormat().resolvedOptions().timeZone;
+/** Read each time, since a laptop can travel while the page stays open. */
+const getTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 /** The start and end on this device's clock. Whole days are the same days everywhere, and begin here at midnight. */
 export function getEventTimes({
@@ -25,7 +26,9 @@ export function getEventTimes({
   creator_timezone,
 }: Pick<EventDatetimeValue, 'start_datetime'> & Partial<EventDatetimeValue>) {
   const toDate = (seconds: number) =>
-    allDayChecked ? getDayRelativeToYourTimezone(seconds, creator_timezone) : new Date(seconds * 1000);
+    allDayChecked && seconds
+      ? getDayRelativeToYourTimezone(seconds, creator_timezone)
+      : new Date(seconds * 1000);
   return { start: toDate(start_datetime), end: end_datetime ? toDate(end_datetime) : null };
 }
 
@@ -43,7 +46,7 @@ export function getInitialState({
       ...savedValue,
       start_datetime: toSeconds(start),
       end_datetime: end && toSeconds(end),
-      creator_timezone: defaultTimeZone,
+      creator_timezone: getTimeZone(),
       reminders: (savedValue.reminders ?? []).map((minutes) => Number.parseInt(String(minutes), 10)),
     };
   }
@@ -55,7 +58,7 @@ export function getInitialState({
       .second(0)
       .unix(),
     end_datetime: null,
-    creator_timezone: defaultTimeZone,
+    creator_timezone: getTimeZone(),
     lockout: false,
     reminders: [-1],
   };

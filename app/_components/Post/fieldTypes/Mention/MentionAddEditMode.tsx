@@ -1,8 +1,8 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { type PostFieldProps, readOptions } from '../PostFieldProps';
-import { startingMentions, writeMentions } from './writtenMentions';
+import { readSelection, writeMentions } from './writtenMentions';
 
 const MAX_PASTED = 1000;
 
@@ -10,7 +10,8 @@ type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue' | 'options
   Partial<Pick<PostFieldProps, 'editedValue'>>;
 
 export function MentionAddEditMode({ label, onChange, savedValue, editedValue, options }: Props) {
-  const [startingSelection] = useState(() => startingMentions(editedValue, savedValue));
+  // Somebody else may have changed the list meanwhile.
+  const selection = useMemo(() => readSelection(editedValue, savedValue), [editedValue, savedValue]);
   return (
     <AsyncSearchAutoComplete
       label={label.input}
@@ -19,7 +20,7 @@ export function MentionAddEditMode({ label, onChange, savedValue, editedValue, o
       padded
       allowPaste
       maxPasteItemsAllowed={MAX_PASTED}
-      defaultValue={startingSelection}
+      value={selection}
       onStateChange={(entities) => onChange(writeMentions(entities))}
     />
   );

@@ -20,8 +20,8 @@ function toText({ type, label, typeSpecificProps }: SearchEntity) {
   return type === 'group' ? `groups-${typeSpecificProps.id}` : label;
 }
 
-/** Whom the field names at first: as the member left it, otherwise as it was saved. */
-export function startingMentions(editedValue: unknown, savedValue: unknown): SearchEntity[] {
+/** Whom the field names: as the member left it, otherwise as it was saved. */
+export function readSelection(editedValue: unknown, savedValue: unknown): SearchEntity[] {
   const saved = readSavedMentions(savedValue).flatMap((entry) => {
     if ('user_id' in entry && entry.user_id)
       return getSearchUserEntity({ id: entry.user_id, alias: entry.alias });

@@ -1,4 +1,5 @@
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { decodeString } from 'app/_helpers/decodeString';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUploadFileWithProgress } from 'app/graphql/hooks/posts/mutations/useUploadFileWithProgress';
 import styled from 'app/theme/styled';
@@ -7,27 +8,31 @@ import type { Attachment } from '../FileAttachments/FileItem';
 import { UploadBar } from '../FileAttachments/FilePreview/UploadBar';
 import { UploadProgressManagement } from '../FileAttachments/FilePreview/UploadProgressManagement';
 import { useInFlightAttachments } from '../FileAttachments/InFlightAttachmentsContext';
+import { isLocal } from './imageSources';
 
 interface InlineUploadProps {
-  /** The address under which the page holds the image. */
+  /** The URL under which the editor shows the image. */
   source: string;
   onFileUploaded: (saved: Attachment) => void;
   /** The image has to leave the text. */
   onCancel: () => void;
+  /** An image that is on a server already can't be fetched from there. */
+  onUnreadable: () => void;
 }
 
 /** Uploads an image that was put into a text. As long as it is here, nothing is published. */
-export function InlineUpload({ source, onFileUploaded, onCancel }: InlineUploadProps) {
+export function InlineUpload({ source, onFileUploaded, onCancel, onUnreadable }: InlineUploadProps) {
   const [file, setFile] = useState<File>();
   const inFlight = useInFlightAttachments();
   const { enqueueError } = useErrorSnackbar();
-  const latest = useLatest({ inFlight, enqueueError, onCancel });
+  const latest = useLatest({ inFlight, enqueueError, onCancel, onUnreadable });
 
   useEffect(() => {
     latest.current.inFlight?.addPendingFileItems([{ id: source, inline: true }]);
     let isHere = true;
     const refuse = () => {
       if (!isHere) return;
+      if (!isLocal(source)) return latest.current.onUnreadable();
       latest.current.enqueueError('Error: attachment failed to upload.');
       latest.current.onCancel();
     };
@@ -42,12 +47,16 @@ export function InlineUpload({ source, onFileUploaded, onCancel }: InlineUploadP
 }
 
 async function readImage(source: string) {
-  const bytes = await (await fetch(source)).blob();
+  const response = await fetch(source);
+  const bytes = await response.blob();
+  // A server can respond with an error, or with the page for sign-in.
+  if (!response.ok || !/^(image\/|$)/.test(bytes.type)) throw new Error(`There is no image at ${source}`);
   const extension = bytes.type.split('/')[1]?.replace(/\+.*/, '') ?? 'png';
-  return new File([bytes], `${source.split('/').at(-1)}.${extension}`, { type: bytes.type });
+  const name = decodeString(source.replace(/[?#].*/, '').replace(/.*\//, '')).replace(/\.\w+$/, '');
+  return new File([bytes], `${name}.${extension}`, { type: bytes.type });
 }
 
-type UploadProps = Omit<InlineUploadProps, 'source'> & { file: File };
+type UploadProps = Omit<InlineUploadProps, 'source' | 'onUnreadable'> & { file: File };
 
 function Upload({ file, onFileUploaded, onCancel }: UploadProps) {
   const { data, progressValue, error, loading, retry } = useUploadFileWithProgress({ file });

@@ -49,3 +49,39 @@ test('a picture that does not arrive can be given up, and no word waits for it',
   expect(html).toContain(images[0].id);
   expect(removedIds).toEqual([]);
 });
+
+test('an uploaded picture that is copied into another post gets a file of its own', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const write = async (savedValue: string) => {
+    const onChange = vi.fn();
+    const page = await render(
+      <TextareaAddEditMode savedValue={savedValue} savedAttachments={[]} onChange={onChange} />,
+      { wrapper },
+    );
+    await expect.element(page.getByRole('toolbar')).toBeVisible();
+    const text = page.getByRole('textbox');
+    await text.click();
+    return { page, text: text.element(), told: () => onChange.mock.lastCall ?? [] };
+  };
+  const first = await write('<p>Tea</p>');
+  pastePicture(first.text);
+  await vi.waitFor(() => expect(first.told()[1]).toHaveLength(1));
+  const [{ id, saved }] = first.told()[1];
+  await first.page.unmount();
+
+  // Those that the text had already, or that aren't there, stay as they are.
+  const others = ['old', 'gone'].map((name) => `<img src="${organisation.address}/v2/${name}.png">`);
+  const second = await write(`<p>Tea${others[0]}</p>`);
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/html', `<p>${others[1]}<img src="${saved.url}"></p>`);
+  second.text.dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true }));
+  await vi.waitFor(() => {
+    const [html, images] = second.told();
+    expect(images).toHaveLength(1);
+    expect(images[0].id).not.toBe(id);
+    for (const source of [...others, `src="INLINE_IMAGE:${images[0].id}"`])
+      expect(html).toContain(source.replace(/^<img |>$/g, ''));
+  });
+});

@@ -56,12 +56,18 @@ export function TextareaAddEditMode({
   const { saved, state, addFlush } = usePostContextState();
   const unfinishedTexts = useInFlightAttachments()?.unfinishedTexts;
   const editor = useRef<EditorHandle>(null);
-  const [text] = useState(
-    () =>
-      (editedValue !== undefined && unfinishedTexts?.get(name)) ||
-      startingText({ editedValue, savedValue, preFilledValue }),
-  );
-  const images = useInlineImages({ text, savedAttachments, listedFiles, editor, onChange });
+  const [storedText] = useState(() => startingText({ editedValue, savedValue, preFilledValue }));
+  const [text] = useState(() => (editedValue !== undefined && unfinishedTexts?.get(name)) || storedText);
+  const images = useInlineImages({
+    text,
+    storedText,
+    // A profile takes the text alone.
+    hasFiles: savedAttachments !== NO_FILES,
+    savedAttachments,
+    listedFiles,
+    editor,
+    onChange,
+  });
   usePreFill({ savedValue, editedValue, preFilledValue, apply: onChange });
 
   const shown = useRef(images.openingText);
@@ -119,6 +125,7 @@ export function TextareaAddEditMode({
           source={source}
           onFileUploaded={(record) => images.handleUploaded(source, record)}
           onCancel={() => editor.current?.removeImage(source)}
+          onUnreadable={() => images.keepLinked(source)}
         />
       ))}
     </StyledFrame>

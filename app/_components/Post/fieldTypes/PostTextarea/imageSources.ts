@@ -58,3 +58,7 @@ export function readMarker(source: string) {
 
 /** An image that the page holds and no server yet. */
 export const isLocal = (source: string) => source.startsWith('blob:');
+
+/** An image on one of the tenant's servers, such as one of another post. */
+export const isOnServer = (source: string, servers: readonly (string | undefined)[]) =>
+  servers.some((server) => server && source.startsWith(`${server.replace(/\/$/, '')}/`));

@@ -1,10 +1,13 @@
 import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { getMainDomain } from 'app/_helpers/auth';
+import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { isEqual } from 'es-toolkit';
 import { type RefObject, useCallback, useRef, useState } from 'react';
 import { type Attachment, type FileItem, savedAttachmentToFileItem } from '../FileAttachments/FileItem';
 import { has } from '../FileAttachments/mergeFileItems';
 import {
   isLocal,
+  isOnServer,
   listImageSources,
   mapImageSources,
   readMarker,
@@ -18,6 +21,10 @@ export type InlineFile = Pick<FileItem, 'id' | 'saved' | 'inline'> & { url?: str
 interface Options {
   /** The stored text to open with. */
   text: string;
+  /** The same without what was still being uploaded. */
+  storedText: string;
+  /** Whether files can be attached to what is written here. */
+  hasFiles: boolean;
   savedAttachments: readonly InlineFile[];
   /** What the list of files holds now. */
   listedFiles: readonly InlineFile[];
@@ -32,7 +39,15 @@ const urlOf = ({ url, saved }: InlineFile) => url ?? saved?.url;
  * Exchanges the images of a text between the form in which it is stored and the one in which the editor shows it. New
  * ones are uploaded meanwhile; until then the text is stored without them, so that no word waits for a picture.
  */
-export function useInlineImages({ text, savedAttachments, listedFiles, editor, onChange }: Options) {
+export function useInlineImages({
+  text,
+  storedText,
+  hasFiles,
+  savedAttachments,
+  listedFiles,
+  editor,
+  onChange,
+}: Options) {
   /** Every image that the text has held, by the address under which the editor shows it. */
   const images = useRef(new Map<string, FileItem>());
   const heldIds = useRef(new Set<FileItem['id']>());
@@ -50,6 +65,13 @@ export function useInlineImages({ text, savedAttachments, listedFiles, editor, o
   /** The local addresses of the images that are on their way. */
   const [uploads, setUploads] = useState<readonly string[]>([]);
 
+  /** Images that stay under their URL: those that the text had before, and those that can't be fetched. */
+  const [linked] = useState(() => new Set(listImageSources(storedText)));
+  const { cdn_url } = useAppSettings();
+  /** Whether an image still has to be uploaded. One of another post would disappear when that post is deleted. */
+  const isNew = (source: string) =>
+    isLocal(source) || (hasFiles && !linked.has(source) && isOnServer(source, [getMainDomain(), cdn_url]));
+
   const findImage = (source: string) => {
     const known = images.current.get(source);
     if (known) return known;
@@ -62,7 +84,7 @@ export function useInlineImages({ text, savedAttachments, listedFiles, editor, o
     const held: FileItem[] = [];
     const stored = mapImageSources(html, (source) => {
       const image = findImage(source);
-      if (!image) return isLocal(source) ? null : source;
+      if (!image) return isNew(source) ? null : source;
       held.push(image);
       return toMarker(image.id);
     });
@@ -73,7 +95,7 @@ export function useInlineImages({ text, savedAttachments, listedFiles, editor, o
   };
 
   const findWaiting = (html: string) =>
-    listImageSources(html).filter((source) => isLocal(source) && !images.current.has(source));
+    listImageSources(html).filter((source) => isNew(source) && !findImage(source));
 
   const handleChange = (html: string) => {
     const waiting = [...new Set(findWaiting(html))];
@@ -81,10 +103,17 @@ export function useInlineImages({ text, savedAttachments, listedFiles, editor, o
     tell(html);
   };
 
-  const handleUploaded = (source: string, saved: Attachment) => {
-    images.current.set(source, toInline({ id: saved.id, saved }));
+  const endUpload = (source: string) => {
     setUploads((held) => held.filter((other) => other !== source));
     if (editor.current) tell(editor.current.getHTML());
+  };
+  const handleUploaded = (source: string, saved: Attachment) => {
+    images.current.set(source, toInline({ id: saved.id, saved }));
+    endUpload(source);
+  };
+  const keepLinked = (source: string) => {
+    linked.add(source);
+    endUpload(source);
   };
 
   const wasListed = useRef(listedFiles);
@@ -130,6 +159,7 @@ export function useInlineImages({ text, savedAttachments, listedFiles, editor, o
     isUnfinished: (html: string) => findWaiting(html).length > 0,
     handleChange,
     handleUploaded,
+    keepLinked,
     followList,
     getUnfinishedText,
   };

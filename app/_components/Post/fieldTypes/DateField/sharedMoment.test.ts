@@ -1,0 +1,19 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { toSharedMoment } from './sharedMoment';
+
+afterEach(() => void vi.unstubAllEnvs());
+
+const ZONES = ['Pacific/Honolulu', 'America/New_York', 'Europe/Berlin', 'Asia/Tokyo', 'Pacific/Auckland'];
+
+test.each([...ZONES, 'Pacific/Pago_Pago', 'Pacific/Kiritimati'])(
+  'a day chosen in %s is the same day for its readers',
+  (author) => {
+    vi.stubEnv('TZ', author);
+    const moment = toSharedMoment(new Date(2027, 0, 1, 17));
+    // Further out no moment suits everybody, so only the author's own day is kept.
+    for (const reader of ZONES.includes(author) ? ZONES : [author]) {
+      vi.stubEnv('TZ', reader);
+      expect(new Date(moment).toDateString(), reader).toBe('Fri Jan 01 2027');
+    }
+  },
+);
