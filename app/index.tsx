@@ -16,7 +16,7 @@ const TaluvrenApp = {
     ),
 };
 
-/** Draws the app, unless something has failed before it could begin. */
+/** Renders the app, or an error if starting it has failed. */
 export function showApp(failure?: unknown) {
   const element = document.getElementById('app');
   if (!element) return;

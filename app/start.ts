@@ -5,26 +5,23 @@ import { askForSettings } from './graphql/hooks/settings/fetchSettings';
 import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
 import { isNative } from './native/isNative';
 
-/*
- * The first code of the page, and little of it: everything waits for the settings, so they are asked for while the app
- * itself is still on its way.
- */
+/* The page's entry point. It is small, so that the settings are requested while the app itself is still loading. */
 
 function publishGlobals() {
-  // The page that ends a single sign-on reads the keys through this, and so do outside scripts.
+  // Used by the page that ends a single sign-on, and by external scripts.
   zelto().getCookie = getCookie;
-  // Outside scripts of tenants still call these two.
+  // Tenants' external scripts still call these two.
   Object.assign(window, { d___: () => undefined, p: () => undefined });
 }
 
-/** Brings what is stored on the device in order, since the first requests already need it. */
+/** Cleans up the device's storage, which the first requests read. */
 function prepareStorage() {
   forgetHeaders();
   syncCookiesToLocalStorage();
   checkAndFixZel2Storage();
 }
 
-/** Only then the phone's shell knows which organisation it belongs to. */
+/** Before this event, the phone app doesn't know its tenant. */
 const shellIsReady = () =>
   new Promise((ready) => document.addEventListener('deviceready', ready, { once: true }));
 

@@ -11,7 +11,7 @@ import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
 import { updateUserSettings } from './userSettingsActions';
 
-/** The server's answer, as far as the older screens read it. */
+/** The part of the settings response that the older pages read. */
 interface SettingsRecord {
   app_settings?: AppSettings | null;
   language_map?: Record<string, string>;
@@ -21,12 +21,12 @@ interface SettingsRecord {
   user_settings?: UserSettings | null;
 }
 
-/** Fills the store with the settings of the app and of who is signed in, before the first older screen shows. */
+/** Loads the app's settings and the signed-in member into the store before the first older page renders. */
 export const fetchInitialAppSettings = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: 'FETCH_APPSETTINGS_BEGIN' });
   const isAnonymous = !isLoggedIn();
   if (isAnonymous && (isNative() || isDesktopApp())) dispatch({ type: 'LOGIN_NATIVE_INITAL' });
-  // In these, members choose their server at sign-in.
+  // In these apps, members choose their server when they sign in.
   const hasNoServer = isAnonymous && (isGenericNativeApp() || isDesktopApp());
   try {
     const settings: SettingsRecord = hasNoServer
@@ -54,8 +54,8 @@ const FLAG = 'redesign_active';
 const HAS_RELOADED = 'redesign_reloaded';
 
 /**
- * Brings a browser to the redesigned client where the server wants it, unless the member has chosen the classic one;
- * true while the page starts anew.
+ * Redirects a browser to the redesigned client if the server requires it and the member hasn't chosen the classic
+ * one. Returns true while the page reloads.
  */
 function checkForForceRedesign({ app_settings }: SettingsRecord) {
   const { domain_name, force_redesign } = app_settings ?? {};
@@ -65,7 +65,7 @@ function checkForForceRedesign({ app_settings }: SettingsRecord) {
   const flag = getCookie(FLAG);
   const isCookieLost = flag === 'true' && getBrowserCookie(FLAG) === undefined;
   if (!isCookieLost && (flag !== false || !force_redesign)) return false;
-  // A browser that keeps no cookies would start anew for ever.
+  // In a browser without session storage, the page would reload endlessly.
   if (!supportsSessionStorage() || window.sessionStorage.getItem(HAS_RELOADED)) return false;
   window.sessionStorage.setItem(HAS_RELOADED, 'yes');
   setCookie(FLAG, 'true');

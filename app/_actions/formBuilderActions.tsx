@@ -15,7 +15,7 @@ const RELOAD_DELAY = 800;
 
 interface ListAnswer {
   forms?: Partial<FormDefinition>[];
-  /** The server's time in seconds. */
+  /** The server's time, in seconds. */
   t?: number;
 }
 
@@ -23,20 +23,20 @@ interface SavedAnswer {
   form?: Partial<FormDefinition>;
 }
 
-/** Opens another view; the options bring what it works on. */
+/** Opens another view of the form builder. The options contain the form that it shows. */
 export const setFormBuilderView =
   (view: FormBuilderView, options?: Partial<FormsState>): Thunk =>
   (dispatch) => {
     dispatch({ type: 'FORMS__SET_VIEW', view, options });
   };
 
-/** Begins a visit of the form builder: with the list, whatever was open at the last one. */
+/** Opens the form builder with the list of forms, even if another view was open on the last visit. */
 export const setUpFormBuilder = (): Thunk<Promise<void>> => (dispatch) => {
   dispatch(setFormBuilderView('forms'));
   return dispatch(getForms());
 };
 
-/** Loads the list when there is none or it is old. What the server has now takes the place of what was known. */
+/** Loads the list if it is missing or stale. */
 export const getForms = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const { forms, cachedTime } = getState().forms;
   const age = Math.floor(Date.now() / 1000) - (cachedTime ?? 0);
@@ -45,23 +45,23 @@ export const getForms = (): Thunk<Promise<void>> => async (dispatch, getState) =
     const news = isFresh ? {} : await requestForms();
     dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { ...news, failure: null } });
   } catch (error) {
-    // An empty list says it in its place.
+    // An empty list shows the error in its place.
     if (forms.length > 0) errorMsg(error);
     dispatch({ type: 'FORMS__FAILED', updates: { failure: (error as Error).message } });
   }
 };
 
-/** The forms as the server has them now; members who make a room get those that it can choose. */
+/** Fetches the forms. The room creator gets only those that can be chosen for folders. */
 export async function requestForms(query = '') {
   const answer = await checkedRequest<ListAnswer>(`/form_builder/1/forms.json${query}`);
   if (!answer?.forms) throw new Error(phrase('encountered_error'));
   return { forms: answer.forms.map(asForm), cachedTime: answer.t ?? null };
 }
 
-/** That of the new form whose save failed last. */
+/** The draft id of the new form whose last save failed. */
 let failedDraftId: unknown;
 
-/** The new form as the server has it, if only the response to an earlier save was lost. */
+/** Finds the new form on the server, in case only the response to an earlier save was lost. */
 async function findMade(form: FormDefinition) {
   const { draft_id } = optionsOf(form);
   if (!draft_id || draft_id !== failedDraftId) return undefined;
@@ -69,7 +69,7 @@ async function findMade(form: FormDefinition) {
   return forms.find((known) => optionsOf(known).draft_id === draft_id);
 }
 
-/** Stores a new form or a copy, then goes on editing it as the server has it. */
+/** Saves a new or copied form, then continues editing the stored one. */
 export const saveNewForm =
   (form: FormDefinition): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -97,8 +97,8 @@ export const saveNewForm =
 let reloadTimer: number | undefined;
 
 /**
- * Stores a changed form, together with what others have changed in it since it was `opened`. The page then starts anew,
- * since everything that was drawn with the old form is out of date; the loader stands until then.
+ * Saves the form, merged with what others have changed in it since it was `opened`. The page then reloads behind a
+ * loader, since everything rendered with the old form is stale.
  */
 export const saveEditForm =
   (form: EditedForm, opened: FormDefinition): Thunk<Promise<void>> =>
@@ -116,7 +116,7 @@ export const saveEditForm =
         dispatch(stored ? askToReplace('form_changed_meanwhile', replaced, save) : offerNewForm(form));
         return;
       }
-      // A server that counts the saves refuses one that another has overtaken.
+      // A server that supports revisions rejects the save if the form has changed since.
       const body = JSON.stringify({ ...merged, revision: stored.revision, save_fields: 1 });
       await checkedRequest(`/forms/${form.form_id}.json`, { method: 'PUT', body });
       errorMsg(phrase('form_saved'));
@@ -157,7 +157,7 @@ export const deleteForm =
     }
   };
 
-/** Shows what authors will get; whoever opens it puts the title in front of the other fields. */
+/** Shows a preview of the post form. The caller puts the title before the other fields. */
 export const previewForm = (
   title = '',
   fields: FormField[] = [],

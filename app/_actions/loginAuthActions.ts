@@ -20,7 +20,7 @@ export const checkLoginCredentialsError = (
   currentForm: string | null | false = false,
 ) => ({ type: LOGIN_ERROR, showErrorMsg: Boolean(errorMsg), errorMsg, currentForm, loggedIn }) as const;
 
-/** How a single sign-on outside the app has ended. */
+/** The result of a single sign-on outside the app. */
 export type LoginOutcome = ReturnType<
   typeof checkLoginCredentialsSuccess | typeof checkLoginCredentialsError
 >;

@@ -4,18 +4,18 @@ import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReduc
 import type { Thunk } from 'app/_reducers/reducers';
 import type { ReactNode } from 'react';
 
-/** Opens one of the older screens' dialogs, in place of one that is open. */
+/** Opens a dialog of the older pages and replaces the one that is open. */
 export const openModal =
   (modalType: LegacyModalType, modalProps?: LegacyModalProps): Thunk =>
   (dispatch) => {
     dispatch({ type: 'OPEN_MODAL', modalType, modalProps });
   };
 
-/** Asks before something is done. */
+/** Asks the member to confirm an action. */
 export const askFirst = (title: string, body: ReactNode, buttonFunc: () => void): Thunk =>
   openModal('CONFIRM', { title, body, buttonText: phrase('confirm'), buttonFunc });
 
-/** Asks before a save takes back what somebody else has done meanwhile. */
+/** Asks before a save overwrites what somebody else has changed in the meantime. */
 export const askToReplace = (explanation: PhraseId, replaced: string[], buttonFunc: () => void): Thunk =>
   openModal('CONFIRM', {
     title: phrase('save'),
@@ -37,7 +37,7 @@ export const hideModal = (): Thunk => (dispatch) => {
   dispatch({ type: 'CLOSE_MODAL' });
 };
 
-/** A dialog with any body; a tall one holds a whole page. */
+/** Opens a dialog with custom content. With `tallBody`, it is as high as a page. */
 export const openGenericModal = (overrides: LegacyModalProps = {}, tallBody = false): Thunk =>
   openModal('GENERIC', {
     buttonText: phrase('cancel_send'),

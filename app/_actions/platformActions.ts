@@ -3,7 +3,7 @@ import { errorMsg } from 'app/_helpers/errorMsg';
 import { checkedRequest } from 'app/_helpers/request';
 import type { Thunk } from 'app/_reducers/reducers';
 
-/** Loads the organisation's cloud accounts. */
+/** Loads the tenant's cloud accounts. */
 export const getPlatformAccounts =
   (limit = 200, offset = 0): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -14,13 +14,13 @@ export const getPlatformAccounts =
       if (!answer?.accounts) dispatch({ type: 'FETCH_PLATFORM_ERROR', error: null });
       else dispatch({ type: 'RECEIVED_PLATFORM_ACCOUNTS', accounts: answer.accounts, limit, offset });
     } catch (error) {
-      // Without accounts, the console says it in their place.
+      // An empty list of accounts shows the error in its place.
       if (getState().platform.accounts.length > 0) errorMsg(error);
       dispatch({ type: 'FETCH_PLATFORM_ERROR', error });
     }
   };
 
-/** Loads the mini apps of an account. What is answered after they were asked for again, or another's, counts for nothing. */
+/** Loads the mini apps of an account. Responses to earlier requests and for other accounts are ignored. */
 export const getPlatformApps =
   (account: number | string, limit = 200, offset = 0): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -41,7 +41,7 @@ export const getPlatformApps =
     }
   };
 
-/** Loads an account's apps again after a change to them, unless another account is on screen by now. */
+/** Reloads the account's apps after a change, unless another account is on screen by now. */
 export const refreshPlatformApps =
   (account: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -17,10 +17,10 @@ import { requestForms } from './formBuilderActions';
 import { askToReplace, openGenericModal } from './modalActions';
 
 interface Visit {
-  /** 0, or no number, for a new room. */
+  /** 0 or NaN for a new room. */
   roomId: number;
   isAppAdmin: boolean;
-  /** The menu's category that the member came from. */
+  /** The menu category in which the member started. */
   fromCategory: string;
   /** The step to open first. */
   page: number;
@@ -28,7 +28,7 @@ interface Visit {
 
 let latestVisit = 0;
 
-/** Begins a visit of the wizard. What is answered to an earlier one counts for nothing. */
+/** Starts the wizard. Responses for an earlier visit are ignored. */
 export const setUpRoomCreator =
   ({ roomId, isAppAdmin, fromCategory, page }: Visit): Thunk<Promise<void>> =>
   async (dispatch) => {
@@ -46,7 +46,7 @@ export const setUpRoomCreator =
     if (visit === latestVisit) dispatch(editRoom(room, isAppAdmin));
   };
 
-/** The member has gone elsewhere: whatever is still on its way must not bring them back. */
+/** Called when the member leaves, so that a pending response doesn't navigate back. */
 export const leaveRoomCreator = () => {
   latestVisit += 1;
 };
@@ -55,7 +55,7 @@ const loadForms = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   if (getState().forms.forms.length > 0) return;
   try {
     const { forms } = await requestForms('?from_room_creator=form_override');
-    // Without a time, so that the form builder loads its own list.
+    // Without `cachedTime`, so that the form builder loads its own list.
     dispatch({ type: 'FORMS__FORMS_RECEIVED', updates: { forms } });
   } catch (error) {
     errorMsg(error);
@@ -74,12 +74,12 @@ async function getRoomInfo(roomId: number): Promise<RoomInfo | Error> {
 
 const roomAddress = (roomId: number) => `/loops/${roomId}.json`;
 
-/** Opens the editor for who may change the room; everybody else begins a new one. */
+/** Opens the editor for members who may edit the room. Everybody else starts a new room. */
 const editRoom =
   (room: RoomInfo | Error, isAppAdmin: boolean): Thunk =>
   (dispatch) => {
     if (room instanceof Error) {
-      // An empty editor would save a new room.
+      // Saving an empty editor would create a new room.
       if (isAppAdmin) {
         dispatch({ type: 'ROOMCREATOR__FAILED', updates: { loading: false, failure: room.message } });
         return;
@@ -95,7 +95,7 @@ const editRoom =
     dispatch(newRoom());
   };
 
-/** Offers the kinds of rooms to begin with. */
+/** Offers the templates for a new room. */
 const newRoom =
   (fromCategoryName = ''): Thunk =>
   (dispatch) => {
@@ -108,7 +108,7 @@ const newRoom =
     dispatch({ type: 'ROOMCREATOR__RECEIVED_TEMPLATES', updates: { templates, loading: false } });
   };
 
-/** A room needs forms for its folders, so without any the member stays with the kinds of rooms. */
+/** Folders need forms. Without any, the member stays on the list of templates. */
 export const createRoomFromTemplate =
   (template: PremadeRoomType): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -119,7 +119,7 @@ export const createRoomFromTemplate =
     dispatch({ type: 'ROOMCREATOR__CREATEFROMTEMPLATE', updates: { currentView: 'new_room', roomInfo } });
   };
 
-/** Saves what stands in the wizard, together with what others have changed in the room since it was `opened`. */
+/** Saves the wizard's values, merged with what others have changed in the room since it was `opened`. */
 export const saveRoom =
   (room: RoomCreatorState, opened: RoomInfo): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -147,7 +147,7 @@ const setSaving = (loading: boolean): LegacyAction => ({
   updates: { loading },
 });
 
-/** Saves the room, then its pictures, and opens it. After a failure the wizard stands as it was. */
+/** Saves the room and its pictures, then opens it. After an error, the wizard keeps its state. */
 export const createOrUpdateRoom =
   ({ loop_id, loop_icon_data, loop_bg_data, ...room }: RoomInfo): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -166,7 +166,7 @@ export const createOrUpdateRoom =
       if (visit === latestVisit) dispatch(setSaving(false));
       return;
     }
-    // The room is there by now, so saving once more would make a second one.
+    // The room exists by now, so saving again would create a second one.
     if (savedId) await uploadPictures(savedId, loop_icon_data, loop_bg_data).catch(errorMsg);
     if (visit === latestVisit) dispatch(cleanup(savedId));
   };
@@ -178,7 +178,7 @@ async function uploadPictures(roomId: number, icon?: File | null, banner?: File 
   if (icon || banner) await checkedRequest(roomAddress(roomId), { method: 'POST', body: form });
 }
 
-/** Asks before a folder is deleted. `follow` hears of the deletion, which resolves with whether the server did it. */
+/** Asks before a folder is deleted. `follow` is called with a promise for whether the server deleted it. */
 export const askFolderDeletion = (
   folderId: number,
   roomId: number,
@@ -202,7 +202,7 @@ function deleteFolder(folderId: number, roomId: number) {
   );
 }
 
-/** Lists what is missing before the room can be saved. */
+/** Lists the values that are missing before the room can be saved. */
 export const showRequiredModal =
   (labels: string[]): Thunk =>
   (dispatch) => {
@@ -212,7 +212,7 @@ export const showRequiredModal =
     dispatch(openGenericModal({ title: phrase('required_before_saving'), showButton: false, body }));
   };
 
-/** Leaves the wizard, for its room where there is one. */
+/** Closes the wizard and opens its room, if there is one. */
 export const cleanup =
   (roomId?: number): Thunk =>
   (dispatch) => {

@@ -12,8 +12,8 @@ declare global {
 const nothing = () => undefined;
 
 /**
- * What outside scripts know of the phone. Names that the app has a counterpart for lead there; the others only keep a
- * script from failing.
+ * The older phone API for external scripts. Functions without a counterpart in the app do nothing, so that scripts
+ * don't fail.
  */
 export function publishZelBridge() {
   window.zelBridge ??= {};

@@ -10,7 +10,7 @@ function imageOf({ icon: [width, height, , , path] }: IconDefinition) {
   return `url("data:image/svg+xml,${encodeURIComponent(image)}") center / contain no-repeat`;
 }
 
-/** The icons that older markup names by their classes, in the size and colour of the text around them. */
+/** Provides the icon classes of the older markup, in the size and color of the surrounding text. */
 export function publishOlderIcons() {
   const rules = Object.entries(ICONS).map(
     ([name, icon]) =>

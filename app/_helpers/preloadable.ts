@@ -5,32 +5,32 @@ import { keepTrying, tryNow, UNREACHABLE } from './nextTry';
 
 type Module<Props> = { default: ComponentType<Props> };
 
-/** Code that can't be fetched. An error boundary says so in its place, and draws the place again once the code is here. */
+/** Code that couldn't be fetched. Error boundaries show a message and render again once the code is here. */
 export class MissingCode extends Error {
   constructor(
     cause: unknown,
-    /** Resolves once the code is here, or with the dead end that was found since. */
+    /** Resolves once the code has loaded, or with an error whose `deadEnd` explains why it can't be. */
     readonly arrival: Promise<MissingCode | undefined>,
-    /** Rejects if it fails again, unless it begins the page anew. */
+    /** Rejects if loading fails again, unless it reloads the page. */
     readonly retry: () => Promise<void>,
-    /** Why only a page that is loaded anew can get it. */
+    /** Why only a reloaded page can get the code. */
     readonly deadEnd?: string,
   ) {
     super(deadEnd ?? UNREACHABLE, { cause });
   }
 }
 
-/** A younger page than this has the newest code already, and would only begin again and again. */
+/** A page younger than this already has the newest code, and would reload endlessly. */
 const AGE_FOR_RELOAD = 60_000;
 
-/** For places where nothing would be lost: the click that led there goes on in a page with the newest code. */
+/** For places where a reload loses no input. The reloaded page continues with the newest code. */
 export function reloadForCode(error?: Error) {
   if (error instanceof MissingCode && error.deadEnd && performance.now() > AGE_FOR_RELOAD) reload();
 }
 
 /**
- * A component whose code comes when it is first shown, or ahead of that with `preload`. Like React's `lazy`, but code
- * that is here draws at once, and code that could not be fetched is fetched again by itself.
+ * A component whose code loads on first render or earlier with `preload`. Unlike React's `lazy`, loaded code renders
+ * immediately, and a failed load is retried.
  */
 export function preloadable<Props extends object>(
   load: () => Promise<Module<Props>>,
@@ -57,7 +57,7 @@ export function preloadable<Props extends object>(
     }
   };
 
-  /** Settles as soon as the code is here, or its place has something to say. */
+  /** Resolves as soon as the code has loaded or an error can be shown. */
   const fetchCode = () => {
     news ??= new Promise((tell) => {
       void arrival.then(() => tell());
@@ -73,7 +73,7 @@ export function preloadable<Props extends object>(
 
   const draw = (props: Props) => {
     if (Loaded) return createElement(Loaded, props);
-    // React waits for a promise that is thrown.
+    // React suspends until a thrown promise resolves.
     throw failure ?? fetchCode();
   };
   return Object.assign(memo(draw), { preload: () => void fetchCode(), fetchCode });

@@ -6,7 +6,10 @@ import type { PlatformAction } from './platformReducer';
 import type { RoomCreatorAction } from './roomCreatorReducer';
 import type { UserSettingsAction } from './userSettingsReducer';
 
-/** All that the app sends to the older screens' store; outside scripts send what `app/_actions` names besides. */
+/**
+ * All actions that the app dispatches to the store of the older pages. External scripts also dispatch those in
+ * `app/_actions`.
+ */
 export type LegacyAction =
   | AppSettingsAction
   | FormsAction
@@ -15,7 +18,7 @@ export type LegacyAction =
   | PlatformAction
   | RoomCreatorAction
   | UserSettingsAction
-  /** Nobody is signed in yet in the phone's or the desktop's shell. */
+  /** In the phone or desktop app, nobody is signed in yet. */
   | { type: 'LOGIN_NATIVE_INITAL' }
-  /** Another member is signed in from now on. */
+  /** Another member has signed in. */
   | { type: 'SESSION__CHANGED' };

@@ -18,7 +18,7 @@ const initialState = {
   selected: '',
   tag: '',
   updateValue: false,
-  /** While true, the sender drops the answers that still come. */
+  /** While true, pending responses are ignored. */
   cancelled: true,
 };
 
@@ -30,7 +30,7 @@ interface SuggestFields {
   value: boolean;
 }
 
-/** What the older editor suggests for the word being typed. */
+/** The older editor's suggestions for the word being typed. */
 export default tableReducer<typeof initialState, SuggestFields>(initialState, {
   [UPDATE_AUTOSUGGEST_LIST]: (state, { results, curWord, position }) => ({
     ...state,

@@ -22,7 +22,7 @@ const initialState = { ...idle, members: [] as ChatMember[], room_id: null as nu
 interface MembersFields {
   roomId: number;
   members: ChatMember[];
-  /** The list without the one who was removed. */
+  /** The list after the member was removed. */
   clonedMembers: ChatMember[];
 }
 
@@ -49,6 +49,6 @@ export default tableReducer<typeof initialState, MembersFields>(initialState, {
     members: clonedMembers,
   }),
   [ADD_MEMBERS_LOADING]: (state) => ({ ...state, addLoading: true }),
-  // What failed can be tried again.
+  // Allows another attempt after an error.
   MEMBERS_LIST_ERROR: (state) => ({ ...state, ...idle }),
 });

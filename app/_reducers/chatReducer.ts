@@ -23,14 +23,14 @@ import { ADD_OR_APPEND_ATOM, ADD_OR_APPEND_MSG } from 'app/_actions/websocketAct
 import { tableReducer } from './tableReducer';
 
 interface Message {
-  /** "temp" and a number while a video is being uploaded. */
+  /** "temp" and a number while the message's video is uploading. */
   post_id: number | string;
 }
 
 interface ChatRecord {
   chat_name?: string;
   members_count?: number;
-  /** The newest first. */
+  /** Newest first. */
   posts?: Message[];
   total_posts?: number;
   users_can_leave?: unknown;
@@ -45,7 +45,7 @@ const initialState = {
   roomLoader: true,
   subscribed: 0 as number | boolean,
   subscribing: 0 as number | boolean,
-  /** The oldest first. */
+  /** Oldest first. */
   posts: [] as Message[],
   total_posts: 0,
   fetchingMore: false,
@@ -82,7 +82,7 @@ const addMessage = (state: ChatState, { msg, scrollType }: ChatFields): ChatStat
   uploadingAttachment: false,
 });
 
-/** The open room of the older chat screen. */
+/** The room that is open on the older chat page. */
 export default tableReducer<ChatState, ChatFields>(initialState, {
   [LOAD_CHAT_ROOM]: (_, { chatRoomId }) => ({ ...initialState, chatRoomId }),
   [LOAD_CHAT_INFO]: (state, { subscribed, chatInfo }) => ({

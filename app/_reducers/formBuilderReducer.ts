@@ -1,20 +1,20 @@
 import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
 import type { LegacyAction } from './actions';
 
-/** The list, the choice of a type, and the editor on a new, a stored or a copied form. */
+/** The list, the choice of a form type, and the editor for a new, stored or copied form. */
 export type FormBuilderView = 'forms' | 'create' | 'new' | 'edit' | 'clone';
 
 export interface FormsState {
   forms: FormDefinition[];
   loading: boolean;
-  /** Why there is no list. */
+  /** The error that kept the list from loading. */
   failure: string | null;
   view: FormBuilderView;
-  /** What the editor works on. */
+  /** The form that is being edited. */
   currentForm: FormDefinition | null;
-  /** How many rooms use it; for outside scripts. */
+  /** How many rooms use the form; read by external scripts. */
   roomsCount: number;
-  /** When the list was loaded, in the server's seconds. */
+  /** When the list was loaded, in seconds of the server's clock. */
   cachedTime: number | null;
 }
 
@@ -51,12 +51,12 @@ export function formBuilderReducer(state = initialState, action: LegacyAction): 
     case 'FORMS__SAVE_EDIT_FORM':
     case 'FORMS__DELETE_FORM':
       return { ...state, loading: true };
-    // A list that comes late leaves an open editor open.
+    // A late response with the list must not close the editor.
     case 'FORMS__FORMS_RECEIVED':
     case 'FORMS__FAILED':
     case 'FORMS__NEW_FORM_SAVED':
       return { ...state, loading: false, ...action.updates };
-    // The page starts anew in a moment, so nothing may be begun on it.
+    // The page is about to reload, so nothing else can be started.
     case 'FORMS__EDIT_FORM_SAVED':
       return { ...state, loading: true, view: 'forms', currentForm: null };
     case 'FORMS__FORM_DELETED':

@@ -19,7 +19,7 @@ interface LoginState {
   logged_in?: boolean;
   isFetching?: boolean;
   show_error: boolean;
-  /** "login", "native", "find", "domains", or what an action names. */
+  /** "login", "native", "find", "domains" or a form that an action names. */
   currentForm: string;
   error?: null;
   joinErrorMsg?: string;
@@ -122,6 +122,9 @@ const reducer = tableReducer<LoginState, LoginFields>(initialState, {
   [ACCESS_STATUS_ERROR]: showAccess,
 });
 
-/** The older login forms. Unlike the other slices, this one is a new record after every action, known or not. */
+/**
+ * The older sign-in forms. Unlike the other slices, this one returns a new object for every action, even an unknown
+ * one.
+ */
 const loginReducer: typeof reducer = (state, action) => ({ ...reducer(state, action) });
 export default loginReducer;

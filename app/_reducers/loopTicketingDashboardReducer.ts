@@ -35,7 +35,7 @@ const initialState: Figures & { loading: boolean; bodyLoader: boolean } = {
   tickets_per_assignee: [],
 };
 
-/** The help-desk figures of one room. */
+/** The help desk figures of one room. */
 export default tableReducer<typeof initialState, Figures>(initialState, {
   [FETCH_LOOP_TICKETING_DASHBOARD]: () => ({ ...initialState, loading: false, bodyLoader: true }),
   [RECEIVED_LOOP_TICKETING_DASHBOARD]: (state, action) => ({

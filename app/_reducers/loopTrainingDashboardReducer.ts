@@ -11,7 +11,7 @@ import { tableReducer } from './tableReducer';
 interface Progress {
   progress_per_learner: { user_id: number }[];
   loopId: number | false;
-  /** Where the next page begins. */
+  /** The offset of the next page. */
   offset: number;
   done: boolean;
   total_lessons?: number;
@@ -38,7 +38,7 @@ const initialState: RoomTrainingState = {
   done: false,
 };
 
-/** How far the learners of one room are. */
+/** The learners' progress in one room. */
 export default tableReducer<RoomTrainingState, Progress & { position: number }>(initialState, {
   [START_LOOP_TRAINING_DASHBOARD]: () => initialState,
   [FILTER_LOOP_TRAINING_DASHBOARD]: (state) => ({

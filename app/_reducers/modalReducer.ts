@@ -1,35 +1,35 @@
 import type { CSSProperties, ReactNode } from 'react';
 import type { LegacyAction } from './actions';
 
-/** What the two general dialogs show and do, and what outside scripts tell the others. */
+/** The properties of the two general dialogs, and those that external scripts pass to the others. */
 export interface LegacyModalProps extends Partial<AppInvitation> {
   title?: ReactNode;
   body?: ReactNode;
-  /** Of the block that holds the body; "GENERIC" only. */
+  /** Style of the dialog's content; "GENERIC" only. */
   style?: CSSProperties;
   showButton?: boolean;
   buttonText?: ReactNode;
-  /** The dialog closes as soon as it returns. */
+  /** Called by the button; the dialog then closes. */
   buttonFunc?: () => void;
   buttonDisabled?: boolean;
-  /** Run when the dialog is closed in another way than with its button. */
+  /** Called when the dialog is closed without its button. */
   closeBehavior?: () => void;
-  /** The chat that files go to. */
+  /** The chat that receives the files. */
   roomId?: number;
 }
 
-/** Leads from a phone's browser to the phone app. */
+/** Invites visitors in a phone's browser to the phone app. */
 export interface AppInvitation {
   appLogo: string;
   appName: string;
-  /** The app's page in the store. */
+  /** The app's page in the app store. */
   appstoreUrl: string;
   storeType: string;
-  /** Opens the app where it is installed. */
+  /** Opens the installed app. */
   nativeLink: string;
 }
 
-/** The last three are for outside scripts. */
+/** Only external scripts open the last three. */
 export type LegacyModalType = 'CONFIRM' | 'GENERIC' | 'ATTACH' | 'MEMBERS' | 'DOWNLOAD_NATIVE';
 
 export interface ModalsState {
@@ -42,7 +42,7 @@ export type ModalsAction =
 
 const initialState: ModalsState = { modalType: null, modalProps: {} };
 
-/** There is one dialog at a time: another one takes its place. */
+/** Only one dialog can be open. Opening another replaces it. */
 export function modalReducer(state = initialState, action: LegacyAction): ModalsState {
   switch (action.type) {
     case 'OPEN_MODAL':

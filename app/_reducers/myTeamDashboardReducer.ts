@@ -10,9 +10,9 @@ import { tableReducer } from './tableReducer';
 
 interface TeamTraining {
   progress_per_learner?: Record<string, object>;
-  /** By the learner's user id. */
+  /** Keyed by the learner's user id. */
   progress_per_course?: Record<string, unknown>;
-  /** By lesson and room: "12-5". */
+  /** Keyed by lesson and room, such as "12-5". */
   lesson_completion?: Record<string, unknown>;
   total_learners_in_list?: number;
 }
@@ -26,12 +26,12 @@ const initialState = {
 
 interface TeamFields {
   id: string;
-  /** What came for one learner or one lesson stands here without its key. */
+  /** The response for a single learner or lesson has no key. */
   training: TeamTraining & { user_id: number };
   position: number;
 }
 
-/** How far those are who report to the member. */
+/** The training progress of the member's direct reports. */
 export default tableReducer<typeof initialState, TeamFields>(initialState, {
   [FETCHING_DIRECT_REPORTS]: () => ({ ...initialState, loading: true }),
   [DIRECT_REPORTS_INFO]: (_, { training }) => ({ ...initialState, training }),

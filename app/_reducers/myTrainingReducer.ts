@@ -49,7 +49,7 @@ export default tableReducer<MyTrainingState, MyTrainingFields>(initialState, {
     bodyLoading: true,
     scrollPosition: position,
   }),
-  // Courses on the page stay as they are; the answer adds those beyond them.
+  // Keeps the courses that are on the page and adds the new ones.
   [FETCHING_SUCCESS_NEW_PAGE_MY_TRAINING]: (state, { courses, position }) => ({
     ...state,
     courses: Object.assign(clone(courses), state.courses),

@@ -4,7 +4,7 @@ import { tableReducer } from './tableReducer';
 
 const initialState = { halfLife: 0, lastUpdate: 0, unreadCounts: {} as UnreadCounts };
 
-/** Unread posts as the older socket counts them. */
+/** Unread counts from the older socket. */
 export default tableReducer<typeof initialState, { updates: CountUpdates }>(initialState, {
   [NOTIFICATIONS__UPDATE_COUNTS]: (state, { updates }) => ({
     ...state,

@@ -2,7 +2,7 @@ import NotificationsHelper from 'app/_helpers/NotificationsHelper';
 import { expect, test, vi } from 'vitest';
 import { type LegacyState, rootReducer } from './reducers';
 
-/** What outside scripts send; the slices take it as it comes. */
+/** An action of an external script, which TypeScript doesn't check. */
 type Sent = { type: string; [field: string]: unknown };
 const send = (state: LegacyState, ...actions: Sent[]) =>
   actions.reduce((current, action) => rootReducer(current, action as never), state);
@@ -140,7 +140,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
   expect(send(initial, ...actions)[slice]).toMatchObject(wanted);
 });
 
-test('a type that no slice knows changes nothing, whatever its name', () => {
+test('an unknown action type changes nothing, whatever its name', () => {
   for (const type of ['REMOVE_MEMBER', 'UPDATE_AUTOSUGGEST_LIST', 'LEAVE_CHAT', 'constructor']) {
     const { loginSettings: _, ...others } = send(initial, { type });
     for (const [slice, state] of Object.entries(others))
@@ -148,7 +148,7 @@ test('a type that no slice knows changes nothing, whatever its name', () => {
   }
 });
 
-test('the home feed counts its rooms and private posts, and says when there is more', () => {
+test('the home feed counts its rooms and private posts, and marks counts above the limit', () => {
   const showUpdateNotice = vi.fn<(count: number) => void>();
   const postListView = { onAllFolders: true, showUpdateNotice };
   vi.stubGlobal('window', { ZELTO: { postListView, appRouter: { currentLoop: 0 } } });

@@ -5,10 +5,10 @@ export interface PlatformState {
   loading: boolean;
   appsLoading: boolean;
   error: unknown;
-  /** Those of `appsAccountId`. */
+  /** The apps of the account `appsAccountId`. */
   apps: MiniAppRecord[];
   appsAccountId: string | null;
-  /** Counts the requests for apps: only the last one's answer is shown. */
+  /** Incremented with each request for apps, so that only the latest response is shown. */
   appsRequest: number;
   accounts: PlatformAccount[];
 }
@@ -43,7 +43,7 @@ export function platformReducer(state = initialState, action: LegacyAction): Pla
       return { ...state, loading: false, accounts: action.accounts };
     case 'FETCH_PLATFORM_APPS': {
       const { accountId } = action;
-      // The apps of another account must not stand under this one's name.
+      // The apps of another account must not show under this account's name.
       const apps = accountId === state.appsAccountId ? state.apps : [];
       return {
         ...state,

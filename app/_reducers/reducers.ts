@@ -49,11 +49,11 @@ const reducers = {
 
 export type LegacyState = { [Slice in keyof typeof reducers]: ReturnType<(typeof reducers)[Slice]> };
 export type LegacyDispatch = ThunkDispatch<LegacyState, undefined, LegacyAction>;
-/** What the action creators answer: a step, or several around a request. */
+/** What the action creators return: an action that can be asynchronous and dispatch others. */
 export type Thunk<Result = void> = ThunkAction<Result, LegacyState, undefined, LegacyAction>;
 
 const combined = combineReducers(reducers);
 
-/** Nothing of one member's store is left when the next one signs in. */
+/** Resets the store when another member signs in. */
 export const rootReducer = (state: LegacyState | undefined, action: LegacyAction) =>
   combined(action.type === 'SESSION__CHANGED' ? undefined : state, action);

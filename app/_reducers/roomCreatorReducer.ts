@@ -1,9 +1,9 @@
 import type { PremadeRoomType } from 'app/types/appSettings';
 import type { LegacyAction } from './actions';
 
-/** A room as the server sends it and as the wizard begins a new one, with the pictures that were picked for it. */
+/** A room from the server or from a template, with the pictures chosen for it. */
 export interface RoomInfo {
-  /** None, or 0, while the room doesn't exist. */
+  /** Missing or 0 until the room exists. */
   loop_id?: number;
   is_admin?: boolean | number;
   loop_icon_data?: File | null;
@@ -18,9 +18,9 @@ export interface RoomCreatorState {
   roomInfo: RoomInfo;
   fromCategoryName: string | null;
   pageOverride: number | null;
-  /** Why there is no room to edit. */
+  /** The error that kept the room from loading. */
   failure: string | null;
-  // These are for outside scripts alone.
+  // Only external scripts read these.
   currentTemplateInfo: object;
   customizeFromFolderID: number | string | null;
   suspendedState: boolean;

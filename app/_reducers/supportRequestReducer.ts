@@ -7,12 +7,12 @@ export interface SupportType {
   key: number;
 }
 
-/** Where the server names none. */
+/** Used if the server has no categories. */
 export const initialSupportTypes: SupportType[] = [{ label: 'Issue', value: 1, key: 1 }];
 
 const initialState = { submitting: false, supportTypes: [] as SupportType[] };
 
-/** What members can ask for help with. */
+/** The categories of a support request. */
 export default tableReducer<typeof initialState, { categories: SupportType[] }>(initialState, {
   [SET_SUPPORT_CATEGORIES]: (state, { categories }) => ({ ...state, supportTypes: categories }),
 });

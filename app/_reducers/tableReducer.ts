@@ -1,7 +1,7 @@
-/** An action as outside scripts send it, with the fields that its slice reads. */
+/** An action that may come from an external script, so any field can be missing. */
 type SentAction<Fields> = { type: string } & Partial<Fields>;
 
-/** A slice as a table: what each type of action makes of it. All other types leave it as it is. */
+/** Creates a reducer from a table with one function for each action type. Other types leave the state unchanged. */
 export function tableReducer<State, Fields = object>(
   initialState: State,
   steps: Record<string, (state: State, action: Fields) => State>,

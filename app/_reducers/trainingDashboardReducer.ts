@@ -21,9 +21,9 @@ interface AdminTrainingState {
   loading: boolean;
   adminTab: { progress_per_course?: ByKey };
   learnersTab: {
-    /** An empty record until the first learners have come. */
+    /** An empty object until the first learners have loaded. */
     progress_per_learner?: Learner[] | Record<string, never>;
-    /** These two by the learner's user id. */
+    /** Both are keyed by the learner's user id. */
     progress_per_course?: ByKey;
     progress_per_lesson?: ByKey;
   };
@@ -33,7 +33,7 @@ interface AdminTrainingState {
   bodyLoader: boolean;
   initialLoad: boolean;
   scrollPosition: number;
-  /** Where the next page of learners begins. */
+  /** The offset of the next page of learners. */
   offset: number;
   fetchingMore?: boolean;
   done?: boolean;

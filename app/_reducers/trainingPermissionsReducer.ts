@@ -25,7 +25,7 @@ const initialState = {
   loading: false,
   errorMsg: false as unknown,
   permissions: [] as Permission[],
-  /** The rooms with training. */
+  /** The rooms with training courses. */
   training: [] as object[],
   listLoading: { training: true, permissions: true },
   groups: [] as object[],
@@ -45,7 +45,7 @@ interface PermissionFields {
   error: unknown;
 }
 
-/** Who may give and see training. */
+/** Who may assign and see training. */
 export default tableReducer<typeof initialState, PermissionFields>(initialState, {
   [START_TRAINING_PERMISSIONS]: () => initialState,
   [CLEANUP_TRAINING_PERMISSIONS]: () => initialState,

@@ -1,6 +1,6 @@
 import type { LegacyAction } from './actions';
 
-/** Who is signed in, as the older screens know them. */
+/** The signed-in member, as the older pages know them. */
 export interface UserSettings {
   user_id?: number;
   alias?: string;

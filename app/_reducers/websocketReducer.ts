@@ -7,12 +7,12 @@ interface Typer {
 }
 
 const initialState = {
-  /** The last news of a message, as it was received. */
+  /** The latest live event about a message, unparsed. */
   msg: '' as unknown,
   typers: [] as Typer[],
 };
 
-/** What the older chat's socket reported last, and who is typing. */
+/** The latest event of the older chat's socket, and who is typing. */
 export default tableReducer<typeof initialState, { msg: unknown; typer: Typer }>(initialState, {
   [NOTIFY]: (state, { msg }) => ({ ...state, msg }),
   [REMOTE_TYPING]: (state, { typer }) =>

@@ -1,15 +1,13 @@
 /*
- * What the shells around the web content offer. The phone's shell puts `hybridShell` into the page before the app
- * starts, the desktop's `desktopShell`; an ordinary browser has neither. A plug-in can be missing from an older build
- * of the phone's shell, so every one of them is optional.
- *
- * The phone's shell also fires events:
- * - on the document: "deviceready" (once, when all of this is there), "resume", "backbutton", "offline", "online"
- *   and "logout";
+ * The APIs of the apps that embed the web content. The phone app adds `hybridShell` to the page before the client
+ * starts, the desktop app adds `desktopShell`, and a browser has neither. Plug-ins can be missing in older builds of
+ * the phone app, so each is optional.
+ * The phone app also fires events:
+ * - on the document: "deviceready" (once, when all of this is available), "resume", "backbutton", "offline", "online"
+ * and "logout";
  * - on the window: "native.keyboardshow".
- *
- * It calls `window.handleOpenURL(url)` when the phone opens an address of the app's own scheme, which is the package
- * id without its dots: `comtaluvrenall://?session_key=…`.
+ * It calls `window.handleOpenURL(url)` when the phone opens a URL with the app's own scheme, which is the package id
+ * without its dots: `comtaluvrenall://?session_key=…`.
  */
 export interface HybridShell {
   buildInfo?: { packageId: string; version: string; isDebug?: boolean };
@@ -22,13 +20,13 @@ export interface HybridShell {
     overlaysWebView: (overlays: boolean) => void;
   };
   inAppBrowser?: {
-    /** "_blank" is a window inside the app, "_system" the phone's own browser, which the app can't see into. */
+    /** "_blank" opens a window inside the app, "_system" the phone's browser, which the app can't access. */
     open: (url: string, target: '_blank' | '_system', options?: string) => InAppWindow;
   };
-  /** Each resolves with at least one file and rejects when the member cancels. */
+  /** Each resolves with at least one file, and rejects if the member cancels. */
   mediaCapture?: { captureImage: () => Promise<MediaFile[]>; captureVideo: () => Promise<MediaFile[]> };
   fileTransfer?: {
-    /** Sends one file of the device as a form, whole; resolves with the text of the answer. */
+    /** Uploads a file from the device as multipart form data. Resolves with the response's text. */
     upload: (source: string, target: string, options: TransferOptions) => Promise<string>;
   };
   fileSystem?: {
@@ -37,17 +35,17 @@ export interface HybridShell {
   fileOpener?: { open: (location: string, mimeType: string) => Promise<void> };
   push?: { init: (options: PushOptions) => PushHandle };
   contentUpdate?: {
-    /** The newer web content that the update service has, if any. */
+    /** The newer web content that the update service offers, if any. */
     checkForUpdate: () => Promise<ContentPackage | null>;
     getCurrentPackage: () => Promise<ContentPackage | null>;
-    /** Resolves when the member has declined or nothing came of it; an installed update starts the app anew. */
+    /** Resolves if the member declines or there is no update. An installed update restarts the app. */
     sync: (options: { updateDialog: boolean; installMode: 'immediate' }) => Promise<void>;
   };
 }
 
 /**
- * A window inside the app. A script that runs in its page hands text over with
- * `webkit.messageHandlers.inAppBrowser.postMessage(text)`; it arrives parsed as the `data` of a "message" event.
+ * A window inside the app. Scripts on its page send text with
+ * `webkit.messageHandlers.inAppBrowser.postMessage(text)`, which arrives parsed as the `data` of a "message" event.
  */
 export interface InAppWindow {
   addEventListener: (
@@ -58,7 +56,7 @@ export interface InAppWindow {
   close: () => void;
 }
 
-/** A photo or video that the phone has taken: it lies on the device, so the page holds none of its content. */
+/** A photo or video taken with the phone. It is stored on the device, so the page doesn't have its content. */
 export interface MediaFile {
   name: string;
   type: string;
@@ -77,14 +75,14 @@ export interface TransferOptions {
 }
 
 interface ShellFolder {
-  /** Makes the file where there is none. */
+  /** Creates the file if it doesn't exist. */
   getFile: (name: string) => Promise<ShellFile>;
 }
 
 export interface ShellFile {
   localURL: string;
   nativeURL: string;
-  /** Afterwards the file holds exactly this. */
+  /** Replaces the file's content. */
   write: (content: Blob) => Promise<void>;
 }
 
@@ -101,7 +99,7 @@ export interface PushHandle {
   setApplicationIconBadgeNumber: (count: number) => Promise<void>;
 }
 
-/** A push notice. Chat notices name their sender in `additionalData`; others have a title. */
+/** A push notification. Chat notifications have their sender in `additionalData`, others a title. */
 export interface PushNotificationData {
   title?: string;
   message?: string;
@@ -109,11 +107,11 @@ export interface PushNotificationData {
   'gcm.message_id'?: string;
   gcm?: { message_id?: string };
   additionalData: {
-    /** The notice arrived while the app was in front. */
+    /** Whether the app was open when the notification arrived. */
     foreground?: boolean;
-    /** The path in the app that the notice is about. */
+    /** The path in the app that the notification links to. */
     content_url?: string;
-    /** Notices for older releases of the app have their target here, with the unread count in its query. */
+    /** Used instead by notifications for older releases of the app, with the unread count in the query string. */
     id?: string;
     from_user_id?: string;
     from_user_name?: string;
@@ -132,7 +130,7 @@ interface DesktopMessages {
   'refresh-app': { params: object };
 }
 
-/** The desktop shell hears named messages. */
+/** The desktop app receives named messages. */
 export interface DesktopShell {
   send: <Name extends keyof DesktopMessages>(name: Name, payload: DesktopMessages[Name]) => void;
 }

@@ -1,7 +1,7 @@
 import { interpretColor } from 'app/_helpers/interpretColor';
 import './shell';
 
-/** Gives the phone's status bar a colour, with text that can be read on it. */
+/** Colors the phone's status bar and picks a readable text color. */
 export function updateNativeStatusBar({ color }: { color: string }) {
   const statusBar = window.hybridShell?.statusBar;
   if (!statusBar) return;
@@ -11,11 +11,12 @@ export function updateNativeStatusBar({ color }: { color: string }) {
     else statusBar.styleDefault();
     statusBar.setBackgroundColor(hexString);
   } catch {
-    // An administrator's own style can be a colour that only browsers read; the bar then stays as it is.
+    // An administrator's color may use CSS syntax that the native plug-in can't parse. The status bar then keeps its
+    // color.
   }
 }
 
-/** Has the shell lay the page out under the status bar again, which other screens of the phone disturb. */
+/** Restores the page's layout under the status bar, which other native views reset. */
 export function adjustStatusBarOverlay() {
   const statusBar = window.hybridShell?.statusBar;
   statusBar?.overlaysWebView(true);

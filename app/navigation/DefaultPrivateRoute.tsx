@@ -13,7 +13,7 @@ import { RouteNotFoundToastMessage } from './RouteNotFoundToastMessage';
 
 const PluginView = preloadable(() => import('./PluginView'));
 
-/** Serves the addresses that administrators have given to outside pages; any other leads nowhere. */
+/** Handles the paths that administrators have assigned to external pages. Other paths show an error. */
 export function DefaultPrivateRoute() {
   const { pathname } = useLocation();
   return <PluginRoute key={pathname} pathname={pathname} />;
@@ -28,7 +28,7 @@ function PluginRoute({ pathname }: { pathname: string }) {
     : undefined;
   if (loading) return <Loader size={100} />;
   if (!link && error) return <FailedLoad error={error} onRetry={refetch} />;
-  // Back from the first page leads to a form of the sign-in page, and members keep its address as a bookmark.
+  // Back from the first page leads to a sign-in URL, which members also have as a bookmark.
   if (!link && isLoginRoute(pathname)) return <Navigate replace to={routes.home} />;
   if (!link) return <RouteNotFoundToastMessage />;
   if (link.desktopOnly && isNative())
@@ -40,7 +40,7 @@ function PluginRoute({ pathname }: { pathname: string }) {
   return <PluginView key={link.id} opening={opening} pluginSettings={link} />;
 }
 
-/** Another value each time that the member comes here, once the server has said what the link is by now. */
+/** Returns a new value for each visit, once the server has returned the link's current settings. */
 function useOpening(askAgain: () => Promise<unknown>) {
   const { key, state } = useLocation();
   const [opening, setOpening] = useState(key);

@@ -1,4 +1,4 @@
-/** A kind of room to begin with. */
+/** A template for new rooms. */
 export interface PremadeRoomType {
   name: string;
   description?: string;
@@ -7,7 +7,7 @@ export interface PremadeRoomType {
   [key: string]: unknown;
 }
 
-/** The tenant's settings as the server sends them; the keys named here are those that the shell of the app reads. */
+/** The tenant's settings from the server, with the keys that the app uses. */
 export interface AppSettings {
   about_us?: string;
   app_icon_url?: string;
@@ -19,21 +19,21 @@ export interface AppSettings {
   full_redesign?: unknown;
   graphql_server?: string;
   hide_password_field?: unknown;
-  /** Where the phone app is in the stores, and the addresses that start it. */
+  /** The phone app's store pages, and the URLs that open it. */
   mobile_info?: Partial<
     Record<'android_app_link' | 'android_native_link' | 'apple_native_link' | 'itunes_app_link', string>
   >;
   mobile_versions?: { hide_mobile_overlay?: string[] } & Record<string, unknown>;
   password_reset_override?: string;
   prefer_session_storage?: unknown;
-  /** The form of posts to chosen people. */
+  /** The form of private posts. */
   private_message_form_id?: number;
   /** The form of the members' profiles. */
   profile_form_id?: number;
   redesign_mobile_api_endpoint?: string;
-  /** The phone app's server, as outside scripts know it. */
+  /** The phone app's server; read by external scripts. */
   mobile_api_endpoint?: string;
-  /** The kinds of rooms that members can begin with; the room creator knows what each holds. */
+  /** The templates for new rooms; the room creator knows their contents. */
   room_creation?: { room_premade_options?: PremadeRoomType[] };
   theme_color_a?: string;
   theme_color_b?: string;

@@ -28,7 +28,7 @@ const endedSessions = new ErrorLink(({ error, operation }) => {
   if (isSessionOver(error)) goToLogout(operation.getContext().headers['x-zelto-session-key']);
 });
 
-/** A page shows before it listens to live events: a chat asks for three kinds of them. */
+/** Starts subscriptions after the page has painted, since a chat alone needs three. */
 const lateSubscriptions = new ApolloLink((operation, forward) => {
   if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) return forward(operation);
   const painted = new Observable<void>((observer) =>
@@ -40,13 +40,13 @@ const lateSubscriptions = new ApolloLink((operation, forward) => {
   return painted.pipe(mergeMap(() => forward(operation)));
 });
 
-/** Apollo's own link for this waits a moment, in which React may begin to draw a page: the request would leave after that. */
+/** Apollo's `SetContextLink` is asynchronous: React could start rendering the page before the request is sent. */
 const sessionHeaders = new ApolloLink((operation, forward) => {
   operation.setContext(({ headers }) => ({ headers: { ...headers, ...getAuthHeaders() } }));
   return forward(operation);
 });
 
-/** The first document that asks a REST route brings the code for that. */
+/** Loads the REST link with the first document that needs it. */
 const restRoutes = new ApolloLink((operation, forward) =>
   hasDirectives(['rest'], operation.query)
     ? from(import('./restLink')).pipe(mergeMap(({ restLink }) => restLink.request(operation, forward)))
@@ -74,7 +74,7 @@ export async function getClient(appSettings: AppSettings) {
     uri: ({ operationName }) => `${uri}/graphql?op=${operationName}`,
     fetch: (...request) => fetch(...request).finally(noteAnswer),
   });
-  // What is tried again, or was waiting, would else leave with the keys of whoever signs in next.
+  // Without this, retried or queued requests would be sent with the session keys of the next member.
   let hasEnded = false;
   onSessionChange(() => {
     hasEnded = true;
@@ -84,13 +84,13 @@ export async function getClient(appSettings: AppSettings) {
   const client = new ApolloClient({
     cache,
     localState,
-    // `sharedRequests` does that, and knows when an answer is too old to be shared.
+    // `sharedRequests` does this instead, and knows when a response is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([
       lateSubscriptions,
       changes,
       inTurn,
-      // Each try takes the keys of its own moment.
+      // Above `sessionHeaders`, so that each retry sends the current keys.
       lostAnswers,
       ownSession,
       sessionHeaders,
@@ -109,7 +109,7 @@ export async function getClient(appSettings: AppSettings) {
     ]),
   });
 
-  // All that is shown is read anew afterwards, which nobody waits for in a page that isn't seen.
+  // Everything on screen is read again afterwards, which is only unnoticeable in a hidden page.
   const tidying = window.setInterval(() => {
     if (document.hidden) cache.forgetReadings();
   }, TIDYING_INTERVAL);

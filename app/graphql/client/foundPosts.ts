@@ -3,7 +3,7 @@ import type { ApolloCache } from '@apollo/client';
 type Fields = Record<string, unknown>;
 type FoundPost = Fields & { id: number; typeSpecificProps?: { listItemType?: string } | null };
 
-/** The types that plain JSON doesn't tell. */
+/** The `__typename` of nested records, which plain JSON doesn't contain. */
 const TYPES: Record<string, string> = {
   content: 'PostContent',
   room: 'Room',
@@ -12,8 +12,8 @@ const TYPES: Record<string, string> = {
 };
 
 /**
- * Search results are plain JSON, which follows nothing. Their rows follow the posts' own records where there are any, so
- * what an answer says of those is taken up there.
+ * Search results are plain JSON, which the cache doesn't normalize. Result rows show the cached post if there is one,
+ * so the newer values of a search response are written to it here.
  */
 export function takeUpFoundPosts(cache: ApolloCache, answer: unknown) {
   const { getSearchResults } = (answer ?? {}) as { getSearchResults?: { results?: FoundPost[] } | null };
@@ -28,7 +28,7 @@ export function takeUpFoundPosts(cache: ApolloCache, answer: unknown) {
         const value = post[fieldName];
         if (value === undefined) return held;
         const part = value as Fields | null;
-        // The search may know less of them than a list.
+        // A search may return fewer of these properties than a list.
         if (fieldName === 'typeSpecificProps') return { ...(held as Fields | null), ...part };
         const __typename = TYPES[fieldName];
         return __typename && part ? (toReference({ ...part, __typename }, true) ?? held) : value;

@@ -3,7 +3,7 @@ import { LaterPages } from './laterPages';
 
 const ids = Array.from({ length: 12 }, (_, index) => index + 1);
 
-/** A list of twelve rows, three to a page. */
+/** A list of twelve rows with three per page. */
 function makePages() {
   const pages = new LaterPages(3);
   for (const lastId of [3, 6, 9]) pages.add({ page: 1, lastId });

@@ -3,7 +3,7 @@ import { plainLists } from '__generated__/lists';
 import { isRecord, withoutGaps, withoutNulls } from 'app/_helpers/withoutNulls';
 import { map } from 'rxjs';
 
-/** The author may be gone; what they wrote still stands. It has all that is asked of an author anywhere. */
+/** Replaces a deleted author. It has every field that a query requests of an author. */
 const NOBODY = {
   __typename: 'User',
   id: 0,
@@ -14,7 +14,7 @@ const NOBODY = {
   alias: null,
 };
 
-/** What a record of the schema holds where a server says null. */
+/** Replacements for null, by field name. */
 const standIns = new Map<string, unknown>([
   ...plainLists.map((name) => [name, []] as const),
   ['body', ''],
@@ -24,8 +24,8 @@ const standIns = new Map<string, unknown>([
 ]);
 
 /**
- * In values whose shape no schema tells, such as options and the menu, a null is the same as nothing. Records of the
- * schema keep their nulls, but for lists, names, authors and what they wrote, and no list of records has gaps.
+ * Replaces null where screens expect a value: some servers return null for empty lists, names, texts and deleted
+ * authors. In untyped JSON, such as options and the menu, null values are removed.
  */
 export const plainValues = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -41,7 +41,7 @@ function tidyFields(record: Record<string, unknown>) {
     record[name] = value === null ? (standIns.get(name) ?? null) : tidied(value);
 }
 
-/** A record of the schema always tells its type. */
+/** Records of the schema always have a `__typename`. */
 function tidied(value: unknown): unknown {
   if (Array.isArray(value)) return withoutGaps(value).map(tidied);
   if (!isRecord(value)) return value;

@@ -28,7 +28,7 @@ function comment(id: number, body = 'text'): PostComment {
   };
 }
 
-/** Each answer holds `comments` as they are when it is asked for. */
+/** Each response contains `comments` as they are when it is requested. */
 function clientOf(comments: PostComment[]) {
   const cache = new OrderedCache({ typePolicies });
   const server = new ApolloLink(() => of({ data: { getPostComments: [...comments] } }).pipe(delay(10)));
@@ -38,7 +38,7 @@ function clientOf(comments: PostComment[]) {
   return { client, shown };
 }
 
-test('a long thread grows in its order, and keeps what happens meanwhile', async () => {
+test('a long thread loads in order, and keeps live events that arrive meanwhile', async () => {
   const comments = range(1, 201).map((id) => comment(id));
   const { client, shown } = clientOf(comments);
   const post = { id: 'Post:1', fragment: gql('fragment total on Post { totalComments }') };
@@ -63,7 +63,7 @@ test('a long thread grows in its order, and keeps what happens meanwhile', async
   expect((await uncached).data?.getPostComments).toEqual(comments);
 });
 
-test('a thread that is known already is brought up to date in one go', async () => {
+test('a cached thread is updated in one step', async () => {
   const comments = range(1, 201).map((id) => comment(id));
   const { client, shown } = clientOf(comments);
   await client.query(thread);

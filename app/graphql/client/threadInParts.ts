@@ -3,15 +3,15 @@ import type { OperationName } from '__generated__/operations';
 import { chunk, isEqual, keyBy } from 'es-toolkit';
 import { concat, concatMap, delayWhen, finalize, of, tap } from 'rxjs';
 
-/** How many comments come first, more than a tall screen shows, and how many with each part after that. */
+/** The first part has more comments than a tall screen shows; each later part has this many. */
 const FIRST = 20;
 const NEXT = 30;
 
-/** How long a page that is never idle, as while a member scrolls, may keep the next part waiting. */
+/** In milliseconds. The longest that a busy page, such as one that is being scrolled, delays the next part. */
 const PATIENCE = 250;
 const MOMENT = 100;
 
-/** Where an answer tells the cache which of its comments are to be written now. */
+/** The key in `extensions` that tells the cache which comments to write. */
 const PART = 'threadPart';
 
 interface Comment {
@@ -23,13 +23,13 @@ interface Part {
   thread: readonly Comment[];
 }
 
-/** The posts whose threads are here only in part. */
+/** Ids of posts whose comments are only partly in the cache. */
 export const unfinished = new Set<number>();
 
 /**
- * Hands a long thread to the cache in parts. Working through a thousand comments at once would keep the page from showing
- * any of them for more than a second on a phone. What the cache knows already isn't written again. Belongs below the
- * cache's own link, which keeps what happens between two parts.
+ * Writes a long comment thread to the cache in parts. On a phone, a thousand comments at once would block rendering
+ * for more than a second. Unchanged comments aren't written again. Must come below the cache's own link, which
+ * handles updates between two parts.
  */
 export const threadInParts = new ApolloLink((operation, forward) => {
   const answers = forward(operation);
@@ -57,20 +57,22 @@ export const threadInParts = new ApolloLink((operation, forward) => {
   );
 });
 
-/** The page has drawn what it has got, and nobody waits for it. Safari doesn't tell, so there it gets a moment. */
+/**
+ * Waits until the browser has painted and is idle. Safari has no `requestIdleCallback`, so a short delay replaces it.
+ */
 const pageIsIdle = () =>
   new Promise((go) => {
     if ('requestIdleCallback' in globalThis) requestIdleCallback(go, { timeout: PATIENCE });
     else setTimeout(go, MOMENT);
   });
 
-/** Of an answer that comes in parts, only what the present one brings. */
+/** Reduces the data to write to the comments of the current part. */
 export function withoutOtherParts(options: Cache.WriteOptions): Cache.WriteOptions {
   const part = options.extensions?.[PART] as Part | undefined;
   return part ? { ...options, overwrite: false, result: { getPostComments: part.added } } : options;
 }
 
-/** The thread as far as its parts have come, in the order of the server. */
+/** Merges the parts that have arrived so far, in the server's order. */
 export const joinThread: FieldMergeFunction<readonly Reference[] | null> = (
   held,
   incoming,

@@ -1,6 +1,6 @@
 import type { FormDefinition, FormField, FormOptions } from './formDefinition';
 
-/** A stored form with all that the builder reads; servers leave out what a form doesn't have. */
+/** Completes a stored form with the properties that servers leave out. */
 export const asForm = (stored: Partial<FormDefinition>): FormDefinition => ({
   ...stored,
   name: stored.name ?? '',
@@ -9,13 +9,13 @@ export const asForm = (stored: Partial<FormDefinition>): FormDefinition => ({
   fields: stored.fields ?? [],
 });
 
-/** Some servers send an empty list in place of an empty record. */
+/** Some servers send an empty array instead of an empty object. */
 export const optionsOf = ({ options }: Pick<FormDefinition, 'options'>): FormOptions =>
   Array.isArray(options) ? {} : (options ?? {});
 
 export const roomsOf = ({ loops }: Pick<FormDefinition, 'loops'>) => Object.values(loops ?? []);
 
-/** What a save sends: of the stored form only what the server needs back. */
+/** The request body of a save. Of the stored form, it contains only what the server needs back. */
 export function toPayload(stored: FormDefinition, changed: FormDefinition): FormDefinition {
   const { name, description, form_type_name, fields } = changed;
   const options = { ...optionsOf(stored), ...optionsOf(changed) };
@@ -31,21 +31,21 @@ export function toPayload(stored: FormDefinition, changed: FormDefinition): Form
   };
 }
 
-/** The title isn't among the fields: its label stands in the form's options. */
+/** The title isn't one of the fields: its label is stored in the form's options. */
 export const titleField = (title: string | undefined): FormField => ({
   name: 'title',
   type: 'title',
   label: { input: title || 'Title' },
 });
 
-/** The fields as authors see them. Profiles have no title; old forms have its label in another place. */
+/** The fields as authors see them. Profiles have no title, and old forms store its label elsewhere. */
 export function withTitle(form: FormDefinition) {
   const { label, title_label } = optionsOf(form);
   const title = titleField(label ? label.input : title_label);
   return form.form_type_name === 'profile' ? form.fields : [title, ...form.fields];
 }
 
-/** A new form, as a change of what an earlier save has `made` of it. */
+/** Turns a new form into an edit of the one that an earlier save has created. */
 export const asChange = (form: FormDefinition, made: FormDefinition) => ({
   ...form,
   fields: form.fields.map((field) => ({
@@ -57,5 +57,5 @@ export const asChange = (form: FormDefinition, made: FormDefinition) => ({
     .map(({ field_id }) => field_id),
 });
 
-/** As a field of another form. */
+/** Copies the field for use in another form. */
 export const asNewField = ({ form_id: _, field_id: __, ...field }: FormField): FormField => field;

@@ -4,16 +4,16 @@ import { generateName } from './fieldNames';
 import type { FormDefinition, FormField } from './formDefinition';
 import { optionsOf } from './formPayload';
 
-/** A stored form as an administrator wants it. */
+/** A stored form with an administrator's edits. */
 export interface EditedForm extends FormDefinition {
   form_id: number;
-  /** The ids of the fields that are gone. */
+  /** The ids of the removed fields. */
   remove_fields: number[];
 }
 
 /**
- * Lays the changes that were made to the form as `opened` over the form as it is `stored` now, which somebody else may
- * have changed meanwhile. Where both have changed the same, `edited` counts, and `replaced` names it.
+ * Merges the edits made since the form was `opened` into the `stored` form, which somebody else may have changed.
+ * Where both changed the same property, the edit wins and `replaced` names it.
  */
 export function mergeForms(opened: FormDefinition, edited: EditedForm, stored: FormDefinition) {
   const mine = { ...edited, fields: edited.fields.map((field) => withStoredId(field, stored)) };
@@ -68,7 +68,7 @@ export function mergeForms(opened: FormDefinition, edited: EditedForm, stored: F
   return { form, replaced: [...replaced] };
 }
 
-/** Both may have given the same name to different fields. The one that isn't stored under it gets a number. */
+/** Two administrators may have given the same name to different fields. The one that isn't stored yet gets a number. */
 function withOwnNames(fields: FormField[], stored: FormDefinition) {
   const isStored = ({ field_id, name }: FormField) => find(stored, field_id)?.name === name;
   const taken = fields.filter(isStored).map(({ name }) => name);
@@ -85,14 +85,14 @@ function withOwnNames(fields: FormField[], stored: FormDefinition) {
 const find = ({ fields }: FormDefinition, id?: number) =>
   id ? fields.find(({ field_id }) => field_id === id) : undefined;
 
-/** A new field is there already if only the response to an earlier save was lost. */
+/** If only the response to an earlier save was lost, the new field is stored already. */
 function withStoredId(field: FormField, { fields }: FormDefinition): FormField {
   const draftId = field.options?.draft_id;
   if (field.field_id || !draftId) return field;
   return { ...field, field_id: fields.find(({ options }) => options?.draft_id === draftId)?.field_id };
 }
 
-/** The place changes with every other field. */
+/** The position changes whenever another field is added or moved. */
 const settingsOf = (field?: FormField) => field && omit(field, ['sort_index']);
 
 const inPlace = (field: FormField, sort_index: number): FormField => ({ ...field, sort_index });

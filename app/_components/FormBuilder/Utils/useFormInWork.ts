@@ -8,13 +8,13 @@ import { optionsOf } from './formPayload';
 const sorted = (fields: FormField[]) => fields.map((field, sort_index) => ({ ...field, sort_index }));
 
 /**
- * A copy of a form on which an administrator works; nothing reaches the server before it is saved. What is new has a
- * draft id among its options, since servers keep all of these.
+ * The form being edited, which reaches the server only when it is saved. New fields have a draft id in their options,
+ * because servers store all options.
  */
 export function useFormInWork(stored: FormDefinition, isNew: boolean) {
   const [{ form, removed, isChanged }, setWork] = useState({
     form: { ...stored, options: { ...optionsOf(stored), ...(isNew && { draft_id: makeDraftId() }) } },
-    /** The stored fields that are gone. */
+    /** The ids of stored fields that were removed. */
     removed: [] as number[],
     isChanged: isNew,
   });
@@ -39,7 +39,7 @@ export function useFormInWork(stored: FormDefinition, isNew: boolean) {
     isChanged,
     change,
     setOption,
-    /** Answers the field as it was added. */
+    /** Returns the added field. */
     addField: ({ caption: _, name, ...entry }: FieldTypeEntry): FormField => {
       const taken = form.fields.map((field) => field.name);
       const field = {
@@ -52,7 +52,7 @@ export function useFormInWork(stored: FormDefinition, isNew: boolean) {
       changeFields((fields) => [...fields, field]);
       return field;
     },
-    /** The title isn't among the fields: its label stands in the form's options. */
+    /** The title isn't one of the fields: its label is stored in the form's options. */
     changeField: (name: string, changes: Partial<FormField>) => {
       const { label } = changes;
       if (name === 'title') setOption('title_label', (typeof label === 'object' && label?.input) || '');

@@ -9,7 +9,7 @@ const category = (...children: string[]): Partial<MenuTreeItem> => ({ __typename
 const zone = (...children: string[]): Partial<MenuTreeItem> => ({ __typename: 'landingZone', children });
 const link: Partial<MenuTreeItem> = { __typename: 'Link' };
 
-/** The menu that a member sees of a stored one, row by row. */
+/** The rows that a member sees for a stored menu. */
 function rowsOf(order: string[], items: Items) {
   const menuItems = Object.fromEntries(Object.entries(items).map(([id, item]) => [id, { id, ...item }]));
   const cleaned = fixOrderMenuItems({ order, menuItems });
@@ -65,7 +65,7 @@ test.each<[string, string[], Items, string[]]>([
   expect(rowsOf(order, items)).toEqual(rows);
 });
 
-describe('the link to the page on screen is marked', () => {
+describe('the link to the current page is marked', () => {
   test.each([
     ['/rooms/12', '/rooms/12/posts/5', true],
     ['/rooms/12', '/rooms/123', false],

@@ -17,7 +17,10 @@ interface VerifyAnswer {
   error?: string;
 }
 
-/** Connects an account at the cloud provider: first its key is checked, then its domain and managers are chosen. */
+/**
+ * Connects an account at the cloud provider: the key is checked first, then the member chooses its domain and
+ * managers.
+ */
 export function AccountForm() {
   const dispatch = useDispatch<LegacyDispatch>();
   const closeDialog = useCloseDialog();
@@ -41,7 +44,7 @@ export function AccountForm() {
       method: 'POST',
       body: JSON.stringify({ key, secret }),
     });
-    // The answer is for what was typed before.
+    // The credentials have changed since this request was sent.
     if (asked !== credentials.current) return;
     setAccount((typed) => ({ ...typed, domain: '' }));
     setDomainOptions(verified ? (domains ?? []) : undefined);

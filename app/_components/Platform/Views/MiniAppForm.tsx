@@ -21,7 +21,7 @@ const ROOMS = {
   wants_chat: 'Add Realtime Chat Room',
 };
 
-/** Makes a mini app in the account, with the databases and rooms that it needs. */
+/** Creates a mini app in the account, with the databases and rooms that it needs. */
 export function MiniAppForm({ accountId }: { accountId: string }) {
   const dispatch = useDispatch<LegacyDispatch>();
   const closeDialog = useCloseDialog();

@@ -23,7 +23,7 @@ type Forms = { forms: FormDefinition[] };
 
 export const NO_ARCHIVING: AutoArchive = { days: 60, folders: [], status: 'inactive' };
 
-/** A new room of a premade kind, with who is signed in as its owner. */
+/** Creates a room from a template, with the signed-in member as its owner. */
 export function roomInfoTemplater(type: PremadeRoomType, userSettings: UserSettings, forms: Forms): RoomInfo {
   return {
     admins: extractUserSettings(userSettings),
@@ -46,7 +46,7 @@ export function roomInfoTemplater(type: PremadeRoomType, userSettings: UserSetti
   };
 }
 
-/** An option that the kind doesn't name is none of the room's, so its settings don't offer it. */
+/** Options that the template doesn't have aren't shown in the settings. */
 function parseTemplateOptions({ name, folders = [], room_options = {} }: PremadeRoomType, forms: Forms) {
   return {
     only_admin_can_create_posts: room_options.loopEditAdminOnly || 0,
@@ -97,7 +97,7 @@ const extractUserSettings = (user: UserSettings) => [
   },
 ];
 
-/** Changes a folder in its place; one that is gone changes nothing. */
+/** Updates a folder. Does nothing if the folder was removed. */
 export const updateFolderInfo = (
   folders: RoomCreatorFolder[],
   folderId: RoomCreatorFolder['folder_id'],
@@ -108,14 +108,14 @@ export const updateFolderInfo = (
 export const removeFolder = (folders: RoomCreatorFolder[], folderId: RoomCreatorFolder['folder_id']) =>
   folders.filter(({ folder_id }) => folder_id !== folderId);
 
-/** Adds a folder for talk, or for whatever else there is. */
+/** Adds a folder with the discussion form, or the first available one. */
 export function addNewFolder(folders: RoomCreatorFolder[], forms: FormDefinition[]): RoomCreatorFolder[] {
   const form = forms.find(({ form_type_name }) => form_type_name === 'discussion') ?? cleanForms(forms)[0];
   const added = { loop_id: 'temp', name: '', folder_id: makeDraftId(), startAnimation: true } as const;
   return [...folders, { ...added, form_id: form?.form_id }];
 }
 
-/** Gives the folder that a form was made for this form. */
+/** Assigns a newly created form to the folder that it was created for. */
 export function remoteUpdateForm(
   { roomInfo, customizeFromFolderID }: { roomInfo: RoomInfo; customizeFromFolderID?: number | string | null },
   form_id: number,
@@ -126,7 +126,7 @@ export function remoteUpdateForm(
   return { ...roomInfo, folders: folders.map(change) };
 }
 
-/** What a save sends: the room as it was opened, and over it what stands in the wizard. */
+/** The request body of a save: the opened room with the wizard's values on top. */
 export function cleanStateForSaving(
   roomInfo: RoomInfo,
   { admins, members, options, ...others }: RoomCreatorState,
@@ -142,7 +142,7 @@ export function cleanStateForSaving(
   };
 }
 
-/** Members, groups and those who are nobody here yet, each as a list with commas. */
+/** Members, groups and email addresses without an account, each as a comma-separated list. */
 function getMemberAndGroupIdsFromSearchPayloads(people: PeopleSearchHit[]) {
   const isMember = ({ type, user_id }: PeopleSearchHit) => type === 'users' || user_id !== undefined;
   const isGroup = (hit: PeopleSearchHit) => !isMember(hit) && /^groups?$/.test(hit.type);
@@ -163,11 +163,11 @@ function getMemberAndGroupIdsFromSearchPayloads(people: PeopleSearchHit[]) {
   };
 }
 
-/** The forms that rooms can choose. */
+/** The forms that can be chosen for folders. */
 export const cleanForms = (forms: FormDefinition[]) =>
   forms.filter(({ folder_creation_permissions }) => folder_creation_permissions !== 'system');
 
-/** For what the folders are used, each kind once. */
+/** The form types of the folders, without duplicates. */
 export function getUniqueFormTypeNameForFolderList(folders: RoomCreatorFolder[], forms: FormDefinition[]) {
   const types = folders.flatMap(
     (folder) => forms.find(({ form_id }) => form_id === folder.form_id)?.form_type_name ?? [],
@@ -178,7 +178,7 @@ export function getUniqueFormTypeNameForFolderList(folders: RoomCreatorFolder[],
 export const hasFormType = (folders: RoomCreatorFolder[], forms: FormDefinition[], typeName: string) =>
   getUniqueFormTypeNameForFolderList(folders, forms).includes(typeName);
 
-/** What the forms of one type bring to a room: a list of posts, a tab, or both. */
+/** The post list, the tab or both that the forms of a type add to a room. */
 const BROUGHT_ALONG = [
   { types: ['targeted'], list: 'targeted' },
   { types: ['policy'], tab: 'policy' },
@@ -206,7 +206,7 @@ export function getAllPossibleRoomEntryTabAndListForFormTypes(formTypes: string[
   };
 }
 
-/** Only a room with a single use opens with what belongs to it. */
+/** A room opens with the list or tab of its form type only if it has a single type. */
 export function getDefaultRoomEntryTabAndListForFormTypes(formTypes: string[]) {
   const [only] = formTypes.length === 1 ? broughtBy(formTypes) : [];
   return {

@@ -4,13 +4,13 @@ import { isEqual } from 'es-toolkit';
 import { getRoomDetails } from './roomDetails';
 import { isStored, type RoomCreatorFolder, type RoomCreatorState } from './roomRecord';
 
-/** Flags are numbers where they are stored, and yes or no once they have been ticked. */
+/** Flags are stored as numbers and become booleans once they are changed. */
 const isSame = (one: unknown, other: unknown) =>
   isEqual(typeof one === 'boolean' ? Number(one) : one, typeof other === 'boolean' ? Number(other) : other);
 
 /**
- * Joins what the member has done to a room with what others have changed in it since it was `opened`. Where both have
- * changed the same, the member's own holds; texts of others that go with it are named in `replaced`.
+ * Merges the member's edits with what others have changed in the room since it was `opened`. Where both changed the
+ * same value, the member's edit wins; `replaced` names the texts that it overwrites.
  */
 export function mergeRooms(opened: RoomInfo, mine: RoomCreatorState, stored: RoomInfo) {
   const [before, theirs] = [getRoomDetails(opened), getRoomDetails(stored)];
@@ -35,7 +35,7 @@ export function mergeRooms(opened: RoomInfo, mine: RoomCreatorState, stored: Roo
     if (!was || !now) return isStored(folder) ? [] : folder;
     return { ...folder, name: join(was.name, folder.name, now.name, now.name) };
   });
-  // The member's own is there already if only the response to an earlier save was lost.
+  // If only the response to an earlier save was lost, the member's new folder is stored already.
   const isMine = ({ draft_id }: RoomCreatorFolder) =>
     mine.folders.some(({ folder_id }) => folder_id === draft_id);
   const added = theirs.folders.filter((folder) => !find(folder, before) && !isMine(folder));

@@ -3,14 +3,14 @@ import type { LegacySearchHit } from 'app/_components/MaterialSelect/Async/legac
 export type PeopleSearchHit = LegacySearchHit;
 
 export interface RoomCreatorFolder {
-  /** A number once the folder is stored. */
+  /** A number for a stored folder. */
   folder_id: number | string;
-  /** The `folder_id` that it had here before it was stored. */
+  /** The `folder_id` that the wizard used before the folder was stored. */
   draft_id?: string;
   name: string;
   form_id?: number;
   loop_id?: number | 'temp';
-  /** Added by hand, so its row fades in. */
+  /** Fades in the row of a folder that was just added. */
   startAnimation?: boolean;
   [key: string]: unknown;
 }
@@ -18,13 +18,13 @@ export interface RoomCreatorFolder {
 export const isStored = ({ folder_id }: RoomCreatorFolder) => Number.isInteger(Number(folder_id));
 
 export interface AutoArchive {
-  /** As typed, or as stored. */
+  /** A string if typed, a number if stored. */
   days: number | string;
   folders: unknown[];
   status: 'active' | 'inactive';
 }
 
-/** What the server keeps without reading it, with every key that the room brings. */
+/** The server stores this object without reading it, so unknown keys must be kept. */
 export interface RoomMeta {
   auto_archive?: AutoArchive;
   postListRoute?: string;
@@ -42,19 +42,19 @@ export const ROOM_FLAGS = [
   'wiki_room',
 ] as const;
 
-/** Only administrators of the app see these. */
+/** Flags that only the app's administrators see. */
 export const ADMIN_FLAGS = ['dont_allow_home_feed_removal', 'users_can_leave_voluntarily'] as const;
 
 export type RoomFlag = (typeof ROOM_FLAGS)[number] | (typeof ADMIN_FLAGS)[number];
 
-/** A flag that the room doesn't have isn't offered. */
+/** Flags that the room doesn't have aren't shown. */
 export type RoomOptions = Partial<Record<RoomFlag, boolean | number | string>> & { meta: RoomMeta };
 
-/** The room as it stands in the wizard, under the server's names. */
+/** The room in the wizard, with the server's property names. */
 export interface RoomCreatorState {
-  /** The step: details, folders, settings, invitations. */
+  /** The current step: details, folders, settings or invitations. */
   page: number;
-  /** 0 while the room doesn't exist. */
+  /** 0 until the room exists. */
   loop_id: number;
   name: string;
   description: string | null;
@@ -64,7 +64,7 @@ export interface RoomCreatorState {
   groups: never[];
   folders: RoomCreatorFolder[];
   options: RoomOptions;
-  /** Addresses to show the pictures by, and the files that were chosen for them. */
+  /** The URLs of the preview images, and the files chosen for them. */
   loop_icon: string;
   loop_bg: string;
   loop_type: string;

@@ -6,18 +6,21 @@ import { FailedLoad } from './FailedLoad';
 import { GlobalError, StyledError } from './GlobalError';
 
 interface ErrorBoundaryProps {
-  /** Fills the page with the ways on instead of standing in line. */
+  /** Fills the page with a message and buttons instead of an inline error. */
   showReloadButton?: boolean;
-  /** Leaves nothing in the place of what has failed. */
+  /** Renders nothing after an error. */
   isSilent?: boolean;
-  /** Hears of a failure, and of its end. */
+  /** Called when an error occurs and when it is resolved. */
   onError?: (hasFailed: boolean, error?: Error) => void;
-  /** Another value gives what has failed another try. */
+  /** A new value renders the children again after an error. */
   resetKey?: string;
   children: ReactNode;
 }
 
-/** Keeps a failure below it from taking the rest of the page along. What only lacks its code is drawn once that is here. */
+/**
+ * Contains render errors, so that the rest of the page keeps working. If the error is only missing code, the children
+ * render once it has loaded.
+ */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error }> {
   override state: { error?: Error } = {};
 
@@ -30,7 +33,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
     if (!(error instanceof MissingCode)) return;
     void error.arrival.then((deadEnd) => {
       if (!deadEnd) this.drawAgain();
-      // Only its words change: by now something may be being written elsewhere on the page.
+      // Only the message is updated: the member may be typing elsewhere on the page.
       else this.setState((shown) => (shown.error === error ? { error: deadEnd } : null));
     });
   }

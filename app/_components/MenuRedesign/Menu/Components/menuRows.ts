@@ -2,12 +2,12 @@ import { draftsAddress } from 'app/_helpers/router/addressOf';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 
-/** A row of the menu, at its place in the order in which the rows are drawn. */
+/** A row of the menu, in render order. */
 export interface MenuRow {
-  /** The ids from the top down to this one: an item can stand in two places. */
+  /** The ids from the root down to this item. The same item can appear in two places. */
   place: string;
   item: MenuTreeItem;
-  /** The category around it; none at the top. */
+  /** The parent category; undefined at the top level. */
   parent?: string;
   isOpen: boolean;
 }
@@ -15,17 +15,17 @@ export interface MenuRow {
 interface Tree {
   ids: readonly string[];
   menuItems: Record<string, MenuTreeItem>;
-  /** What the member has opened or closed; the others stand as the menu says. */
+  /** The categories that the member has expanded or collapsed. All others use the menu's default. */
   openStates: Record<string, boolean>;
-  /** Leaves out what stands in the items. */
+  /** Leaves out the children of items. */
   isFlat?: boolean;
 }
 
-/** Every row that shows: each item, followed by what stands in it if it is open. */
+/** The visible rows: each item, followed by its children if it is expanded. */
 export function walkMenu({ ids, ...tree }: Tree, around: readonly string[] = []): MenuRow[] {
   return ids.flatMap((id) => {
     const item = tree.menuItems[id];
-    // A menu that was edited into a circle must still have an end.
+    // An edited menu may contain a cycle, which must not loop endlessly.
     if (!item || around.includes(id)) return [];
     const isOpen = tree.openStates[id] ?? (item.expand === undefined || Boolean(item.expand));
     const row = { place: [...around, id].join('/'), item, parent: around.at(-1), isOpen };
@@ -39,7 +39,7 @@ interface Location {
   search: string;
 }
 
-/** Whether a link leads to the page on screen, or to one above it. */
+/** Whether the link leads to the current page or one of its parents. */
 export function isLinkSelected(href: string | undefined, { pathname, search }: Location) {
   if (!href || href === '/') {
     const isFeed = pathname.startsWith('/posts') && search !== '?status=draft';

@@ -1,6 +1,6 @@
-/** The draft says something else by now than when the member began to change it, so they have to choose. */
+/** The draft was changed on another device since the member started editing, so they have to choose a version. */
 export class NewerText extends Error {
-  constructor(/** Of the inputs. */ readonly names: readonly string[]) {
+  constructor(/** The names of the changed inputs. */ readonly names: readonly string[]) {
     super('Your draft was changed at another device. What you wrote here waits for you in it.');
   }
 }

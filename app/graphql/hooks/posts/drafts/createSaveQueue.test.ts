@@ -4,11 +4,11 @@ import { createSaveQueue } from './createSaveQueue';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-/** A server that takes a second for each save; `answers` says which of them fail. */
+/** Simulates a server that takes a second for each save. `answers` contains the errors of saves that fail. */
 function open(answers: (Error | undefined)[] = []) {
   const arrived: string[] = [];
   const device: { text?: string } = {};
-  /** What was not saved yet whenever a save had been answered. */
+  /** What was still unsaved after each response. */
   const unsaved: (string | undefined)[] = [];
   let running = 0;
   const queue = createSaveQueue<string>({
@@ -30,7 +30,7 @@ function open(answers: (Error | undefined)[] = []) {
   return { queue, arrived, device, unsaved };
 }
 
-test('what is typed while a save runs follows it, once', async () => {
+test('text typed during a save is sent once, after it', async () => {
   const { queue, arrived, device, unsaved } = open();
   queue.save('O', 0);
   await vi.advanceTimersByTimeAsync(500);
@@ -42,7 +42,7 @@ test('what is typed while a save runs follows it, once', async () => {
   expect(device.text).toBeUndefined();
 });
 
-test('what failed stays on the device and is tried again, also when nothing more is typed', async () => {
+test('a failed save stays on the device and is retried, even without further input', async () => {
   const { queue, arrived, device } = open([new Error('offline'), new Error('offline')]);
   queue.save('On my way', 0);
   await vi.advanceTimersByTimeAsync(1100);
@@ -53,7 +53,7 @@ test('what failed stays on the device and is tried again, also when nothing more
   expect(queue.getStatus()).toMatchObject({ error: undefined, hasUnsaved: false });
 });
 
-test('a text that the server refuses is not tried for ever', async () => {
+test("a rejected text isn't retried endlessly", async () => {
   const { queue, arrived } = open([new Error('no'), new Error('no'), new Error('no')]);
   queue.save('Too long', 0);
   await vi.advanceTimersByTimeAsync(600_000);
@@ -63,7 +63,7 @@ test('a text that the server refuses is not tried for ever', async () => {
   expect(arrived).toEqual(['Short']);
 });
 
-test('nothing is saved while the post is published, nor after it was', async () => {
+test('nothing is saved while the post is being published, or afterwards', async () => {
   const { queue, arrived, device } = open();
   queue.save('Draft', 0);
   await vi.advanceTimersByTimeAsync(100);
@@ -83,7 +83,7 @@ test('nothing is saved while the post is published, nor after it was', async () 
   expect(device.text).toBeUndefined();
 });
 
-test('a flush ends when the newest text has arrived, or says why it has not', async () => {
+test('a flush resolves when the latest text was saved, or rejects with the reason', async () => {
   const { queue, arrived } = open([undefined, undefined, new Error('offline')]);
   queue.save('One', 3000);
   const first = queue.flush();
@@ -97,7 +97,7 @@ test('a flush ends when the newest text has arrived, or says why it has not', as
   await second;
 });
 
-test('what the server has is not sent to it again, however often it is handed in', async () => {
+test("a text that the server already has isn't sent again", async () => {
   const { queue, arrived, device } = open();
   for (let times = 0; times < 3; times += 1) {
     queue.save('On my way', 0);

@@ -6,34 +6,34 @@ const TRIES_AGAINST_A_REFUSAL = 3;
 
 interface SaveStatus {
   isSaving: boolean;
-  /** Why the last save failed. */
+  /** The error of the last save. */
   error?: Error;
-  /** The server keeps saying no, so only another text is tried again. */
+  /** The server keeps rejecting this text, so only a changed text is sent again. */
   isRefused: boolean;
-  /** Something is not on the server yet. */
+  /** Whether some input isn't on the server yet. */
   hasUnsaved: boolean;
 }
 
 interface Options<Input, Saved> {
-  /** Rejects when the server did not take it. */
+  /** Rejects if the save failed. */
   send: (input: Input) => Promise<Saved>;
-  /** Hears what the server made of what was sent, once that no longer counts as unsaved. */
+  /** Called with the server's record after each save, when the sent input no longer counts as unsaved. */
   onSaved?: (saved: Saved, sent: Input) => void;
-  /** Keeps on the device what is not on the server yet; undefined when all of it is. */
+  /** Stores unsaved input on the device. Called with undefined when everything is saved. */
   keep: (unsaved: Input | undefined) => void;
-  /** Whether there is enough to send; until then it is only kept. */
+  /** Whether there is enough input to create a draft. Until then it is only kept on the device. */
   isComplete?: (input: Input) => boolean;
-  /** What the last save didn't hold yet. Without it every save holds everything. */
+  /** Returns what has changed since the last save. Without it, every save sends everything. */
   leaveOutSaved?: (input: Input, lastSaved: Input) => Input;
-  /** The server has answered and said no, so trying on and on is no use. */
+  /** Whether the server has rejected the input, so that retrying is pointless. */
   isRefusal?: (error: Error) => boolean;
 }
 
 export type SaveQueue<Input> = ReturnType<typeof createSaveQueue<Input>>;
 
 /**
- * Saves one text that is being written: one save at a time, then the newest text. What failed is tried again until the
- * server has it.
+ * Saves a text while it is being written: one save at a time, then the latest text. Failed saves are retried until
+ * they succeed.
  */
 export function createSaveQueue<Input, Saved = unknown>({
   send,
@@ -81,14 +81,14 @@ export function createSaveQueue<Input, Saved = unknown>({
       keep(unsaved());
       onSaved(saved, sent);
     } catch (failure) {
-      // It may have arrived all the same, so from here on nothing is known of what the server has.
+      // The failed request may have reached the server, so its state is unknown from here on.
       lastSaved = undefined;
       failures += 1;
       error = failure as Error;
     }
   }
 
-  /** Sends the newest text, after the save that is on its way. */
+  /** Sends the latest text after the save in flight. */
   async function run(isAsked = false): Promise<void> {
     clearTimeout(timer);
     if (running !== undefined) {
@@ -111,9 +111,9 @@ export function createSaveQueue<Input, Saved = unknown>({
 
   return {
     getStatus: () => status,
-    /** What is not on the server yet. */
+    /** The input that isn't on the server yet. */
     getUnsaved: unsaved,
-    /** Whoever takes up a text anew may do so after another tab has changed it. */
+    /** Called when the draft is opened again: another tab may have changed it since. */
     reopen() {
       if (newest === undefined) lastSaved = undefined;
     },
@@ -121,9 +121,9 @@ export function createSaveQueue<Input, Saved = unknown>({
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    /** Takes the text as it is now, and sends it once it has stayed so for `delay` milliseconds. */
+    /** Queues the current text and sends it after `delay` milliseconds without a further change. */
     save(input: Input, delay: number) {
-      // A server that keeps something in another form would else be sent it again after each of its answers.
+      // Some servers normalize the text. Comparing it with their record would send it again after each response.
       if (isEqual(input, newest ?? lastSaved)) return;
       newest = input;
       failures = 0;
@@ -131,14 +131,14 @@ export function createSaveQueue<Input, Saved = unknown>({
       tell();
       if (!isHeld) runIn(delay);
     },
-    /** Sends everything now, also while the queue is held; rejects if that fails. */
+    /** Sends everything now, even while the queue is held. Rejects if that fails. */
     async flush() {
       do {
         await run(true);
         if (error && newest !== undefined) throw error;
       } while (newest !== undefined && isComplete(newest));
     },
-    /** Begins no save until `release`; settles when the one on its way has ended. */
+    /** Pauses saving until `release`. Resolves when the save in flight has finished. */
     async hold() {
       isHeld = true;
       clearTimeout(timer);
@@ -148,11 +148,11 @@ export function createSaveQueue<Input, Saved = unknown>({
       isHeld = false;
       this.retry();
     },
-    /** Doesn't wait any longer for the next try. */
+    /** Retries immediately. */
     retry() {
       if (newest !== undefined && !isHeld) runIn(0);
     },
-    /** Forgets what is not saved yet; settles when the save on its way has ended. */
+    /** Discards unsaved input. Resolves when the save in flight has finished. */
     async drop() {
       clearTimeout(timer);
       newest = undefined;

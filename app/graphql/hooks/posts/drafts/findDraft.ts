@@ -8,8 +8,8 @@ import { type DraftInput, isOfComment } from './DraftInput';
 const NEWEST = 5;
 
 /**
- * The id of a draft whose making nobody answered: it may have been made all the same, and must not be made twice. Only
- * one that says exactly what was sent counts.
+ * Finds a draft whose create request got no response: it may exist, and must not be created twice. Only a draft with
+ * exactly the sent content counts.
  */
 export async function findDraft(client: ApolloClient, sent: DraftInput) {
   if (sent.kind === 'comment') {
@@ -38,7 +38,9 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
   return null;
 }
 
-/** Whether a post says already what was still to be saved: it was published, and the page ended before it heard so. */
+/**
+ * Whether a published post already has the unsaved content. The page may have been closed before it got the response.
+ */
 export async function isInPost(client: ApolloClient, postId: number | null, unsaved: DraftInput) {
   if (postId === null || isOfComment(unsaved)) return false;
   const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'no-cache' as const };
@@ -55,7 +57,7 @@ export async function isInPost(client: ApolloClient, postId: number | null, unsa
   );
 }
 
-/** Whether the server still has a comment. */
+/** Whether the comment still exists on the server. */
 export async function isListed(client: ApolloClient, postId: number, commentId: number) {
   const comments = await listComments(client, postId);
   return comments?.some(({ id }) => id === commentId);
@@ -94,7 +96,7 @@ function saysTheSame({ isPrivate, folder, content }: Post, sent: Exclude<DraftIn
 const haveSameFiles = (some: Content['attachments'], others: Content['attachments']) =>
   String(some?.map(({ id }) => id)) === String(others?.map(({ id }) => id));
 
-/** What the member wrote into the fields; other values are stored in forms of their own. */
+/** The texts that the member typed. Other values are stored in a different format. */
 function textsOf(form: unknown) {
   const entries = Object.entries((form ?? {}) as Fields);
   return Object.fromEntries(

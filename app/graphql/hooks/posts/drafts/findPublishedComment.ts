@@ -4,7 +4,7 @@ import { COMMENT_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/commen
 import { GET_POST_COMMENTS, type PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import { isEqual } from 'es-toolkit';
 
-/** Finds a comment that is published just as it was sent. */
+/** Finds a published comment with exactly the sent content. */
 export async function findPublishedComment(
   client: ApolloClient,
   { commentId, content }: UpdateCommentInput,

@@ -4,8 +4,8 @@ import type { PostContent } from 'app/_components/Post/PostContext/types';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 
 /**
- * Lists of files are saved whole. So before one is, what the member has added to the draft at another device, such as
- * pictures from a phone, goes into it.
+ * Saving replaces the whole list of files. This adds the files that the member has attached on another device, such
+ * as photos from a phone.
  */
 export async function joinFiles<Content>(client: ApolloClient, postId: number, content: Content) {
   const changes = content as PostContent;

@@ -5,28 +5,31 @@ import { holdTab, TAB } from 'app/_helpers/tab';
 const PREFIX = 'kept-draft-';
 const LOCK = 'kept-drafts';
 
-/** Without locks a page counts as gone when it hasn't touched its drafts for so long; a living one tries again sooner. */
+/**
+ * In browsers without the Web Locks API, a tab counts as closed after this long without updating its drafts. An open
+ * tab updates them more often.
+ */
 const SILENCE = 3 * 60_000;
 
-/** What a member has written and no server has yet. It stays on the device until one does. */
+/** Text that isn't on any server yet. It stays on the device until it is. */
 export interface KeptDraft<Input = unknown> {
   key: string;
-  /** The member, as `ownerOf` names them. */
+  /** The member, as returned by `ownerOf`. */
   owner: string;
-  /** The tab whose page looks after it. */
+  /** The tab that saves this draft. */
   page: string;
   touched: number;
-  /** The post or comment that it belongs to, once there is one. */
+  /** The id of the post or comment, once it exists. */
   id: number | null;
   input: Input;
-  /** What a draft was to be made of when the last answer failed to come. */
+  /** The content of a create request that got no response. */
   unanswered?: Input;
 }
 
-/** A phone can change servers, and each has its own member 5. */
+/** Includes the server, since a phone can switch servers and user ids are only unique within one. */
 export const ownerOf = (memberId: number) => `${getMainDomain()} ${memberId}`;
 
-/** Storage that outlives the tab, where the tenant allows it. */
+/** Storage that outlives the tab, if the tenant allows it. */
 const storage = () => openStorages().at(-1);
 
 export function keep(draft: Omit<KeptDraft, 'page' | 'touched'>) {
@@ -34,7 +37,7 @@ export function keep(draft: Omit<KeptDraft, 'page' | 'touched'>) {
   try {
     storage()?.setItem(PREFIX + draft.key, JSON.stringify({ ...draft, page: TAB, touched: Date.now() }));
   } catch {
-    // A full storage leaves the text where it was before: on the page, and soon on the server.
+    // If the storage is full, the text is still on the page and soon on the server.
   }
 }
 
@@ -54,13 +57,13 @@ function readAll(): KeptDraft[] {
   });
 }
 
-/** The member's drafts that this tab looks after. */
+/** The member's drafts that belong to this tab. */
 export const listOwn = (owner: string) =>
   readAll().filter((draft) => draft.owner === owner && draft.page === TAB);
 
 /**
- * Takes over what tabs left behind that are gone, whoever wrote it; each goes to one tab only. What was written in one
- * that is still open waits there, whichever of them is the first to sign in after a session has ended.
+ * Takes over the drafts of closed tabs, whichever member wrote them. Each draft goes to a single tab. Drafts of an
+ * open tab stay there, even if another tab signs in first after the session has ended.
  */
 export async function takeOver() {
   holdTab();

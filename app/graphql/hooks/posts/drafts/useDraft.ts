@@ -7,16 +7,16 @@ import { type Draft, type DraftWriter, letGo, lookAfter, openDraft } from './ope
 import { useDraftServer } from './useDraftServer';
 
 interface Options extends DraftWriter {
-  /** Of the post or comment; null for one that the server doesn't have yet. */
+  /** The id of the post or comment; null if it isn't on the server yet. */
   id: number | null;
   isComment?: boolean;
-  /** Tells of a text that was left behind before the server had it whether to go on with it. */
+  /** Decides whether to continue a text that was left unsaved. */
   takes?: (unsaved: DraftInput) => boolean;
 }
 
 /**
- * Saves what is being written. `draft.queue.save` takes every change; what the server hasn't got yet stays on the
- * device, over a reload and the end of the session, and is tried again.
+ * Saves a text while it is being written. Pass every change to `draft.queue.save`. Unsaved text stays on the device,
+ * survives a reload and the end of the session, and is retried.
  */
 export function useDraft({ id, isComment = false, takes, onSaved, onFound }: Options) {
   const server = useDraftServer();
@@ -38,7 +38,7 @@ export function useDraft({ id, isComment = false, takes, onSaved, onFound }: Opt
     };
   }, [draft, latest]);
 
-  /** From now on another post or comment is written; answers its draft. */
+  /** Switches to another post or comment and returns its draft. */
   const begin = useCallback(
     (nextId: number | null) => {
       const next = openDraft({ ...latest.current.options, id: nextId });
@@ -50,7 +50,7 @@ export function useDraft({ id, isComment = false, takes, onSaved, onFound }: Opt
   return { draft, status, begin };
 }
 
-/** Nobody changes it any more, so it is saved at once. What was never enough for a draft has been given up. */
+/** Saves a draft immediately when its editor closes. One without enough content is discarded. */
 function close(draft: Draft) {
   const { id, queue } = draft;
   const unsaved = queue.getUnsaved();

@@ -12,10 +12,7 @@ import type { DraftInput } from './DraftInput';
 import { findDraft, isListed, listComments } from './findDraft';
 import { joinFiles } from './joinFiles';
 
-/**
- * `send` makes a draft on the server, or saves the one that there is, and answers its record. `read` answers it as it is
- * now.
- */
+/** `send` creates or updates a draft on the server and returns its record. `read` returns the current record. */
 export function useDraftServer() {
   const client = useApolloClient();
   const { createPostDraft } = useCreatePostDraft();
@@ -50,7 +47,7 @@ export function useDraftServer() {
             const { data } = await savePostCommentDraft({ commentId: id, parentId, content });
             return data?.savePostCommentDraft;
           } catch (error) {
-            // Another page may have discarded the draft; then what is written here begins a new one.
+            // The draft may have been discarded on another page. The text then starts a new one.
             if (!CombinedGraphQLErrors.is(error) || (await isListed(client, postId, id))) throw error;
             return create();
           }
@@ -83,5 +80,5 @@ export function useDraftServer() {
   return useMemo(() => ({ send, read, find }), [send, read, find]);
 }
 
-/** The record of a draft, whether of a post or of a comment. */
+/** The record of a post draft or comment draft. */
 export type SavedDraft = NonNullable<Awaited<ReturnType<ReturnType<typeof useDraftServer>['send']>>>;

@@ -4,13 +4,13 @@ import { useCallback, useState } from 'react';
 
 interface Publishing<Published> {
   publish: () => Promise<Published>;
-  /** Asks the server, in the context of the query, whether it is published just as it was sent. */
+  /** Asks the server whether exactly this content is published. The argument is the context of the query. */
   find: (context?: object) => Promise<Published | undefined>;
 }
 
 /**
- * When the line breaks while something is published, only the answer may be lost, and publishing again would tell
- * everybody again. So the server is asked what has become of it. Until it can be, nobody knows: then `isUnknown`.
+ * If the connection fails during publishing, only the response may be lost, and publishing again would notify
+ * everybody twice. So this asks the server first. `isUnknown` is true until it responds.
  */
 export function usePublishOnce() {
   const [isUnknown, setUnknown] = useState(false);

@@ -13,8 +13,8 @@ import { useDraftServer } from './useDraftServer';
 import { useTakeOver } from './useTakeOver';
 
 /**
- * Saves what pages left behind that ended too soon: closed, loaded again, or without a session. Stands once in the
- * signed-in frame.
+ * Saves drafts of pages that were closed or reloaded, or whose session ended, before they were saved. Used once, in
+ * the app shell.
  */
 export function useResumeDrafts() {
   const { data: user } = useUser();
@@ -33,10 +33,10 @@ export function useResumeDrafts() {
         const { error, hasUnsaved, isRefused } = draft.queue.getStatus();
         if (hasUnsaved && !isRefused) return;
         stop();
-        // The member is at it again already.
+        // The member is already editing this draft again.
         if (draft.writer) return;
         letGo(draft);
-        // Its post may be open, with an empty composer.
+        // The post may be open with an empty composer.
         if (input.kind === 'comment' && draft.id !== null)
           updateThread(client.cache, { id: draft.id, postId: input.postId });
         if (!hasUnsaved && id === null) enqueueSnackbar(savedText);
@@ -62,7 +62,7 @@ export function useResumeDrafts() {
   }, []);
 }
 
-/** What the server refuses waits for its member: in the editor of the published post, or in the next new one. */
+/** A rejected text waits for the member: in the editor of the published post, or in the next new post. */
 function setAside(kept: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
   const { id, input } = kept;
   if (input.kind === 'comment') return kept;

@@ -2,7 +2,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
 import { takeOver } from './keptDrafts';
 
-/** Takes over what pages have left behind that are gone, and then calls `resume` to go on with it. */
+/** Takes over the unsaved drafts of closed tabs, then calls `resume`. */
 export function useTakeOver(owner: string | null, resume: () => void) {
   const latest = useLatest(resume);
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useTakeOver(owner: string | null, resume: () => void) {
       latest.current();
     };
     void takeAll();
-    // Another tab may have been closed meanwhile.
+    // Another tab may have been closed in the meantime.
     document.addEventListener('visibilitychange', takeAll);
     return () => document.removeEventListener('visibilitychange', takeAll);
   }, [owner, latest]);
