@@ -5,12 +5,16 @@ import { lineOf } from './weakLine';
 function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) {
   const id = database.one<{ id: number }>('SELECT id FROM rooms WHERE name = ?', name)?.id ?? 0;
   const messages = 'SELECT content FROM chat_messages WHERE room_id = ? ORDER BY id';
+  const unread = `SELECT count(*) AS total FROM chat_messages JOIN chat_marks USING (room_id)
+    WHERE room_id = ? AND chat_marks.member_id = 1 AND chat_messages.id > message_id`;
   return {
     id,
     address: `/rooms/${id}/chat`,
     /** What the server has, the oldest first. */
     texts: () =>
       database.all<{ content: string }>(messages, id).map(({ content }) => content.replace(/<[^>]*>/g, '')),
+    /** How many Ines hasn't read. */
+    unread: () => database.one<{ total: number }>(unread, id)?.total,
   };
 }
 
@@ -225,6 +229,10 @@ test('whoever reads older messages keeps the place until somebody writes', async
   await write('<p>Land in sight</p>');
   await expect(list.getByText('Land in sight')).toBeInViewport();
   await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
+  // Without a pointer over the list, only an answer tells that it was read.
+  expect(crew.unread()).toBe(1);
+  await say(ines, 'At last');
+  await expect.poll(crew.unread).toBe(0);
 
   // A picture that grows as it comes in leaves the end on screen.
   const size = 'width="300" height="300"';
@@ -272,9 +280,7 @@ test('scrolling up reaches the first message, and whoever comes back later reads
       { input: { roomId: crew.id, uuid: content, content } },
     );
     await expect(list.getByText(content)).toBeInViewport();
-    const unread = `SELECT count(*) AS total FROM chat_messages JOIN chat_marks USING (room_id)
-      WHERE room_id = ? AND chat_marks.member_id = 1 AND chat_messages.id > message_id`;
-    await expect.poll(() => database.one<{ total: number }>(unread, crew.id)?.total).toBe(0);
+    await expect.poll(crew.unread).toBe(0);
   }
 });
 
