@@ -352,6 +352,7 @@ test('while files are on their way, a phone’s menu and the next files can be r
     await dialog.locator('input[type=file]').setInputFiles(files);
     await dialog.getByRole('button', { name: 'Upload' }).click();
     await expect(ines.getByText('gulls.txt').last()).toBeVisible();
+    await expect(composer(ines)).toBeFocused();
   }
   await ines.getByRole('banner').getByRole('button', { name: 'Menu' }).click();
   await ines.getByRole('dialog', { name: 'Menu' }).getByRole('link', { name: 'Home' }).click();
