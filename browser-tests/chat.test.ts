@@ -5,12 +5,16 @@ import { lineOf } from './weakLine';
 function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) {
   const id = database.one<{ id: number }>('SELECT id FROM rooms WHERE name = ?', name)?.id ?? 0;
   const messages = 'SELECT content FROM chat_messages WHERE room_id = ? ORDER BY id';
+  const unread = `SELECT count(*) AS total FROM chat_messages JOIN chat_marks USING (room_id)
+    WHERE room_id = ? AND chat_marks.member_id = 1 AND chat_messages.id > message_id`;
   return {
     id,
     address: `/rooms/${id}/chat`,
     /** The messages on the server, oldest first. */
     texts: () =>
       database.all<{ content: string }>(messages, id).map(({ content }) => content.replace(/<[^>]*>/g, '')),
+    /** How many Ines hasn't read. */
+    unread: () => database.one<{ total: number }>(unread, id)?.total,
   };
 }
 
@@ -227,6 +231,10 @@ test('scrolling back to older messages keeps the position until the member sends
   await write('<p>Land in sight</p>');
   await expect(list.getByText('Land in sight')).toBeInViewport();
   await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
+  // Without a pointer over the list, only an answer tells that it was read.
+  expect(crew.unread()).toBe(1);
+  await say(ines, 'At last');
+  await expect.poll(crew.unread).toBe(0);
 
   // An image that grows while it loads must not push the latest message off the screen.
   const size = 'width="300" height="300"';
@@ -274,9 +282,7 @@ test('scrolling up reaches the first message, and new messages scroll into view 
       { input: { roomId: crew.id, uuid: content, content } },
     );
     await expect(list.getByText(content)).toBeInViewport();
-    const unread = `SELECT count(*) AS total FROM chat_messages JOIN chat_marks USING (room_id)
-      WHERE room_id = ? AND chat_marks.member_id = 1 AND chat_messages.id > message_id`;
-    await expect.poll(() => database.one<{ total: number }>(unread, crew.id)?.total).toBe(0);
+    await expect.poll(crew.unread).toBe(0);
   }
 });
 
@@ -348,6 +354,7 @@ test('on a phone, the menu and the file button stay reachable while files upload
     await dialog.locator('input[type=file]').setInputFiles(files);
     await dialog.getByRole('button', { name: 'Upload' }).click();
     await expect(ines.getByText('gulls.txt').last()).toBeVisible();
+    await expect(composer(ines)).toBeFocused();
   }
   await ines.getByRole('banner').getByRole('button', { name: 'Menu' }).click();
   await ines.getByRole('dialog', { name: 'Menu' }).getByRole('link', { name: 'Home' }).click();

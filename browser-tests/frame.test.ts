@@ -143,6 +143,36 @@ test('on a phone, a list stays open while it is filtered, even after a post was 
   await expect(ines.getByRole('button', { name: 'Menu', exact: true })).toBeVisible();
 });
 
+test('on a phone, Back slides the list in beside nothing, and the next post can be opened at once', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines', phone);
+  await ines.goto('/');
+  const posts = ines.getByRole('list', { name: 'Posts' }).getByRole('link');
+  await posts.first().click();
+  await expect(ines.getByRole('button', { name: 'Back' })).toBeVisible();
+  // Holds each slide just before its end.
+  await ines.evaluate(() =>
+    document.addEventListener('transitionrun', ({ target, propertyName }) => {
+      if (propertyName !== 'transform' || !(target instanceof Element)) return;
+      for (const slide of target.getAnimations()) {
+        slide.pause();
+        slide.currentTime = 300;
+      }
+    }),
+  );
+  await ines.goBack();
+  const welcome = ines.getByText('Welcome to Harbour & Pine');
+  await welcome.waitFor({ state: 'attached' });
+  expect(await welcome.evaluate((text) => text.checkVisibility({ opacityProperty: true }))).toBe(false);
+
+  const [, title = ''] = (await posts.nth(1).innerText()).split('\n');
+  await posts.nth(1).click();
+  const heading = ines.getByRole('article').getByRole('heading', { name: title });
+  await expect(heading).toBeInViewport();
+  expect(await heading.evaluate((text) => text.checkVisibility({ opacityProperty: true }))).toBe(true);
+});
+
 test('on a phone, a post keeps its scroll position after a comment', async ({ signIn }) => {
   const ines = await signIn('ines', { viewport: phone.viewport });
   await ines.goto('/');

@@ -1,13 +1,14 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { MemoryRouter } from 'react-router';
-import { expect, test } from 'vitest';
-import { renderHook } from 'vitest-browser-react';
+import { expect, test, vi } from 'vitest';
+import { render, renderHook } from 'vitest-browser-react';
 import { useFormatRelativeTime } from './useFormatRelativeTime';
 import { useFormatSecondsToString } from './useFormatSecondsToString';
 import { useFormatTimestamp } from './useFormatTimestamp';
 import { useHistorySearchParams } from './useHistorySearchParams';
 import { useLocationSearchParams } from './useLocationSearchParams';
+import { useOnScreen } from './useOnScreen';
 import { useUpdateSearchParams } from './useUpdateSearchParams';
 
 test('a list keeps its filters in the URL', async () => {
@@ -66,4 +67,21 @@ test.each([
 ])('the time %s in %s is %s', async (timestamp, zone, text) => {
   const { result } = await renderHook(() => useFormatTimestamp(timestamp, 'D MMM, YYYY h:mm A z', zone));
   expect(result.current).toBe(text);
+});
+
+function Title({ onChange }: { onChange: (isOnScreen: boolean) => void }) {
+  return <p ref={useOnScreen(onChange)}>Tides</p>;
+}
+
+test('the top of a pane that is still sliding in is not scrolled away', async () => {
+  const onChange = vi.fn();
+  const { container } = await render(
+    <div style={{ position: 'fixed', left: '150vw', width: '100vw', height: 100, overflow: 'auto' }}>
+      <Title onChange={onChange} />
+      <div style={{ height: 500 }} />
+    </div>,
+  );
+  await vi.waitFor(() => expect(onChange).toHaveBeenLastCalledWith(true));
+  container.firstElementChild?.scrollTo(0, 300);
+  await vi.waitFor(() => expect(onChange).toHaveBeenLastCalledWith(false));
 });

@@ -14,6 +14,11 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
   // What stands beside the list costs a phone nothing until it is first looked at.
   const [hasShown, setHasShown] = useState(showDetails);
   if (showDetails && !hasShown) setHasShown(true);
+  // After Back, the details already render what belongs to the list's URL while they still slide out, so they are hidden.
+  const { key } = useLocation();
+  const [shownKey, setShownKey] = useState(key);
+  if (showDetails && shownKey !== key) setShownKey(key);
+  const isReplaced = !showDetails && shownKey !== key;
   useNoteWayBack();
   const { slides, noteFocus } = useFocusOnShown(showDetails);
   const slideByKey = (event: KeyboardEvent) => {
@@ -33,7 +38,7 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
         <StyledSlide tabIndex={-1} inert={showDetails} onFocus={noteFocus}>
           {listComponent}
         </StyledSlide>
-        <StyledDetails tabIndex={-1} inert={!showDetails}>
+        <StyledDetails tabIndex={-1} inert={!showDetails} style={{ opacity: isReplaced ? 0 : undefined }}>
           {hasShown && detailsComponent}
         </StyledDetails>
       </StyledSlides>

@@ -7,6 +7,7 @@ import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { useChatMessageSentSubscription, useGroupedChatMessages } from 'app/graphql/hooks/chat';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
+import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
@@ -32,10 +33,11 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   const container = useRef<HTMLDivElement>(null);
   /** The member has scrolled up to read something. */
   const isAway = useRef(false);
-  /** The member has asked for older messages since the chat was opened, the phone woke up or the line came back. */
+  /** The member has asked for older messages since they wrote, the phone woke up or the connection came back. */
   const [hasPagedBack, setPagedBack] = useState(false);
   const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
-  const newest = messages.at(-1)?.uuid;
+  const last = messages.at(-1);
+  const newest = last?.uuid;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message brings the list to its end
   useLayoutEffect(() => {
@@ -59,6 +61,12 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     };
   }, [latest]);
   useReconnection(() => setPagedBack(false));
+  // Whoever answers has read what stands there; a phone has no pointer to tell so.
+  const userId = useUser().data?.id;
+  const ownAnswer = last?.user.id === userId ? newest : undefined;
+  useEffect(() => {
+    if (ownAnswer) setPagedBack(false);
+  }, [ownAnswer]);
 
   const markSeen = useReadMarking({
     roomId,

@@ -17,7 +17,7 @@ interface Options {
 
 /**
  * Marks the room read when the member has its newest message before their eyes, which a page in the background is not.
- * Whoever has paged back first has to touch the list. Answers what to call then.
+ * Whoever has paged back first has to touch the list or write. Answers what to call then.
  */
 export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Options) {
   const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });

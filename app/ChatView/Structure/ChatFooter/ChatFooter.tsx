@@ -97,7 +97,8 @@ export function ChatFooter({ roomId }: { roomId: number }) {
   return (
     <StyledFooter ref={keepToastsAbove}>
       <StyledInputRow>
-        <AttachmentButton />
+        {/* A phone's keyboard would cover what was sent. */}
+        <AttachmentButton onSent={isMobile ? undefined : () => editor.current?.focus()} />
         <StyledEditor>{writing}</StyledEditor>
         {!isMobile && sendButton}
       </StyledInputRow>

@@ -7,9 +7,9 @@ import { isNative } from 'app/native/isNative';
 import { NativeAttachmentButton } from './NativeAttachmentButton';
 
 /** Sends files to the chat. */
-export function AttachmentButton() {
+export function AttachmentButton({ onSent }: { onSent?: () => void }) {
   const roomId = useRoomContext().roomId ?? 0;
-  const attachFiles = useAttachFiles(roomId);
+  const attachFiles = useAttachFiles(roomId, onSent);
   const title = useTranslate({ id: 'add_attachment' });
   if (isNative()) return <NativeAttachmentButton roomId={roomId} />;
   return (

@@ -143,6 +143,13 @@ const pastes: [name: string, before: string, word: string, pasted: string, after
     '<pre><code>x</code></pre>',
     '<p>a</p><pre><code>x!</code></pre>',
   ],
+  [
+    'words go on below a table',
+    '<p>a</p>',
+    'a',
+    '<table><tbody><tr><td>x</td></tr></tbody></table>',
+    '<p>a</p><table><tbody><tr><td>x</td></tr></tbody></table><p>!</p>',
+  ],
 ];
 
 test.each(pastes)('pasted: %s', async (_name, before, word, pasted, after) => {

@@ -18,6 +18,8 @@ export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | 
     blocks[0].replaceWith(...blocks[0].childNodes);
   if (areParagraphs && line?.matches('li'))
     box.innerHTML = `<ul>${blocks.map((block) => `<li>${block.innerHTML}</li>`).join('')}</ul>`;
+  // What is typed next would land in the table's last cell.
+  if (blocks.at(-1)?.matches('table')) box.insertAdjacentHTML('beforeend', '<p><br></p>');
   const lines = box.querySelectorAll('p, li');
   const [first, last] = [lines[0], lines[lines.length - 1]];
   const emptyEnd = findEmptyEnd(box);

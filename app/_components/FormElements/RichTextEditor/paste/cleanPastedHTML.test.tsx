@@ -52,6 +52,11 @@ const cases: [source: string, pasted: string, clean: string, words?: string][] =
     '<p style="font-weight: 600">Ask <span class="fr-deletable fr-tribute"><button type="button" style="font: inherit"><span style="font-weight: bold">@tomas</span></button></span></p>',
     '<p>Ask <span class="fr-deletable fr-tribute">@tomas</span></p>',
   ],
+  [
+    'a comment of the app',
+    '<div><button type="button" style="font-weight: bold">Tomas</button><button type="button" style="font-weight: bold">May 1</button></div><p>Aye</p>',
+    '<p>Tomas May 1</p><p>Aye</p>',
+  ],
 ];
 
 test.each(cases)('%s leaves its looks behind', (_source, pasted, clean, words = '') => {

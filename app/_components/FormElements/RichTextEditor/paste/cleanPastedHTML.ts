@@ -34,8 +34,10 @@ export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Or
   if (isFromWord) makeWordLists(body);
   takePictures(body, rtf, isImageEnabled);
   keepLines(body, words);
+  // A comment shows its author and its time as buttons, one below the other.
+  for (const button of body.querySelectorAll('button + button')) button.before(' ');
   // A post shows its mentions as buttons and its links in bold.
-  for (const element of body.querySelectorAll('a span, span.fr-deletable *'))
+  for (const element of body.querySelectorAll('a span, button, span.fr-deletable *'))
     element.replaceWith(...element.childNodes);
   for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
   // From the inside out, so that a box around a paragraph is seen as such.
@@ -114,7 +116,7 @@ function unwrapIfIdle(element: Element) {
   const isBox = element.matches('div, section, article, main, header, footer, aside, figure');
   if (
     isUnknown ||
-    (isBare && element.matches('span, font, button, label, form')) ||
+    (isBare && element.matches('span, font, label, form')) ||
     (isBox && element.querySelector(BLOCKS))
   )
     element.replaceWith(...element.childNodes);

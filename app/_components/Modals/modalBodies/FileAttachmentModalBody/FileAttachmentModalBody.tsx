@@ -18,6 +18,8 @@ interface FileAttachmentProps {
   allowCrop?: boolean;
   disableReselect?: boolean;
   onFileCrop?: (file: File) => void;
+  /** Called once the files are on their way and the dialog has closed. */
+  onSent?: () => void;
   /** The size in pixels that the picture is cut to. */
   width?: number;
   height?: number;
@@ -34,6 +36,7 @@ export function FileAttachmentModalBody({
   allowCrop = false,
   disableReselect = false,
   onFileCrop,
+  onSent,
   width,
   height,
   closeModal,
@@ -54,6 +57,8 @@ export function FileAttachmentModalBody({
   const upload = () => {
     sendToChat(roomId ?? 0, uniqueFiles);
     closeModal();
+    // The dialog first returns the focus to what has opened it.
+    if (onSent) window.setTimeout(onSent);
   };
 
   const [first, ...others] = uniqueFiles;
