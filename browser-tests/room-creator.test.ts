@@ -45,7 +45,8 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   await picker.fill('Greta');
   await button(ines, 'Save').press('Enter');
   await expect(picker).toBeFocused();
-  await picker.fill('');
+  // A whole address counts as it was typed.
+  await picker.fill('cleo@choir.example');
 
   await ines.route('**/loops.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
   const sent = ines.waitForRequest('**/loops.json');
@@ -78,7 +79,7 @@ test('a room is made with the keyboard, outlives a refused save, and all who are
   const mails = database.all<{ link: string }>(
     "SELECT link FROM mails WHERE recipient LIKE '%@choir.example' AND link LIKE '%pw_token%'",
   );
-  expect(mails).toHaveLength(2);
+  expect(mails).toHaveLength(3);
   const ada = await (await browser.newContext({ viewport: { width: 1400, height: 900 } })).newPage();
   await ada.goto(mails[0]?.link ?? '');
   await ada.getByPlaceholder('Password', { exact: true }).fill('a song at sea');
