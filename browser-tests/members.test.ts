@@ -20,6 +20,27 @@ test('a member whose account is disabled loses the open app at once', async ({ s
   await expect(ines.getByPlaceholder('Password')).toBeVisible();
 });
 
+test('a double click removes one member from a chat, and a later click the next one', async ({
+  signIn,
+  platform: { database },
+}) => {
+  const chat = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Birthday Cake'")?.id;
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/${chat}/chat`);
+  await ines.getByRole('button', { name: 'Members' }).click();
+  const members = ines.getByRole('dialog').locator('li[aria-busy=false]');
+  await expect(members).toHaveText([/Dmitri Sokolov/, /Greta Halloran/, /Ines Moreau/]);
+  await members.first().getByRole('button', { name: 'Remove from room' }).click();
+  await expect(members).toHaveText([/Greta Halloran/, /Ines Moreau/]);
+  // The pointer is over Greta's button now.
+  await ines.mouse.down({ clickCount: 2 });
+  await ines.mouse.up({ clickCount: 2 });
+  await expect(members).toHaveText([/Greta Halloran/, /Ines Moreau/]);
+  await ines.mouse.down();
+  await ines.mouse.up();
+  await expect(members).toHaveText([/Ines Moreau/]);
+});
+
 test('a chat that outgrows the list in its dialog goes on growing on a page of its members', async ({
   signIn,
   platform: { database },
