@@ -147,7 +147,8 @@ test('a course of three lessons, one with a video, can be completed on a phone',
       await document;
       await button(ines, 'Close').click();
     }
-    await ines.getByRole('checkbox', { name: 'Mark as Completed' }).check();
+    // A double click doesn't take it back.
+    await ines.getByText('Mark as Completed').dblclick();
     await expect(ines.getByRole('checkbox', { name: 'Completed', exact: true })).toBeChecked();
     await expect.poll(() => isCompleted(id)).toBe(true);
   }

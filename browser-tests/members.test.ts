@@ -20,6 +20,27 @@ test("disabling a member's account signs them out of the open app immediately", 
   await expect(ines.getByPlaceholder('Password')).toBeVisible();
 });
 
+test('a double click removes one member from a chat, and a later click the next one', async ({
+  signIn,
+  platform: { database },
+}) => {
+  const chat = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Birthday Cake'")?.id;
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/${chat}/chat`);
+  await ines.getByRole('button', { name: 'Members' }).click();
+  const members = ines.getByRole('dialog').locator('li[aria-busy=false]');
+  await expect(members).toHaveText([/Dmitri Sokolov/, /Greta Halloran/, /Ines Moreau/]);
+  await members.first().getByRole('button', { name: 'Remove from room' }).click();
+  await expect(members).toHaveText([/Greta Halloran/, /Ines Moreau/]);
+  // The pointer is over Greta's button now.
+  await ines.mouse.down({ clickCount: 2 });
+  await ines.mouse.up({ clickCount: 2 });
+  await expect(members).toHaveText([/Greta Halloran/, /Ines Moreau/]);
+  await ines.mouse.down();
+  await ines.mouse.up();
+  await expect(members).toHaveText([/Ines Moreau/]);
+});
+
 test('the member dialog of a large chat links to the full list, and both can add members', async ({
   signIn,
   platform: { database },

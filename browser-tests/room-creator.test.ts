@@ -46,7 +46,8 @@ test('a room can be created with the keyboard, survives a rejected save, and eve
   await picker.fill('Greta');
   await button(ines, 'Save').press('Enter');
   await expect(picker).toBeFocused();
-  await picker.fill('');
+  // A whole address counts as it was typed.
+  await picker.fill('cleo@choir.example');
 
   await ines.route('**/loops.json', (route) => route.fulfill({ status: 500 }), { times: 1 });
   const sent = ines.waitForRequest('**/loops.json');
@@ -72,7 +73,7 @@ test('a room can be created with the keyboard, survives a rejected save, and eve
   const mails = database.all<{ link: string }>(
     "SELECT link FROM mails WHERE recipient LIKE '%@choir.example' AND link LIKE '%pw_token%'",
   );
-  expect(mails).toHaveLength(2);
+  expect(mails).toHaveLength(3);
   const ada = await (await browser.newContext({ viewport: { width: 1400, height: 900 } })).newPage();
   await ada.goto(mails[0]?.link ?? '');
   await ada.getByPlaceholder('Password', { exact: true }).fill('a song at sea');

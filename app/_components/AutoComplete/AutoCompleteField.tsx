@@ -14,12 +14,15 @@ interface FieldProps extends Omit<InputHTMLAttributes<HTMLInputElement>, keyof F
   loading: boolean;
   /** Holds one option at most, however long its name. */
   isSingle?: boolean;
+  /** Whether text that is left in the field counts without being chosen. */
+  acceptsText?: (text: string) => boolean;
 }
 
 function Field({
   params,
   loading,
   isSingle = false,
+  acceptsText,
   'aria-labelledby': labelId,
   label: _label,
   onError,
@@ -29,7 +32,7 @@ function Field({
   const { htmlInput } = params.slotProps;
   const text = String(htmlInput.value).trim();
   const message = useTranslate({ id: 'text_not_chosen', extraProps: { text } });
-  const unfinished = useUnfinishedText(text ? message : undefined, onError);
+  const unfinished = useUnfinishedText(text && !acceptsText?.(text) ? message : undefined, onError);
   const inputRef = useForkRef(htmlInput.ref, unfinished.ref);
   return (
     <StyledField ref={ref} onMouseDown={onMouseDown} data-single={isSingle}>

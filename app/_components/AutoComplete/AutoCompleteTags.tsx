@@ -1,6 +1,7 @@
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { AutocompleteRenderValueGetItemProps } from '@mui/material/Autocomplete';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
@@ -38,7 +39,12 @@ function TagItem({ option, limitSelectOption, hideSelected, disabled, onDelete, 
       <AutoCompleteOption option={option} listOption={false} />
       {!isLocked && (
         // Not a stop of its own for the keyboard, which reaches the chips with the arrow keys.
-        <StyledCross type="button" tabIndex={-1} aria-label={`Remove ${option.label}`} onClick={onDelete}>
+        <StyledCross
+          type="button"
+          tabIndex={-1}
+          aria-label={`Remove ${option.label}`}
+          onClick={onFirstClick(onDelete)}
+        >
           <Glyph icon={faXmark} />
         </StyledCross>
       )}

@@ -60,6 +60,8 @@ export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKit
   allowCreateOption?: boolean | ((text: string) => boolean);
   /** Shows that in the list too, above what was found. */
   offerCreateOption?: boolean;
+  /** Whether text that is left in the field counts without being chosen. */
+  acceptsText?: (text: string) => boolean;
   /** A pasted list is taken in. */
   allowPaste?: boolean;
   maxPasteItemsAllowed?: number;
@@ -93,6 +95,7 @@ export function MultipleAutoComplete({
   hideSelected = false,
   allowCreateOption = false,
   offerCreateOption,
+  acceptsText,
   allowPaste = false,
   maxPasteItemsAllowed,
   async = false,
@@ -262,6 +265,7 @@ export function MultipleAutoComplete({
             padded={padded}
             loading={loading}
             isSingle={limitSelectOption === 1}
+            acceptsText={acceptsText}
             placeholder={isAtLimit ? '' : placeholder}
             autoFocus={autoFocus}
             onKeyDown={handleKey}

@@ -6,6 +6,7 @@ import { SearchEntityType } from '__generated__/globalTypes';
 import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
 import { Icon } from 'app/_components/Icon';
 import { useDragSensors } from 'app/_helpers/hooks/useDragSensors';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { focusRing } from 'app/theme/focusRing';
@@ -83,7 +84,12 @@ function SortableTile({ link, onRemove }: { link: MenuTreeItem; onRemove: () => 
       <StyledTile {...attributes} {...listeners} title={link.value}>
         <AppFace {...link} />
       </StyledTile>
-      <StyledRemove className="close-icon" icon={faXmark} label={`Remove ${link.value}`} onClick={onRemove} />
+      <StyledRemove
+        className="close-icon"
+        icon={faXmark}
+        label={`Remove ${link.value}`}
+        onClick={onFirstClick(onRemove)}
+      />
     </StyledPlace>
   );
 }

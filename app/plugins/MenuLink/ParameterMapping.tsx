@@ -3,6 +3,7 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { Button, Container, Input, Select } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
 import type { PluginParameter } from 'app/plugins/pluginLinkUtils';
 import styled from 'app/theme/styled';
@@ -43,7 +44,7 @@ export function ParameterMapping() {
             <Icon
               icon={faTrash}
               label="Remove param"
-              onClick={() => setParams(params.filter((_entry, place) => place !== index))}
+              onClick={onFirstClick(() => setParams(params.filter((_entry, place) => place !== index)))}
             />
           </StyledParameter>
         ))}

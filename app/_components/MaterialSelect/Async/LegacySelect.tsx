@@ -75,6 +75,7 @@ export function LegacySelect({
         error={error}
         allowCreateOption={takesText && isTypedAddress}
         offerCreateOption={false}
+        acceptsText={takesText ? isTypedAddress : undefined}
         allowPaste={takesText}
         defaultValue={[value || []].flat().map((hit) => toEntity(hit, cdn_url))}
         onInputChange={(_event, text) => setInputValue(text)}

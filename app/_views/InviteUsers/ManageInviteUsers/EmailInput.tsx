@@ -6,6 +6,7 @@ import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
 import { keepTrying } from 'app/_helpers/nextTry';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useLazySearchForMemberByEmail } from 'app/graphql/hooks/search/query/useLazySearchForMemberByEmail';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -72,7 +73,7 @@ export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRe
             <Status email={email} isValid={isValid} isLookingUp={isLookingUp} />
           </StyledStatus>
         </StyledField>
-        <Icon icon={faXmark} label={removeLabel} onClick={onRemove} />
+        <Icon icon={faXmark} label={removeLabel} onClick={onFirstClick(onRemove)} />
       </StyledRow>
       {error && (
         <StyledError id={errorId} role="alert">

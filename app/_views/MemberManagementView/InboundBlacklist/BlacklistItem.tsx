@@ -5,6 +5,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { GetBlacklistQuery } from '__generated__/operations';
 import { Icon } from 'app/_components/Icon';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useRemoveFromBlacklist } from 'app/graphql/hooks/blacklist/mutations/useRemoveFromBlacklist';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { hoverOnly } from 'app/theme/hoverOnly';
@@ -24,7 +25,7 @@ export function BlacklistItem({ item }: { item: GetBlacklistQuery['getBlacklist'
       <Icon
         icon={faXmark}
         label={label}
-        onClick={() => void toastFailure(removeFromBlacklist()).catch(() => undefined)}
+        onClick={onFirstClick(() => void toastFailure(removeFromBlacklist()).catch(() => undefined))}
       />
     </StyledRow>
   );

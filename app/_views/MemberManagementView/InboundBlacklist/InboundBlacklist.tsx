@@ -25,7 +25,8 @@ export function InboundBlacklist() {
     event.preventDefault();
     if (!isValid || isAdding) return;
     toastFailure(addToBlacklist(text)).then(
-      () => setText(''),
+      // The next address may have been typed meanwhile.
+      () => setText((typed) => (typed === text ? '' : typed)),
       () => undefined,
     );
   };

@@ -5,6 +5,7 @@ import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
 import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { LikesMenu } from 'app/_components/MenuDropdowns';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useTheme } from 'app/theme/useTheme';
 import type { ComponentProps } from 'react';
@@ -41,7 +42,7 @@ export function LikesWidget({
         title={likeText}
         aria-pressed={likedByMe}
         aria-disabled={loading}
-        onClick={() => !loading && toggleLike()}
+        onClick={onFirstClick(() => !loading && toggleLike())}
       >
         <Glyph icon={likedByMe ? faHeart : faHeartOutline} color={accentText} />
       </WidgetButton>

@@ -3,6 +3,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
@@ -83,7 +84,7 @@ export default function Dropdown({ field: { values, options }, locked = [], onCh
                 <StyledRemove
                   icon={faXmark}
                   label={`${translate('remove')} ${choice}`}
-                  onClick={() => remove(index)}
+                  onClick={onFirstClick(() => remove(index))}
                 />
               </>
             )}

@@ -54,7 +54,13 @@ export function AutoComplete<Option extends LabelledOption>({
         onClose={() => setOpen(false)}
         {...rest}
         renderInput={(params) => (
-          <AutoCompleteField params={params} loading={false} label={label} placeholder={placeholder} />
+          <AutoCompleteField
+            params={params}
+            loading={false}
+            label={label}
+            placeholder={placeholder}
+            acceptsText={(text) => text === value?.label.trim()}
+          />
         )}
       />
     </div>

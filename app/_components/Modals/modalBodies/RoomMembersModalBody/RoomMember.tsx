@@ -4,6 +4,7 @@ import type { RoomDetailsFieldsFragment } from '__generated__/operations';
 import { Error as ErrorBox, Loader, ProfileIcon } from 'app/_components/elements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useOpenUserProfileModal } from 'app/_components/Modals/hooks';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { useRemoveMemberFromRoom } from 'app/graphql/hooks/rooms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -38,7 +39,7 @@ export function RoomMember({ member, roomId, allowEdit }: RoomMemberProps) {
           aria-label={`${removeLabel}: ${member.displayName}`}
           title={removeLabel}
           isAlwaysVisible={getPhonePlatform() !== undefined}
-          onClick={remove}
+          onClick={onFirstClick(remove)}
         >
           <Glyph icon={faXmark} />
         </StyledRemoveButton>

@@ -2,6 +2,7 @@ import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { SwitchControl } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useDeleteEmail } from 'app/graphql/hooks/user/mutations/useDeleteEmail';
 import { useMakeEmailPrimary } from 'app/graphql/hooks/user/mutations/useMakeEmailPrimary';
@@ -57,7 +58,9 @@ export function EmailRow({ email, userId }: EmailRowProps) {
         <Icon
           icon={faTrash}
           label={removeLabel}
-          onClick={() => void deleteEmail(address).catch((error: Error) => enqueueError(error.message))}
+          onClick={onFirstClick(
+            () => void deleteEmail(address).catch((error: Error) => enqueueError(error.message)),
+          )}
         />
       </div>
     </StyledGrid>

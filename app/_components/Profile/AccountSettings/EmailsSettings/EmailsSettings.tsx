@@ -29,7 +29,8 @@ export function EmailsSettings({ user }: { user: MemberProfile }) {
     if (!isValidEmail || loading) return;
     try {
       await addNewEmail(newEmail);
-      setNewEmail('');
+      // The next address may have been typed meanwhile.
+      setNewEmail((typed) => (typed === newEmail ? '' : typed));
     } catch (error) {
       enqueueSnackbar((error as Error).message, { content: defaultContent(ToastVariant.error) });
     }

@@ -2,6 +2,7 @@ import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Button } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useRemoveUserFromGroup } from 'app/graphql/hooks/user/mutations/useRemoveUserFromGroup';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
@@ -26,7 +27,7 @@ export function UserGroup({ group, userId }: UserGroupProps) {
       text={group.name}
       rightIcon={faXmark}
       // The hook tells of a refusal itself.
-      onClick={() => void removeUserFromGroup().catch(() => undefined)}
+      onClick={onFirstClick(() => void removeUserFromGroup().catch(() => undefined))}
     />
   );
 }

@@ -8,6 +8,7 @@ import { Input, Select } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { Icon } from 'app/_components/Icon/Icon';
 import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
@@ -63,7 +64,7 @@ export function FolderFormItem({
           />
         </StyledForm>
       </StyledFields>
-      <StyledRemove icon={faXmark} label="Remove folder" onClick={onRemove} />
+      <StyledRemove icon={faXmark} label="Remove folder" onClick={onFirstClick(onRemove)} />
       <ActionMenu
         anchorEl={anchor}
         open={anchor !== null}

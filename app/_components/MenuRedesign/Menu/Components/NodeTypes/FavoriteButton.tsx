@@ -1,6 +1,7 @@
 import { faStar as faStarOutline } from '@fortawesome/free-regular-svg-icons/faStar';
 import { faStar } from '@fortawesome/free-solid-svg-icons/faStar';
 import { Icon } from 'app/_components/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
@@ -16,7 +17,7 @@ export function FavoriteButton({ name, isFavorite, onClick }: FavoriteButtonProp
   const label = useTranslate({ id, extraProps: { name } });
   return (
     <StyledStar className="favoriteIcon">
-      <Icon icon={isFavorite ? faStar : faStarOutline} label={label} onClick={onClick} />
+      <Icon icon={isFavorite ? faStar : faStarOutline} label={label} onClick={onFirstClick(onClick)} />
     </StyledStar>
   );
 }

@@ -1,6 +1,7 @@
 import { faTrashCan } from '@fortawesome/free-regular-svg-icons/faTrashCan';
 import { Button, Input, Select } from 'app/_components/FormElements';
 import type { ProfileFieldOption } from 'app/_helpers/hooks/useProfileFields';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useProfileFieldFilterContext } from '../Context';
@@ -35,7 +36,7 @@ export function Field({ label, value }: ProfileFieldOption) {
         width="auto"
         leftIcon={faTrashCan}
         title={`${remove}: ${label}`}
-        onClick={() => onRemoveField(value)}
+        onClick={onFirstClick(() => onRemoveField(value))}
       />
     </StyledField>
   );

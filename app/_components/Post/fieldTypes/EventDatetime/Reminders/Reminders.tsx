@@ -3,6 +3,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Error } from 'app/_components/elements';
 import { Button, Input, Label, Select } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { isEqual } from 'es-toolkit';
@@ -113,7 +114,7 @@ function Reminder({ reminder, onChange, onRemove }: ReminderProps) {
             />
           </StyledHours>
         )}
-        <Icon icon={faXmark} label={removeLabel} onClick={onRemove} />
+        <Icon icon={faXmark} label={removeLabel} onClick={onFirstClick(onRemove)} />
       </StyledRow>
       {error && <StyledError error={error} />}
     </>

@@ -3,6 +3,7 @@ import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { formatByteSize } from 'app/_helpers/formatByteSize';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { type ChangeEvent, memo, useState } from 'react';
 import type { Attachment, FileItem } from '../FileItem';
@@ -90,7 +91,7 @@ export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode({
             <StyledSize>{saved?.size ?? (file && formatByteSize(file.size))}</StyledSize>
           </StyledNames>
           {processing ? (
-            <Icon icon={faTrash} label="Remove" onClick={() => actions.onRemove(id)} />
+            <Icon icon={faTrash} label="Remove" onClick={onFirstClick(() => actions.onRemove(id))} />
           ) : (
             <Icon
               icon={faEllipsisVertical}

@@ -4,6 +4,7 @@ import { faChevronUp } from '@fortawesome/free-solid-svg-icons/faChevronUp';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { SwitchControl } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import type { ChangeEventHandler } from 'react';
@@ -64,7 +65,7 @@ export function OptionsBar({
           disabled={isLast}
           onClick={onMoveDown}
         />
-        <Icon icon={faTrash} label="Remove" onClick={onRemove} />
+        <Icon icon={faTrash} label="Remove" onClick={onFirstClick(onRemove)} />
       </StyledBar>
     </StyledFold>
   );

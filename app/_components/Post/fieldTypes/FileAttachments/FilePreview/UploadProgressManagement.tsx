@@ -2,6 +2,7 @@ import { faRepeat } from '@fortawesome/free-solid-svg-icons/faRepeat';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Error as ErrorBox } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import styled from 'app/theme/styled';
 
 interface UploadProgressManagementProps {
@@ -17,7 +18,13 @@ export function UploadProgressManagement({ error, retry, onCancel }: UploadProgr
       <ErrorBox error={error} />
       <StyledButtons>
         <Button tertiary width="auto" text="Retry upload" rightIcon={faRepeat} onClick={retry} />
-        <Button tertiary width="auto" text="Cancel upload" rightIcon={faXmark} onClick={onCancel} />
+        <Button
+          tertiary
+          width="auto"
+          text="Cancel upload"
+          rightIcon={faXmark}
+          onClick={onFirstClick(onCancel)}
+        />
       </StyledButtons>
     </StyledBox>
   );

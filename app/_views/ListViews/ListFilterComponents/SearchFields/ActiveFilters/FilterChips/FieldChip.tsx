@@ -1,5 +1,6 @@
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
@@ -35,7 +36,12 @@ export function FieldChip({
         {label}: {readFilterValue(value)}
       </span>
       {!hideRemove && (
-        <StyledCross type="button" aria-label={removeLabel} title={removeLabel} onClick={() => onClick(name)}>
+        <StyledCross
+          type="button"
+          aria-label={removeLabel}
+          title={removeLabel}
+          onClick={onFirstClick(() => onClick(name))}
+        >
           <Glyph icon={faXmark} />
         </StyledCross>
       )}
