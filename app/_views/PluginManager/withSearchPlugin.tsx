@@ -62,7 +62,7 @@ const StyledColumn = styled.div`
   max-width: 100%;
   margin: 0 auto;
   padding: 0.5rem;
-  /* One without options shows nothing. */
+  /* A plug-in without options renders nothing. */
   > :empty {
     display: none;
   }

@@ -25,7 +25,7 @@ const StyledPlugins = styled.div`
   &:not(:empty) {
     padding-top: 0.75rem;
   }
-  /* Nobody can press them on paper. */
+  /* Buttons are useless on paper. */
   @media print {
     display: none;
   }

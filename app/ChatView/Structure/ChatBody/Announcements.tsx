@@ -7,7 +7,7 @@ import { useState } from 'react';
 
 const MOST_AT_ONCE = 5;
 
-/** Reads to those who don't see the screen what others have written since the chat was opened, each message once. */
+/** Announces messages that others have written since the chat was opened to screen readers, each once. */
 export function Announcements({ messages }: { messages: readonly ChatMessage[] }) {
   const { data: user } = useUser();
   const [openedAt] = useState(() => messages.findLast(({ id }) => id > 0)?.id ?? 0);

@@ -75,7 +75,7 @@ const StyledBar = styled.div`
     opacity 0.3s,
     visibility 0.3s;
 
-  /* Whoever writes a comment has its buttons there. */
+  /* Hidden while a comment is being written, since they would cover its buttons. */
   &[data-shown='false'],
   article:has(.comment-writer:focus-within) & {
     opacity: 0;
