@@ -5,8 +5,8 @@ import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscripti
 import { useEffect, useState } from 'react';
 
 /**
- * The post that the page shows, kept up to date. Once it is here it stays, whatever the connection does. Only the
- * server's own refusal means that the member may not see it (any more).
+ * The current post, kept up to date. Once it has loaded, it stays visible after network errors. Only a server error
+ * means that the member may not see it.
  */
 export function useShownPost({ postId }: { postId: number }) {
   const { data, loading, error, refetch } = usePost({ postId });

@@ -8,13 +8,13 @@ import { Translate, useTranslation } from 'app/graphql/hooks/settings/Translatio
 import { useSnackbar } from 'notistack';
 import { useDeferredValue } from 'react';
 
-/** A failed change has shown its own toast. */
+/** Ignores the error, for which a toast was already shown. */
 const leaveToItsToast = () => undefined;
 
-/** Saves the search under a name and follows it, or stops following it. */
+/** Saves the search under a name and subscribes to it, or unsubscribes from it. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
   const { searchValue } = useSearchContextState();
-  // What the search finds comes first.
+  // Deferred, so that the results are requested first.
   const lastSearch = useDeferredValue(searchValue);
   const { data } = useSavedSearch({ searchValue: lastSearch });
   const saved = lastSearch === searchValue ? data : undefined;

@@ -4,7 +4,7 @@ import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { ModeTypes, useOwnComment } from 'app/_views/PostViews/PostComments/CommentContext';
 
-/** Answers the comment; says how many have. */
+/** Starts a reply to the comment. Shows the number of replies. */
 export function NewCommentButton() {
   const { saved, setCommentMode } = useOwnComment();
   const [firstName = ''] = saved.user.displayName.split(' ');
