@@ -69,8 +69,8 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     if (wasCovered && !isCovered) void changesAreAnswered().then(loadPage);
   }, [wasCovered, isCovered, loadPage]);
 
-  const answer = months[month];
-  const error = answer instanceof Error ? answer : undefined;
+  const result = months[month];
+  const error = result instanceof Error ? result : undefined;
   useEffect(() => {
     if (!error || CombinedGraphQLErrors.is(error)) return;
     let isOver = false;
@@ -82,5 +82,5 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     };
   }, [error, month, load]);
 
-  return { ...data, isLoading: answer === undefined, error, retry: () => load(month) };
+  return { ...data, isLoading: result === undefined, error, retry: () => load(month) };
 }

@@ -13,9 +13,9 @@ export function useShownPost({ postId }: { postId: number }) {
   usePostPublishedSubscription({ postId });
   const { enqueueError } = useErrorSnackbar();
 
-  const isAnswer = !loading && !error;
-  const [loaded, setLoaded] = useState(isAnswer ? data : undefined);
-  if (isAnswer && data !== loaded) setLoaded(data);
+  const hasLoaded = !loading && !error;
+  const [loaded, setLoaded] = useState(hasLoaded ? data : undefined);
+  if (hasLoaded && data !== loaded) setLoaded(data);
 
   const isRefused = CombinedGraphQLErrors.is(error);
   const isOutdated = error !== undefined && !isRefused && Boolean(loaded);

@@ -12,7 +12,7 @@ import { type CalendarEvent, eventsIn, timeOn } from './CalendarEvent';
 interface EventListProps {
   days: readonly Date[];
   events: readonly CalendarEvent[];
-  /** False while loading or after an error. Only shows that there are no events if it is true. */
+  /** False while loading or after an error, when an empty list doesn't mean that there are no events. */
   isKnown: boolean;
   onEventClick: (event: CalendarEvent) => void;
 }

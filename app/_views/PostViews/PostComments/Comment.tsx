@@ -37,7 +37,7 @@ export const Comment = memo(function Comment({
   const { ref, isNear, height } = useNearScreen({ startsNear: isFirst });
   // The member's own draft is shown in the composer.
   if (comment.draft) return null;
-  const answers = (
+  const replies = (
     <>
       {comment.comments && <SubCommentList subComments={comment.comments} depth={depth} />}
       {isNear && <AddNewSubComment commentId={comment.id} />}
@@ -57,9 +57,9 @@ export const Comment = memo(function Comment({
             {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
           </ErrorBoundary>
         </StyledSelf>
-        {!isFlat && <StyledBand>{answers}</StyledBand>}
+        {!isFlat && <StyledBand>{replies}</StyledBand>}
       </StyledComment>
-      {isFlat && answers}
+      {isFlat && replies}
     </>
   );
 });

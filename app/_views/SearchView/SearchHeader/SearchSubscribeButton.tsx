@@ -9,7 +9,7 @@ import { useSnackbar } from 'notistack';
 import { useDeferredValue } from 'react';
 
 /** Ignores the error, for which a toast was already shown. */
-const leaveToItsToast = () => undefined;
+const ignoreError = () => undefined;
 
 /** Saves the search under a name and subscribes to it, or unsubscribes from it. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
@@ -34,7 +34,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
           subscribeToSearch({ searchValue, name }).then(() => {
             close();
             enqueueSnackbar(translate('subscribe_success_name_message', { name }));
-          }, leaveToItsToast),
+          }, ignoreError),
       },
     );
   };
@@ -52,7 +52,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
       text={withText ? <Translate id={text} /> : undefined}
       title={withText ? undefined : translate(text)}
       rightIcon={faRss}
-      onClick={() => (isSubscribed ? void unsubscribe().catch(leaveToItsToast) : askForName())}
+      onClick={() => (isSubscribed ? void unsubscribe().catch(ignoreError) : askForName())}
     />
   );
 }

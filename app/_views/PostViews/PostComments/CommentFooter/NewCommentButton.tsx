@@ -9,17 +9,17 @@ export function NewCommentButton() {
   const { saved, setCommentMode } = useOwnComment();
   const [firstName = ''] = saved.user.displayName.split(' ');
   const label = `Reply to ${firstName}`;
-  const answers = saved.comments?.filter(({ draft }) => !draft).length ?? 0;
+  const replies = saved.comments?.filter(({ draft }) => !draft).length ?? 0;
   return (
     <StyledContainer>
       <WidgetButton
         type="button"
         title={label}
-        aria-label={answers ? `${label}, ${answers}` : undefined}
+        aria-label={replies ? `${label}, ${replies}` : undefined}
         onClick={() => setCommentMode(ModeTypes.add)}
       >
-        <Glyph icon={answers ? faComments : faComment} />
-        {answers || label}
+        <Glyph icon={replies ? faComments : faComment} />
+        {replies || label}
       </WidgetButton>
     </StyledContainer>
   );

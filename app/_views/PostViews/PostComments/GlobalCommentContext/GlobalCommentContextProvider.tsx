@@ -35,7 +35,7 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
   if (isGone(editedId)) setEditedId(null);
   const isParentGone = isGone(composer.parentId);
 
-  const askToDiscard = useQuestion();
+  const askToDiscard = useConfirmDiscard();
   const latest = useLatest({ composer, editedId, isGlobalEdited, askToDiscard, scrollIntoView });
   // Moves a reply to the end of the thread if its parent comment is deleted.
   useEffect(() => {
@@ -53,15 +53,15 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
     };
     const openComment: GlobalCommentContextValue['openComment'] = (commentId, mode) => {
       const { composer, isGlobalEdited, askToDiscard, scrollIntoView } = latest.current;
-      const isAnswer = mode === ModeTypes.add;
+      const isReply = mode === ModeTypes.add;
       const open = () => {
         endEdit();
-        if (isAnswer) latest.current.composer.moveTo(commentId);
+        if (isReply) latest.current.composer.moveTo(commentId);
         else setEditedId(commentId);
       };
-      if (isAnswer && composer.parentId === commentId) scrollIntoView();
+      if (isReply && composer.parentId === commentId) scrollIntoView();
       else if (isGlobalEdited) askToDiscard('comment_updates', open);
-      else if (composer.hasContent && !(isAnswer && composer.isTakenUp))
+      else if (composer.hasContent && !(isReply && composer.isTakenUp))
         askToDiscard('comment_draft', async () => {
           await composer.discard();
           open();
@@ -133,7 +133,7 @@ const CONFIRMATIONS = {
 } as const;
 
 /** Asks for confirmation before written text is discarded. */
-function useQuestion() {
+function useConfirmDiscard() {
   const { openModal } = useModal();
   return useCallback(
     (what: keyof typeof CONFIRMATIONS, confirmAction: () => unknown) =>
