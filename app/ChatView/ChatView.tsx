@@ -15,7 +15,7 @@ export function ChatView({ roomId: givenId }: { roomId?: number }) {
   const roomId = toInteger(useRouteParams().roomId) || (givenId ?? 0);
   const { isUnavailable } = useLiveRoom(roomId);
   const outbox = useOutbox(roomId);
-  // What was begun for a chat that is gone, or comes back from there, can still be copied.
+  // Keeps the composer of an unavailable chat while it contains text, so that the text can be copied.
   const hasLeftText = useSyncExternalStore(outbox.subscribe, () => isUnavailable && outbox.getText() !== '');
   const [isDragging, setDragging] = useState(false);
   const offerDrop = (event: DragEvent) => {
@@ -27,7 +27,7 @@ export function ChatView({ roomId: givenId }: { roomId?: number }) {
     <RoomContextProvider value={{ roomId }}>
       <StyledScreen onDragEnter={offerDrop}>
         {isDragging && <DropOverlay roomId={roomId} onEnd={() => setDragging(false)} />}
-        {/* Another room's list and composer begin anew, so that no word gets from one into the other. */}
+        {/* Keyed by room, so that no text moves into another room's composer. */}
         {isUnavailable ? (
           <RoomUnavailable />
         ) : (

@@ -7,11 +7,11 @@ import { useAttachFiles } from './useAttachFiles';
 
 interface DropOverlayProps {
   roomId: number;
-  /** The files were dropped, or taken away again. */
+  /** Called when the files were dropped or dragged away. */
   onEnd: () => void;
 }
 
-/** Lies over the chat while files are dragged there. */
+/** Covers the chat while files are dragged over it. */
 export function DropOverlay({ roomId, onEnd }: DropOverlayProps) {
   const attachFiles = useAttachFiles(roomId);
   const { rootProps, getInputProps } = useUniversalDropzone({

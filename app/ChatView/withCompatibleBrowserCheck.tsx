@@ -4,7 +4,7 @@ const UnsupportedBrowserWarning = lazy(() => import('app/_components/Unsupported
 
 const isInternetExplorer = () => /MSIE |Trident\//.test(window.navigator.userAgent);
 
-/** Shows the component, but for browsers that can't run it. */
+/** Replaces the component with a warning in Internet Explorer, which can't run it. */
 export function withCompatibleBrowserCheck<Props extends object>(Component: ComponentType<Props>) {
   return function Checked(props: Props) {
     if (!isInternetExplorer()) return createElement(Component, props);

@@ -1,2 +1,2 @@
-/** Of the bar at the top of a chat, in pixels. */
+/** The height of the chat's header, in pixels. */
 export const HEADER_HEIGHT = 48;

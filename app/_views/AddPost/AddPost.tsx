@@ -16,7 +16,7 @@ import { withPostContextProvider } from './withPostContextProvider';
 
 const PRIVATE_TAB = 'private-post';
 
-/** The screen on which a post is written, for a room or for chosen people. */
+/** The composer of posts, for a room or for chosen people. */
 export const AddPost = withPostContextProvider(() => (
   <ErrorBoundary>
     <Composer />

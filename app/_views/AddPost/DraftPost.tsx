@@ -10,7 +10,7 @@ import { AddPost } from './AddPost';
 import { claimDraft } from './draftTabs';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
 
-/** The composer with a draft that is continued. */
+/** The composer with an existing draft. */
 export function DraftPost({ postId }: { postId: number }) {
   const [claimedId, setClaimedId] = useState<number>();
   useEffect(() => {
@@ -20,9 +20,10 @@ export function DraftPost({ postId }: { postId: number }) {
 }
 
 function ClaimedDraft({ postId }: { postId: number }) {
-  // Another tab or device may have written on since this page last saw the draft.
+  // Bypasses the cache, since the draft may have been edited in another tab or on another device.
   const { loading, error, data, refetch } = usePost({ postId }, 'network-only');
-  // Once it is open, nothing that happens to the record or the connection takes it away from its writer.
+  // Once the draft is open, it stays open when a refetch fails or the draft is deleted elsewhere, so that no text is
+  // lost.
   const [draft, setDraft] = useState<SavedPost>();
   const loaded = loading || error ? undefined : (data as SavedPost | undefined);
   const canOpen = loaded?.draft === true && !loaded.deleted;
@@ -54,7 +55,7 @@ export default DraftPost;
 
 const DraftLoader = () => <Loader size={40} isRelative text={<Translate id="loading_draft" />} />;
 
-/** Below the drawer's close icon. */
+/** Leaves space for the drawer's close icon. */
 const StyledNotice = styled.div`
   display: flex;
   justify-content: center;

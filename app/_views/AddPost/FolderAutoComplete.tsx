@@ -13,14 +13,17 @@ import { type ReactNode, useEffect, useMemo, useState } from 'react';
 const NO_FOLDERS: RoomFolder[] = [];
 const NOTHING: SearchEntity[] = [];
 
-/** Chooses the folder of a post in its room; the folder brings the form. A single one is chosen without a word. */
+/**
+ * The folder picker of a post. The folder determines the form. Hidden if the room has only one folder, which is then
+ * selected automatically.
+ */
 export function FolderAutoComplete({ label }: { label: ReactNode }) {
   const { state, dispatch, saved, setPostNotificationInfo } = usePostContextState();
   const { loading, error, data: room, refetch } = useRoom({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
   const { folders = NO_FOLDERS } = room;
   const folder = findFolder(folders, state.folderId, saved?.folder?.id);
 
-  // The folder that the post is in already is no choice. Sent along, it would undo a move by somebody else.
+  // The post's current folder is sent as null. Sending its id would undo a move by somebody else.
   const isOwn = state.folderId === null && folder?.id === saved?.folder?.id;
   const folderId = isOwn ? null : folder?.id;
   const formId = folder?.form?.id;
@@ -38,13 +41,14 @@ export function FolderAutoComplete({ label }: { label: ReactNode }) {
   const savedFormId = saved?.form?.id;
   const options = useMemo(
     () =>
-      // A post that the server has keeps its form.
+      // A saved post can't change its form.
       folders.filter(({ form }) => !isSaved || form?.id === savedFormId).map(getSearchFolderEntity),
     [folders, isSaved, savedFormId],
   );
   const value = useMemo(() => (folder ? [getSearchFolderEntity(folder)] : NOTHING), [folder]);
 
-  // A post stays where it is until another folder is chosen, and that is what the field says once it is left.
+  // A post stays in its folder until another one is chosen, so an emptied picker shows the current folder again on
+  // blur.
   const [isCleared, setCleared] = useState(false);
   const [pickerKey, setPickerKey] = useState(0);
   const showFolder = () => {
@@ -84,7 +88,7 @@ export function FolderAutoComplete({ label }: { label: ReactNode }) {
   );
 }
 
-/** The only folder; else the chosen one; else the one that the post is in already. */
+/** Returns the only folder, else the chosen one, else the post's current one. */
 function findFolder(folders: RoomFolder[], chosenId: number | null, savedId?: number) {
   if (folders.length === 1) return folders[0];
   return folders.find(({ id }) => id === chosenId) ?? folders.find(({ id }) => id === savedId);

@@ -5,7 +5,7 @@ import type { ReactNode } from 'react';
 interface PostFormProps {
   formId: number;
   roomId?: number;
-  /** What publishes the post; it comes with the fields, so that it doesn't jump when they do. */
+  /** The publish button. It appears together with the fields, so that they don't push it down. */
   children: ReactNode;
 }
 

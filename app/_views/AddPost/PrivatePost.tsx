@@ -12,11 +12,11 @@ import { PublishPrivatePost } from './PublishPrivatePost';
 import { isAddress } from './recipients';
 import { StyledTabBody } from './StyledTabBody';
 
-/** A post to chosen members and to people outside, by their address. */
+/** A private post to members and, by email address, to people outside. */
 export function PrivatePost() {
   const { recipients, setRecipients } = useComposerContext();
   const [pickerKey, setPickerKey] = useState(0);
-  // Whoever leaves a whole address in the field means it, and a new picker has an empty field.
+  // Adds a complete email address as a recipient on blur, and remounts the picker to clear its input.
   const takeTyped = ({ target }: FocusEvent<HTMLElement>) => {
     const text = target instanceof HTMLInputElement ? target.value.trim() : '';
     if (!isAddress(text)) return;

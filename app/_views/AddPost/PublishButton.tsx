@@ -6,7 +6,7 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
 import { PublishControl } from './PublishControl';
 
-/** Publishes the post in its room and opens it there. */
+/** Publishes the post in its room, then opens it there. */
 export function PublishButton() {
   const { setShouldRefetchList } = useSplitPaneContext();
   const lists = usePostListRefetchContext();

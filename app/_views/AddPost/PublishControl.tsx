@@ -13,12 +13,12 @@ import { type OnPublished, usePublishPostWithinPostContext } from './usePublishP
 
 interface PublishControlProps {
   disabled?: boolean;
-  /** The phrase that says what still has to be done first. */
+  /** The phrase that explains what is missing before the post can be published. */
   obstacle?: PhraseId;
   onSuccess: OnPublished;
 }
 
-/** The button that publishes, with what keeps it from doing so. */
+/** The publish button, with the reason why the post can't be published yet. */
 export function PublishControl({ disabled = false, obstacle, onSuccess }: PublishControlProps) {
   const { publishPostWithinContext, loading, isUnknown } = usePublishPostWithinPostContext();
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
@@ -31,7 +31,7 @@ export function PublishControl({ disabled = false, obstacle, onSuccess }: Publis
     <StyledControl ref={keepToastsAbove}>
       {loading && <PublishingToast message={publishing} isUnknown={isUnknown} />}
       {reported && (
-        // Its place stays when it is settled, or the button would move away under the pointer.
+        // The message keeps its place once it is resolved, or the button would move away from under the pointer.
         <Error style={{ visibility: reported.isSettled ? 'hidden' : 'visible' }}>
           <Translate id={reported.phrase} />
         </Error>

@@ -9,7 +9,7 @@ import { useComposerContext } from './ComposerContext';
 import { PublishControl } from './PublishControl';
 import { isAddress } from './recipients';
 
-/** Sends the post to its recipients and opens it. */
+/** Sends the post to its recipients, then opens it. */
 export function PublishPrivatePost() {
   const { savingDraft } = usePostContextState();
   const { recipients } = useComposerContext();

@@ -7,7 +7,7 @@ import { PublishButton } from './PublishButton';
 import { RoomAutoComplete } from './RoomAutoComplete';
 import { StyledTabBody } from './StyledTabBody';
 
-/** A post in a room: the folder decides which fields it has. */
+/** A post in a room. The folder determines its fields. */
 export function RegularPost() {
   const { roomId, formId } = usePostContextState().state;
   return (

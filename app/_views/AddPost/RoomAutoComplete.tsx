@@ -14,7 +14,7 @@ import { usePageRoom } from './usePageRoom';
 const NO_ROOM: SearchEntity[] = [];
 const WHERE_I_MAY_POST = { roomsICanPostIn: 1 };
 
-/** Chooses the room of a post. Once the server has the post, moving it has a dialog of its own. */
+/** The room picker of a post. Once the post is saved, it opens a dialog to move the post. */
 export function RoomAutoComplete() {
   const { state, dispatch, saved, preFilledPost } = usePostContextState();
   const { changeLockedRoom } = useChangeLockedRoom();
@@ -34,7 +34,7 @@ export function RoomAutoComplete() {
   const shownId = toInteger(shown[0]?.typeSpecificProps.id as string);
   const unnamedId = roomId !== null && roomId !== shownId ? roomId : null;
   const { getRoom } = useLazyRoom();
-  // The room can change elsewhere, as when the post is moved.
+  // Loads the room's name when the room was changed outside this picker, such as by moving the post.
   useEffect(() => {
     if (unnamedId === null) return;
     let isCurrent = true;
@@ -42,7 +42,7 @@ export function RoomAutoComplete() {
       ({ getRoom: room }) => {
         if (isCurrent && room) setShown([getSearchRoomEntity(room)]);
       },
-      // The folder picker loads the same room and tells why it can't.
+      // Ignores errors: the folder picker loads the same room and shows them.
       () => undefined,
     );
     return () => {

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** What stands below the tabs of the composer. */
+/** The content below the composer's tabs. */
 export const StyledTabBody = styled.div`
   padding: 1rem;
 `;

@@ -1,6 +1,6 @@
 /**
- * Two tabs that write one draft would overwrite each other. So a draft goes on where it was opened last: that tab asks,
- * and the one that has the draft saves its last words and gives it up.
+ * Two tabs that edit one draft would overwrite each other, so the tab that opened it last gets it: it claims the
+ * draft, and the other tab saves its changes and closes its composer.
  */
 type Message = { kind: 'claim' | 'wait' | 'free'; postId: number };
 
@@ -9,7 +9,7 @@ const LONGEST_WAIT = 20_000;
 
 const openChannel = () => new BroadcastChannel('drafts-in-writing');
 
-/** Settles when no other tab writes the draft any more. */
+/** Resolves when no other tab is editing the draft. */
 export function claimDraft(postId: number) {
   const channel = openChannel();
   return new Promise<void>((resolve) => {
@@ -28,7 +28,7 @@ export function claimDraft(postId: number) {
   });
 }
 
-/** Hears when another tab wants the draft; the answer ends that. */
+/** Saves and gives up the draft when another tab claims it. Returns the function that stops listening. */
 export function guardDraft(postId: number, save: () => Promise<void>, giveUp: () => void) {
   const channel = openChannel();
   channel.onmessage = async ({ data }: MessageEvent<Message>) => {

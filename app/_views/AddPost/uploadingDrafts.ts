@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 
 const uploading = new Set<number>();
 
-/** Whether a draft has files on their way. Whoever leaves it now will find it without them. */
+/** Whether files of a draft are still uploading. They are lost if the member closes the composer now. */
 export const isUploading = (postId: number) => uploading.has(postId);
 
-/** Tells it of the draft around. */
+/** Marks the current draft as uploading while its files upload. */
 export function useUploadingDraft() {
   const postId = usePostContextState().saved?.id;
   const hasUploads = useInFlightAttachments()?.hasPendingFileUploads;

@@ -8,7 +8,7 @@ import { useCallback } from 'react';
 import { isUploading } from './uploadingDrafts';
 import { useCloseCheck } from './useCloseCheck';
 
-/** Has the drawer ask what becomes of a draft before it closes over it. */
+/** Asks whether to keep or discard a draft before the drawer closes. */
 export function useAddOnDraftCloseConfirmModal() {
   const { cache } = useApolloClient();
   const { openModal } = useModal();
@@ -28,7 +28,7 @@ export function useAddOnDraftCloseConfirmModal() {
         return cached?.draft === true && !cached.deleted;
       };
       addCloseCheck({
-        // What takes the composer's place doesn't touch the draft.
+        // Replacing the composer by something else keeps the draft, so it needs no confirmation.
         canGo: (isReplaced) => (isReplaced && !isUploading(postId)) || !isDraft(),
         ask: (leave) =>
           openModal(

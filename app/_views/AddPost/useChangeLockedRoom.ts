@@ -6,11 +6,11 @@ import { useCallback } from 'react';
 export interface RoomChange {
   roomId: number;
   folderId: number;
-  /** The old draft is gone, and another post begins. */
+  /** Whether the draft was deleted, so that the composer starts a new post. */
   shouldReset?: boolean;
 }
 
-/** Moves a post that the server has already. */
+/** Opens the dialog that moves a saved post. */
 export function useChangeLockedRoom() {
   const { getState, saved, mode, dispatch, resetSaved } = usePostContextState();
   const { openModal } = useModal();

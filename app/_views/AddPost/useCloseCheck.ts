@@ -4,19 +4,19 @@ import { useCallback } from 'react';
 const CLOSE_CHECK = 'post-draft';
 
 interface CloseCheck {
-  /** Whether the composer can go without a question, closed or replaced by something else. */
+  /** Whether the composer can be closed, or replaced by something else, without confirmation. */
   canGo: (isReplaced: boolean) => boolean;
-  /** Asks the member, whose yes is followed by `goOn`. */
+  /** Asks for confirmation, then calls `goOn`. */
   ask: (goOn: () => void) => void;
 }
 
-/** Has the drawer ask before it closes over what is being written. Each check takes the place of the last one. */
+/** Lets the composer ask for confirmation before the drawer closes. A new check replaces the previous one. */
 export function useCloseCheck() {
   const { addOnCloseCallback, leaveRightDrawer } = useDrawerContext() ?? {};
   const addCloseCheck = useCallback(
     ({ canGo, ask }: CloseCheck) => {
       const check: OnCloseCallback = (goOn, isReplaced) => {
-        // However the question is left, the next attempt asks again.
+        // Registers itself again, so that the next attempt to close is checked, too.
         addOnCloseCallback?.(CLOSE_CHECK, check, false);
         if (canGo(isReplaced)) return { shouldClose: true };
         ask(goOn);
@@ -27,7 +27,7 @@ export function useCloseCheck() {
     [addOnCloseCallback],
   );
 
-  /** Without asking. */
+  /** Closes the composer without confirmation. */
   const leaveComposer = () => {
     addOnCloseCallback?.(CLOSE_CHECK, () => undefined, true);
     leaveRightDrawer?.();

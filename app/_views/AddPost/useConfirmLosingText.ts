@@ -7,7 +7,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useEffect } from 'react';
 import { useCloseCheck } from './useCloseCheck';
 
-/** Asks before the drawer closes over a text or files that have no draft on the server yet. */
+/** Asks for confirmation before the drawer closes and loses text or files that aren't saved as a draft. */
 export function useConfirmLosingText() {
   const { saved, getState, preFilledPost } = usePostContextState();
   const { openModal } = useModal();

@@ -10,8 +10,8 @@ import { matchPath, useLocation } from 'react-router';
 const ROOM_SETTINGS_ALLOWED_TO_POST = ['posting', 'posting_commenting', 'wiki'];
 
 /**
- * Proposes the room of the page beneath the composer, if the member may post there. The answer ends that; whoever has
- * chosen a room needs no proposal any more.
+ * Proposes the room of the page behind the composer, if the member may post there. Returns a function that ends the
+ * proposals, for when the member has chosen a room.
  */
 export function usePageRoom(propose: (room: RoomDetails) => void) {
   const { state, saved, preFilledPost } = usePostContextState();
@@ -33,7 +33,7 @@ export function usePageRoom(propose: (room: RoomDetails) => void) {
       isDone.current = true;
       latest.current(room);
     };
-    // Without the room there is nothing to propose.
+    // Ignores errors: without the room, there is nothing to propose.
     check().catch(() => undefined);
     return () => {
       isCurrent = false;

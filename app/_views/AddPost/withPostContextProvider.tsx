@@ -8,13 +8,13 @@ import { ComposerContextProvider } from './ComposerContext';
 import { useAddOnDraftCloseConfirmModal } from './useAddOnDraftCloseConfirmModal';
 
 export interface AddPostProps {
-  /** A post in a room unless it says otherwise. */
+  /** Regular by default, for a post in a room. */
   type?: AddPostType;
-  /** What the post starts with; one with an id is a draft that is continued. */
+  /** The initial values. With an id, it is an existing draft. */
   preFilledPost?: PreFilledPost;
 }
 
-/** Gives a composer the post that it writes, which lives as long as the composer does. */
+/** Provides the post context of a composer. It is reset when the composer unmounts. */
 export function withPostContextProvider(Component: ComponentType<AddPostProps>) {
   return function WithPostContext(props: AddPostProps) {
     const { type, preFilledPost } = props;

@@ -10,7 +10,7 @@ import styled from 'app/theme/styled';
 import { useSnackbar } from 'notistack';
 import { useBrandingPageContext } from './BrandingPageContext';
 
-/** Tries the colours out on the whole app, or saves everything for everybody. */
+/** Buttons that preview the colors in the whole app, or save all changes for everybody. */
 export function ActionButtons() {
   const { primaryColor, secondaryColor, customNeutralPalette, appIcon, appBanner, isModified } =
     useBrandingPageContext();

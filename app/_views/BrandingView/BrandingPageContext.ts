@@ -2,9 +2,9 @@ import type { ColorValue } from 'app/_components/Branding/colorValue';
 import type { NeutralScale } from 'app/theme/defaultTheme';
 import { createContext, useContext } from 'react';
 
-/** A picture of the app. */
+/** An image of the app. */
 export interface AppPicture {
-  /** None until another one is chosen. */
+  /** Null until another image is chosen. */
   file: File | null;
   url: string;
 }
@@ -16,12 +16,12 @@ export interface BrandingPageContextValue {
   setAppBanner: (picture: AppPicture) => void;
   primaryColor: ColorValue;
   setPrimaryColor: (color: ColorValue) => void;
-  /** Null where the app has only one colour. */
+  /** Null if the app has only one color. */
   secondaryColor: ColorValue | null;
   setSecondaryColor: (color: ColorValue | null) => void;
   customNeutralPalette: NeutralScale;
   setCustomNeutralPalette: (palette: NeutralScale) => void;
-  /** A colour or the palette differs from those that the app shows. */
+  /** Whether a color or the palette differs from the app's current theme. */
   isModified: boolean;
 }
 

@@ -4,7 +4,7 @@ import { useAppSettings, useThemeSettings } from 'app/graphql/hooks/settings/Set
 import { type ReactNode, useState } from 'react';
 import { type AppPicture, BrandingPageContext } from './BrandingPageContext';
 
-/** Holds what the page edits; it starts from the look that the app has at the moment, which may be a preview. */
+/** Holds the page's edits. They start from the app's current theme, which may be a preview. */
 export function BrandingPageContextProvider({ children }: { children: ReactNode }) {
   const { app_icon_url = '', app_logo = '' } = useAppSettings();
   const { primary, secondary, neutral } = useThemeSettings().color;
@@ -19,7 +19,7 @@ export function BrandingPageContextProvider({ children }: { children: ReactNode 
     secondaryColor: secondary ? createColor(secondary) : null,
   });
   const [colors, setColors] = useState(start);
-  // A preview has begun or ended, or the app has been restyled.
+  // Resets the colors when a preview starts or ends, or when the theme was changed elsewhere.
   if (colors.primary !== primary || colors.secondary !== secondary) setColors(start());
   const { primaryColor, secondaryColor } = colors;
 

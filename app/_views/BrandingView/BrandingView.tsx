@@ -12,7 +12,7 @@ import { ColorPickers } from './ColorPickers';
 import { NeutralColorsSelectors } from './NeutralColorsSelectors';
 import { AppIconPicker, AppLogoPicker } from './PicturePickers';
 
-/** Where super administrators choose the app's colours and pictures. */
+/** The page where super administrators choose the app's colors and images. */
 function BrandingView() {
   const { data: viewer } = useUser();
   if (!viewer) return null;

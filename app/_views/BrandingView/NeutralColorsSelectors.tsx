@@ -6,7 +6,7 @@ import { useState } from 'react';
 import { useBrandingPageContext } from './BrandingPageContext';
 import { getHueNeutralPalette, getSelectedColorFromNeutralPalette, OPTIONS } from './neutralPalettes';
 
-/** Chooses the scale of greys, which may lean to a hue. */
+/** Selects the palette of neutral colors: grays, or a scale of one hue. */
 export function NeutralColorsSelectors() {
   const { customNeutralPalette, setCustomNeutralPalette } = useBrandingPageContext();
   const [atFirst] = useState(() => ({
@@ -16,7 +16,7 @@ export function NeutralColorsSelectors() {
   const [chosen, setChosen] = useState(atFirst.option);
   const choose = (option: string) => {
     setChosen(option);
-    // The organisation's own palette stands nowhere else, so it has to be found again.
+    // A custom palette isn't among the options, so it is restored from the initial value.
     setCustomNeutralPalette(option === atFirst.option ? atFirst.palette : getHueNeutralPalette(option));
   };
   return (

@@ -18,7 +18,7 @@ export function AppIconPicker() {
   );
 }
 
-/** The picture that welcomes members at the sign-in and on the home page. */
+/** The image on the sign-in page and the home page. */
 export function AppLogoPicker() {
   const { appBanner, setAppBanner } = useBrandingPageContext();
   return (

@@ -6,7 +6,7 @@ import { page } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import BrandingView from '.';
 
-test('what is no colour can be neither tried out nor saved, and a palette of one’s own is found again', async ({
+test("an invalid color can't be previewed or saved, and a custom palette can be selected again", async ({
   organisation,
 }) => {
   const earlier = await (await organisation.signIn('support')).use(useSaveThemeSettings);
@@ -29,7 +29,7 @@ test('what is no colour can be neither tried out nor saved, and a palette of one
   for (const option of ['Material - red', 'Custom']) {
     await palette.click();
     await page.getByRole('option', { name: option }).click();
-    // Only what differs from the app's look can be tried out.
+    // The preview button only appears if something differs from the current theme.
     await expect.poll(() => preview.elements().length).toBe(option === 'Custom' ? 0 : 1);
   }
 });

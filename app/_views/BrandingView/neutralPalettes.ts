@@ -72,6 +72,6 @@ const neutralPaletteToColorMap = new Map(
   ['default', ...names].map((name) => [JSON.stringify(getHueNeutralPalette(name)), name]),
 );
 
-/** The option that a palette comes from. */
+/** Returns the option that a palette belongs to. */
 export const getSelectedColorFromNeutralPalette = (palette: NeutralScale) =>
   neutralPaletteToColorMap.get(JSON.stringify(palette)) ?? 'custom';

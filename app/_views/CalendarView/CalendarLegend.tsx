@@ -5,7 +5,7 @@ interface CalendarLegendProps {
   eventRooms?: readonly { id: number; name?: string | null; color: string }[];
 }
 
-/** Which colour stands for which room. */
+/** Shows the color of each room. */
 export function CalendarLegend({ eventRooms = [] }: CalendarLegendProps) {
   return (
     <StyledLegend>
@@ -19,7 +19,7 @@ export function CalendarLegend({ eventRooms = [] }: CalendarLegendProps) {
   );
 }
 
-// Has its place before the rooms are known, or the page beside it would change its height.
+// Reserves its height before the rooms have loaded, so that the calendar doesn't change its size.
 const StyledLegend = styled.ul`
   display: flex;
   flex-wrap: wrap;

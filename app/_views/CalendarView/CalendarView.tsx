@@ -14,10 +14,10 @@ import { useCalendarMonths } from './useCalendarMonths';
 
 const VIEWS = [CalendarViewType.month, CalendarViewType.week, CalendarViewType.day, CalendarViewType.list];
 
-/** The events of all rooms, or of one room for as long as it is shown. */
+/** The events of all rooms, or of one room. Remount it to switch rooms. */
 export function CalendarView({ roomId }: { roomId?: number }) {
   const { defaultView } = useCalendarDefaultViewPlugin({ roomId });
-  // The plug-ins may come later than the page, but not undo what the member has chosen.
+  // Plug-ins may load after the page, but their default must not override the view that the member has chosen.
   const [chosenView, setChosenView] = useState<CalendarViewType>();
   const view = chosenView ?? defaultView;
   const [day, setDay] = useState(() => new Date());
@@ -76,7 +76,7 @@ const StyledPage = styled.div`
   overflow-y: auto;
 `;
 
-// In front of the page, which would else change its height twice.
+// Positioned above the page, which would otherwise change its height twice.
 const StyledNotice = styled.div`
   position: absolute;
   right: 0;

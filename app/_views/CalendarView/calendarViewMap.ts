@@ -1,7 +1,7 @@
 import { CalendarViewType } from 'app/plugins/CalendarDefaultView/types';
 import type { CalendarViewOptions } from './EventCalendar/EventCalendar';
 
-/** The place of each view in the bar. */
+/** The position of each view among the tabs. */
 export enum CalViewIndex {
   month = 0,
   week = 1,

@@ -8,25 +8,25 @@ import { useSearchForEvents } from 'app/graphql/hooks/search';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** How long a page stays before its month is asked for. */
+/** Milliseconds before a page's month is fetched, so that quickly skipped pages send no request. */
 const PAUSE = 200;
 
 const monthOf = (day: Date) => `${day.getMonth() + 1}-${day.getFullYear()}`;
 const monthAfter = (day: Date, months: number) => new Date(day.getFullYear(), day.getMonth() + months, 1);
 
-/** The server's own month needs no name. Around the turn of a month, it may be another one there than here. */
+/** The server returns its current month by default. Around the turn of the month, it may differ from the one here. */
 function isServersMonth(monthYear: string) {
   const now = new Date();
   return monthYear === monthOf(now) && now.getMonth() === now.getUTCMonth();
 }
 
 /**
- * The events around the day that a calendar shows. Its pages also show the edges of the months beside, so those come
- * along, and the next month is there before the member turns to it.
+ * The events around the day that a calendar shows. Also loads the previous and next month: a page shows their edges,
+ * and turning to them needs no waiting.
  */
 export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date }) {
   const { searchEvents, data } = useSearchForEvents();
-  /** What has come of those that were asked for. */
+  /** The result of each requested month. */
   const [months, setMonths] = useState<Record<string, Error | 'here'>>({});
 
   const load = useCallback(
@@ -36,7 +36,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
         await searchEvents(Object.keys(input).length > 0 ? input : undefined);
         setMonths((others) => ({ ...others, [monthYear]: 'here' }));
       } catch (error) {
-        // What is shown already stays as it is.
+        // A failed refetch keeps the events that are shown.
         setMonths((others) =>
           others[monthYear] === 'here' ? others : { ...others, [monthYear]: error as Error },
         );
@@ -48,7 +48,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const month = monthOf(day);
   const neighbours = [monthOf(monthAfter(day, 1)), monthOf(monthAfter(day, -1))].join();
   const loadPage = useCallback(async () => {
-    // Somebody may have changed what was loaded before.
+    // Also refetches a month that has loaded before, since its events may have changed.
     await load(month);
     afterPaint(() => {
       for (const neighbour of neighbours.split(',')) void load(neighbour);
@@ -61,7 +61,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     return () => window.clearTimeout(timer);
   }, [loadPage]);
 
-  // The event that was open may have another date now, also in another month; the composer may have made one.
+  // Refetches after a dialog or the composer has closed, since events may have been created or moved to other months.
   const { isOpen } = useModalState();
   const isCovered = Boolean(useDrawerContext()?.isRightDrawerOpen) || isOpen;
   const wasCovered = usePrevious(isCovered);
@@ -69,8 +69,8 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     if (wasCovered && !isCovered) void changesAreAnswered().then(loadPage);
   }, [wasCovered, isCovered, loadPage]);
 
-  const answer = months[month];
-  const error = answer instanceof Error ? answer : undefined;
+  const result = months[month];
+  const error = result instanceof Error ? result : undefined;
   useEffect(() => {
     if (!error || CombinedGraphQLErrors.is(error)) return;
     let isOver = false;
@@ -82,5 +82,5 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
     };
   }, [error, month, load]);
 
-  return { ...data, isLoading: answer === undefined, error, retry: () => load(month) };
+  return { ...data, isLoading: result === undefined, error, retry: () => load(month) };
 }

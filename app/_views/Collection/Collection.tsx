@@ -4,7 +4,7 @@ import { DashboardScreen } from 'app/_components/SharedDashboardComponents/Dashb
 import { useCollectionContext, withCollectionProvider } from './CollectionContextProvider';
 import { ItemRenderer } from './ItemRender';
 
-/** Cards that an administrator has put together from the menu. */
+/** A page of cards that an administrator has put together from menu items. */
 export const Collection = withCollectionProvider(() => {
   const { name = '', iconName, iconUrl } = useCollectionContext();
   return (

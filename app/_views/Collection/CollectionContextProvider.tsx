@@ -13,7 +13,7 @@ const CollectionContext = createContext<CollectionContextValue>({ items: [] });
 
 export const useCollectionContext = () => useContext(CollectionContext);
 
-/** The collection that the address names, as far as its links stand in this member's menu. */
+/** Provides the collection of the URL. Leaves out items that aren't in the member's menu. */
 function CollectionContextProvider({ children }: { children: ReactNode }) {
   const { collectionName = '' } = useRouteParams();
   const { menuItems } = useMenuContext();

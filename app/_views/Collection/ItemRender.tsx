@@ -7,7 +7,7 @@ import { CollectionLinkType } from './types';
 
 const itemTypeMap = { [CollectionLinkType.room]: Room, [CollectionLinkType.link]: Link };
 
-/** The cards, each below the shortest column. */
+/** The cards in columns. Each is added to the shortest column. */
 export function ItemRenderer() {
   const { items } = useCollectionContext();
   if (items.length === 0) return <NoItemsInList />;

@@ -3,7 +3,6 @@ export enum CollectionLinkType {
   link = 'link',
 }
 
-/** One card. */
 export interface CollectionItem {
   id: string;
   name?: string;

@@ -10,7 +10,7 @@ import { StyledDataCell, StyledHeaderCell, StyledLink, StyledRow, StyledTable } 
 interface Row {
   id: number;
   name: string;
-  /** In place of the table's icon. */
+  /** Replaces the table's icon. */
   picture?: ReactNode;
   counts: readonly (number | null | undefined)[];
   href: string;
@@ -22,7 +22,7 @@ interface ActivityTableProps {
   rows: readonly Row[];
 }
 
-/** What was busiest, in the server's order; each row leads to what it names. */
+/** The most active posts or rooms, in the server's order. Each row links to its post or room. */
 export function ActivityTable({ headings, icon, rows }: ActivityTableProps) {
   const navigate = useNavigate();
   if (rows.length === 0) return <NoItemsInList />;

@@ -4,7 +4,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useAppAnalyticsContext } from './AppAnalyticContext';
 
-/** Chooses how far back the figures go. */
+/** Selects the period of the figures. */
 export function AnalyticsTypePicker() {
   const { reportType, setReportType } = useAppAnalyticsContext();
   const options = [
@@ -28,7 +28,7 @@ const StyledPlace = styled.div`
   inset-inline-end: 0.75rem;
   bottom: 0.75rem;
   width: 10rem;
-  /* Beside the icon, where the title leaves no room. */
+  /* Moves up beside the icon, since the title needs the whole width. */
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     bottom: 3.5rem;
   }

@@ -11,7 +11,7 @@ const AppAnalyticsContext = createContext<AppAnalyticsContextValue | null>(null)
 
 export function useAppAnalyticsContext() {
   const value = useContext(AppAnalyticsContext);
-  if (!value) throw new Error('Only the page of the app’s figures has them.');
+  if (!value) throw new Error('useAppAnalyticsContext needs the AppAnalyticsContextProvider');
   return value;
 }
 

@@ -6,7 +6,7 @@ import { upperFirst } from 'es-toolkit/string';
 import { useState } from 'react';
 import { useAppAnalyticsContext } from './AppAnalyticContext';
 
-/** What can be shown day by day, with its phrase. */
+/** The figures that can be shown by day, with their phrases. */
 const MEASURES = {
   activeUsers: 'active_users',
   loggedInUsers: 'logged_in',

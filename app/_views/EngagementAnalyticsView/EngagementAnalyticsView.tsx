@@ -11,7 +11,7 @@ import { AppAnalyticsContextProvider } from './AppAnalyticContext';
 
 const TITLE = 'Engagement Analytics';
 
-/** How much the whole app was used. */
+/** Shows how much the whole app is used. */
 export function EngagementAnalyticsView() {
   useDocumentTitle(TITLE);
   useEffect(preloadAreaSpline, []);

@@ -8,7 +8,7 @@ import { useAppAnalyticsContext } from './AppAnalyticContext';
 
 export function MostActivePosts() {
   const { activePosts } = useAppAnalyticsContext().data;
-  // A post may be gone by now.
+  // Leaves out deleted posts.
   const known = (activePosts ?? []).filter(({ post }) => post?.content);
   const rows = known.map(({ post, views, commentCount }) => ({
     id: post.id,

@@ -11,7 +11,7 @@ const PICTURE = 40;
 
 export function MostActiveRooms() {
   const { activeRooms } = useAppAnalyticsContext().data;
-  // A room may be gone by now.
+  // Leaves out deleted rooms.
   const known = (activeRooms ?? []).filter(({ room }) => room);
   const rows = known.map(({ room, views, postCount }) => ({
     id: room.id,

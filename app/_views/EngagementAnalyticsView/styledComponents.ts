@@ -27,7 +27,7 @@ export const StyledRow = styled.tr`
   }
 `;
 
-/** The first of them is four times as wide as each of the others, as long as their headings fit. */
+/** The first column is four times as wide as each of the others, if their headings fit. */
 const cell = css`
   width: 17%;
   padding: 0.25rem;

@@ -18,7 +18,7 @@ const DefaultHomeView = preloadable(() => import('./DefaultHomeView'));
 
 const NOTIFICATIONS_TAB = 1;
 
-/** The start page: the home feed or the notifications, and beside them a post or the home page. */
+/** The start page: the home feed or the notifications, beside the open post or the default home page. */
 export function HomeView({ selectedTab = 0 }: { selectedTab?: number }) {
   const { pathname } = useLocation();
   const { isMainPainActive, loading } = useMainPanePlugin();

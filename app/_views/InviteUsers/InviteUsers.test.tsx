@@ -5,7 +5,9 @@ import { expect } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { InviteUsers } from './InviteUsers';
 
-test('who was invited though no answer came is not invited again', async ({ organisation }) => {
+test("a person whose invitation was sent can't be invited again although the response was lost", async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('greta');
   const page = await render(
     <DrawerContextProvider>

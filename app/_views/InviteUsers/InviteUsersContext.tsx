@@ -10,20 +10,20 @@ import {
   useState,
 } from 'react';
 
-/** A row of the drawer: somebody who is to be invited. */
+/** A row of the drawer: a person to invite. */
 export interface InviteUser {
-  /** Tells the row from the others, whatever happens to them; it isn't sent. */
+  /** Identifies the row on this page. It isn't sent to the server. */
   id: string;
   /** As typed. */
   email: string;
-  /** It is an address, and belongs to no member. */
+  /** Whether this is a valid email address that doesn't belong to a member. */
   isValidEmail: boolean;
-  /** Whether it belongs to a member is being asked. */
+  /** Whether the server is checking if the email address belongs to a member. */
   isLookingUp: boolean;
   accountRole: AdminLevel;
   firstName?: string;
   lastName?: string;
-  /** Of the rooms that are chosen for all. */
+  /** Whether the person becomes an owner of the rooms that are selected for all invited people. */
   isRoomOwner?: boolean;
 }
 
@@ -49,11 +49,11 @@ const InviteUsersContext = createContext<InviteUsersContextValue | null>(null);
 
 export function useInviteUsersContext() {
   const invitations = useContext(InviteUsersContext);
-  if (!invitations) throw new Error('Invitations need the InviteUsersContextProvider');
+  if (!invitations) throw new Error('useInviteUsersContext needs the InviteUsersContextProvider');
   return invitations;
 }
 
-/** Whom the member is inviting, and into what. It ends with the drawer. */
+/** Holds the people to invite, and their rooms and groups. It is reset when the drawer closes. */
 export function InviteUsersContextProvider({ children }: { children: ReactNode }) {
   const [users, setUsers] = useState<readonly InviteUser[]>(() => [defaultInviteUser()]);
   const [rooms, setRooms] = useState<readonly SearchEntity[]>([]);

@@ -13,7 +13,10 @@ import { useInviteUsersContext } from './InviteUsersContext';
 const idsOf = (entities: readonly SearchEntity[]) =>
   entities.map(({ typeSpecificProps }) => Number(typeSpecificProps.id));
 
-/** Invites everybody whose address is good. While one is still being looked up, nobody is left out unseen. */
+/**
+ * Invites all people with a valid email address. Disabled while an address is being checked, so that nobody is left
+ * out unnoticed.
+ */
 export function SendInvitesButton({ fields }: { fields: RefObject<Element | null> }) {
   const { users, setUsers, rooms, groups, hasValidEmails } = useInviteUsersContext();
   const { sendUserInvites, loading } = useSendUserInvites();
@@ -36,7 +39,7 @@ export function SendInvitesButton({ fields }: { fields: RefObject<Element | null
       const { data } = await sendUserInvites({ inviteUsers, roomIds: idsOf(rooms), groupIds: idsOf(groups) });
       if (data?.sendUserInvites !== true) throw new Error(translate('member_action_failed'));
       enqueueSnackbar(`${translate('invite_four')} ${translate('invite_cont_four')}`);
-      // The drawer takes their rows along.
+      // Names the invalid email addresses in a toast, since their rows disappear with the drawer.
       const leftOut = users.filter(({ email, isValidEmail }) => email && !isValidEmail);
       if (leftOut.length > 0) {
         const emails = leftOut.map(({ email }) => email).join(', ');
@@ -45,7 +48,7 @@ export function SendInvitesButton({ fields }: { fields: RefObject<Element | null
       toggleRightDrawer({ open: false })();
     } catch (error) {
       enqueueError((error as Error).message);
-      // It may have arrived all the same, and only its answer got lost.
+      // Checks the email addresses again: the invitations may have been sent although the response was lost.
       setUsers((held) =>
         held.map((user) => (user.isValidEmail ? { ...user, isValidEmail: false, isLookingUp: true } : user)),
       );

@@ -15,9 +15,9 @@ const Kit = withThemeProvider(() => (
   </>
 ));
 
-/** What a member writes is theirs to colour. */
+/** Excluded, since members choose the colors of their own text. */
 const OWN_TEXTS = ['[role=textbox] *'];
-/** The older screens keep their grey and orange. */
+/** The legacy screens keep their gray and orange. */
 const OLDER_COLORS = /background color: #(898989|ff4500)/;
 
 async function findBarriers() {
@@ -29,7 +29,7 @@ async function findBarriers() {
 }
 
 test.for(['light', 'dark'])(
-  'nothing in the kit keeps anybody out in %s colours',
+  'the kit has no serious accessibility violations in %s mode',
   { timeout: 90_000 },
   async (mode, { organisation }) => {
     const { wrapper } = await organisation.signIn('greta');
@@ -41,7 +41,7 @@ test.for(['light', 'dark'])(
       { wrapper },
     );
     await expect.element(page.getByRole('heading', { name: 'Toasts' })).toBeVisible();
-    // Some families load their libraries first.
+    // Polls, since some families load their libraries first.
     await expect.poll(findBarriers, { timeout: 40_000 }).toEqual([]);
     for (const name of ['More', 'Names', 'Views', 'Profile']) {
       await page

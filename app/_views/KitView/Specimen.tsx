@@ -7,7 +7,7 @@ interface SpecimenProps {
   children: ReactNode;
 }
 
-/** One piece of a family, or one of its states, with a name above it. */
+/** One component, or one of its states, under its name. */
 export function Specimen({ name, children }: SpecimenProps) {
   return (
     <StyledSpecimen aria-label={name}>

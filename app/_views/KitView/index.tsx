@@ -15,8 +15,8 @@ const families = Object.entries(modules).map(([path, { default: Family }]) => ({
 }));
 
 /**
- * Every shared component in its states, for development: `/kit` shows all, `/kit/NAME` one family. A new module in
- * `families` appears by itself.
+ * Shows every shared component in its states, for development: `/kit` shows all, `/kit/NAME` one family. New modules
+ * in `families` are added automatically.
  */
 export default function KitView() {
   const chosen = matchPath('/kit/:family', useLocation().pathname)?.params.family;

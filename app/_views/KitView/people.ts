@@ -1,4 +1,4 @@
-/** Members as awkward as real ones. */
+/** Sample members, including missing and very long names. */
 export const PEOPLE = [
   { id: 1, displayName: 'Anna Smith', alias: 'anna' },
   { id: 2, displayName: 'John  Smith', alias: 'john' },

@@ -13,7 +13,7 @@ const postListNameMap: Partial<Record<PostListType, string>> = {
   [PostListType.drafts]: 'Drafts',
 };
 
-/** A page with one list of posts and its title. */
+/** A page with a title and one list of posts. */
 export function GenericPostList({ type }: { type: PostListType }) {
   return (
     <ScrollAdjustableTabHeader

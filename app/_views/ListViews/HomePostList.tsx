@@ -21,7 +21,7 @@ const TABS: readonly TabDefinition[] = [
   },
 ];
 
-/** The home feed and the notifications, each in its tab. */
+/** The home feed and the notifications as tabs. */
 export function HomePostList({ selectedTab = 0 }: { selectedTab?: number }) {
   return (
     <ScrollAdjustableTabHeaderVisibilityContextProvider>

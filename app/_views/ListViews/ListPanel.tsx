@@ -2,7 +2,7 @@ import { useVisibilityContext } from 'app/_components/ScrollAdjustableTabHeader'
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 
-/** The space around a list and its controls in the panel of a page. */
+/** The padding around a list and its controls. */
 export function ListPanel({ children }: { children: ReactNode }) {
   const hasFloatingButtons = useVisibilityContext() !== null;
   return <StyledPanel data-clear-of-buttons={hasFloatingButtons}>{children}</StyledPanel>;
@@ -11,7 +11,7 @@ export function ListPanel({ children }: { children: ReactNode }) {
 const StyledPanel = styled.div`
   padding: 0.75rem;
 
-  /* Else the buttons in the page's corner would lie over the last row. */
+  /* Keeps the last row clear of the floating buttons. */
   &[data-clear-of-buttons='true'] {
     padding-bottom: 3.75rem;
   }

@@ -16,7 +16,7 @@ import { RoomListHeader } from './ListHeader/RoomListHeader';
 import { RoomListTopRightButtons } from './ListHeader/RoomListTopRightButtons';
 import { RoomInfo, RoomList, UserList } from './ListTypes';
 
-/** A room's posts, members and settings, each in its tab; the address says which one shows. */
+/** A room's posts, members and settings as tabs. The URL determines which one is selected. */
 export function RoomPostList() {
   const { roomId, roomName, subscribed, selectedTab, renderComponent, error, refetch } =
     useRoomPostListContext();

@@ -54,7 +54,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
     isEntering,
   };
 
-  // The link in the mail about a forgotten password.
+  // The token of the link in a password reset email.
   const resetToken = new URLSearchParams(search).get('pw_token');
   return (
     <LoginContext value={value}>
@@ -70,7 +70,7 @@ export function LoginContextProvider({ children }: { children: ReactNode }) {
 function useTypedUsername() {
   const { search } = useLocation();
   const [username, setUsername] = useState(() => new URLSearchParams(search).get('username') ?? '');
-  // Choosing an app starts the page anew; the name typed before comes back here, once.
+  // Choosing an app reloads the page, so the username is restored from storage, once.
   const [keptUsername, setKeptUsername] = useLocalStorage(LocalStorageKey.tempUsername, '');
   const takeKeptUsername = useEffectEvent(() => {
     if (!keptUsername || keptUsername === username) return;
@@ -91,7 +91,7 @@ function useSavedRedirect() {
   return savedRedirect;
 }
 
-/** The sign-in page stays until the application has loaded and the address is the new one. */
+/** Signs in as a transition: the sign-in page stays until the app has loaded and the URL has changed. */
 function useEnterApp() {
   const { setLoggedIn } = useRootContext();
   const navigate = useNavigate();
@@ -99,19 +99,19 @@ function useEnterApp() {
   const enterApp = (path: string) =>
     startEntering(() => {
       setLoggedIn(true);
-      // Back would else lead to the sign-in page, which nobody who is signed in can see.
+      // Replaces the history entry, since Back would lead to the sign-in page, which signed-in members can't see.
       void navigate(path, { replace: true });
     });
   return { enterApp, isEntering };
 }
 
-/** Tells when there is a session though nobody has signed in here: another tab has begun it. */
+/** Calls back when a session exists that was started in another tab. */
 function useOtherTab(onSession: () => void) {
   const look = useEffectEvent(() => {
     if (isLoggedIn()) onSession();
   });
   useEffect(() => {
-    // It may have been stored while this page was loading.
+    // The session may have been stored while this page was loading.
     look();
     const listen = ({ key }: StorageEvent) => {
       if (key === 'session_key' || key === 'shared_key') look();

@@ -4,7 +4,7 @@ import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { isNative } from 'app/native/isNative';
 import { Navigate } from 'react-router';
 
-/** Sends whoever comes from another address to the form that an app of this kind begins with. */
+/** Redirects all other URLs to the first form of this app. */
 export function LoginRedirect() {
   const { formAlternativeVersion } = useLoginContext();
   const hasChosenServer = isGenericNativeApp() && getMainDomain() !== '';

@@ -16,7 +16,7 @@ import { LoginContextProvider } from './LoginContextProvider';
 import { LoginRedirect } from './LoginRedirect';
 import { useLoginToast } from './useLoginToast';
 
-/** Those that show rich text need code of their own. */
+/** Forms with rich text are loaded on demand. */
 const forms: Record<LoginRoute, ComponentType> = {
   [loginRoutes.login]: LoginForm,
   [loginRoutes.sendResetPasswordRequest]: SendResetPasswordRequestForm,
@@ -29,18 +29,18 @@ const forms: Record<LoginRoute, ComponentType> = {
   [loginRoutes.claim]: ClaimAccountForm,
 };
 
-/** All that somebody sees who isn't signed in, whatever the address. */
+/** The only view for members who aren't signed in, whatever the URL. */
 export default function LoginView() {
   const { pathname } = useLocation();
   const Form = isLoginRoute(pathname) ? forms[pathname] : LoginRedirect;
   const showToast = useLoginToast();
   useEffect(() => {
-    // The phone's splash screen goes away on this.
+    // Tells the phone app to hide its splash screen.
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
     if (takeEndedSession()) showToast('Your session is over. Please sign in again.');
   }, [showToast]);
   return (
-    // The application comes while the member types.
+    // Preloads the app while the member types.
     <StyledLoginView onInput={preloadSignedInParts}>
       <LoginContextProvider>
         <Form />

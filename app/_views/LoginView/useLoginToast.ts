@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 
 const TOAST_TIME = 10_000;
 
-/** Says something that concerns no form, or a form that is being left. */
+/** Shows a toast for messages that don't belong to a form, or whose form is about to close. */
 export function useLoginToast() {
   const { enqueueSnackbar } = useSnackbar();
   return useCallback(

@@ -9,7 +9,7 @@ const PAGE = '/plugincore/index.php/plugins/zelto_group_mgmt/groups_to_loops.htm
 export function GroupMapping() {
   const appSettings = useAppSettings();
   const title = useTranslate({ id: 'group_mapping' });
-  // Another address would load the frame anew and lose what is being done in it.
+  // Memoized, since a new URL would reload the iframe and lose unsaved work in it.
   const src = useMemo(
     () =>
       appendParamToUrl(`${getPreferredPluginServer({ appSettings })}${PAGE}`, {

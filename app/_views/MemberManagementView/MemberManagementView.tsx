@@ -12,7 +12,7 @@ import { GroupMapping } from './GroupMapping';
 import { InboundBlacklist } from './InboundBlacklist';
 import { MemberDetails } from './MemberDetails';
 
-/** A tab without an address of its own: a click only selects it. */
+/** Creates a tab without its own URL: a click only selects it. */
 const panel = (id: string, label: PhraseId, component: ReactNode) => ({
   id,
   label: <Translate id={label} />,
@@ -20,7 +20,7 @@ const panel = (id: string, label: PhraseId, component: ReactNode) => ({
   onClick: () => undefined,
 });
 
-/** Where administrators look after the organisation's members as a whole. */
+/** The page where administrators manage the organization's members. */
 export function MemberManagementView() {
   const { toggleRightDrawer } = useFrameDrawers();
   const tabs = [

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** A page of the plug-in server in place of a panel's content. */
+/** A page of the plug-in server that fills a panel. */
 export const StyledIframe = styled.iframe`
   display: block;
   width: 100%;

@@ -3,7 +3,7 @@ import { useFailureToast } from 'app/_components/ToastNotifications/useFailureTo
 import { useSetPluginActive, useSetPluginInactive } from 'app/graphql/hooks/plugins';
 import type { ManagedPlugin } from 'app/graphql/hooks/plugins/query/useAllPlugins';
 
-/** Switches a plug-in on and off; should that be refused, the switch goes back and a toast says why. */
+/** Turns a plug-in on or off. If the server rejects the change, the switch returns and a toast shows the reason. */
 export function ActivePluginSwitch({ plugin: { id, active } }: { plugin: ManagedPlugin }) {
   const { setPluginActive } = useSetPluginActive({ pluginId: id });
   const { setPluginInactive } = useSetPluginInactive({ pluginId: id });

@@ -17,7 +17,7 @@ const currentlyAllowedPlugins = [
   PluginType.MainPane,
 ].map((type) => ({ value: type, label: type }));
 
-/** A plug-in of the older framework, which can be made one of today's. */
+/** A plug-in of the legacy framework, which can be converted to a current type. */
 export function LegacyPluginCard({ plugin }: { plugin: ManagedPlugin }) {
   const { id, options } = plugin;
   const { pluginUniqueId, legacyConfigCode } = (options ?? {}) as Record<string, string | undefined>;
@@ -41,7 +41,7 @@ export function LegacyPluginCard({ plugin }: { plugin: ManagedPlugin }) {
           onChange={(_event, checked) => setOpen(plugin, checked)}
         />
       </StyledHeader>
-      {/* Hidden and not gone, for the sake of what has been typed. */}
+      {/* Hidden instead of unmounted, so that the input is kept. */}
       <StyledConversion hidden={!isOn}>
         <Select
           label="Select plugin type"

@@ -52,7 +52,7 @@ export function MenuLinkPluginCard({ plugin }: { plugin: ManagedPlugin }) {
   );
 }
 
-/** Where the link leads for whoever looks at it; a click tries it. */
+/** The URL that the link has for the signed-in member. A click opens it. */
 function LinkLine({ options }: { options: MenuLinkOptions }) {
   const { url = '', sendSession, params, deepLink, isSSOLink, submitType } = options;
   const { data: user } = useUser();
@@ -68,7 +68,7 @@ function LinkLine({ options }: { options: MenuLinkOptions }) {
     <StyledLine type="button" onClick={open}>
       <Glyph icon={faArrowUpRightFromSquare} />
       {isSSOLink && <Glyph icon={faKey} />}
-      {/* The key opens the member's account, so it stays off the screen. */}
+      {/* Leaves out the session key, since it gives access to the member's account. */}
       <StyledAddress>{link.replace(/([?&]shared_key=)[^&#]*/, '$1')}</StyledAddress>
     </StyledLine>
   );

@@ -6,12 +6,15 @@ interface OpenForms {
   setOpen: (plugin: ManagedPlugin, isOpen: boolean) => void;
 }
 
-/** Whose settings are being changed. Neither a search nor another tab may take what was typed. */
+/**
+ * The plug-ins whose settings are being edited. Their forms stay mounted during searches and on other tabs, so that
+ * no input is lost.
+ */
 export const OpenFormsContext = createContext<OpenForms>({ isOpen: () => false, setOpen: () => undefined });
 
 export const useOpenFormsContext = () => useContext(OpenFormsContext);
 
-/** A plug-in that has become one of another type has another form. */
+/** Includes the type, since a plug-in gets another form when its type changes. */
 const formOf = ({ type, id }: ManagedPlugin) => `${type} ${id}`;
 
 export function useOpenForms(): OpenForms {

@@ -5,7 +5,7 @@ import { useAllPlugins } from 'app/graphql/hooks/plugins';
 import { OpenFormsContext, useOpenForms } from './OpenFormsContext';
 import { LegacyPlugins, MenuLinkPlugins, RedesignPlugins } from './pluginLists';
 
-/** Where administrators switch the organisation's plug-ins on and off, and change them. */
+/** The page where administrators turn the organization's plug-ins on and off, and edit them. */
 export function PluginManager() {
   const { loading, error, data, refetch } = useAllPlugins();
   const forms = useOpenForms();
@@ -17,7 +17,7 @@ export function PluginManager() {
     label,
     component: <List plugins={data[id]} />,
     isKept: data[id].some(forms.isOpen),
-    // Without an address of its own, the tab is only selected.
+    // The tab has no URL, so a click only selects it.
     onClick: () => undefined,
   });
   return (

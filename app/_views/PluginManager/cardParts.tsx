@@ -8,7 +8,7 @@ import type { PluginSettingsProps } from 'app/plugins/PluginSettings/withUpdateP
 import styled from 'app/theme/styled';
 import { Suspense } from 'react';
 
-/** The form of a type's settings, loaded when it is first opened. */
+/** The settings form of a plug-in type, loaded on demand. */
 export function SettingsForm({ formType, ...props }: PluginSettingsProps & { formType: string }) {
   const Form = pluginTypeToPluginSettingsMaps[formType] ?? DefaultPluginSettings;
   return (
@@ -38,7 +38,7 @@ export const StyledHeader = styled.header`
   gap: 0.5rem;
 `;
 
-/** Takes the room that the header's controls leave. */
+/** Takes up the space that the header's controls leave. */
 export const StyledTitle = styled.div`
   flex: 1;
   min-width: 0;

@@ -6,7 +6,7 @@ import { MenuLinkPluginCard } from './MenuLinkPluginCard';
 import { RedesignPluginCard } from './RedesignPluginCard';
 import { withSearchPlugin } from './withSearchPlugin';
 
-/** A record that can't be shown leaves the others standing. */
+/** Each plug-in has its own error boundary, so that an invalid record doesn't break the list. */
 const listOf = (Card: ComponentType<{ plugin: ManagedPlugin }>) =>
   withSearchPlugin(({ plugin }) => (
     <ErrorBoundary>

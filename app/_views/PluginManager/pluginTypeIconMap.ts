@@ -25,5 +25,5 @@ export const pluginTypeIconMap: Partial<Record<string, IconDefinition>> = {
   [PluginType.WhoViewedDownloader]: faDownload,
 };
 
-/** Of every other type. */
+/** The icon of all other types. */
 export const OTHER_ICON = faPlug;

@@ -14,7 +14,10 @@ interface PluginsProps {
   plugins: readonly ManagedPlugin[];
 }
 
-/** Lists plug-ins below a search. One that it leaves out while its settings are being changed is hidden and not gone. */
+/**
+ * Lists plug-ins below a search input. A plug-in that is being edited is hidden instead of unmounted if the search
+ * excludes it.
+ */
 export function withSearchPlugin(Item: ComponentType<{ plugin: ManagedPlugin }>) {
   return memo(({ plugins }: PluginsProps) => {
     const [text, setText] = useState('');
@@ -46,7 +49,7 @@ export function withSearchPlugin(Item: ComponentType<{ plugin: ManagedPlugin }>)
   });
 }
 
-/** What a plug-in is found by. */
+/** Returns the name by which a plug-in is found. */
 function nameOf({ type, options }: ManagedPlugin): string {
   const { title, pluginUniqueId } = (options ?? {}) as { title?: string; pluginUniqueId?: string };
   if (type === PluginType.MenuLink) return title ?? '';
@@ -62,7 +65,7 @@ const StyledColumn = styled.div`
   max-width: 100%;
   margin: 0 auto;
   padding: 0.5rem;
-  /* One without options shows nothing. */
+  /* A plug-in without options renders nothing. */
   > :empty {
     display: none;
   }

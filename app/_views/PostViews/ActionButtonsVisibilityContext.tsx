@@ -2,7 +2,7 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { createContext, type ReactNode, useContext, useMemo, useState } from 'react';
 
 interface Visibility {
-  /** The header's buttons are out of sight, so the floating ones stand in. */
+  /** Whether the floating buttons are shown, because those of the header are scrolled out of view. */
   visible: boolean;
   setVisible: (visible: boolean) => void;
 }

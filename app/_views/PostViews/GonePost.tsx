@@ -10,11 +10,11 @@ import { useLeavePost } from './useLeavePost';
 
 interface GonePostProps {
   postId: number;
-  /** Otherwise the member may not see it. */
+  /** Whether the post was deleted. Otherwise, the member may not see it. */
   isDeleted: boolean;
 }
 
-/** Says that there is no such post (any more), and goes where there is something. A dialog has nowhere to go. */
+/** Tells the member that the post isn't available, and leaves its page. In a dialog, it only shows the message. */
 export function GonePost({ postId, isDeleted }: GonePostProps) {
   const text = useTranslate({ id: isDeleted ? 'post_deleted' : 'err_removed' });
   const isPage = toInteger(useRouteParams().postId) === postId;

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** As wide as lines are pleasant to read. */
+/** Limits the line length for readability. */
 export const MaxWidthContainer = styled.div`
   box-sizing: border-box;
   width: 100%;

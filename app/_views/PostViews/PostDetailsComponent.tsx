@@ -16,7 +16,7 @@ import { PostDetailsContents } from './PostDetailsContents';
 import { TextInProgressContext } from './TextInProgressContext';
 import { useShownPost } from './useShownPost';
 
-/** One post with its comments: the one that is given, or else the one that the address names. */
+/** A post with its comments: the given one, or the one of the URL. */
 export function PostDetailsComponent({ postId: givenId }: { postId?: number }) {
   const routeId = toInteger(useRouteParams().postId);
   const postId = givenId ?? routeId;
@@ -24,13 +24,13 @@ export function PostDetailsComponent({ postId: givenId }: { postId?: number }) {
   const measure = useElementSize(({ height }) => {
     if (height > window.innerHeight) setShowFooter(true);
   });
-  // Whoever has opened the post with the keyboard goes on in it, and not through the rest of the list.
+  // Moves the focus into a post that was opened with the keyboard, so that Tab doesn't go through the rest of the list.
   const content = useRef<HTMLDivElement>(null);
   useEffect(() => {
     const row = document.activeElement;
     if (postId && row?.matches('[role=link]:focus-visible')) content.current?.focus({ preventScroll: true });
   }, [postId]);
-  // Not from the click on its row: the member may stay with what they are writing.
+  // Marks the post as read once it is open, not on the click: the member may decide to stay with unsaved text.
   const { addReadPostId } = useLocalReadPostContext();
   const { key: visit } = useLocation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens the post once more has seen its news

@@ -5,7 +5,7 @@ import { ShowApproval } from 'app/plugins/ShowApproval';
 import styled from 'app/theme/styled';
 import type { RefObject } from 'react';
 
-/** What administrators have added below the fields of a post that is being read. */
+/** The plug-ins below a post's fields, except in edit mode. */
 export function PostPlugins({ post }: { post: RefObject<HTMLElement | null> }) {
   const { saved, mode } = usePostContextState();
   if (!saved?.form || mode !== PostContextMode.view) return null;
@@ -25,7 +25,7 @@ const StyledPlugins = styled.div`
   &:not(:empty) {
     padding-top: 0.75rem;
   }
-  /* Nobody can press them on paper. */
+  /* Buttons are useless on paper. */
   @media print {
     display: none;
   }

@@ -14,12 +14,12 @@ import { useRefreshLists } from './useRefreshLists';
 import { useUploadGuard } from './useUploadGuard';
 
 interface PublishButtonsProps {
-  /** The changes are on their way, so nothing can be added to them. */
+  /** Whether the changes are being published. Nothing can be edited during that time. */
   isPublishing: boolean;
   setPublishing: (isPublishing: boolean) => void;
 }
 
-/** Publishes the changes to a post, and asks before they are left behind. */
+/** The button that publishes the changes to a post, and the confirmation before they are lost. */
 export function PublishButtons(props: PublishButtonsProps) {
   const { mode, setMode, isPostEdited } = usePostContextState();
   const isEdited = mode === PostContextMode.edit && isPostEdited;
@@ -54,7 +54,7 @@ function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
       const published = await publishChanges(postId);
       if (!published) return;
       post.setMode(PostContextMode.view);
-      // The button stands at the end of the form, where comments come up now.
+      // Scrolls up, since the button was at the end of the form, where the comments are now.
       post.setShouldScrollUp();
       refreshLists(getListKey('rooms', published.room?.id), published.isPrivate ? 'privatePosts' : 'home');
     } catch (error) {

@@ -4,7 +4,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
 
-/** Fills the pane while no post is open. */
+/** Shown in the details pane while no post is open. */
 export function SelectItemToRead({ hasRoomDetails = false }: { hasRoomDetails?: boolean }) {
   return (
     <StyledHint style={{ height: hasRoomDetails ? '20rem' : '65vh' }}>

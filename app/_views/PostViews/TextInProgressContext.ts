@@ -1,9 +1,9 @@
 import { createContext, useContext, useEffect, useId } from 'react';
 
-/** Names the places of the post page where something is being written. */
+/** The ids of the components on the post page in which something is being written. */
 export const TextInProgressContext = createContext(new Set<string>());
 
-/** While something is being written here, the page isn't left by itself, not even when its post is gone. */
+/** Keeps the post page open while something is being written, even if the post is deleted. */
 export function useTextInProgress(isWriting: boolean) {
   const places = useContext(TextInProgressContext);
   const place = useId();

@@ -4,7 +4,7 @@ import { useRoom } from 'app/graphql/hooks/rooms/query/useRoom';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useAdminOnlyEditPermission } from 'app/plugins/useAdminOnlyEditPermission';
 
-/** Whether to offer the member what changes the post on the page. The server has the last word. */
+/** Whether to show the controls that edit the current post. The server makes the final decision. */
 export function useIsAllowedToEdit() {
   const { saved } = usePostContextState();
   const { data: user } = useUser();

@@ -5,8 +5,8 @@ import { useCallback } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 
 /**
- * Closes a post that the address names; what a dialog shows over another page leaves that page's address alone. Answers
- * whether there was something to leave.
+ * Returns a function that closes the post of the URL. It returns false for a post in a dialog, which isn't part of
+ * the URL.
  */
 export function useLeavePost() {
   const { postId: openId } = useRouteParams();

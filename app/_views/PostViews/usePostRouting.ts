@@ -5,7 +5,7 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useEffect } from 'react';
 import { useLocation, useNavigate, useSearchParams } from 'react-router';
 
-/** What the address says about the open post; on a phone it comes to the front. */
+/** Reads the open post from the URL. On a phone, it also brings the details pane to the front. */
 export function usePostRouting() {
   const params = useRouteParams();
   const [searchParams] = useSearchParams();
@@ -17,7 +17,7 @@ export function usePostRouting() {
   useEffect(() => {
     if (!isValidPostId) return;
     setShowDetails(true, false);
-    // Going back from a post leads to its list.
+    // Returns to the list when the member leaves the post.
     return () => setShowDetails(false);
   }, [isValidPostId, setShowDetails]);
   const isNoPost = !isValidPostId && !showDetails && params.postId;

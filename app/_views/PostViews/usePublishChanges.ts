@@ -6,7 +6,7 @@ import { usePublishOnce } from 'app/graphql/hooks/posts/drafts/usePublishOnce';
 import { usePublishPost } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 
-/** Publishes the changes to a post that has readers already, and answers the post as it is then. */
+/** Publishes the changes to a post that is already published. Resolves to the updated post. */
 export function usePublishChanges() {
   const client = useApolloClient();
   const { publishPost } = usePublishPost();
@@ -15,7 +15,10 @@ export function usePublishChanges() {
 
   const { publishOnce, isUnknown } = usePublishOnce();
 
-  /** Once they are published, the post says what was sent. */
+  /**
+   * Returns the post if the server already has the changes, which means that they were published although the
+   * response was lost.
+   */
   const findPublished = async (postId: number, context?: object) => {
     const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'network-only' as const, context };
     const post = (await client.query(options)).data?.getPost;

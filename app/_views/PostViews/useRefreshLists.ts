@@ -2,7 +2,7 @@ import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefet
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useCallback } from 'react';
 
-/** Makes the list beside the post load again, and those of the given names when they are next shown. */
+/** Refetches the list beside the post, and the lists with the given names when they are next shown. */
 export function useRefreshLists() {
   const { setShouldRefetchList } = useSplitPaneContext();
   const setShouldRefetchPostList = usePostListRefetchContext()?.setShouldRefetchPostList;

@@ -5,17 +5,17 @@ import { usePostPublishedSubscription } from 'app/graphql/hooks/posts/subscripti
 import { useEffect, useState } from 'react';
 
 /**
- * The post that the page shows, kept up to date. Once it is here it stays, whatever the connection does. Only the
- * server's own refusal means that the member may not see it (any more).
+ * The current post, kept up to date. Once it has loaded, it stays visible after network errors. Only a server error
+ * means that the member may not see it.
  */
 export function useShownPost({ postId }: { postId: number }) {
   const { data, loading, error, refetch } = usePost({ postId });
   usePostPublishedSubscription({ postId });
   const { enqueueError } = useErrorSnackbar();
 
-  const isAnswer = !loading && !error;
-  const [loaded, setLoaded] = useState(isAnswer ? data : undefined);
-  if (isAnswer && data !== loaded) setLoaded(data);
+  const hasLoaded = !loading && !error;
+  const [loaded, setLoaded] = useState(hasLoaded ? data : undefined);
+  if (hasLoaded && data !== loaded) setLoaded(data);
 
   const isRefused = CombinedGraphQLErrors.is(error);
   const isOutdated = error !== undefined && !isRefused && Boolean(loaded);

@@ -5,8 +5,8 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { useState } from 'react';
 
 /**
- * Holds back what is to be published while its files are still on their way; `warning` says so until they are there. Who
- * leaves the page meanwhile is asked, since it would take the files along.
+ * Prevents publishing while files are uploading, and returns a warning to show until they are done. Also asks for
+ * confirmation before the member leaves the page, since that would cancel the uploads.
  */
 export function useUploadGuard() {
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads ?? false;

@@ -7,7 +7,10 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { Navigate, useLocation } from 'react-router';
 
-/** A profile as a page of its own. Addresses that name nobody lead to a tab of the member's own. */
+/**
+ * A profile on its own page. URLs without a member, such as those of the subscriptions, open a tab of the member's
+ * own profile.
+ */
 export default function ProfileView() {
   const { data: viewer } = useUser();
   const { userId = viewer?.id ?? '' } = useRouteParams();

@@ -10,7 +10,7 @@ import { useRoomDashboardRouting } from './useRoomDashboardRouting';
 import { useRoomMemberRouting } from './useRoomMemberRouting';
 import { WrongRoomPostDetails } from './WrongRoomPostDetails';
 
-/** Beside the room's list: the post or member of the address, or else a page of the room. */
+/** The content beside the room's list: the post or member of the URL, or else a dashboard page. */
 export function RoomPostsDetailsComponent() {
   const { isValidPostId, postId, roomId } = usePostRouting();
   const { isValidMemberId, userId } = useRoomMemberRouting();
@@ -20,16 +20,19 @@ export function RoomPostsDetailsComponent() {
   return isValidPage && <DashboardPage />;
 }
 
-/** Posts move: an old address says where its post is now. One that is open stays, with what is being written on it. */
+/**
+ * Shows the new place of a post that was moved to another room. A post that is already open stays, since the member
+ * may be writing on it.
+ */
 function RoomPost({ postId, roomId }: { postId: number; roomId: number }) {
   const { loading, data: post } = usePost({ postId });
   const postRoomId = post?.room?.id;
   const [openId, setOpenId] = useState<number>();
-  // A post picked from the list is there before its details have come.
+  // A post from the list is cached, so it opens before its details have loaded.
   if (postRoomId === roomId && openId !== postId) setOpenId(postId);
   if (postRoomId === roomId || openId === postId) return <PostDetailsComponent />;
   if (loading) return <Loader isRelative size={30} text={<Translate id="loading_post" />} />;
   if (post?.deleted === false) return <WrongRoomPostDetails post={post} />;
-  // Of a post that is gone, its own page tells.
+  // The post's own page tells the member that it was deleted.
   return postRoomId === undefined ? <PostDetailsComponent /> : <DashboardPage />;
 }

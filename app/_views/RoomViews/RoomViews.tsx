@@ -9,7 +9,7 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import { SplitPane } from 'app/navigation/SplitPane';
 import { RoomPostsDetailsComponent } from './RoomPostsDetailsComponent';
 
-/** Everything under a room's address. */
+/** The page of a room, for all URLs below the room's. */
 export function RoomViews() {
   const { roomId } = useRouteParams();
   if (Number.isNaN(toInteger(roomId))) return <RoomUnavailable />;
@@ -23,7 +23,7 @@ export function RoomViews() {
 function Room() {
   const { isUnavailable } = useRoomPostListContext();
   const { postId } = useRouteParams();
-  // An open post stays: the member may be writing in it.
+  // Keeps an open post, since the member may be writing on it.
   if (isUnavailable && !postId) return <RoomUnavailable />;
   return (
     <SplitPane

@@ -13,7 +13,7 @@ interface WrongRoomPostDetailsProps {
   post: { id: number; room?: { id: number } | null };
 }
 
-/** Leads on to a post that has moved to another room. */
+/** Links to a post that was moved to another room. */
 export function WrongRoomPostDetails({ post: { id, room } }: WrongRoomPostDetailsProps) {
   const { pathname } = useLocation();
   const address = room

@@ -1,6 +1,6 @@
 import { useLocationSearchParams } from 'app/_helpers/hooks/useLocationSearchParams';
 
-/** Which page of the room the address asks for; one without a name asks for none. */
+/** Reads the room's dashboard page from the URL. An empty value means that none is shown. */
 export function useRoomDashboardRouting() {
   const { page = 'details' } = useLocationSearchParams().search;
   return { isValidPage: page !== '', page };

@@ -1,6 +1,6 @@
 import { useRouteParams } from 'app/navigation/routeParams';
 
-/** Whose profile the address asks for. */
+/** Reads from the URL whose profile to show. */
 export function useRoomMemberRouting() {
   const { userId = '' } = useRouteParams();
   return { isValidMemberId: userId !== '', userId };

@@ -7,7 +7,7 @@ import { useRoomMemberRouting } from 'app/_views/RoomViews/useRoomMemberRouting'
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 
-/** The post or member that the address names. */
+/** The post or member of the URL. */
 export function SearchDetails() {
   const { isValidPostId } = usePostRouting();
   const { isValidMemberId, userId } = useRoomMemberRouting();

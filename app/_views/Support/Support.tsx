@@ -5,7 +5,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { PageFrame } from 'app/plugins/PageFrame';
 import { useState } from 'react';
 
-/** Where members write to the help desk, on its own page. */
+/** The page where members write to the help desk. */
 export function Support() {
   const { app_name: appName } = useAppSettings();
   const title = useTranslate({ id: 'support', extraProps: { appName } });

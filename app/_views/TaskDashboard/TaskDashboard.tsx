@@ -3,7 +3,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { Filters, Tasks, TaskTypeToggle } from './Components';
 import { withTaskDashboardContextProvider } from './Context';
 
-/** What the member has to do, what their team has, and what they gave to others. */
+/** The member's tasks, those of their team, and those that they have assigned to others. */
 export const TaskDashboard = withTaskDashboardContextProvider(() => (
   <DashboardScreen type="tasks" title={useTranslate({ id: 'tasks' })}>
     <TaskTypeToggle />

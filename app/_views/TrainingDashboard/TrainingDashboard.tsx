@@ -5,7 +5,7 @@ import { useTrainingDashboardContext } from './Context';
 import { TrainingDashboardViewType } from './Context/types';
 import { withTrainingDashboardContextProvider } from './Context/withTrainingDashboardContextProvider';
 
-/** How far everybody is, for those who run training. */
+/** The progress of all learners, for members who manage training. */
 export const TrainingDashboard = withTrainingDashboardContextProvider(() => {
   const { viewType } = useTrainingDashboardContext();
   return (

@@ -22,11 +22,11 @@ export function RoomCreator({ store }: { store: LegacyStore }) {
     page: Number.parseInt(page, 10),
   };
   const setUp = () => {
-    // The store opens also without its own settings, and a new room needs its owner.
+    // The store may have failed to load its own settings, but a new room needs its owner.
     store.dispatch(updateUserSettings({ user_settings: { user_id: user?.id } }));
     return store.dispatch(setUpRoomCreator(visit));
   };
-  // What the member may do decides between the editor and a new room, so it has to be known first.
+  // Waits for the member, whose permissions decide between the room editor and a new room.
   const id = user && `${roomId} ${fromCategory} ${page}`;
   return (
     <Visit id={id} setUp={() => void setUp()}>

@@ -2,15 +2,15 @@ import { Loader } from 'app/_components/elements/NewLoader';
 import { type ReactNode, Suspense, useLayoutEffect, useRef, useState } from 'react';
 
 interface VisitProps {
-  /** Another one begins a new visit; none yet while something is missing. */
+  /** A new id starts a new visit. Undefined while something is still loading. */
   id: string | undefined;
   setUp: () => void;
   children: ReactNode;
 }
 
 /**
- * Runs a screen's set-up once for each visit, before the screen is drawn: it would begin with what the last visit left
- * in the store. A mere redraw leaves the open work alone.
+ * Runs a screen's setup once per visit, before the screen renders, since it would otherwise start with the previous
+ * visit's state in the store. Later renders keep unsaved work.
  */
 export function Visit({ id, setUp, children }: VisitProps) {
   const begun = useRef<string>(undefined);

@@ -14,11 +14,11 @@ const Screen = withLegacyStore(() => <p>An older screen</p>);
 const open = (modalType: LegacyModalType, modalProps?: LegacyModalProps) =>
   store.dispatch({ type: 'OPEN_MODAL', modalType, modalProps });
 
-test('outside scripts open the dialogs that they know', async ({ organisation }) => {
+test('external scripts can open the dialogs that they know', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const screen = await render(<Screen />, { wrapper });
   await expect.element(page.getByText('An older screen')).toBeVisible();
-  // Members go on to other pages, and the scripts stay.
+  // The scripts stay active when the member leaves the legacy screen.
   await screen.unmount();
   await render(<OlderDialogs />, { wrapper });
 
@@ -53,7 +53,7 @@ test('outside scripts open the dialogs that they know', async ({ organisation })
   expect(sessionStorage.getItem('downloadOverlayDismissed')).toBe('true');
 });
 
-test('a phone app for many tenants has settings before anybody signs in', async () => {
+test('a multi-tenant phone app has its settings before the member signs in', async () => {
   window.hybridShell = { buildInfo: { packageId: 'com.morvane.mvall' } } as typeof window.hybridShell;
   await store.dispatch(fetchInitialAppSettings());
   delete window.hybridShell;

@@ -14,7 +14,7 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 
-/** What the older screens share; it lives until the page closes, and starts anew for another member. */
+/** The store of all legacy screens. It lives until the page closes, and is reset when the session changes. */
 export const store = createStore(rootReducer, applyMiddleware<LegacyDispatch, LegacyState>(thunk));
 prepareOlderPage(store.dispatch);
 zelto().store = store;
@@ -30,16 +30,16 @@ export type LegacyStore = typeof store;
 
 const hasSettings = () => Object.keys(store.getState().appSettings.app_settings).length > 0;
 
-/** Opens an older screen inside its store, once the store knows the app and the member. */
+/** Renders a legacy screen inside the store, once the store has loaded its settings. */
 export function withLegacyStore<Props extends object>(Screen: ComponentType<Props & { store: LegacyStore }>) {
   return function StoreView(props: Props) {
     const [isReady, setReady] = useState(hasSettings);
     useBannerHost();
-    // A question goes with the screen that has asked it.
+    // Closes a dialog together with the screen that has opened it.
     useEffect(() => () => store.dispatch(hideModal()), []);
     useEffect(() => {
       if (hasSettings()) return;
-      // A screen without settings is better than none. Only a page that starts anew goes on loading.
+      // After an error, the screen renders without settings. The loader only stays if the page is about to reload.
       const show = () => setReady(!store.getState().appSettings.loading);
       void store.dispatch(fetchInitialAppSettings()).then(show);
     }, []);

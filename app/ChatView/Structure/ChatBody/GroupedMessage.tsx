@@ -11,11 +11,11 @@ import { UserName } from './UserName';
 dayjs.extend(calendar);
 dayjs.extend(localizedFormat);
 
-/** What counts for all groups alike. */
+/** Values that all message groups share. */
 export interface Reader {
   userId: number | undefined;
   isMobile: boolean;
-  /** "Today" is another day tomorrow. */
+  /** Part of the props, so that "Today" becomes "Yesterday" after midnight. */
   today: string;
 }
 
@@ -24,7 +24,7 @@ interface GroupedMessageProps {
   reader: Reader;
 }
 
-/** What one member has written in a row, under their name and the time of the first message. */
+/** Consecutive messages of one member, under their name and the time of the first message. */
 export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, reader }: GroupedMessageProps) {
   const { user, messages } = groupedMessage;
   const timestamp = messages[0]?.timestamp;

@@ -11,10 +11,10 @@ import { messageStyles } from './messageStyles';
 import { useNearness } from './useNearness';
 import { useToday } from './useToday';
 
-/** In pixels: as high as five groups of one line. */
+/** In pixels: the height of about five one-line groups. */
 const BLOCK_HEIGHT = 280;
 
-/** In pixels: so much of every window the app's header, the chat's and the composer take at least. */
+/** In pixels: the app's header, the chat's header and the composer take at least this much of the window's height. */
 const AROUND_LIST = 160;
 
 interface InfiniteMessageContainerProps {
@@ -22,7 +22,10 @@ interface InfiniteMessageContainerProps {
   containerRef: RefObject<HTMLElement | null>;
 }
 
-/** The messages, the newest at the bottom. However many there are, only the blocks around the reader are drawn. */
+/**
+ * The messages, the newest at the bottom. Only the blocks near the visible part render, however many messages there
+ * are.
+ */
 export function InfiniteMessageContainer({
   groupedChatMessages,
   containerRef,
@@ -59,13 +62,16 @@ const StyledMessages = styled.div`
 interface Block {
   start: string;
   groups: GroupedChatMessage[];
-  /** As high as it will be, about. */
+  /** Estimated, in pixels. */
   height: number;
-  /** Where it ends in the list. */
+  /** The estimated distance of the block's lower edge from the top of the list, in pixels. */
   end: number;
 }
 
-/** What has begun a block does so for good, also when older messages come in before it. */
+/**
+ * Splits the groups into blocks. A group that has started a block always starts one, so that blocks stay the same
+ * when older messages load above them.
+ */
 function cutIntoBlocks(groups: readonly GroupedChatMessage[], starts: Set<string>) {
   const blocks: Block[] = [];
   let end = 0;
@@ -84,6 +90,6 @@ function cutIntoBlocks(groups: readonly GroupedChatMessage[], starts: Set<string
   return blocks;
 }
 
-/** In pixels: the name, and a line for every 200 characters. */
+/** Estimates the height of a group in pixels: the sender's name, and a line for every 200 characters. */
 const usualHeightOf = ({ messages }: GroupedChatMessage) =>
   34 + sumBy(messages, (message) => 22 * Math.max(Math.ceil(sizeOf(message) / 200), 1));

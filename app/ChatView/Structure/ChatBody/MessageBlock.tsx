@@ -5,14 +5,14 @@ import type { useNearness } from './useNearness';
 
 interface MessageBlockProps {
   groups: readonly GroupedChatMessage[];
-  /** In pixels, until it has been on screen. */
+  /** The estimated height in pixels, used until the block has been on screen. */
   usualHeight: number;
   reader: Reader;
   isDrawnAtFirst: boolean;
   watchNearness: ReturnType<typeof useNearness>;
 }
 
-/** Some groups of messages. Away from the reader only their height is kept. */
+/** Several message groups. Far from the visible part of the list, only an empty element of the same height renders. */
 export const MessageBlock = memo(function MessageBlock({
   groups,
   usualHeight,

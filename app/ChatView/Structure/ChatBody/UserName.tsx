@@ -1,7 +1,7 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/hooks';
 import type { ChatUser } from 'app/graphql/hooks/chat';
 
-/** Opens the member's profile. */
+/** A member's name. A click opens their profile. */
 export function UserName({ user: { id, displayName } }: { user: Pick<ChatUser, 'displayName' | 'id'> }) {
   const { openUserProfileModal } = useOpenUserProfileModal();
   return (

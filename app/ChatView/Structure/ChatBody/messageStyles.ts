@@ -3,11 +3,11 @@ import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 
 /**
- * How all messages look. It stands once, at their list: with styles of their own, rows took most of the time to open a
- * chat. Nothing in them is positioned, which would make each frame of scrolling dearer.
+ * The styles of all messages, applied once to their list: with a styled component per row, the rows took most of the
+ * time to open a chat. No element is positioned, since that would make each frame of scrolling slower.
  */
 export const messageStyles = ({ theme }: { theme: Theme }) => css`
-  /* Its height counts the room below its last group. */
+  /* Includes the last group's margin in the measured height. */
   .message-block {
     display: flow-root;
   }
@@ -64,7 +64,7 @@ export const messageStyles = ({ theme }: { theme: Theme }) => css`
       margin: 0;
     }
   }
-  /* Beside the message, below the picture. */
+  /* Beside the message, below the profile picture. */
   .message-time {
     float: inline-start;
     width: 3.25rem;

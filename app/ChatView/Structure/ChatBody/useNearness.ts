@@ -1,24 +1,27 @@
 import { type RefObject, startTransition, useCallback, useRef } from 'react';
 
-/** A block is drawn before it comes into view. */
+/** Blocks render this long before they scroll into view. */
 const NEAR = '1000px 0px';
 
-type Tell = (entry: IntersectionObserverEntry) => void;
+type OnChange = (entry: IntersectionObserverEntry) => void;
 
-/** Watches what comes near to the visible part of a list, or leaves it. One observer does it for all, since each costs time in every frame. */
+/**
+ * Notifies elements when they come near the visible part of a list, or leave it. They share one observer, since each
+ * observer costs time in every frame.
+ */
 export function useNearness(list: RefObject<HTMLElement | null>) {
-  const watched = useRef(new Map<Element, Tell>());
+  const watched = useRef(new Map<Element, OnChange>());
   const observer = useRef<IntersectionObserver>(undefined);
   return useCallback(
-    (block: Element, tell: Tell) => {
-      const tellAll = (entries: IntersectionObserverEntry[]) => {
-        // React draws a block in slices, between the frames.
+    (block: Element, onChange: OnChange) => {
+      const notifyAll = (entries: IntersectionObserverEntry[]) => {
+        // A transition, so that React renders blocks in slices between frames.
         startTransition(() => {
           for (const entry of entries) watched.current.get(entry.target)?.(entry);
         });
       };
-      observer.current ??= new IntersectionObserver(tellAll, { root: list.current, rootMargin: NEAR });
-      watched.current.set(block, tell);
+      observer.current ??= new IntersectionObserver(notifyAll, { root: list.current, rootMargin: NEAR });
+      watched.current.set(block, onChange);
       observer.current.observe(block);
       return () => {
         watched.current.delete(block);

@@ -4,7 +4,7 @@ import { useState } from 'react';
 
 const readDay = () => dayjs().format('YYYY-MM-DD');
 
-/** The date, also for a page that is left open over night. */
+/** The current date, kept up to date on a page that stays open overnight. */
 export function useToday() {
   const [today, setToday] = useState(readDay);
   useInterval(() => setToday(readDay()), 60_000);

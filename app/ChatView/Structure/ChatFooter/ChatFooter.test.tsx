@@ -8,14 +8,14 @@ import { ChatFooter } from './ChatFooter';
 
 const BIRTHDAY_CAKE = 27;
 
-/** As when the text of a page that was loaded again is found while the chat is being drawn. */
+/** Returns a text to the composer while the chat renders, as happens with unsent text after a reload. */
 function GiveBack({ text }: { text: string }) {
   const outbox = useOutbox(BIRTHDAY_CAKE);
   useLayoutEffect(() => outbox.giveBack(text), [outbox, text]);
   return null;
 }
 
-test('a text that comes back while the chat opens stands in the composer', async ({ organisation }) => {
+test('text that is returned while the chat opens appears in the composer', async ({ organisation }) => {
   const { client, wrapper } = await organisation.signIn('ines');
   await client.query({ query: GET_USER });
   const page = await render(

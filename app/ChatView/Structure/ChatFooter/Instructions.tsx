@@ -1,7 +1,7 @@
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 
-/** What the keys do. */
+/** Explains which keys send a message and start a new line. */
 export function Instructions({ isMobile }: { isMobile: boolean }) {
   if (isMobile) return null;
   return (

@@ -7,7 +7,7 @@ import styled from 'app/theme/styled';
 import { HEADER_HEIGHT } from '../constants';
 import { useMoreOptionsItems } from './useMoreOptionsItems';
 
-/** Names the chat, here and in the browser's tab, where it also tells of unread messages. */
+/** The header of a chat. Also sets the document title, with the number of unread messages. */
 export function ChatHeader({ roomId }: { roomId: number }) {
   const { loading, error, data: room } = useRoom({ roomId });
   const items = useMoreOptionsItems({ roomId });

@@ -13,7 +13,7 @@ enum AccessLevel {
   ALL = 'all',
 }
 
-/** What the signed-in member may do with the chat. */
+/** The menu items for what the signed-in member may do with the chat. */
 export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuItem[] {
   const { data: room } = useRoom({ roomId });
   const isRoomAdmin = useIsRoomAdmin({ roomId });
@@ -22,7 +22,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
   const { openModal, closeModal } = useModal();
   const navigate = useNavigate();
 
-  /** The dialog shows what this throws. */
+  /** Throws on failure, since the dialog shows the error's message. */
   const finish = async (isDone: Promise<boolean>, what: string) => {
     if (!(await isDone.catch(() => false))) throw new Error(`${what} room "${room.name}" has failed.`);
     closeModal();

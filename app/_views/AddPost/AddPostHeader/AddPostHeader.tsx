@@ -48,7 +48,7 @@ const StyledHeader = styled.div`
   text-align: center;
 `;
 
-/** Beside the drawer's close icon. A narrow drawer has the title between the status and the button. */
+/** Beside the drawer's close icon. In a narrow drawer, the title is between the status and the button. */
 const StyledCorner = styled.div`
   position: absolute;
   top: 0.25rem;

@@ -4,7 +4,7 @@ import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
 import { StatusItem } from './StatusItem';
 
-/** Says that everything is saved, and fades away. */
+/** Confirms that the draft is saved, then fades out. */
 export function DraftSavedLabel() {
   const { accentText } = useTheme().color;
   return (

@@ -8,7 +8,7 @@ import { useState } from 'react';
 import { DraftSavedLabel } from './DraftSavedLabel';
 import { StatusItem } from './StatusItem';
 
-/** How the draft stands: being saved, not saved yet, saved, or failed to be saved. */
+/** Whether the draft is being saved, unsaved, saved, or couldn't be saved. */
 export function PostDraftStatus() {
   const { savingDraft, isPostEdited, saved, errorSaving, state, preFilledPost } = usePostContextState();
   const { primary, neutral } = useTheme().color;

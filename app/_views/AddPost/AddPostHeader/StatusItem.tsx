@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 
 interface StatusItemProps {
   icon: IconDefinition;
-  /** Of the icon. */
+  /** The icon's color. */
   color: string;
   children: ReactNode;
 }

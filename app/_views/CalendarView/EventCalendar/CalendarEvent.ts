@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { dayAfter } from './days';
 
-/** What a calendar has to know of an event. */
+/** The fields of an event that calendars use. */
 export interface CalendarEvent {
   id: number;
   text: string;
@@ -12,11 +12,11 @@ export interface CalendarEvent {
   room?: { name?: string | null } | null;
 }
 
-/** The last moment that is part of it; at midnight, the evening before. */
+/** The last moment of an event. One that ends at midnight isn't part of the next day. */
 export const lastMomentOf = ({ start, end }: Pick<CalendarEvent, 'end' | 'start'>) =>
   Math.max(start.getTime(), end.getTime() - 1);
 
-/** The events that touch some days, in their order. */
+/** Returns the events of a number of days, all-day events first, then by start. */
 export function eventsIn(events: readonly CalendarEvent[], first: Date, days: number) {
   const from = first.getTime();
   const to = dayAfter(first, days).getTime();
@@ -25,7 +25,7 @@ export function eventsIn(events: readonly CalendarEvent[], first: Date, days: nu
     .sort((a, b) => Number(b.allDay) - Number(a.allDay) || a.start.getTime() - b.start.getTime());
 }
 
-/** When it begins and ends, as far as that is on this day; undefined if it takes the whole day. */
+/** Returns the event's start and end times on this day, or undefined if it takes the whole day. */
 export function timeOn(day: Date, { allDay, start, end }: Pick<CalendarEvent, 'allDay' | 'end' | 'start'>) {
   const nextDay = dayAfter(day, 1);
   if (allDay || (start <= day && end >= nextDay)) return undefined;

@@ -6,16 +6,16 @@ import dayjs from 'dayjs';
 import { memo } from 'react';
 
 interface DayNumberProps {
-  /** Midnight, in milliseconds. */
+  /** The day's midnight, in milliseconds. */
   time: number;
   isToday: boolean;
   isSelected?: boolean;
-  /** Belongs to the month before or after. */
+  /** Whether the day belongs to the previous or next month. */
   isFaded?: boolean;
   onClick: (date: Date) => void;
 }
 
-/** A day to choose; today stands out. */
+/** A day's number as a button. The current day is highlighted. */
 export const DayNumber = memo(
   ({ time, isToday, isSelected = false, isFaded = false, onClick }: DayNumberProps) => {
     const date = new Date(time);

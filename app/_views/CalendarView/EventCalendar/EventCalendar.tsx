@@ -14,7 +14,7 @@ import { dayAfter, daysBetween, daysOf, type PageType, turnPage } from './days';
 import { EventList } from './EventList';
 import { MonthGrid } from './MonthGrid';
 
-/** What a calendar draws: a grid with the days, a list of events, or one above the other. */
+/** What a calendar shows: a grid of days, a list of events, or the grid above the list. */
 export interface CalendarViewOptions {
   calendar?: { type: 'month' | 'week' };
   eventList?: { type: PageType };
@@ -22,10 +22,10 @@ export interface CalendarViewOptions {
 
 interface EventCalendarProps {
   view: CalendarViewOptions;
-  /** Any day of the page that shows. */
+  /** Any day of the current page. */
   day: Date;
   events: readonly CalendarEvent[];
-  /** All events of the page are here. */
+  /** Whether all events of the page have loaded. */
   isKnown: boolean;
   onPageChange: (firstDay: Date) => void;
   onDayClick: (day: Date) => void;
@@ -37,12 +37,12 @@ const TITLES: Record<PageType, string> = { day: 'ddd, D MMMM YYYY', week: 'MMMM 
 const MINUTE = 60_000;
 const startOfToday = () => dayAfter(new Date()).getTime();
 
-/** One page of a calendar, and the way to others. */
+/** One page of a calendar, with buttons for the previous and next ones. */
 export const EventCalendar = memo(
   ({ view, day, events, isKnown, onPageChange, onDayClick, onEventClick }: EventCalendarProps) => {
     const { translate } = useTranslation();
     const type = view.calendar?.type ?? view.eventList?.type ?? 'month';
-    // The page may stay open overnight.
+    // Updated by a timer, since the page may stay open overnight.
     const [today, setToday] = useState(startOfToday);
     useInterval(() => setToday(startOfToday()), MINUTE);
     const listedDays = view.eventList && daysOf(day, view.eventList.type);
@@ -93,7 +93,7 @@ export const EventCalendar = memo(
           </StyledStrip>
         )}
         {listedDays && (
-          // Each page begins at its top.
+          // Keyed by the first day, so that each page starts scrolled to the top.
           <StyledList key={listedDays[0]?.getTime()} ref={list}>
             <EventList days={listedDays} {...{ events, isKnown, onEventClick }} />
           </StyledList>

@@ -12,12 +12,12 @@ import { type CalendarEvent, eventsIn, timeOn } from './CalendarEvent';
 interface EventListProps {
   days: readonly Date[];
   events: readonly CalendarEvent[];
-  /** If there are none, there really are none. */
+  /** False while loading or after an error, when an empty list doesn't mean that there are no events. */
   isKnown: boolean;
   onEventClick: (event: CalendarEvent) => void;
 }
 
-/** The events of some days, one below the other. */
+/** The events of a number of days, grouped by day. */
 export function EventList({ days, events, isKnown, onEventClick }: EventListProps) {
   const filled = days
     .map((day) => ({ day, itsEvents: eventsIn(events, day, 1) }))

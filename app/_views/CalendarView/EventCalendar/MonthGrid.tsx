@@ -16,14 +16,14 @@ const LANE_HEIGHT = 20;
 
 interface MonthGridProps {
   day: Date;
-  /** Its midnight, in milliseconds. */
+  /** The current day's midnight, in milliseconds. */
   today: number;
   events: readonly CalendarEvent[];
   onEventClick: (event: CalendarEvent) => void;
   onDayClick: (day: Date) => void;
 }
 
-/** A month with its events as bars, as many as there is room for. */
+/** A month with its events as bars, as many as fit. */
 export const MonthGrid = memo(({ day, today, events, onEventClick, onDayClick }: MonthGridProps) => {
   const weeks = weeksOf(day);
   const [lanes, setLanes] = useState(3);
@@ -119,7 +119,8 @@ const StyledWeekdays = styled.div`
   text-align: center;
 `;
 
-// A busy month has hundreds of elements, which draw faster without styles of their own.
+// Styles its descendants by class name: a busy month has hundreds of elements, which render faster without styled
+// components.
 const StyledWeeks = styled.div`
   display: flex;
   flex: 1;

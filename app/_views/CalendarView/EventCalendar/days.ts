@@ -1,9 +1,12 @@
-/** What one page of a calendar shows. */
+/** The period that one page of a calendar shows. */
 export type PageType = 'day' | 'month' | 'week';
 
 const DAY = 24 * 3600 * 1000;
 
-/** Midnight of that day, or of one some days later; the clocks may change in between. */
+/**
+ * Returns the midnight of a date, or of one that is some days later. Adding 24 hours would be wrong when the clocks
+ * change.
+ */
 export const dayAfter = (date: Date, days = 0) =>
   new Date(date.getFullYear(), date.getMonth(), date.getDate() + days);
 
@@ -17,7 +20,7 @@ function firstDayOf(date: Date, type: PageType) {
   return type === 'week' ? weekStart(date) : dayAfter(date);
 }
 
-/** The first day of the page before, or after. */
+/** Returns the first day of the page that is this many pages later, or earlier if negative. */
 export function turnPage(date: Date, type: PageType, pages: number) {
   const first = firstDayOf(date, type);
   if (type === 'month') return new Date(first.getFullYear(), first.getMonth() + pages, 1);
@@ -30,7 +33,7 @@ export function daysOf(date: Date, type: PageType) {
   return Array.from({ length: count }, (_, index) => dayAfter(first, index));
 }
 
-/** The first days of the weeks that a month touches. */
+/** Returns the first days of all weeks that overlap the month. */
 export function weeksOf(date: Date) {
   const first = weekStart(firstDayOf(date, 'month'));
   const count = Math.ceil(daysBetween(first, turnPage(date, 'month', 1)) / 7);

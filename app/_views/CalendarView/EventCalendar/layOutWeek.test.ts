@@ -4,7 +4,7 @@ import { layOutWeek } from './layOutWeek';
 const SUNDAY = new Date(2027, 2, 14);
 let id = 0;
 
-/** Begins and ends on days of March, at noon unless the hours say otherwise. */
+/** Creates an event between two days of March, from noon to noon by default. */
 const event = (from: number, to: number, [start, end] = [12, 12]) => ({
   id: ++id,
   text: `${from}–${to}`,
@@ -20,21 +20,21 @@ const draw = (events: ReturnType<typeof event>[], lanes: number) => {
   return { bars: bars.map(({ event: { text }, from, to, lane }) => [text, from, to, lane]), more };
 };
 
-test('events keep their lane over all their days, and end where the week does', () => {
+test('events keep their lane on all days and are cut at the edges of the week', () => {
   const week = [event(15, 16), event(10, 15), event(16, 30), event(17, 18, [20, 0]), event(21, 22)];
   expect(draw(week, 3)).toEqual({
     bars: [
       ['10–15', 0, 1, 0],
       ['15–16', 1, 2, 1],
       ['16–30', 2, 6, 0],
-      // It ends at midnight.
+      // Ends at midnight, so it isn't part of the 18th.
       ['17–18', 3, 3, 1],
     ],
     more: [0, 0, 0, 0, 0, 0, 0],
   });
 });
 
-test('a full day tells how many events it leaves out', () => {
+test("a full day counts the events that don't fit", () => {
   const week = [event(15, 15), event(15, 16), event(15, 15), event(16, 16)];
   expect(draw(week, 2)).toEqual({
     bars: [

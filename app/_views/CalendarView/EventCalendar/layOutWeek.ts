@@ -3,19 +3,19 @@ import { daysOf } from './days';
 
 interface Bar {
   event: CalendarEvent;
-  /** Its first and last day in the week, from 0 to 6. */
+  /** The first and last day within the week, from 0 to 6. */
   from: number;
   to: number;
-  /** Its place below others, from 0. */
+  /** The row of the bar within the week, from 0. */
   lane: number;
 }
 
 /**
- * Finds each event of a week a place of its own, over all its days. Where there are more than `lanes`, the last lane
- * tells how many are left out.
+ * Assigns each event of a week a lane that it keeps on all of its days. On days with more events than `lanes`, the
+ * last lane shows how many don't fit.
  */
 export function layOutWeek(events: readonly CalendarEvent[], firstDay: Date, lanes: number) {
-  /** The last day that is taken in each lane. */
+  /** The last occupied day of each lane. */
   const taken: number[] = [];
   const midnights = daysOf(firstDay, 'week').map((day) => day.getTime());
   const placeOf = (moment: number) => midnights.findLastIndex((midnight) => midnight <= moment);

@@ -10,7 +10,7 @@ import styled from 'app/theme/styled';
 import { T3 } from 'app/theme/typography';
 import { FeaturedPostListPreview } from './FeaturedPostListPreview';
 
-/** What stands beside the home feed while no post is open. */
+/** The content beside the home feed while no post is open. */
 export function DefaultHomeView() {
   return (
     <ErrorBoundary>

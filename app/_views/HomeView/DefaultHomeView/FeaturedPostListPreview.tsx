@@ -15,7 +15,7 @@ import { Link } from 'react-router';
 
 const MAX_FEATURED_POSTS_COUNT = 3;
 
-/** The newest of the posts that administrators have featured; nothing where there are none. */
+/** The latest posts that administrators have featured. Renders nothing if there are none. */
 export function FeaturedPostListPreview() {
   const { loading, postList, refresh } = usePostList({ type: PostListType.featuredPosts });
   const lists = usePostListRefetchContext();
@@ -23,7 +23,7 @@ export function FeaturedPostListPreview() {
   const hasChanged = lists?.getPostListRefetchStatus(list)?.shouldRefetch;
   const [hasMissedNews] = useState(() => lists?.hasMissedNews(list));
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription();
-  // What is shown stays when this fails; the next change asks again.
+  // Ignores errors: the current posts stay, and the next change refetches them.
   useRefreshOn(() => refresh().catch(() => undefined), [hasChanged, hasMissedNews, homefeedHasNewPost]);
 
   if (loading && !postList) return <Loader isRelative size={32} text="Loading featured posts..." />;

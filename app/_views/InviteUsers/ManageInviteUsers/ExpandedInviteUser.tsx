@@ -24,7 +24,7 @@ interface ExpandedInviteUserProps {
   onRemove: () => void;
 }
 
-/** One address, with all that can be said of its owner once the address can be invited. */
+/** The email address of a person. Once it is valid, their name and roles can be entered. */
 export function ExpandedInviteUser({
   inviteUser,
   onEmailChange,

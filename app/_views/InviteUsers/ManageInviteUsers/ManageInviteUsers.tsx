@@ -6,7 +6,7 @@ import { T4 } from 'app/theme/typography';
 import { defaultInviteUser, type InviteUser, useInviteUsersContext } from '../InviteUsersContext';
 import { ExpandedInviteUser } from './ExpandedInviteUser';
 
-/** A row for each address. */
+/** A row for each email address. */
 export function ManageInviteUsers() {
   const { users, setUsers } = useInviteUsersContext();
   const change = (id: string, changes: Partial<InviteUser>) =>

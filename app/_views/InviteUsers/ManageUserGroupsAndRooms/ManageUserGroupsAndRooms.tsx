@@ -6,7 +6,7 @@ import { useInviteUsersContext } from '../InviteUsersContext';
 import { InviteGroups } from './InviteGroups';
 import { InviteRooms } from './InviteRooms';
 
-/** What all invited people become members of. */
+/** Selects the rooms and groups that all invited people join. */
 export function ManageUserGroupsAndRooms() {
   const { hasValidEmails, rooms, groups } = useInviteUsersContext();
   if (!hasValidEmails) return null;

@@ -49,7 +49,9 @@ const useViews = () => ({
   },
 });
 
-/** Opens each menu that needs component types of its own, which therefore stand outside the page. */
+/**
+ * The menus by the text of their button. Defined outside the component, so that their component types stay the same.
+ */
 const MENUS = {
   Names: names({ items: everybody, footerComponent: <Button text="Notify them" /> }),
   'Loading names': names({ loading: true }),

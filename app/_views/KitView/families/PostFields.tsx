@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { Specimen } from '../Specimen';
 
-/** The fields of every form, and with `?post=42` those of a post, to read and to change. */
+/** The fields of every form. With `?post=42`, the fields of that post in read and edit mode. */
 export default function PostFields() {
   const postId = Number(useSearchParams()[0].get('post'));
   const { data: forms } = useForms();

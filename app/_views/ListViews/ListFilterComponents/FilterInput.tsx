@@ -7,13 +7,13 @@ import type { ComponentProps, Ref } from 'react';
 
 interface FilterInputProps extends Omit<ComponentProps<typeof Input>, 'defaultValue' | 'onChange' | 'ref'> {
   defaultValue?: string;
-  /** Hears every keystroke; whoever searches waits for a pause. */
+  /** Called on every keystroke; callers debounce the search. */
   onChange?: (text: string) => void;
   hideAdornment?: boolean;
   ref?: Ref<HTMLInputElement>;
 }
 
-/** The keyword box above a list. */
+/** The keyword input above a list. */
 export function FilterInput({
   defaultValue = '',
   onChange,

@@ -5,7 +5,7 @@ import { useMarkAllRead } from 'app/graphql/hooks/posts/mutations/useMarkAllRead
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MarkAllReadType } from './MarkAllReadType';
 
-/** Marks a whole list as read. The list and the counts follow when the server tells of it. */
+/** Marks a whole list as read. The list and the counts update when the server sends the live event. */
 export function MarkAllRead({ type, roomId = '' }: { type: MarkAllReadType; roomId?: string }) {
   const { markAllRead, loading } = useMarkAllRead({ type, roomId });
   const { enqueueError } = useErrorSnackbar();

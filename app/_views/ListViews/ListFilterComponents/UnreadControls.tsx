@@ -10,7 +10,7 @@ interface UnreadControlsProps {
   markAllReadType: MarkAllReadType;
 }
 
-/** The unread controls of the home feed or of a room. */
+/** The unread filter and the "mark all as read" button of the home feed or of a room. */
 export function UnreadControls({ postListType, roomId = '', ...rest }: UnreadControlsProps) {
   const countKey = postListType === PostListType.home ? 'zh' : `l${roomId}`;
   return <UnreadRow countKey={countKey} roomId={roomId} {...rest} />;

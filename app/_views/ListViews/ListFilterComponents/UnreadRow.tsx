@@ -12,7 +12,10 @@ interface UnreadRowProps {
   roomId?: string;
 }
 
-/** What can be done about unread items, while there are any; a filter that is on can always be taken off. */
+/**
+ * The unread filter and the "mark all as read" button, shown while there are unread items. An active filter can
+ * always be removed.
+ */
 export function UnreadRow({ countKey, showUnread, onUnreadChange, ...markAllRead }: UnreadRowProps) {
   const { unreadCount } = useUnreadNotificationCounts(countKey);
   return (
@@ -27,7 +30,7 @@ export function UnreadRow({ countKey, showUnread, onUnreadChange, ...markAllRead
 
 const StyledRow = styled.div`
   display: flex;
-  /* Large text on a phone leaves no room for both in a row. */
+  /* With large text on a phone, the two controls don't fit in a row. */
   flex-wrap: wrap;
   column-gap: 0.5rem;
   & > div {

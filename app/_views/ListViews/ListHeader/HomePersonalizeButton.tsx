@@ -6,7 +6,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useLocation, useNavigate } from 'react-router';
 
-/** Leads to the settings of the feed, or of the notifications where those are shown. */
+/** Opens the settings of the home feed or, on their page, of the notifications. */
 export function HomePersonalizeButton({ noText = false }: { noText?: boolean }) {
   const { data: user } = useUser();
   const navigate = useNavigate();

@@ -5,7 +5,7 @@ import { useJoinRoom } from 'app/graphql/hooks/rooms/mutations';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';
 
-/** Stands in the header until the member has joined; from the click on, the subscribe button takes its place. */
+/** Shown in the header until the member joins. The optimistic update replaces it with the subscribe button at once. */
 export function JoinRoomButton({ roomId }: { roomId: string }) {
   const { joinRoom, loading } = useJoinRoom({ roomId });
   const { enqueueSnackbar } = useSnackbar();

@@ -12,7 +12,7 @@ interface ListHeaderProps {
   loading?: boolean;
 }
 
-/** The header of a list page. Its top row folds away while the list is scrolled. */
+/** The header of a list page. Its top row collapses while the list is scrolled. */
 export function ListHeader({
   name,
   topLeftComponent,
@@ -34,7 +34,7 @@ export function ListHeader({
   );
 }
 
-/** Lets the page know whether the row can be used, so that floating buttons can stand in for it. */
+/** Reports whether the top row is visible, so that floating buttons can replace it. */
 function useReportedVisibility({ isOpen }: { isOpen: boolean }) {
   const element = useRef<HTMLDivElement>(null);
   const [isOnScreen, setOnScreen] = useState(true);

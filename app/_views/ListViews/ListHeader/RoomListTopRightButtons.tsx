@@ -7,11 +7,11 @@ import { JoinRoomButton } from './JoinRoomButton';
 interface RoomListTopRightButtonsProps {
   roomId: string;
   subscribed: boolean;
-  /** Where there is little room. */
+  /** Shows only icons where space is limited. */
   noText?: boolean;
 }
 
-/** What the member can do with the room at any time. */
+/** The room's buttons: settings for administrators, and subscribe for members or join for others. */
 export function RoomListTopRightButtons({ roomId, subscribed, noText }: RoomListTopRightButtonsProps) {
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const { data: room } = useRoom({ roomId: toInteger(roomId) });

@@ -15,10 +15,10 @@ import { ListHeader } from './ListHeader';
 
 const KEYWORD_PAUSE = 600;
 
-/** While an input method still composes the word, Enter has another code. */
+/** The `keyCode` of Enter. It differs while an input method (IME) is composing text. */
 export const WHICH_ENTER = 13;
 
-/** The keyword of the search, and the way to follow it. */
+/** The header of the search page: the keyword input and the buttons to search and to subscribe. */
 export function SearchListHeader() {
   const { keyword, keywordRef, viewType, onKeywordChange, onRemoveKeyword, onSearch } =
     useSearchViewContextState();
@@ -30,7 +30,7 @@ export function SearchListHeader() {
     onRemoveKeyword();
     keywordRef.current?.focus();
   };
-  // Whoever asks for the results has typed to the end.
+  // Applies the pending keyword before it shows the results.
   const search = () => {
     typeKeyword.flush();
     if (hasKeyboardOnScreen()) keywordRef.current?.blur();
@@ -77,7 +77,7 @@ export function SearchListHeader() {
   );
 }
 
-/** A page without results waits for the keyword. */
+/** Focuses the keyword input if the page opens without results. */
 function useFocusOnNewSearch() {
   const { viewType, onFocusKeywordInput } = useSearchViewContextState();
   const isNew = useRef(viewType === SearchViewType.filters);

@@ -19,7 +19,7 @@ interface EmptyPostListProps {
   showUnread?: boolean;
 }
 
-/** Says that there is nothing to show, and what would change that. */
+/** Shown instead of an empty list, with a hint that depends on its filters and type. */
 export function EmptyPostList({ type, searchValue, showUnread }: EmptyPostListProps) {
   const hint = searchValue ? 'no_match_hint' : showUnread ? 'all_read_hint' : HINTS[type];
   return (

@@ -33,7 +33,7 @@ export function HomeList() {
     setSearchValue(keyword);
   };
   const searchAfterPause = useDebounce(search, KEYWORD_PAUSE);
-  // What was typed last must not arrive on the next page.
+  // Cancels a pending search, which would otherwise change the URL of the next page.
   useEffect(() => () => searchAfterPause.cancel(), [searchAfterPause]);
   const clear = () => {
     searchAfterPause.cancel();
@@ -48,7 +48,7 @@ export function HomeList() {
     setShowUnread(isOn);
   };
 
-  // One filter is offered at a time, but whatever is on can be taken off.
+  // Only one filter is offered at a time, but an active one can always be removed.
   return (
     <ListPanel>
       <HomeFeedApps />

@@ -10,11 +10,11 @@ interface Highlight {
   href: string;
 }
 
-/** By kind, in the order in which they are shown. */
+/** The highlights by type, in display order. */
 const readHighlights = (highlights: unknown) =>
   Object.entries((highlights ?? {}) as Record<string, Highlight>);
 
-/** What waits for the member, above the home feed. */
+/** Open items of the member, such as tasks and mentions, above the home feed. */
 export function HomefeedHighlights({ highlights }: { highlights: unknown }) {
   const entries = readHighlights(highlights);
   if (entries.length === 0) return null;
@@ -45,7 +45,7 @@ const StyledTiles = styled.div`
   grid-template-columns: repeat(auto-fit, minmax(10rem, 1fr));
   column-gap: 0.5rem;
 
-  /* One row, so that the first posts can be seen below it. */
+  /* A single row, so that the first posts are visible below it. */
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     display: flex;
     margin: 0 -0.75rem;

@@ -10,7 +10,7 @@ interface ListEndProps {
   onRetry: () => void;
 }
 
-/** Below the rows: the next page on its way, or the way to ask for it again. */
+/** Shown below the rows: a placeholder while the next page loads, or a retry button if that has failed. */
 export function ListEnd({ isLoading, hasFailed, onRetry }: ListEndProps) {
   if (isLoading) return <PostPlaceholder />;
   if (!hasFailed) return null;

@@ -23,20 +23,20 @@ import { useListInPanel } from './useListInPanel';
 
 interface PostListProps {
   type: PostListType;
-  /** Whose list it is, such as the room's. */
+  /** The id of what the list belongs to, such as the room. */
   id?: string | number;
   searchValue?: string;
   showUnread?: boolean;
   folderValue?: string | number;
-  /** Further filters, as they stand in the address. */
+  /** Further filters, as a query string. */
   extraParams?: string;
   /** Leaves free space below the last row. */
   padded?: boolean;
-  /** Loads what is new whenever it, or one of them, becomes true. */
+  /** Loads new posts whenever this value, or one of these values, becomes true. */
   shouldRefetch?: boolean | readonly boolean[];
 }
 
-/** Any list of posts. It stands in a page shell, which scrolls it. */
+/** A list of posts of any type. Needs a page shell around it, which scrolls it. */
 export function PostList({
   type,
   id,

@@ -19,7 +19,7 @@ import { T6 } from 'app/theme/typography';
 import { useLocation, useNavigate } from 'react-router';
 import { PostList } from './PostList';
 
-/** The posts of a room with their filters, or its archived posts. */
+/** A room's posts with their filters, or its archived posts. */
 export function RoomList({ roomId }: { roomId: string }) {
   const {
     searchValue,
@@ -93,7 +93,7 @@ export function RoomList({ roomId }: { roomId: string }) {
   );
 }
 
-/** Says that these are the archived posts, and leads back to the others. */
+/** The heading of the archived posts, with a button back to the other posts. */
 function ArchiveHeading({ roomId }: { roomId: string }) {
   const navigate = useNavigate();
   return (

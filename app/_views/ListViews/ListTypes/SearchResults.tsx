@@ -15,13 +15,13 @@ import { type ComponentType, useEffect, useMemo } from 'react';
 import { ListEnd } from './ListEnd';
 import { useListInPanel } from './useListInPanel';
 
-/** The row of each kind of result. Each takes what it knows from the whole record. */
+/** The row component for each type of result. It gets the whole result as its props. */
 const TypeMap = { user: UserItem, post: FoundPost, room: RoomItem } as Record<string, ComponentType<object>>;
 const KINDS = Object.keys(TypeMap);
 
 const kindOf = ({ typeSpecificProps }: SearchResult) => typeSpecificProps?.listItemType ?? 'post';
 
-/** Posts, members and rooms in one list; kinds that nobody here knows are left out. */
+/** Posts, members and rooms in one list. Leaves out results of unknown types. */
 export function SearchResults() {
   const search = useSearchContextState();
   const { results, isAnswered, error, refetch, refresh, searchValue } = search;
@@ -29,7 +29,7 @@ export function SearchResults() {
     () =>
       results
         .filter((result) => KINDS.includes(kindOf(result)))
-        // A post and a member may have the same number.
+        // Makes the ids unique, since a post and a member may have the same one.
         .map((result) => ({ id: result.id * KINDS.length + KINDS.indexOf(kindOf(result)), result })),
     [results],
   );
@@ -61,7 +61,7 @@ export function SearchResults() {
   );
 }
 
-/** Follows the post, as its rows in other lists do. */
+/** Reads the post from the cache, so that the row updates as in other lists. */
 function FoundPost(result: ListedPost) {
   const { data } = useFragment<ListedPost>({
     fragment: POST_LIST_FIELDS,

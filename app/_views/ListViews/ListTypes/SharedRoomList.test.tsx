@@ -5,9 +5,7 @@ import { expect } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { SharedRoomList } from './SharedRoomList';
 
-test('a profile lists the rooms of its member, and the courses that they have completed', async ({
-  organisation,
-}) => {
+test("a profile lists the member's rooms and completed courses", async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const tabs = [
     { id: 'rooms', label: 'Rooms', component: <SharedRoomList userId="3" /> },

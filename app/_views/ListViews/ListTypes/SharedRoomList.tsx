@@ -7,7 +7,7 @@ import { useListInPanel } from './useListInPanel';
 
 interface SharedRoomListProps {
   userId: number | string;
-  /** Left out for the rooms that the member belongs to. */
+  /** Undefined for the rooms that the member belongs to. */
   type?: RoomListType;
 }
 

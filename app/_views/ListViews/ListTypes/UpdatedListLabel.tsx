@@ -16,7 +16,7 @@ interface UpdatedListLabelProps {
   loading: boolean;
 }
 
-/** Says when the list was last loaded. A list that comes back from the cache too old is loaded again. */
+/** Shows when the list was last loaded, and refetches a cached list that is too old. */
 export function UpdatedListLabel({ type, roomId, refetch, loading }: UpdatedListLabelProps) {
   const lists = usePostListRefetchContext();
   const timestamp = useMemo(
@@ -28,7 +28,7 @@ export function UpdatedListLabel({ type, roomId, refetch, loading }: UpdatedList
   );
   const time = useFormatTimestamp(timestamp, 'h:mm A');
 
-  // Once for each time, or a server that fails would be asked without end.
+  // Refetches once per timestamp, or a failing server would get endless requests.
   const askedFor = useRef(0);
   useEffect(() => {
     if (loading || !timestamp || askedFor.current === timestamp) return;
@@ -48,7 +48,7 @@ export function UpdatedListLabel({ type, roomId, refetch, loading }: UpdatedList
   );
 }
 
-// The line stands even while it is empty, so that the rows don't jump.
+// Keeps its height while it is empty, so that the rows don't jump.
 const StyledLabel = styled(T7)`
   min-height: 1rem;
   margin-bottom: 0.5rem;

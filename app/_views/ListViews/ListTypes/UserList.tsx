@@ -57,7 +57,7 @@ function AddMembersButton({ roomId }: { roomId: string }) {
   const { addMembersToRoom } = useAddMembersToRoom({ roomId });
   const { enqueueError } = useErrorSnackbar();
   const navigate = useNavigate();
-  // Chats have no editor.
+  // Chats have no room editor, so members are added here.
   if (room.type === 'chat') {
     return (
       <StyledPicker>
@@ -75,7 +75,7 @@ function AddMembersButton({ roomId }: { roomId: string }) {
       padded
       rightIcon={faUserPlus}
       text={<Translate id="add_members" />}
-      // The last step of the room's editor.
+      // The last page of the room editor, where members are added.
       onClick={() => void navigate(addressOf(routes.roomEditor, { roomId }, { page: 4 }))}
     />
   );
@@ -86,7 +86,7 @@ function Members({ roomId, searchValue }: { roomId: string; searchValue: string 
   const { error, userList, refetch } = list;
   const name = `members-${roomId}-${searchValue}`;
   const { bringUpToDate, end } = useListInPanel({ ...list, name, items: userList ?? [] });
-  // Nobody has followed the list while another tab was shown.
+  // Refreshes a cached list on mount, since it gets no live events while another tab is shown.
   const [isSeenAgain] = useState(userList !== undefined);
   useRefreshOn(bringUpToDate, [useUserListSubscription({ roomId }).userListHasChanged, isSeenAgain]);
   const selectedId = Number(useRouteParams().userId);

@@ -4,19 +4,19 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 
-/** Where the arrow keys have a meaning of their own. */
+/** Elements in which the arrow keys have a meaning of their own. */
 const inputs =
   'input, select, button, textarea, [contenteditable=true], [role=menu], [role=listbox], [role=dialog]';
 
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1 };
 
-/** While a post of the list is open, the up and down keys open its neighbours. */
+/** While a post of the list is open, the up and down keys open the previous and next one. */
 export function useKeyPressNavigation({ postList: posts }: { postList: readonly { id: number }[] }) {
   const { postId } = useRouteParams();
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
 
-  // A post that is read leaves a list of unread ones; the keys go on from where it stood.
+  // Remembers the position of the open post, since a post disappears from a list of unread ones once it is read.
   const place = useRef({ postId, index: -1 });
   useEffect(() => {
     const index = posts.findIndex(({ id }) => String(id) === postId);

@@ -5,27 +5,30 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { nextTry } from 'app/_helpers/nextTry';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** How long the rows have to stand still before they are looked after. */
+/** Milliseconds without scrolling before the visible rows are checked. */
 const PAUSE = 150;
 
 interface PagedList {
-  /** Tells it from the same list with other filters. */
+  /** Distinguishes the list from the same one with other filters. */
   name?: string;
-  /** Its rows by now. */
+  /** The rows that have loaded. */
   items: readonly { id: number }[];
   loading: boolean;
   hasMore?: boolean;
   loadingFetchMore: boolean;
   fetchMore: () => Promise<unknown>;
-  /** Starts the list anew. */
+  /** Reloads the list from its first page. */
   refetch: () => Promise<unknown>;
-  /** Brings in what is new on top. */
+  /** Loads new items at the top. */
   refresh?: () => Promise<unknown>;
-  /** Asks for some rows again, if a refresh has left them behind. */
+  /** Refetches the visible rows if a refresh hasn't updated them. */
   checkRows?: (ids: readonly number[], first: number, last: number) => void;
 }
 
-/** Pages a list as its panel is scrolled, reloads it when the panel is pulled down, and keeps what is in view right. */
+/**
+ * Loads more pages as the panel is scrolled, reloads the list when the panel is pulled down, and keeps the visible
+ * rows up to date.
+ */
 export function useListInPanel({
   name,
   items,
@@ -92,7 +95,7 @@ export function useListInPanel({
     checkView();
   }, [refresh, checkView]);
 
-  // What happened under one filter may be missing from what the cache has under another.
+  // Refreshes after a filter change, since the cached list for the new filter may have missed changes.
   const shown = useRef(name);
   useEffect(() => {
     if (shown.current === name) return;

@@ -12,7 +12,7 @@ import { Field, SubmitButton } from './fields';
 import { Link } from './Link';
 import { readFields } from './readFields';
 
-/** For people who belong to none of the organisations yet. */
+/** Requests access for people who don't belong to any organization yet. */
 export default function AccessForm() {
   const { requestAccess, loading, error } = useRequestAccess();
   const [message, setMessage] = useState('');

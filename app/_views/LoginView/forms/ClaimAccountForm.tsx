@@ -10,7 +10,7 @@ import { Field, SubmitButton, UsernameField } from './fields';
 import { Link } from './Link';
 import { readFields } from './readFields';
 
-/** For people whose account an administrator has made already. */
+/** For people whose account was already created by an administrator. */
 export function ClaimAccountForm() {
   const { username, enterApp, isEntering } = useLoginContext();
   const { claimAccountAndAutoLogIn, loading, error } = useClaimAccountAndAutoLogIn();
@@ -35,7 +35,7 @@ export function ClaimAccountForm() {
     <FormContainer>
       <form onSubmit={(event) => void onSubmit(event)}>
         <UsernameField phrase="employee_id" />
-        {/* Browsers show no placeholder in a date field. */}
+        {/* Has a label, since browsers show no placeholder in a date input. */}
         <Input padded required type="date" name="dateOfBirth" label={dateOfBirth} />
         <Field type="email" name="email" phrase="email_address" />
         <Field type="tel" name="phone" phrase="phone_number" />

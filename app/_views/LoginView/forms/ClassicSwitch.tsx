@@ -6,7 +6,10 @@ import { useEffect, useState } from 'react';
 
 const REVEAL_DELAY = 5000;
 
-/** The way back to the older interface, for those who know of it: a moment with the pointer in the corner. */
+/**
+ * A hidden button that returns to the classic design. It appears some seconds after the pointer has entered the
+ * corner.
+ */
 export function ClassicSwitch() {
   const [isTouched, setTouched] = useState(false);
   const [showSwitchButton, setShowSwitchButton] = useState(false);

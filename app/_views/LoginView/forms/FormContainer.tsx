@@ -10,12 +10,12 @@ import { useLoginOutcome } from './useLoginOutcome';
 
 interface FormContainerProps {
   children: ReactNode;
-  /** From a form that signs in with a password. */
+  /** The result of a sign-in with a password. */
   loginResponse?: LoginResult | null;
   error?: { message: string } | null;
 }
 
-/** The card around every form of the sign-in page. It opens the application once somebody is signed in. */
+/** The card around every form of the sign-in page. It opens the app once the member is signed in. */
 export function FormContainer({ children, loginResponse, error }: FormContainerProps) {
   const { app_logo, app_name } = useAppSettings();
   const { wait } = useLoginContext();
@@ -31,7 +31,7 @@ export function FormContainer({ children, loginResponse, error }: FormContainerP
   );
 }
 
-/** Of the height that the card leaves free, two fifths stand above it. */
+/** Two fifths of the free height are above the card. */
 const StyledFrame = styled.div`
   display: flex;
   flex-direction: column;

@@ -1,7 +1,7 @@
 import { Error } from 'app/_components/elements/Error';
 import styled from 'app/theme/styled';
 
-/** Says below a form's button why it came to nothing. */
+/** The error below a form's button. */
 export function FormError({ error }: { error?: { message: string } | null }) {
   return error ? <StyledError error={error} /> : null;
 }

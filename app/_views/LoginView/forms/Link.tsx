@@ -7,12 +7,12 @@ import { Link as RouterLink, useLocation, useNavigate } from 'react-router';
 interface LinkProps {
   children: ReactNode;
   to?: string;
-  /** To the form before this one; to `to` when this one was opened directly. */
+  /** Returns to the previous form, or opens `to` if the page was opened directly. */
   goBack?: boolean;
   className?: string;
 }
 
-/** The way from one form of the sign-in page to another. */
+/** A link between the forms of the sign-in page. */
 export function Link({ children, to = '/', goBack = false, className }: LinkProps) {
   const navigate = useNavigate();
   const hasPage = useLocation().key !== 'default';

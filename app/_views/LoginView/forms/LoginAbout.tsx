@@ -4,7 +4,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { FormContainer } from './FormContainer';
 import { Link } from './Link';
 
-/** What the organisation says about itself. */
+/** The organization's description of itself. */
 export default function LoginAbout() {
   const { about_us = '' } = useAppSettings();
   return (

@@ -9,7 +9,7 @@ import { useNavigate } from 'react-router';
 import { FormContainer } from './FormContainer';
 import { Link } from './Link';
 
-/** Where the phone apps begin. */
+/** The start page of the phone apps. */
 export function MainForm() {
   const { about_us } = useAppSettings();
   const navigate = useNavigate();

@@ -7,7 +7,7 @@ import { FormError } from './FormError';
 import { Field, SubmitButton, UsernameField } from './fields';
 import { readFields } from './readFields';
 
-/** Where the link in the mail about a forgotten password leads. */
+/** Opened by the link in a password reset email. */
 export function NewPasswordForm() {
   const { username, enterApp, isEntering } = useLoginContext();
   const reset = useResetPassword();

@@ -13,7 +13,7 @@ import { FormDescription } from './FormDescription';
 import { SubmitButton, UsernameField } from './fields';
 import { Link } from './Link';
 
-/** Asks for the mail that leads to a new password. */
+/** Requests a password reset email. */
 export function SendResetPasswordRequestForm() {
   const { username } = useLoginContext();
   const { password_reset_override } = useAppSettings();
@@ -24,7 +24,7 @@ export function SendResetPasswordRequestForm() {
 
   const onSubmit = async (event: SubmitEvent) => {
     event.preventDefault();
-    // Some organisations have a page of their own for this.
+    // Some organizations have their own page to reset passwords.
     if (password_reset_override) return openExternalLink(password_reset_override);
     const result = await sendResetPasswordRequest({ username });
     if (result.success) return setSent(true);

@@ -7,7 +7,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import type { ComponentProps } from 'react';
 
 type FieldProps = ComponentProps<typeof Input> & {
-  /** The phrase that names the field. */
+  /** The phrase for the placeholder. */
   phrase: PhraseId;
 };
 
@@ -15,7 +15,7 @@ export function Field({ phrase, ...props }: FieldProps) {
   return <Input padded required placeholder={useTranslate({ id: phrase })} {...props} />;
 }
 
-/** What somebody types here goes along from form to form. */
+/** The username is kept when the member opens another form. */
 export function UsernameField(props: FieldProps) {
   const { username, setUsername } = useLoginContext();
   return <Field value={username} onChange={({ target }) => setUsername(target.value)} {...props} />;

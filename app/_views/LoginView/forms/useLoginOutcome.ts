@@ -8,7 +8,7 @@ const WAIT_TIMEOUT = 180_000;
 const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again.';
 const DEFAULT_ROUTE = '/';
 
-/** The phone may still be storing the keys when the app comes back to the front. */
+/** Milliseconds. The phone may still be storing the session keys when the app returns to the foreground. */
 const RESUME_DELAY = 1000;
 
 interface Outcome {
@@ -16,7 +16,7 @@ interface Outcome {
   error?: { message: string } | null;
 }
 
-/** Opens the application after any kind of sign-in, and ends the waiting for one that came to nothing. */
+/** Opens the app after any kind of sign-in, and stops waiting for a single sign-on that has failed. */
 export function useLoginOutcome({ loginResponse, error }: Outcome) {
   const { wait, setWait, savedRedirect, singleSignOn, enterApp } = useLoginContext();
   const showToast = useLoginToast();
@@ -50,7 +50,8 @@ export function useLoginOutcome({ loginResponse, error }: Outcome) {
   useEffect(() => {
     if (!wait) return;
     const reloadIfWaiting = () => void window.setTimeout(finishIfSignedIn, RESUME_DELAY);
-    // The browser's back button shows this page as it was left, waiting for a provider that nobody visits any more.
+    // With Back, the browser may restore this page from its cache while it waits for a sign-on that the member has
+    // left.
     const stopWaiting = ({ persisted }: PageTransitionEvent) => {
       if (!persisted) return;
       setWait(false);

@@ -8,7 +8,7 @@ interface AuthSettingProps {
   setting: GetExternalSyncSettingsQuery['getExternalSyncSettings']['authSettings'][number];
 }
 
-/** A way to sign in. */
+/** A sign-in method and the number of members who use it. */
 export function AuthSetting({ setting: { name, type, userCount } }: AuthSettingProps) {
   return (
     <SettingCard

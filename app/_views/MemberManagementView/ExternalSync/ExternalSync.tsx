@@ -9,7 +9,7 @@ import type { ReactNode } from 'react';
 import { AuthSetting } from './AuthSetting';
 import { SyncSetting } from './SyncSetting';
 
-/** Where members sign in and come from outside the app. */
+/** The sign-in methods and directories outside the app. */
 export function ExternalSync() {
   const { data, loading, error } = useExternalSyncSettings();
   const { openModal } = useModal();

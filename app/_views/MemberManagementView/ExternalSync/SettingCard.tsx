@@ -8,13 +8,13 @@ interface SettingCardProps {
   icon: IconDefinition;
   name: string;
   details: string;
-  /** Marked at its edge. */
+  /** Highlights the edge of the card. */
   isInUse: boolean;
-  /** Shows under the pointer. */
+  /** Shown on hover. */
   children?: ReactNode;
 }
 
-/** A connection to an outside directory. */
+/** A sign-in method or directory outside the app. */
 export function SettingCard({ icon, name, details, isInUse, children }: SettingCardProps) {
   return (
     <StyledCard data-in-use={isInUse}>

@@ -10,9 +10,9 @@ interface SyncSettingProps {
   setting: GetExternalSyncSettingsQuery['getExternalSyncSettings']['syncSettings'][number];
 }
 
-/** A directory that members come from by themselves. */
+/** A directory from which members are synced automatically. */
 export function SyncSetting({ setting: { name, active, lastActivityTimestamp } }: SyncSettingProps) {
-  // A new one has done nothing yet.
+  // A new directory has no activity yet.
   const lastActivity = lastActivityTimestamp ? dayjs.unix(lastActivityTimestamp).format('lll') : '';
   return (
     <SettingCard

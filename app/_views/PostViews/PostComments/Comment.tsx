@@ -12,19 +12,22 @@ import { getCommentElementId } from './commentElement';
 import { DistantComment } from './DistantComment';
 import { useNearScreen } from './NearScreenContext';
 
-/** From this depth on answers stand below the comment and not inside it, or they would get ever narrower. */
+/**
+ * From this depth, replies are rendered below the comment instead of inside it, or they would get narrower and
+ * narrower.
+ */
 const FLATTEN_SUB_COMMENTS_DEPTH = 2;
 
 interface CommentProps {
   comment: CommentNode;
-  /** An answer to another comment. */
+  /** Whether this is a reply. */
   inner?: boolean;
   depth?: number;
-  /** One of those that are seen first. */
+  /** Whether this is one of the first comments, which are probably visible at once. */
   isFirst?: boolean;
 }
 
-/** A comment with the answers to it. Only near the screen it is drawn with all that can be done with it. */
+/** A comment with its replies. Far from the screen, only a simplified version renders. */
 export const Comment = memo(function Comment({
   comment,
   inner = false,
@@ -32,9 +35,9 @@ export const Comment = memo(function Comment({
   isFirst = false,
 }: CommentProps) {
   const { ref, isNear, height } = useNearScreen({ startsNear: isFirst });
-  // What the member is writing stands in the composer.
+  // The member's own draft is shown in the composer.
   if (comment.draft) return null;
-  const answers = (
+  const replies = (
     <>
       {comment.comments && <SubCommentList subComments={comment.comments} depth={depth} />}
       {isNear && <AddNewSubComment commentId={comment.id} />}
@@ -54,9 +57,9 @@ export const Comment = memo(function Comment({
             {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
           </ErrorBoundary>
         </StyledSelf>
-        {!isFlat && <StyledBand>{answers}</StyledBand>}
+        {!isFlat && <StyledBand>{replies}</StyledBand>}
       </StyledComment>
-      {isFlat && answers}
+      {isFlat && replies}
     </>
   );
 });
@@ -91,7 +94,7 @@ const StyledSelf = styled.div`
   ${focusRing}
 `;
 
-/** Takes no room while there is nothing in it. */
+/** Takes up no space while it is empty. */
 const StyledBand = styled.div`
   display: flex;
   flex-direction: column;

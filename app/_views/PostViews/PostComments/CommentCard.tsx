@@ -8,7 +8,7 @@ import { CommentFooter } from './CommentFooter';
 import { CommentMoreButton } from './CommentMoreButton';
 import { CommentProfileIcon } from './CommentProfileIcon';
 
-/** One comment without the answers to it. */
+/** A comment without its replies. */
 export function CommentCard({ inner }: { inner: boolean }) {
   const { saved, mode } = useOwnComment();
   return (

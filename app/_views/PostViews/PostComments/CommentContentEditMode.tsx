@@ -9,7 +9,7 @@ import { useGlobalCommentContext } from './GlobalCommentContext';
 import { SendCommentButton } from './SendCommentButton';
 import { useCommentEdit } from './useCommentEdit';
 
-/** The form in place of a published comment that is being changed. */
+/** The form that replaces a published comment while it is being edited. */
 export function CommentContentEditMode() {
   const { saved } = useOwnComment();
   const { closeComment, setIsGlobalEdited, notifyPolicy } = useGlobalCommentContext();

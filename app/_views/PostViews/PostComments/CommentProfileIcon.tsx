@@ -4,7 +4,7 @@ import { ProfileOpener } from 'app/_components/elements/ProfileOpener';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import styled from 'app/theme/styled';
 
-/** The author's picture on a small tile; answers have a second tile behind it. */
+/** The author's picture on a small tile. Replies have a second tile behind it. */
 export function CommentProfileIcon({ comment, inner }: { comment: PostComment; inner: boolean }) {
   return (
     <StyledTile inner={inner}>

@@ -17,24 +17,24 @@ import type { WrittenComment } from './useCommentContent';
 
 interface CommentWriterProps extends WrittenComment {
   placeholder: PhraseId;
-  /** Comes into view and takes the cursor as soon as it is there. */
+  /** Scrolls into view and takes the focus on mount. */
   autofocus?: boolean;
-  /** The buttons that lead to the composer lead here. */
+  /** Whether the comment buttons of the page lead to this editor. */
   isTarget?: boolean;
-  /** What the toast says while the comment is on its way; nothing can be changed then. */
+  /** The toast's text while the comment is being published. The editor is disabled during that time. */
   sending?: string | false;
-  /** Nobody knows yet whether it has arrived. */
+  /** Whether the response was lost, so that the comment may or may not have been published. */
   isUnknown?: boolean;
-  /** Nothing can be changed for another reason. */
+  /** Disables the editor for another reason. */
   isLocked?: boolean;
-  /** The buttons. */
+  /** The buttons below the editor. */
   children: ReactNode;
 }
 
-/** The first letter would stop a smooth scroll half way. */
+/** Scrolls instantly, since typing would interrupt smooth scrolling. */
 const AT_ONCE = { isInstant: true };
 
-/** Where a comment is written, be it new, an answer or an edit. */
+/** The editor for new comments, replies and edits. */
 export function CommentWriter({
   content,
   changeText,
@@ -62,7 +62,7 @@ export function CommentWriter({
     if (autofocus && writer.current) bringIntoView(writer.current, AT_ONCE);
   }, [autofocus]);
 
-  // What failed to be sent can be changed again.
+  // Returns the focus to the text after an error, so that the member can change it.
   const wasSending = useRef(false);
   useEffect(() => {
     if (wasSending.current && !sending && document.activeElement === document.body) focusText();

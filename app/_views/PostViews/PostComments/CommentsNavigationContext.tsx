@@ -2,9 +2,9 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 
 interface CommentsNavigation {
-  /** Brings the place where the member writes a comment into view and puts the cursor there. */
+  /** Scrolls to the place where the member can write a comment, and focuses it. */
   scrollIntoView: () => void;
-  /** Makes something that place; the answer takes it back. */
+  /** Registers such a place. Returns the function that unregisters it. */
   addTarget: (show: () => void) => () => void;
 }
 
@@ -18,7 +18,7 @@ export const useCommentsNavigation = () => useContext(CommentsNavigationContext)
 export function CommentsNavigationContextProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const targets = new Set<() => void>();
-    /** Somebody wants to write, and the comments are still to come. */
+    /** Whether `scrollIntoView` was called before any place was registered. */
     let isAwaited = false;
     return {
       scrollIntoView: () => {
@@ -37,7 +37,7 @@ export function CommentsNavigationContextProvider({ children }: { children: Reac
   return <CommentsNavigationContext value={value}>{children}</CommentsNavigationContext>;
 }
 
-/** While the calling component is on the page, and `isTarget`, `show` is what leads to the composer. */
+/** Registers `show` as the way to the composer while the component is mounted and `isTarget` is true. */
 export function useCommentsTarget(show: () => void, isTarget = true) {
   const { addTarget } = useCommentsNavigation();
   const latest = useLatest(show);

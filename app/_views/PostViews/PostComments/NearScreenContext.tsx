@@ -12,10 +12,10 @@ import {
   useState,
 } from 'react';
 
-/** How far beyond the pane's edges counts as near. */
+/** The distance beyond the pane's edges that counts as near. */
 const MARGIN = '50% 0px';
 
-/** Without anything coming near or going for so long, the member has slowed down enough to read. */
+/** Milliseconds. If no element comes near or leaves for this long, the member has stopped scrolling fast. */
 const REST = 150;
 
 interface Follower {
@@ -28,12 +28,12 @@ type Follow = (element: Element, follower: Follower) => () => void;
 const NearScreenContext = createContext<Follow>(() => () => undefined);
 
 interface ProviderProps {
-  /** What must not go, however far away it is. */
+  /** Whether an element must stay rendered, however far away it is. */
   keeps: (element: Element) => boolean;
   children: ReactNode;
 }
 
-/** Lets a long page draw in full only what is near the screen. */
+/** Lets a long page render only elements near the screen in full. */
 export function NearScreenProvider({ keeps, children }: ProviderProps) {
   const latest = useLatest(keeps);
   const follow = useMemo<Follow>(() => {
@@ -51,7 +51,7 @@ export function NearScreenProvider({ keeps, children }: ProviderProps) {
       }
       moved.clear();
     };
-    // Who flies past a hundred comments would be held up if all of them were drawn on the way.
+    // Debounced, since rendering every comment on the way would slow down fast scrolling.
     const settleSoon = debounce(() => startTransition(settle), REST);
     const note = (entries: IntersectionObserverEntry[]) => {
       for (const { target, isIntersecting } of entries) moved.set(target, isIntersecting);
@@ -74,8 +74,8 @@ export function NearScreenProvider({ keeps, children }: ProviderProps) {
 }
 
 /**
- * Whether the element that gets the ref is near the screen, and how high it was when it last was. What will most likely
- * be on screen `startsNear`, and so is drawn only once.
+ * Returns whether the element with the ref is near the screen, and its height when it last was. Elements that are
+ * probably visible at first use `startsNear`, so that they render only once.
  */
 export function useNearScreen({ startsNear = false } = {}) {
   const follow = useContext(NearScreenContext);

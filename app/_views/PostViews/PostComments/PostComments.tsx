@@ -16,22 +16,22 @@ import { NearScreenProvider } from './NearScreenContext';
 import { ThreadComposer } from './ThreadComposer';
 import { useReadNews } from './useReadNews';
 
-/** How many comments a phone shows below a short post. */
+/** The number of comments that fit on a phone below a short post. */
 const FIRST = 3;
 
 type Thread = ReturnType<typeof usePostComments>;
 
 interface PostCommentsProps {
   postId: number;
-  /** Comments that show earlier would jump down as the post's fields come. */
+  /** Comments wait for the post, since its fields would push them down. */
   isPostHere: boolean;
-  /** What stands below the comments. */
+  /** Rendered below the comments. */
   children: ReactNode;
 }
 
 /**
- * The comments on a post, and the place to write one. They are asked for before the post is here, and what is being
- * written outlives an edit of the post.
+ * The comments on a post, and the composer. They are fetched before the post has loaded, and the text in the composer
+ * is kept while the post is being edited.
  */
 export function PostComments({ postId, ...rest }: PostCommentsProps) {
   const thread = usePostComments({ postId });

@@ -10,7 +10,7 @@ interface SendCommentButtonProps {
   onClick: () => Promise<void>;
 }
 
-/** Publishes what the writer around it holds, once its files have arrived. */
+/** Publishes the comment, or warns the member while its files are still uploading. */
 export function SendCommentButton({ label, disabled, onClick }: SendCommentButtonProps) {
   const { mustWait, warning } = useUploadGuard();
   return (

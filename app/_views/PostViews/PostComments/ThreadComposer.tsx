@@ -8,7 +8,7 @@ import { useGlobalCommentContext } from './GlobalCommentContext';
 import { useComposer } from './GlobalCommentContext/useComposer';
 import { useNearScreen } from './NearScreenContext';
 
-/** The composer at the end of the thread, unless it stands under a comment or one is being edited. */
+/** The composer at the end of the thread. Hidden while the member replies to a comment or edits one. */
 export function ThreadComposer({ isClosed, isThreadHere }: { isClosed: boolean; isThreadHere: boolean }) {
   const { activeCommentId } = useGlobalCommentContext();
   const composer = useComposer();
@@ -16,22 +16,22 @@ export function ThreadComposer({ isClosed, isThreadHere }: { isClosed: boolean; 
   const [wasNear, setWasNear] = useState(false);
   if (isNear && !wasNear) setWasNear(true);
 
-  // Its editor is heavy, so it comes only once the member gets near it, or wants to write.
+  // The editor is heavy, so it renders only when the member scrolls near it or wants to write.
   const isDrawn = wasNear || composer.wasMoved || composer.hasContent;
-  // An answer that the member began another day may stand far up in the thread.
-  const isFarAnswer = composer.isTakenUp && composer.parentId !== null;
-  useCommentsTarget(() => composer.moveTo(null), isFarAnswer || (activeCommentId === null && !isDrawn));
+  // A reply from an earlier visit may be far up in the thread, so the comment buttons move the composer to the end.
+  const isFarReply = composer.isTakenUp && composer.parentId !== null;
+  useCommentsTarget(() => composer.moveTo(null), isFarReply || (activeCommentId === null && !isDrawn));
 
-  // The comments have come in above what the member is writing.
+  // Scrolls back to the composer after the comments have loaded above it.
   const { scrollIntoView } = useCommentsNavigation();
   const latest = useLatest({ composer, scrollIntoView });
   useEffect(() => {
     if (isThreadHere && latest.current.composer.wasMoved) latest.current.scrollIntoView();
   }, [isThreadHere, latest]);
 
-  // What was written before the comments were closed stays, so that it can be copied.
+  // If comments are turned off, the composer stays while it contains text, so that the text can be copied.
   if (activeCommentId !== null || (isClosed && !composer.hasContent)) return null;
-  // Until then nobody knows how far down it will be; whoever wants to write doesn't wait for that.
+  // Waits for the comments, which would push the composer down, unless the member already wants to write.
   if (!isThreadHere && !composer.wasMoved) return null;
   return (
     <div ref={ref}>
@@ -46,7 +46,7 @@ export function ThreadComposer({ isClosed, isThreadHere }: { isClosed: boolean; 
   );
 }
 
-/** As high as the composer. */
+/** As high as the composer that replaces it. */
 const StyledPlace = styled.button`
   width: 100%;
   height: 22.5rem;

@@ -6,7 +6,7 @@ import {
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import { isEqual } from 'es-toolkit';
 
-/** A comment while it is written. */
+/** The content of a comment that is being written. */
 export interface CommentContent {
   body: string;
   attachments: readonly FileItem[];
@@ -16,7 +16,7 @@ export const NO_CONTENT: CommentContent = { body: '', attachments: [] };
 
 export const hasContent = ({ body, attachments }: CommentContent) => body !== '' || attachments.length > 0;
 
-/** Reads it from the server's record, or from what was kept on the device. */
+/** Converts the content of a server record, or content that was stored on the device. */
 export function readContent(content: { body: string; attachments?: unknown }): CommentContent {
   const attachments = Array.isArray(content.attachments) ? content.attachments : [];
   const isKept = attachments.some((file) => 'saved' in file);
@@ -28,7 +28,7 @@ export function readContent(content: { body: string; attachments?: unknown }): C
   };
 }
 
-/** The text, the files with their captions, or their order differ. */
+/** Whether the text, the files, their captions or their order differ. */
 export function hasCommentContentChanged(saved: PostComment['content'], content: CommentContent) {
   const filesOf = ({ attachments }: CommentContent) => attachments.map(({ id, note }) => [id, note || '']);
   const before = readContent(saved);

@@ -2,7 +2,7 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 
 export const getCommentElementId = (id: number | null) => `comment-${id}`;
 
-/** Who is done with writing goes on at the comment; what had the focus is gone by then. */
+/** Moves the focus to a comment after its editor, which had the focus, has unmounted. */
 export function focusComment(id: number) {
   afterPaint(() => {
     if (document.activeElement !== document.body) return;

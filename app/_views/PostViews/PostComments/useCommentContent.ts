@@ -7,7 +7,7 @@ import { isEqual } from 'es-toolkit';
 import { useCallback } from 'react';
 import type { CommentContent } from './commentContent';
 
-/** Holds a comment while its text and its files are written by their editors; `onChange` hears of each change. */
+/** The content of a comment that is being written. `onChange` is called with each change of the text or the files. */
 export function useCommentContent(
   initial: () => CommentContent,
   onChange: (content: CommentContent) => void,

@@ -10,7 +10,7 @@ import { useCommentError } from './useCommentError';
 
 const doNothing = () => undefined;
 
-/** Changes a published comment. Until they are published the changes are kept on the device. */
+/** Edits a published comment. The changes are stored on the device until they are published. */
 export function useCommentEdit(comment: PostComment) {
   const { getState: flushEditors } = usePostContextState();
   const { publishPostComment, loading, isUnknown } = usePublishPostComment();
@@ -18,7 +18,7 @@ export function useCommentEdit(comment: PostComment) {
   const { draft } = useDraft({ id: comment.id, isComment: true, onSaved: doNothing });
   const { queue } = draft;
   const [kept] = useState(() => queue.getUnsaved() as KeptChanges | undefined);
-  /** The comment as the member's changes take it for granted. */
+  /** The version of the comment that the member's changes are based on. */
   const [base, setBase] = useState(kept?.base ?? comment.content);
   const keep = (content: CommentContent, madeTo = base) => {
     if (hasCommentContentChanged(comment.content, content))
@@ -26,7 +26,7 @@ export function useCommentEdit(comment: PostComment) {
     else void queue.drop();
   };
   const written = useCommentContent(() => readContent(kept?.content ?? comment.content), keep);
-  /** Another one for each text, so that its editors start anew. */
+  /** Changes with each new text, so that its editors remount. */
   const [textNumber, setTextNumber] = useState(0);
 
   const { replaceContent, readContent: readNewest } = written;
@@ -43,11 +43,11 @@ export function useCommentEdit(comment: PostComment) {
   useEffect(() => {
     if (!isNewer) return;
     flushEditors();
-    // Whoever hasn't written yet does so in the newest text.
+    // If the member hasn't changed anything, the editor switches to the newer version.
     if (!hasCommentContentChanged(base, readNewest())) takeNewer(comment.content);
   }, [isNewer, base, comment, flushEditors, readNewest, takeNewer]);
 
-  /** Answers whether the comment has been published. */
+  /** Resolves to whether the comment was published. */
   const publish = async (notifyPolicy: NotifyPolicy) => {
     flushEditors();
     try {
@@ -63,7 +63,7 @@ export function useCommentEdit(comment: PostComment) {
     ...written,
     textNumber,
     hasChanged,
-    /** Somebody else has changed the comment, too, so the member has to choose. */
+    /** Whether somebody else has changed the comment, too, so that the member has to choose a version. */
     isShared: isNewer && hasChanged,
     chooseText: (choice: { isNewer: boolean }) => {
       if (choice.isNewer) return takeNewer(comment.content);

@@ -3,7 +3,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useCallback } from 'react';
 
-/** Says that a comment wasn't published, and why if it was the server that refused it. */
+/** Shows that a comment wasn't published, with the server's reason if it was rejected. */
 export function useCommentError() {
   const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();

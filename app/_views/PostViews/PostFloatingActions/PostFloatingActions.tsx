@@ -13,7 +13,7 @@ import { useIsAllowedToEdit } from 'app/_views/PostViews/useIsAllowedToEdit';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** The post's actions at the corner of the page, while those of its header are scrolled away. */
+/** The post's actions in the corner of the page, shown while those of the header are scrolled out of view. */
 export function PostFloatingActions({ post }: { post: SavedPost }) {
   const { mode } = usePostContextState();
   const isVisible = useVisibilityContext()?.visible ?? false;
@@ -50,8 +50,8 @@ function Actions({ post }: { post: SavedPost }) {
 }
 
 /**
- * Stays at the lower edge of whatever scrolls the page, and takes no room of its own. At the end it stands in the empty
- * room below the post, clear of the last comment.
+ * Stays at the lower edge of the scrolling element and takes up no space. At the end of the page, it is in the empty
+ * space below the post, so that it doesn't cover the last comment.
  */
 const StyledCorner = styled.div`
   position: sticky;
@@ -75,7 +75,7 @@ const StyledBar = styled.div`
     opacity 0.3s,
     visibility 0.3s;
 
-  /* Whoever writes a comment has its buttons there. */
+  /* Hidden while a comment is being written, since they would cover its buttons. */
   &[data-shown='false'],
   article:has(.comment-writer:focus-within) & {
     opacity: 0;

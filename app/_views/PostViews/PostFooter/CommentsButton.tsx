@@ -4,7 +4,7 @@ import { Glyph } from 'app/_components/Icon/Glyph';
 import { useCommentsNavigation } from 'app/_views/PostViews/PostComments/CommentsNavigationContext';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Leads to the place where the member can comment. */
+/** Scrolls to the place where the member can write a comment. */
 export function CommentsButton({ totalComments }: { totalComments: number }) {
   const { scrollIntoView } = useCommentsNavigation();
   const label = useTranslate({ id: 'comment' });

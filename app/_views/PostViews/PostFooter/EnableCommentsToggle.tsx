@@ -7,7 +7,7 @@ import { useDisableComments } from 'app/graphql/hooks/posts/mutations/useDisable
 import { useEnableComments } from 'app/graphql/hooks/posts/mutations/useEnableComments';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Opens the post for comments, or closes it. */
+/** Turns comments on the post on or off. */
 export function EnableCommentsToggle({ post }: { post: SavedPost }) {
   const { mode } = usePostContextState();
   const isAllowedToEdit = useIsAllowedToEdit();

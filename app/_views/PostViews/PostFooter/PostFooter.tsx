@@ -8,7 +8,7 @@ import styled from 'app/theme/styled';
 import { CommentsButton } from './CommentsButton';
 import { PostLikesWidget } from './PostLikesWidget';
 
-/** Who has read and who likes the post, and the way to comment on it. */
+/** The post's views and likes, and the button that leads to the composer. */
 export function PostFooter() {
   const { saved, mode } = usePostContextState();
   return saved && mode === PostContextMode.view && <Footer post={saved} />;

@@ -7,7 +7,7 @@ import { useUnlikePost } from 'app/graphql/hooks/posts/mutations/useUnlikePost';
 import { usePostLikes } from 'app/graphql/hooks/posts/query/usePostLikes';
 
 export function PostLikesWidget({ post }: { post: SavedPost }) {
-  // A like that is given while the post still loads.
+  // Reads the likes from the cache, since the member may like the post while it is still loading.
   const { data: given } = useFragment({ fragment: POST_LIKES, from: { __typename: 'Post', id: post.id } });
   const { totalLikes = 0, likedByMe = false } = { ...post, ...given };
   const { likePost, loading: isLiking } = useLikePost({ id: post.id });

@@ -24,10 +24,10 @@ import { PrivatePostRecipients } from './PrivatePostRecipients';
 import { RegularPostRoomFolderView } from './RegularPostRoomFolderView';
 import { UserDisplayName } from './UserDisplayName';
 
-/** From this width on the buttons have texts. */
+/** From this width in pixels, the buttons have labels. */
 const BREAKPOINT_WIDTH = 400;
 
-/** Who wrote the post and when, what can be done with it, its title and where it stands. */
+/** The author and dates of a post, its actions, its title, and its room or recipients. */
 export function PostHeader() {
   const { saved, mode } = usePostContextState();
   const { isMobile } = useMobileDesktopMedia();

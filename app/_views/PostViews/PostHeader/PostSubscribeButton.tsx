@@ -10,7 +10,7 @@ interface PostSubscribeButtonProps {
   withText: boolean;
 }
 
-/** Follows the post, or stops following it. */
+/** Subscribes to the post, or unsubscribes from it. */
 export function PostSubscribeButton({ postId, subscribed, withText }: PostSubscribeButtonProps) {
   const { subscribeToPost, loading: isSubscribing } = useSubscribeToPost({ postId });
   const { unsubscribeFromPost, loading: isUnsubscribing } = useUnsubscribeFromPost({ postId });

@@ -10,11 +10,11 @@ const DATE_FORMAT = 'MM/DD/YYYY, hh:mm:ss A';
 
 interface PostTimestampsProps {
   createdTimestamp?: number | null;
-  /** Missing or 0 for what was never edited. */
+  /** Missing or 0 if it was never edited. */
   editedTimestamp?: number | null;
 }
 
-/** When something was written and last edited; a click switches between "3 days ago" and the exact time. */
+/** The times when something was written and last edited. A click switches between "3 days ago" and the exact time. */
 export function PostTimestamps({ createdTimestamp, editedTimestamp }: PostTimestampsProps) {
   const [showRelative, setShowRelative] = useState(true);
   if (!createdTimestamp) return null;

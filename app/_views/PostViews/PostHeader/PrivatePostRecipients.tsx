@@ -4,7 +4,7 @@ import { usePostContextState } from 'app/_components/Post';
 import styled from 'app/theme/styled';
 import { UserDisplayName } from './UserDisplayName';
 
-/** Whom a private post went to. */
+/** The recipients of a private post. */
 export function PrivatePostRecipients() {
   const recipients = usePostContextState().saved?.privatePostRecipients ?? [];
   return (

@@ -10,7 +10,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { Link } from 'react-router';
 
-/** The room and folder that the post stands in; while it is edited they can be chosen. */
+/** The post's room and folder, which can be changed in edit mode. */
 export function RegularPostRoomFolderView() {
   const { saved, state, mode } = usePostContextState();
   if (!saved) return <ContentLoader width="12rem" />;

@@ -10,16 +10,19 @@ import { useTheme } from 'app/theme/useTheme';
 import type { ComponentProps, ReactNode } from 'react';
 
 interface ViewsWidgetProps {
-  /** Of the post or the comment. */
+  /** The id of the post or comment. */
   id: number;
-  /** Empty where nobody knows it. */
+  /** An empty string if it isn't known. */
   viewsCount: number | '';
   useViewsUnreadsHook: ComponentProps<typeof ViewsMenu>['useViewsUnreadsHook'];
-  /** A report of the readers, before their number. */
+  /** Shown before the number, such as a button that downloads a report of the readers. */
   report?: ReactNode;
 }
 
-/** How many have read a post or a comment; a click tells who, and who hasn't. Administrators can hide it. */
+/**
+ * The number of readers of a post or comment. A click lists who has read it, and who hasn't. Administrators can hide
+ * it.
+ */
 export function ViewsWidget({ id, viewsCount, useViewsUnreadsHook, report }: ViewsWidgetProps) {
   const { anchorEl, openMenu, closeMenu } = useMenuAnchor();
   const { accentText } = useTheme().color;

@@ -7,7 +7,10 @@ import { useOpenComposer } from 'app/navigation/useOpenComposer';
 import { useSnackbar } from 'notistack';
 import type { SyntheticEvent } from 'react';
 
-/** Opens the composer with a copy of the post. The toast that tells of the copying covers the page. */
+/**
+ * Opens the composer with a copy of the post. The toast's key adds a backdrop that covers the page until the copy is
+ * ready.
+ */
 export function useClonePost({ post }: { post: SavedPost }) {
   const { clonePost: makeCopy } = useClonePostMutation({ postId: post.id });
   const openComposer = useOpenComposer();

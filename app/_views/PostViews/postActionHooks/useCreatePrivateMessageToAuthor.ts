@@ -9,7 +9,7 @@ import { useRouteParams } from 'app/navigation/routeParams';
 import { useOpenComposer } from 'app/navigation/useOpenComposer';
 import type { SyntheticEvent } from 'react';
 
-/** A post, or somebody to write to about the room on the page. */
+/** A post, or a member to write to about the current room. */
 type Addressed = Pick<SavedPost, 'content' | 'user'> & { id?: number };
 
 export function useCreatePrivateMessageToAuthor({ post }: { post: Addressed }) {

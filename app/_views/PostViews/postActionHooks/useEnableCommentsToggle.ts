@@ -3,7 +3,7 @@ import { useDisableComments } from 'app/graphql/hooks/posts/mutations/useDisable
 import { useEnableComments } from 'app/graphql/hooks/posts/mutations/useEnableComments';
 import { useSnackbar } from 'notistack';
 
-/** Opens or closes the post for comments. A refusal has a toast of its own. */
+/** Turns comments on the post on or off. Errors have their own toast. */
 export function useEnableCommentsToggle({ post }: { post: SavedPost }) {
   const { enableComments, loading: isEnabling } = useEnableComments({ postId: post.id });
   const { disableComments, loading: isDisabling } = useDisableComments({ postId: post.id });

@@ -18,7 +18,7 @@ import { useToggleArchivePost } from './useToggleArchivePost';
 import { useToggleBookmark } from './useToggleBookmark';
 import { useToggleFeaturePost } from './useToggleFeaturePost';
 
-/** All that can be done with a post, for the menus to choose from. The ids are what administrators hide items by. */
+/** All menu items for a post. Each menu selects some of them. Administrators can hide items by their ids. */
 export function usePostActionHookMenuItems({ post }: { post: SavedPost }) {
   const { bookmarked = false, archived = false, featured = false, prohibitComments = false } = post;
   const { toggleBookmark } = useToggleBookmark({ post });

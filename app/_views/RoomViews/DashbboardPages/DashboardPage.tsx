@@ -5,15 +5,15 @@ import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { Suspense } from 'react';
 import { dashboardPageMap } from './dashboardPageMap';
 
-/** The page of the room that the address asks for, or else the room's own choice. */
+/** The dashboard page that the URL names, or else the room's default page. */
 export function DashboardPage() {
   const { dashboardPage, renderComponent, roomId, error, refetch } = useRoomPostListContext();
   const isMobile = useDrawerContext()?.isMobile;
   const Page = dashboardPageMap[dashboardPage];
-  // On a wide screen the list beside it says so.
+  // On a wide screen, the list beside it shows the error.
   if (!renderComponent && error && isMobile) return <FailedLoad error={error} onRetry={refetch} />;
   return (
-    // What has failed in one room or page doesn't stand in for the next.
+    // Resets the error when another room or page is opened.
     <ErrorBoundary resetKey={`${roomId} ${dashboardPage}`}>
       <Suspense fallback={<div />}>{renderComponent && Page && <Page />}</Suspense>
     </ErrorBoundary>

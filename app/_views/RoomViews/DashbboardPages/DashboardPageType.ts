@@ -1,4 +1,4 @@
-/** Every page that `Base` frames; all but the last are pages of a room and values of the address's `page`. */
+/** The pages that use `Base`. All but the last are pages of a room, and values of the `page` query parameter. */
 export enum DashboardPageType {
   details = 'details',
   analytics = 'analytics',

@@ -4,7 +4,10 @@ import { DashboardPageType } from './DashboardPageType';
 import Details from './Pages/Details';
 import Events from './Pages/Events';
 
-/** The pages of a room by the names that the platform gives them. The first comes with the room, so that it draws at once. */
+/**
+ * The dashboard pages by the names that the platform uses. The details are bundled with the room, so that they render
+ * at once.
+ */
 export const dashboardPageMap: Partial<Record<string, ComponentType>> = {
   [DashboardPageType.details]: Details,
   [DashboardPageType.analytics]: preloadable(() => import('./Pages/Analytics')),

@@ -11,7 +11,7 @@ interface RoomSubscribeButtonProps {
   noText?: boolean;
 }
 
-/** Turns the notifications of a room on and off. The button flips at once; a toast tells when it is done. */
+/** Turns the notifications of a room on or off. Changes optimistically, and a toast confirms it. */
 export function RoomSubscribeButton({ roomId, subscribed, noText = false }: RoomSubscribeButtonProps) {
   const { subscribeToRoom, loading: isSubscribing } = useSubscribeToRoom({ roomId });
   const { unsubscribeFromRoom, loading: isUnsubscribing } = useUnsubscribeFromRoom({ roomId });

@@ -11,7 +11,7 @@ interface RoomSettingsButtonProps {
   children?: ReactNode;
 }
 
-/** Leads to the room's editor. */
+/** Opens the room editor. */
 export function RoomSettingsButton({ roomId, children }: RoomSettingsButtonProps) {
   const navigate = useNavigate();
   const label = useTranslate({ id: 'edit_room' });

@@ -8,13 +8,13 @@ import { Translate, useTranslation } from 'app/graphql/hooks/settings/Translatio
 import { useSnackbar } from 'notistack';
 import { useDeferredValue } from 'react';
 
-/** A failed change has shown its own toast. */
-const leaveToItsToast = () => undefined;
+/** Ignores the error, for which a toast was already shown. */
+const ignoreError = () => undefined;
 
-/** Saves the search under a name and follows it, or stops following it. */
+/** Saves the search under a name and subscribes to it, or unsubscribes from it. */
 export function SearchSubscribeButton({ withText = false }: { withText?: boolean }) {
   const { searchValue } = useSearchContextState();
-  // What the search finds comes first.
+  // Deferred, so that the results are requested first.
   const lastSearch = useDeferredValue(searchValue);
   const { data } = useSavedSearch({ searchValue: lastSearch });
   const saved = lastSearch === searchValue ? data : undefined;
@@ -34,7 +34,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
           subscribeToSearch({ searchValue, name }).then(() => {
             close();
             enqueueSnackbar(translate('subscribe_success_name_message', { name }));
-          }, leaveToItsToast),
+          }, ignoreError),
       },
     );
   };
@@ -52,7 +52,7 @@ export function SearchSubscribeButton({ withText = false }: { withText?: boolean
       text={withText ? <Translate id={text} /> : undefined}
       title={withText ? undefined : translate(text)}
       rightIcon={faRss}
-      onClick={() => (isSubscribed ? void unsubscribe().catch(leaveToItsToast) : askForName())}
+      onClick={() => (isSubscribed ? void unsubscribe().catch(ignoreError) : askForName())}
     />
   );
 }

@@ -8,7 +8,7 @@ const LISTS = {
   [TaskToggleType.createdByMe]: 'assigned_by_me',
 } as const;
 
-/** Chooses whose tasks the page shows. */
+/** Selects whose tasks the page shows. */
 export function TaskTypeToggle() {
   const { onSetTaskType } = useTaskDashboardContext();
   return (

@@ -20,6 +20,6 @@ export const TaskDashboardContext = createContext<TaskDashboardContextValue | nu
 
 export function useTaskDashboardContext() {
   const value = useContext(TaskDashboardContext);
-  if (!value) throw new Error('Only the task dashboard and its dialogs have its context.');
+  if (!value) throw new Error('useTaskDashboardContext needs the TaskDashboardContextProvider');
   return value;
 }

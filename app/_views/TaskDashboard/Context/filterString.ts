@@ -2,7 +2,10 @@ import { SortTypeMap, type TaskDashboardState, TaskToggleType } from './types';
 
 const TEAM_FILTER = { type_of_member: 'both', completeness: 'all', sort: 'due_date_asc', debug: '1' };
 
-/** What the server is asked for, as the query of an address. People are found by their profiles, tasks by their own. */
+/**
+ * Returns the filters as the query string that the server expects. Team members are filtered by profile fields, tasks
+ * by status and priority.
+ */
 export function filterStringOf({
   taskToggleType,
   status,

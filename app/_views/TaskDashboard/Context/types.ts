@@ -15,7 +15,7 @@ export enum TaskSortType {
   recentDesc = 'recentDesc',
 }
 
-/** As the server names them. */
+/** The sort orders as the server names them. */
 export const SortTypeMap = {
   [TaskSortType.dueDateAsc]: 'due_date_asc',
   [TaskSortType.dueDateDesc]: 'due_date_desc',

@@ -11,7 +11,7 @@ interface Shown {
   filterString: string;
 }
 
-/** The list that is shown; the others stay as they are until it's their turn. */
+/** The selected list. The others aren't fetched until they are selected. */
 export function useDashboardByToggleType({ taskToggleType, filterString }: Shown) {
   const mine = useTasksAssignedToMe();
   const team = useMyTeamUsers();

@@ -2,7 +2,7 @@ import { CourseProgressListItem, Section } from 'app/_components/SharedDashboard
 import { DashboardList } from 'app/_components/SharedDashboardComponents/DashboardList';
 import { useTrainingDashboardContext } from 'app/_views/TrainingDashboard/Context';
 
-/** Each course with how many of its learners are through. */
+/** The courses with the number of learners who have completed them. */
 export function Courses() {
   const { dashboard, courses } = useTrainingDashboardContext();
   return (

@@ -1,7 +1,7 @@
 import { ReportButton } from 'app/_components/SharedDashboardComponents/ReportButton';
 import { useTrainingDashboardReport } from 'app/graphql/hooks/dashboards/query/useTrainingDashboardReport';
 
-/** Reports on everybody, whatever the page is filtered by. */
+/** Requests a report on all learners, regardless of the page's filters. */
 export function DownloadButton() {
   const { getReport } = useTrainingDashboardReport({});
   return <ReportButton getReport={(email) => getReport({ email })} />;

@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import { DownloadButton } from './DownloadButton';
 import { Learner } from './Learner';
 
-/** Each learner with how many of their courses they have completed. */
+/** The learners with the number of courses that they have completed. */
 export function Learners() {
   const { dashboard, learners } = useTrainingDashboardContext();
   return (

@@ -2,7 +2,7 @@ import { OverviewStat, OverviewStatType, Section } from 'app/_components/SharedD
 import { OverviewStats } from 'app/_components/SharedDashboardComponents/OverviewStat';
 import { useTrainingDashboardContext } from 'app/_views/TrainingDashboard/Context';
 
-/** What the member runs, as a whole. */
+/** The total numbers of courses, lessons and learners. */
 export function Stats() {
   const { progress } = useTrainingDashboardContext();
   return (

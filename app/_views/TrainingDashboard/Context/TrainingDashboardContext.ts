@@ -5,10 +5,10 @@ import type { TrainingDashboardState } from './types';
 
 export interface TrainingDashboardContextValue extends TrainingDashboardState {
   dashboard: Dashboard;
-  /** Rows of the view that is chosen; the other has none. */
+  /** The rows of the selected view. The other array is empty. */
   courses: Dashboards['courses']['items'];
   learners: Dashboards['learners']['items'];
-  /** Left out until it's known. */
+  /** Undefined until it has loaded. */
   progress?: Dashboards['courses']['progress'];
   onSetView: (view: TrainingDashboardState['viewType']) => void;
   onSetStatus: (status: TrainingDashboardState['statusType']) => void;
@@ -21,6 +21,6 @@ export const TrainingDashboardContext = createContext<TrainingDashboardContextVa
 
 export function useTrainingDashboardContext() {
   const value = useContext(TrainingDashboardContext);
-  if (!value) throw new Error('Only the training dashboard and its dialogs have its context.');
+  if (!value) throw new Error('useTrainingDashboardContext needs the TrainingDashboardContextProvider');
   return value;
 }

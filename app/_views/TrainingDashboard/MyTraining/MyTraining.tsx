@@ -3,7 +3,7 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { Courses, Filters, Progress, Stats } from './Components';
 import { withMyTrainingContextProvider } from './Context/MyTrainingContext';
 
-/** The member's own courses and how far they are. */
+/** The signed-in member's courses and their progress. */
 export const MyTraining = withMyTrainingContextProvider(() => (
   <DashboardScreen type="training" title={useTranslate({ id: 'my_training' })}>
     <Stats />

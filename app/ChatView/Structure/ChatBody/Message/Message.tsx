@@ -9,7 +9,7 @@ interface MessageProps {
   showTimeOnHover?: boolean;
 }
 
-/** One message; paler until the server has it. */
+/** One message, in a fainter color until the server has confirmed it. */
 export const Message = memo(function Message({ message, showTimeOnHover = true }: MessageProps) {
   const { id, content, timestamp, atoms } = message;
   return (

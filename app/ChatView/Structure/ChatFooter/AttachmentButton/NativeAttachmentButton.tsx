@@ -4,7 +4,10 @@ import { useUniversalDropzone } from 'app/_helpers/hooks/useUniversalDropzone';
 import { useAttachFiles } from 'app/ChatView/useAttachFiles';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** On a phone, the files are chosen first: on the device or, in the Android app, with the camera. */
+/**
+ * The attachment button of phones. It opens the file picker or, in the Android app, a dialog that also offers the
+ * camera.
+ */
 export function NativeAttachmentButton({ roomId }: { roomId: number }) {
   const attachFiles = useAttachFiles(roomId);
   const title = useTranslate({ id: 'add_attachment' });

@@ -3,18 +3,18 @@ import { createContext, type Dispatch, type RefObject, useContext } from 'react'
 import { DEFAULT_INITIAL_STATE, type RoomPostListAction, type RoomPostListState } from './reducer';
 
 interface RoomPostListContextValue extends RoomPostListState {
-  /** As the address has it. */
+  /** As in the URL. */
   roomId: string;
-  /** The room of the address is here; until then nothing that depends on it shows. */
+  /** Whether the room of the URL has loaded. Nothing that depends on it renders before. */
   renderComponent: boolean;
-  /** The member may not see the room, or there is none. */
+  /** Whether the room doesn't exist, or the member may not see it. */
   isUnavailable: boolean;
   loading: boolean;
   error?: Error;
   refetch: () => Promise<unknown>;
   roomName: string;
   roomBanner: string;
-  /** What the room says about itself, in stored HTML. */
+  /** The room's description, as stored HTML. */
   roomDetails: string;
   visibility: 'private' | 'public';
   subscribed: boolean;
@@ -23,22 +23,22 @@ interface RoomPostListContextValue extends RoomPostListState {
   admins: RoomDetails['admins'];
   settings: RoomProps['settings'];
   options: RoomProps['roomActions'];
-  /** The dashboard pages that the room offers, and the one that its details show. */
+  /** The room's dashboard pages, and the one that is shown. */
   pages: NonNullable<RoomProps['dashboards']>;
   dashboardPage: string;
-  /** The tab of the list side: posts, members or settings. */
+  /** The selected tab of the list: posts, members or settings. */
   selectedTab: 0 | 1 | 2;
 
   dispatch: Dispatch<RoomPostListAction>;
   folderOptions: NonNullable<RoomProps['options']>;
-  /** The unread filter is offered where no other one is on. */
+  /** Whether to offer the unread filter, which is hidden while another filter is active. */
   showUnreadToggle: boolean;
   searchValueRef: RefObject<HTMLInputElement | null>;
   onSearchValueChange: (keyword: string) => void;
   onRemoveSearchValue: () => void;
   onShowUnreadChange: (showUnread: boolean) => void;
   onFolderValueChange: (folder: string) => void;
-  /** Another kind of list that the address asks for, and the whole query, which then goes to the server. */
+  /** The list type that the URL asks for, and the URL's whole query string, which is then sent to the server. */
   typeOverride: string;
   extraParams: string;
 }
@@ -79,5 +79,5 @@ const DEFAULT_CONTEXT_VALUES: RoomPostListContextValue = {
 
 export const RoomPostListContext = createContext(DEFAULT_CONTEXT_VALUES);
 
-/** What the list, the members and the pages of a room share. */
+/** The room of the URL, shared by its post list, member list and dashboard pages. */
 export const useRoomPostListContext = () => useContext(RoomPostListContext);

@@ -7,7 +7,7 @@ import { useLocation, useSearchParams } from 'react-router';
 import { RoomPostListContext } from './RoomPostListContext';
 import { useRoomFilters } from './useRoomFilters';
 
-/** Keeps the room of the address for everything on its page. */
+/** Provides the room of the URL to everything on its page. */
 export function RoomPostListContextProvider({ children }: { children: ReactNode }) {
   const { roomId = '' } = useRouteParams();
   const { pathname, search } = useLocation();

@@ -1,8 +1,8 @@
-/** How the posts of a room are filtered. */
+/** The filters of a room's posts. */
 export interface RoomPostListState {
   searchValue: string;
   showUnread: boolean;
-  /** One of the room's folder options; "all" for every folder. */
+  /** The value of one of the room's folder options, "all" for all folders. */
   folderValue: string;
 }
 

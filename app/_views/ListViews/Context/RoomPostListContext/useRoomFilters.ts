@@ -6,18 +6,21 @@ import { DEFAULT_INITIAL_STATE, RoomPostListActionType, reducer } from './reduce
 
 const KEYWORD_PAUSE = 800;
 
-/** What stays in the address when a filter changes; a page or another kind of list that it asked for ends. */
+/** The query parameters that stay when a filter changes. All others, such as the page or the list type, are removed. */
 const FILTERS = ['folder', 'unread', 'q'];
 
 const { setSearchValue, setShowUnread, setFolderValue, resetState } = RoomPostListActionType;
 
-/** The filters of a room's posts, which the address can bring along and then follows. */
+/**
+ * The filters of a room's posts. They are read from the URL for each room, and the folder follows later changes of
+ * the URL, too.
+ */
 export function useRoomFilters({ roomId, defaultFolder }: { roomId: string; defaultFolder: string }) {
   const [searchParams] = useSearchParams();
   const { update, clear } = useUpdateSearchParams();
   const [state, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
 
-  // While rendering, so that no list ever asks for the posts of one room with the filters of another.
+  // Updated while rendering, so that no request combines one room with the filters of another.
   const folder = searchParams.get('folder') || defaultFolder;
   const [followed, setFollowed] = useState({ roomId: '', folder: state.folderValue });
   if (followed.roomId !== roomId || followed.folder !== folder) {
@@ -36,7 +39,7 @@ export function useRoomFilters({ roomId, defaultFolder }: { roomId: string; defa
     isTyping.current = false;
     dispatch({ type: setSearchValue, searchValue });
   }, KEYWORD_PAUSE);
-  // A keyword still waiting was meant for the last room.
+  // Cancels a pending search, which was meant for the previous room.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the room changes
   useEffect(
     () => () => {
@@ -47,7 +50,7 @@ export function useRoomFilters({ roomId, defaultFolder }: { roomId: string; defa
   );
 
   const onSearchValueChange = (keyword: string) => {
-    // One step back leads past the whole word.
+    // Typing a word adds a single history entry, so that Back removes the whole word.
     update({ key: 'q', value: keyword, replace: isTyping.current });
     if (!isTyping.current) clear(FILTERS);
     isTyping.current = true;

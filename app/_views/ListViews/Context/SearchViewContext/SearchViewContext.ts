@@ -19,9 +19,9 @@ interface SearchViewContextValue
   extends Omit<SearchState, 'fields'>,
     Omit<Search, 'dispatch' | 'searchValue' | 'state'> {
   formOptions: ReturnType<typeof getFormOptions>;
-  /** Why there are no forms to choose from. */
+  /** Set if the forms couldn't be loaded. */
   formsError?: Error;
-  /** What the chosen form can be filtered by. */
+  /** The fields by which the chosen form can be filtered. */
   fields: readonly FilterField[];
   fieldLabels: Record<string, string>;
   /** The value of each filter by its name. */
@@ -41,9 +41,9 @@ interface SearchViewContextValue
 
 export const SearchViewContext = createContext<SearchViewContextValue | undefined>(undefined);
 
-/** What the header, the filters and the results of the search page share. */
+/** The search, shared by the header, the filters and the results of the search page. */
 export function useSearchViewContextState() {
   const value = useContext(SearchViewContext);
-  if (!value) throw new Error('There is no search around this.');
+  if (!value) throw new Error('useSearchViewContextState needs the SearchViewContextProvider');
   return value;
 }

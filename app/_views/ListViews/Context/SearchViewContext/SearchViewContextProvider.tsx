@@ -13,7 +13,7 @@ import { SearchViewContext } from './SearchViewContext';
 import { useNamedPicks } from './useNamedPicks';
 import { useSearchAddress } from './useSearchAddress';
 
-/** What the additional options are while they are closed. */
+/** Resets the additional options when the member hides them. */
 const NO_ADDITIONAL_OPTIONS = {
   adv_has_file: 0,
   adv_has_image: 0,
@@ -25,7 +25,7 @@ const NO_ADDITIONAL_OPTIONS = {
   adv_loops: '',
 };
 
-/** The search as its page shows and changes it. Stands inside the `SearchContextProvider`. */
+/** Provides the search with the handlers that change it. Needs the `SearchContextProvider`. */
 export function SearchViewContextProvider({ children }: { children: ReactNode }) {
   const { state, searchValue: _searchValue, dispatch, ...search } = useSearchContextState();
   const { fields: activeFields, ...rest } = state;
@@ -86,7 +86,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
         },
       }}
     >
-      {/* The fields of the page take their first values from the search, so another one gets fresh ones. */}
+      {/* Remounted for each search that is read from the URL, since the fields only use it for their initial values. */}
       {visits > 0 && <Fragment key={visits}>{children}</Fragment>}
     </SearchViewContext>
   );

@@ -4,7 +4,7 @@ import { bareRecord } from 'app/_helpers/bareRecord';
 type Form = GetFormsQuery['getForms'][number];
 export type FilterField = Form['fields'][number];
 
-/** The filters that every search has, whatever it looks for. */
+/** The filters that every search has, whichever form is chosen. */
 export const additionalOptionsFieldLabels: Record<string, string> = {
   adv_has_file: 'File attachment',
   adv_has_image: 'Image attachment',
@@ -21,7 +21,7 @@ export function getFormOptions(forms: readonly Form[] = []) {
   return [{ label: 'All', value: 0 }, ...searchable.map(({ name, id }) => ({ label: name, value: id }))];
 }
 
-/** What the chosen form can be filtered by; profiles also by whether their members have left. */
+/** Returns the fields by which the chosen form can be filtered. Profiles can also be filtered by disabled members. */
 export function getFields(forms: readonly Form[] = [], formId: number, disabledLabel: string): FilterField[] {
   const form = forms.find(({ id }) => id === formId);
   const fields = form?.fields.filter(({ searchType }) => searchType !== 'none') ?? [];
@@ -51,18 +51,21 @@ const disabledMembers = (label: string): FilterField => ({
   validationRegex: null,
 });
 
-/** What a search may filter by: a link can do so in all forms at once. */
+/**
+ * Returns the fields that the search's filters may belong to: without a form, a link can filter by the fields of all
+ * forms.
+ */
 export const getNamedFields = (
   forms: readonly Form[] = [],
   fields: readonly FilterField[],
   formId: number,
 ) => (formId === 0 ? forms.flatMap((form) => form.fields) : fields);
 
-/** Many forms name a field only for those who write, or not at all. */
+/** Many forms have no label for the search, and some have none at all. */
 export const getFieldLabel = ({ label, name }: { label: FilterField['label'] | null; name: string }) =>
   label?.search || label?.input || name;
 
-/** Filters that only come with a link, as from the figures of a help desk. */
+/** Filters that only links can set, such as those of a help desk's figures. */
 const linkedFieldLabels = {
   cc: 'Mentions',
   days_back: 'Days back',
@@ -70,10 +73,10 @@ const linkedFieldLabels = {
   adv_highlight: 'Highlights',
 };
 
-/** Tells which of a search's filters have a chip. What begins with "txt_" only names the picks of another one. */
+/** Whether a filter is shown as a chip. Those that begin with "txt_" only contain the names for another filter. */
 export const hasChip = ([name, value]: [string, unknown]) => Boolean(value) && !name.startsWith('txt_');
 
-/** What the chips call the filters. */
+/** Returns the labels of all filters by name. */
 export function getFieldLabels(fields: readonly FilterField[]): Record<string, string> {
   const labels = fields.map((field) => [field.name, getFieldLabel(field)]);
   return bareRecord(linkedFieldLabels, Object.fromEntries(labels), additionalOptionsFieldLabels);

@@ -8,7 +8,7 @@ import { useUsersByIds } from 'app/graphql/hooks/user';
 import { useEffect } from 'react';
 import type { FilterField } from './filterFields';
 
-/** The address holds members and rooms by their ids. Finds out their names, for the pickers and chips. */
+/** Loads the names of members and rooms for pickers and chips, since the URL only contains their ids. */
 export function useNamedPicks(fields: readonly FilterField[]) {
   const { state, dispatch } = useSearchContextState();
   const latest = useLatest(state);
@@ -32,11 +32,11 @@ export function useNamedPicks(fields: readonly FilterField[]) {
       const value = state.fields[name];
       const take = (picks: readonly SearchEntity[]) => {
         const now = latest.current;
-        // What the member has picked meanwhile counts.
+        // Ignores the names if the member has changed the filter in the meantime.
         if (now.fields[name] !== value || now.extraFieldProps[name]) return;
         dispatch({ type: SearchActionType.setExtraFieldProps, extraFieldProps: { [name]: picks } });
       };
-      // Without names, the ids go on to show.
+      // Ignores errors: the chips keep showing the ids.
       lookUp(String(value).match(/\d+/g) ?? []).then(take, () => undefined);
     }
   }, [state.fields, state.extraFieldProps, fields, client, getUsers, latest, dispatch]);

@@ -10,7 +10,7 @@ import { routes } from 'app/_helpers/router/routes';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useLocation, useNavigate, useNavigationType } from 'react-router';
 
-/** What brings the search of an address back; nothing for an address without one. */
+/** Returns the actions that restore the search of a query string, or none if it contains no search. */
 function readSearch(query: string): SearchAction[] {
   const { form_id_i, q, adv_sort_relevance, ...fields } = Object.fromEntries(new URLSearchParams(query));
   if (!form_id_i && !q && !adv_sort_relevance && Object.keys(fields).length === 0) return [];
@@ -24,12 +24,12 @@ function readSearch(query: string): SearchAction[] {
   ];
 }
 
-/** Marks the steps that the search itself makes. */
+/** Marks the history entries that the search itself has added. */
 const OWN_STEP = { isStepOfSearch: true };
 
 /**
- * Keeps the search in the address, so that it can be shared, kept and opened again. Links to another search bring it in;
- * Back and Forward leave the search as it is. Answers how many searches were read from the address.
+ * Keeps the search in the URL, so that it can be shared, bookmarked and reopened. Links to another search open it;
+ * Back and Forward leave the search unchanged. Returns how many searches were read from the URL.
  */
 export function useSearchAddress() {
   const { searchValue, state, dispatch } = useSearchContextState();
@@ -47,7 +47,7 @@ export function useSearchAddress() {
     if (isOpened.current && (!isLink || search === current)) return;
     const actions = readSearch(search);
     if (isOpened.current && actions.length === 0) {
-      // The header's button leads back to the search that is here.
+      // The search button in the header links here without a query string, and returns to the current search.
       void navigate({ pathname, search: current }, { replace: true, state: OWN_STEP });
       return;
     }

@@ -12,7 +12,7 @@ import { MentionField } from './FieldTypes/MentionField';
 import { RadioField } from './FieldTypes/RadioField';
 import { StringField } from './FieldTypes/StringField';
 
-/** How a field can be searched, by the name that the server gives to the way. */
+/** The filter component for each search type that the server defines. */
 export const formTypeMap: Partial<Record<string, ComponentType<FilterFieldProps>>> = {
   string: StringField,
   boolean: BooleanField,

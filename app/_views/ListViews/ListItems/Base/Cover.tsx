@@ -32,13 +32,13 @@ interface CoverProps {
   coverUrl?: string | null;
   type?: CoverType;
   selected?: boolean;
-  /** Asks the server for a picture cut to a square, not one fitted into it. */
+  /** Whether the server crops the image to a square, instead of fitting it into one. */
   crop?: boolean;
-  /** The picture's edge in pixels. */
+  /** The width and height in pixels. */
   size?: number;
 }
 
-/** The picture of what a row shows, or else the icon of its kind. */
+/** The image of a row's item, or the icon of its type. */
 export function Cover({ coverUrl, type, selected = false, crop = true, size = 64 }: CoverProps) {
   const { derivedSecondaryText, accentText } = useTheme().color;
   const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];

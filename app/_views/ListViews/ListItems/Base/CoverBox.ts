@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The square at the start of a row that holds its cover. */
+/** The square at the start of a row that contains its cover. */
 export const CoverBox = styled('div', { shouldForwardProp: (name) => name !== 'selected' })<{
   selected?: boolean;
 }>`

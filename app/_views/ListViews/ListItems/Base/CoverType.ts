@@ -1,4 +1,4 @@
-/** What a row's cover stands for when there is no picture. */
+/** The type of a row's item. Determines its icon if there is no image. */
 export enum CoverType {
   discussion = 'discussion',
   training = 'training',

@@ -40,7 +40,7 @@ interface HighlightBaseProps {
   selected?: boolean;
 }
 
-/** One thing that waits for the member, and how many of it; leads to the page that has them. */
+/** A number of open items, such as tasks or mentions, that links to their page. */
 export function HighlightBase({ type, label = '', value, href, selected = false }: HighlightBaseProps) {
   const navigate = useNavigate();
   return (

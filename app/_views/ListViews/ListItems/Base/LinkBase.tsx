@@ -10,7 +10,7 @@ interface LinkBaseProps {
   selected?: boolean;
   leftIcon?: IconDefinition;
   rightIcon?: IconDefinition;
-  /** With either of these, neither icon above shows. */
+  /** If either is set, `leftIcon` and `rightIcon` are ignored. */
   leftIconComponent?: ReactNode;
   rightIconComponent?: ReactNode;
   padded?: boolean;

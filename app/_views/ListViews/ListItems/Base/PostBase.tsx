@@ -10,22 +10,22 @@ import { CoverBox } from './CoverBox';
 interface PostBaseProps {
   cover?: ReactNode;
   sectionLabel?: ReactNode;
-  /** Places itself at the row's upper corner. */
+  /** Positions itself in the row's upper corner. */
   bookmarkedFeatureIcon?: ReactNode;
-  /** As it is stored, with character references. */
+  /** As stored, with HTML entities. */
   title?: string;
   archived?: boolean;
   userAvatar?: ReactNode;
   displayName?: string | null;
   timestamp?: ReactNode;
-  /** At the row's lower corner. */
+  /** Shown in the row's lower corner. */
   commentIcon?: ReactNode;
-  /** Left out for what can't be read, such as a room. */
+  /** Undefined for items that can't be read, such as rooms. */
   read?: boolean;
   selected?: boolean;
 }
 
-/** The layout of a post's row and of all rows that look like one. */
+/** The layout of a post's row, and of all rows that look like one. */
 export function PostBase({
   cover,
   sectionLabel = 'Section',
@@ -78,7 +78,7 @@ interface Look {
   selected: boolean;
 }
 
-/** What is still to be read stands out; what was read steps back. */
+/** Unread posts have a stronger color than read ones. */
 function textColor({ color }: Theme, { read, selected }: Look) {
   if (selected) return color.derivedSecondaryText;
   return read ? color.fadedText : color.neutral[500];
@@ -117,7 +117,7 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
   color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
-  /* Colours alone don't tell them apart for everybody. */
+  /* Not everybody can distinguish the colors. */
   font-weight: ${({ look }) => (look.read ? 400 : look.read === false ? 700 : 600)};
 `;
 
@@ -140,7 +140,7 @@ const StyledName = styled(T7)`
 `;
 
 const StyledBadge = styled(T7)`
-  /* As high as the line that it stands in. */
+  /* Compensates the padding, so that the badge doesn't make the line higher. */
   margin: calc(-0.125rem - 1px) 0;
   padding: 0.125rem 0.375rem;
   border: 1px solid currentColor;

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The strip at the lower end of a row's card. */
+/** The bar at the bottom of a row's card. */
 export const RowFooter = styled.div`
   display: flex;
   align-items: center;
@@ -9,6 +9,6 @@ export const RowFooter = styled.div`
   padding-inline-end: 0.75rem;
   border-radius: 0 0 0.375rem 0.375rem;
   background: ${({ theme }) => theme.color.neutral[50]};
-  /* In dark mode it would be lost in the page, whose colour it has. */
+  /* In dark mode, the bar has the page's color and would be invisible without an outline. */
   box-shadow: inset 0 0 0 1px ${({ theme }) => theme.color.neutral[100]};
 `;

@@ -7,10 +7,10 @@ interface UserBaseProps {
   userAvatar?: ReactNode;
   sectionLabel?: ReactNode;
   title?: ReactNode;
-  /** After the title. */
+  /** Shown after the title. */
   extraActions?: ReactNode;
   email?: string | null;
-  /** After the address. */
+  /** Shown after the email address. */
   badge?: ReactNode;
   selected?: boolean;
 }

@@ -14,7 +14,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useSnackbar } from 'notistack';
 
-/** A folder of the open room: its name, its address for mails, and whether the member follows it. */
+/** A folder of the current room, with buttons for its email address and for following it. */
 export function FolderItem({ id, name, subscribed, form, typeSpecificProps }: RoomFolder) {
   const { email, inboundEmail = '' } = typeSpecificProps ?? {};
   return (
@@ -29,7 +29,7 @@ export function FolderItem({ id, name, subscribed, form, typeSpecificProps }: Ro
 
 interface EmailButtonProps {
   folderId: number;
-  /** Of the folder's form. */
+  /** The type of the folder's form. */
   type?: string;
   email: string;
   inboundEmail: string;
@@ -63,7 +63,7 @@ interface FollowButtonProps {
   subscribed: boolean;
 }
 
-/** Flips at once; a toast tells when it is done, or why it could not be. */
+/** Changes optimistically. A toast confirms the change or shows the error. */
 function FollowButton({ folderId, name, subscribed }: FollowButtonProps) {
   const { roomId = '' } = useRouteParams();
   const { subscribeToFolder } = useSubscribeToFolder({ folderId, roomId });

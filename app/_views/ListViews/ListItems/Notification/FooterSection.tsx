@@ -4,7 +4,7 @@ import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { TypeIcon } from './TypeIcon';
 
-/** The strip below a notification that says why it is here. */
+/** The bar below a notification that shows its reason. */
 export function FooterSection({ type, reason }: { type: NotificationKind; reason: string }) {
   return (
     <StyledFooter>

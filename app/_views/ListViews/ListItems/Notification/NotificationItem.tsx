@@ -13,7 +13,7 @@ import { memo } from 'react';
 import { useNavigate } from 'react-router';
 import { FooterSection } from './FooterSection';
 
-/** What happened to a post, or in a room's chat, and why the member hears of it. */
+/** A notification about a post or a chat, with the reason why the member receives it. */
 export const NotificationItem = memo((notification: NotificationListFieldsFragment) => {
   const { id, title, room, folder, user, type, thumbnailUrl, reason, read } = notification;
   const { addReadPostId } = useLocalReadPostContext();

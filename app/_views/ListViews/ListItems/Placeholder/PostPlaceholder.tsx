@@ -2,7 +2,7 @@ import { ContentLoader } from 'app/_components/elements';
 import { CoverBox } from 'app/_views/ListViews/ListItems/Base/CoverBox';
 import styled from 'app/theme/styled';
 
-/** Stands below the rows while the next page loads. */
+/** Shown below the rows while the next page loads. */
 export function PostPlaceholder() {
   return (
     <StyledCard role="status" aria-label="Loading">

@@ -9,7 +9,7 @@ interface BookmarkFeaturedIconProps {
   selected?: boolean;
 }
 
-/** At the row's upper corner: a bookmark, a star, or the one on the other. */
+/** A bookmark, a star, or a star on a bookmark, in the row's upper corner. */
 export function BookmarkFeaturedIcon({ bookmarked, featured, selected = false }: BookmarkFeaturedIconProps) {
   if (!bookmarked && !featured) return null;
   return (

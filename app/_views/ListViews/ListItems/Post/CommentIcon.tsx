@@ -1,7 +1,7 @@
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** At the row's lower corner: a speech bubble with the number of comments in it. */
+/** A speech bubble with the number of comments, in the row's lower corner. */
 export function CommentIcon({ commentCount }: { commentCount?: number | null }) {
   const description = useTranslate({
     id: 'smart_comments',

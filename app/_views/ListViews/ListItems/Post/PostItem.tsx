@@ -21,12 +21,12 @@ interface PostItemProps extends ListedPost {
   clickable?: boolean;
 }
 
-/** The row of a post in every list. It counts as read as soon as the post is open, before the server knows. */
+/** The row of a post in every list. It is shown as read once the post is open, before the server has confirmed it. */
 export const PostItem = memo(({ clickable = true, ...post }: PostItemProps) => {
   const { id, content, room, folder, user, bookmarked, featured, totalComments } = post;
   const openPost = useOpenPost(post);
   const selected = Number(useRouteParams().postId) === id;
-  // Only drafts can be without one.
+  // Only drafts can lack a title.
   const untitled = useTranslate({ id: 'untitled_draft' });
   const read = useLocalReadPostContext().isPostRead(id) || post.read;
   const type = post.type in CoverType ? (post.type as CoverType) : undefined;

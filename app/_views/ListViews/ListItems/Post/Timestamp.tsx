@@ -13,7 +13,7 @@ interface TimestampProps {
   read?: boolean;
 }
 
-/** How long ago something was; it moves on while it is on screen. */
+/** A relative time, such as "5 minutes ago", which is kept up to date. */
 export function Timestamp({ timestamp, ...look }: TimestampProps) {
   return timestamp ? <RelativeTime timestamp={timestamp} {...look} /> : null;
 }
@@ -30,7 +30,7 @@ function RelativeTime({ timestamp, selected = false, read = false }: TimestampPr
   );
 }
 
-// The name beside it is cut first.
+// Doesn't shrink, so that the name beside it is truncated first.
 const StyledTime = styled(T7, { shouldForwardProp: (name) => name !== 'look' })<{
   look: { selected: boolean; read: boolean };
 }>`

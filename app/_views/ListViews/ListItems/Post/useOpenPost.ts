@@ -3,7 +3,7 @@ import { getPostAddress } from 'app/navigation/postAddress';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useLocation, useNavigate } from 'react-router';
 
-/** Opens a post beside the list, and a draft in the composer. */
+/** Opens a post beside the list, or a draft in the composer. */
 export function useOpenPost({ id, draft }: { id: number; draft: boolean }) {
   const toggleRightDrawer = useDrawerContext()?.toggleRightDrawer;
   const { pathname, search } = useLocation();

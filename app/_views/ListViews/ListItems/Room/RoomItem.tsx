@@ -12,10 +12,10 @@ interface RoomItemProps {
   id?: number;
   name: string;
   iconUrl?: string | null;
-  /** Inside the same card, below the room. */
+  /** Rendered in the same card, below the room. */
   footerComponent?: ReactNode;
   clickable?: boolean;
-  /** How the room's picture is cut. */
+  /** Whether the room's image is cropped to a square. */
   crop?: boolean;
   size?: number;
 }

@@ -10,7 +10,7 @@ interface SavedSearchItemProps {
   typeSpecificProps: unknown;
 }
 
-/** A search that the member follows, and what it looks for. */
+/** A saved search with its filters. */
 export function SavedSearchItem({ name, typeSpecificProps }: SavedSearchItemProps) {
   return (
     <ListItem>

@@ -12,7 +12,7 @@ interface ActionsProps {
   roomId: string;
 }
 
-/** What a room's administrators can do with one of its members. */
+/** The menu with which a room's administrators manage a member. */
 export function Actions({ user: { id, displayName, isRoomAdmin }, roomId }: ActionsProps) {
   const { setMemberAsRoomOwner } = useSetMemberAsRoomOwner({ roomId });
   const { removeMemberFromRoom } = useRemoveMemberFromRoom({ roomId });

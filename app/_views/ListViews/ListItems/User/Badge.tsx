@@ -7,7 +7,7 @@ export enum BadgeText {
   external = 'External',
 }
 
-/** What sets a member apart from the others. */
+/** Marks a member as disabled, external or an owner of the room. */
 export function Badge({ badge }: { badge?: BadgeText }) {
   return badge ? <StyledBadge badge={badge}>{badge}</StyledBadge> : null;
 }

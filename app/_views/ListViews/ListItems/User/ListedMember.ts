@@ -1,4 +1,4 @@
-/** Lists hand over what they have of a member. */
+/** A member in a list. Which optional fields are set depends on the list. */
 export interface ListedMember {
   id: number;
   displayName?: string | null;

@@ -11,7 +11,7 @@ import { Actions } from './Actions';
 import { Badge, BadgeText } from './Badge';
 import type { ListedMember } from './ListedMember';
 
-/** The row of a member: in a room with what its administrators can do. */
+/** The row of a member. In a room, administrators also get a menu to manage the member. */
 export function UserItem({ clickable = true, ...user }: ListedMember & { clickable?: boolean }) {
   const { roomId = '', userId } = useRouteParams();
   const { pathname, search } = useLocation();
@@ -38,7 +38,7 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
   );
 }
 
-/** A profile shows beside the list that it was picked from, where that has room for it. */
+/** In rooms and in the search, a profile opens beside the list. Elsewhere it has its own page. */
 function getProfileAddress(
   userId: number,
   { pathname, search, roomId }: { pathname: string; search: string; roomId: string },

@@ -17,7 +17,7 @@ import { useState } from 'react';
 
 interface NotificationListProps {
   showOnlyUnread: boolean;
-  /** Loads what is new whenever it, or one of them, becomes true. */
+  /** Loads new notifications whenever this value, or one of these values, becomes true. */
   shouldRefetch?: boolean | readonly boolean[];
 }
 
@@ -31,7 +31,7 @@ export function NotificationList({ showOnlyUnread, shouldRefetch = false }: Noti
     name,
     items: notificationList ?? [],
   });
-  // Nobody has followed the list while another one was shown.
+  // Refreshes a cached list on mount, since it gets no live events while it isn't shown.
   const [isSeenAgain] = useState(notificationList !== undefined);
   useRefreshOn(bringUpToDate, [isSeenAgain].concat(shouldRefetch));
   const selectedId = Number(useRouteParams().postId);

@@ -9,7 +9,7 @@ import { Settings } from './Components/Settings';
 import { useRoomInfoContext } from './Context/RoomInfoContext';
 import { withRoomInfoContext } from './Context/RoomInfoContextProvider';
 
-/** What there is to know and to do about a room. */
+/** Information about a room, and what the member can do with it. */
 export const RoomInfo = withRoomInfoContext(() => {
   const { roomId, loading } = useRoomInfoContext();
   if (loading) return <Loader />;

@@ -9,7 +9,7 @@ import {
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { StyledLabel, StyledView } from './styledComponents';
 
-/** What can be searched for, and by which of its fields. */
+/** Selects what to search for, and the filters for it. */
 export function FiltersView() {
   const { formOptions, formsError, formId, onFormChange } = useSearchViewContextState();
   const label = useTranslate({ id: 'type' });

@@ -13,7 +13,7 @@ const SORTS = [
   { id: SearchSortType.recent, label: <Translate id="most_recent" /> },
 ];
 
-/** What the search finds, best or newest first, and what it looks for. */
+/** The search results, sorted by relevance or date, below the active filters. */
 export function ResultsView() {
   const { sortType, onSortByClick } = useSearchViewContextState();
   return (

@@ -9,7 +9,7 @@ import { ResultsView } from './ResultsView';
 
 const VIEWS = [SearchViewType.filters, SearchViewType.results];
 
-/** The filters of the search, or what it finds. */
+/** The filters of the search, or its results. */
 export function SearchList() {
   const { viewType, onToggleListType } = useSearchViewContextState();
   return (

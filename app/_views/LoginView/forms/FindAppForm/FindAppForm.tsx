@@ -23,7 +23,7 @@ import { SelectAppButton } from './SelectAppButton';
 const FILTER_DELAY = 500;
 const LONGEST_UNFILTERED_LIST = 3;
 
-/** Finds the organisation of a member whose phone app serves many. */
+/** Finds the organizations of a member, for the phone app that serves all of them. */
 export function FindAppForm() {
   const { username } = useLoginContext();
   const { findMyApp, loading, error, data } = useFindMyApp();
@@ -60,7 +60,7 @@ export function FindAppForm() {
 }
 
 function FoundApps({ apps }: { apps: FoundApp[] }) {
-  // Each search shows its whole list until the text of the filter changes.
+  // Stored with its search results, so that new results start unfiltered.
   const [filter, setFilter] = useState<{ apps: FoundApp[]; text: string } | null>(null);
   const filterSoon = useDebounce((text: string) => setFilter({ apps, text }), FILTER_DELAY);
   const filteredDomains = filter?.apps === apps ? apps.filter((app) => matches(app, filter.text)) : apps;
@@ -92,7 +92,7 @@ function matches({ app_name, domain_name }: FoundApp, text: string) {
   return normalize(app_name).includes(wanted) || normalize(domain_name).includes(wanted);
 }
 
-/** As high as its longest content, so that the card stays where it is while results come and go. */
+/** As high as its longest content, so that the card doesn't move when results appear or disappear. */
 const StyledForm = styled.form`
   min-height: 23rem;
 `;

@@ -11,7 +11,10 @@ import { T5 } from 'app/theme/typography';
 import { memo } from 'react';
 import { useNavigate } from 'react-router';
 
-/** Makes the phone app the chosen organisation's. A browser already is at its address. */
+/**
+ * Connects the phone app to the chosen organization. Does nothing in browsers, where the domain already determines
+ * it.
+ */
 export const SelectAppButton = memo(({ domain }: { domain: FoundApp }) => {
   const { username } = useLoginContext();
   const [, setTempUsername] = useLocalStorage(LocalStorageKey.tempUsername, '');

@@ -51,7 +51,7 @@ export function JoinForm() {
 
 function TermsLabel() {
   const openTerms = (event: MouseEvent) => {
-    // Neither the address of this page nor the box changes.
+    // Keeps the click from following the link or toggling the checkbox.
     event.preventDefault();
     openExternalLink(CONFIG.termsUrl);
   };

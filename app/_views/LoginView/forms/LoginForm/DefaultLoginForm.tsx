@@ -8,7 +8,7 @@ import { Field, SubmitButton, UsernameField } from '../fields';
 import { Link } from '../Link';
 import type { LoginFormProps } from './LoginForm';
 
-/** Username and password. An app can hide the password until the server asks for one. */
+/** Signs in with a username and password. An app can hide the password until the server asks for it. */
 export function DefaultLoginForm({ onSubmit, error, loading, loginResponse }: LoginFormProps) {
   const { hide_password_field } = useAppSettings();
   const passwordRequest = useTranslate({ id: 'enter_password' });

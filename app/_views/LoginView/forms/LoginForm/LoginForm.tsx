@@ -16,7 +16,7 @@ const loginFormMap: Record<LoginFormVersion, ComponentType> = {
   [LoginFormVersion.pelna]: preloadable(() => import('./PelnaLoginForm')),
 };
 
-/** Signs in with the form that this app uses. */
+/** The sign-in form of this app, which may be an alternative version. */
 export function LoginForm() {
   const { username, formAlternativeVersion, isEntering } = useLoginContext();
   const { loginWithAuthTypeCheck, loading, error, response } = useLoginWithAuthTypeCheck();

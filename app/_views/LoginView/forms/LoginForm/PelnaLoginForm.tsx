@@ -16,7 +16,7 @@ import { Link } from '../Link';
 
 const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
 
-/** Finds out first what kind of account somebody has, then leads to the right way in. */
+/** First checks the type of the member's account, then opens the form or the single sign-on for it. */
 export default function PelnaLoginForm() {
   const { username } = useLoginContext();
   const verification = useVerifyJoinNow();

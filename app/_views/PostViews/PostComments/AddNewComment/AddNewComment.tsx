@@ -11,7 +11,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 
-/** The composer of comments. Under a comment, as `inner`, it writes an answer. */
+/** The comment composer. With `inner`, it is below a comment and writes a reply. */
 export function AddNewComment({ inner = false }: { inner?: boolean }) {
   const composer = useComposer();
   const toastFailure = useFailureToast();

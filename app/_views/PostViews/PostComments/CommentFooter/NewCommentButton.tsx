@@ -4,22 +4,22 @@ import { StyledContainer, WidgetButton } from 'app/_components/Buttons/WidgetBox
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { ModeTypes, useOwnComment } from 'app/_views/PostViews/PostComments/CommentContext';
 
-/** Answers the comment; says how many have. */
+/** Starts a reply to the comment. Shows the number of replies. */
 export function NewCommentButton() {
   const { saved, setCommentMode } = useOwnComment();
   const [firstName = ''] = saved.user.displayName.split(' ');
   const label = `Reply to ${firstName}`;
-  const answers = saved.comments?.filter(({ draft }) => !draft).length ?? 0;
+  const replies = saved.comments?.filter(({ draft }) => !draft).length ?? 0;
   return (
     <StyledContainer>
       <WidgetButton
         type="button"
         title={label}
-        aria-label={answers ? `${label}, ${answers}` : undefined}
+        aria-label={replies ? `${label}, ${replies}` : undefined}
         onClick={() => setCommentMode(ModeTypes.add)}
       >
-        <Glyph icon={answers ? faComments : faComment} />
-        {answers || label}
+        <Glyph icon={replies ? faComments : faComment} />
+        {replies || label}
       </WidgetButton>
     </StyledContainer>
   );

@@ -5,7 +5,7 @@ import { ModeTypes, useOwnComment } from 'app/_views/PostViews/PostComments/Comm
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useDeleteComment } from './useDeleteComment';
 
-/** What can be done with the comment. Whether the member may, the server says. */
+/** The menu of a comment. It is the same for everybody, since the server checks the permissions. */
 export function CommentMoreButton() {
   const { saved, setCommentMode } = useOwnComment();
   const { openDeleteCommentModal } = useDeleteComment({ comment: saved });

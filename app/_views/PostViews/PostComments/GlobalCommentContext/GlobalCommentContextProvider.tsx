@@ -20,7 +20,7 @@ interface ProviderProps {
   children: ReactNode;
 }
 
-/** Holds what the member writes below a post: one new comment or answer, or one edit. */
+/** Holds what the member is writing below a post: one new comment or reply, or one edit. */
 export function GlobalCommentContextProvider({ postId, thread, children }: ProviderProps) {
   const { isAdmin } = usePostContextState();
   const { scrollIntoView } = useCommentsNavigation();
@@ -35,16 +35,16 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
   if (isGone(editedId)) setEditedId(null);
   const isParentGone = isGone(composer.parentId);
 
-  const askToDiscard = useQuestion();
+  const askToDiscard = useConfirmDiscard();
   const latest = useLatest({ composer, editedId, isGlobalEdited, askToDiscard, scrollIntoView });
-  // An answer whose comment was deleted meanwhile goes on at the end of the thread.
+  // Moves a reply to the end of the thread if its parent comment is deleted.
   useEffect(() => {
     const { moveTo, hasContent } = latest.current.composer;
     if (isParentGone) moveTo(null, hasContent);
   }, [isParentGone, latest]);
   const actions = useMemo(() => {
     const endEdit = () => {
-      // What the device has kept of the changes is not wanted any more.
+      // Deletes the unpublished changes that are stored on the device.
       const { editedId } = latest.current;
       if (editedId === null) return;
       endDraft(editedId, { isComment: true });
@@ -53,15 +53,15 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
     };
     const openComment: GlobalCommentContextValue['openComment'] = (commentId, mode) => {
       const { composer, isGlobalEdited, askToDiscard, scrollIntoView } = latest.current;
-      const isAnswer = mode === ModeTypes.add;
+      const isReply = mode === ModeTypes.add;
       const open = () => {
         endEdit();
-        if (isAnswer) latest.current.composer.moveTo(commentId);
+        if (isReply) latest.current.composer.moveTo(commentId);
         else setEditedId(commentId);
       };
-      if (isAnswer && composer.parentId === commentId) scrollIntoView();
+      if (isReply && composer.parentId === commentId) scrollIntoView();
       else if (isGlobalEdited) askToDiscard('comment_updates', open);
-      else if (composer.hasContent && !(isAnswer && composer.isTakenUp))
+      else if (composer.hasContent && !(isReply && composer.isTakenUp))
         askToDiscard('comment_draft', async () => {
           await composer.discard();
           open();
@@ -102,7 +102,7 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
   );
 }
 
-/** Goes on with a draft that the member began elsewhere, and lets go of one that was published elsewhere. */
+/** Continues a draft that the member started elsewhere, and ends one that was published elsewhere. */
 function useListedDraft({
   composer,
   thread: { commentDrafts, findComment },
@@ -119,7 +119,7 @@ function useListedDraft({
   const listed = isListedFree ? commentDrafts : undefined;
 
   const latest = useLatest({ composer, findComment });
-  // At once, so that no letter is typed into the editor that goes.
+  // A layout effect, so that no input gets into the editor that is about to unmount.
   useLayoutEffect(() => {
     const { composer, findComment } = latest.current;
     if (published) composer.letGo(published);
@@ -132,8 +132,8 @@ const CONFIRMATIONS = {
   comment_updates: 'discard_comment_updates',
 } as const;
 
-/** Asks before something that was written is given up. */
-function useQuestion() {
+/** Asks for confirmation before written text is discarded. */
+function useConfirmDiscard() {
   const { openModal } = useModal();
   return useCallback(
     (what: keyof typeof CONFIRMATIONS, confirmAction: () => unknown) =>

@@ -28,8 +28,8 @@ import { useEffect, useRef, useState } from 'react';
 const doNothing = () => undefined;
 
 /**
- * The comment or answer that the member is writing on a post. There is one, wherever on the page it stands, and from the
- * first word on it is a draft on the server.
+ * The new comment or reply that the member is writing on a post. There is only one per post, wherever its composer
+ * is, and it is saved as a draft on the server from the first word.
  */
 export function useCommentDraft({ postId }: { postId: number }) {
   const client = useApolloClient();
@@ -43,37 +43,37 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const { draft, status, begin } = useDraft({
     id: null,
     isComment: true,
-    // The member has left the post and come back before the server had the text.
+    // Continues with text that wasn't saved yet when the member last left the post.
     takes: (unsaved) => unsaved.kind === 'comment' && unsaved.postId === postId,
     onSaved: (saved) => accept((saved as PostComment).content),
     onFound: (found, names) => setNewer(names.length > 0 ? (found as PostComment).content : undefined),
   });
-  /** The text that the server has of the draft, as far as this page knows. */
+  /** The draft's text on the server, as far as this page knows. */
   const savedBody = useRef<string>(undefined);
-  /** The draft was written on at another device, too, so the member has to choose. */
+  /** A newer version of the draft that was written on another device. The member has to choose between the two. */
   const [newer, setNewer] = useState<PostComment['content']>();
   const accept = (saved?: { body: string }) => {
     savedBody.current = saved?.body;
     setNewer(undefined);
   };
   const [leftBehind] = useState(() => readUnsaved(draft.queue.getUnsaved()));
-  /** The comment that is answered; null for a comment on the post itself. */
+  /** The id of the comment that is replied to, or null for a comment on the post itself. */
   const [parentId, setParentId] = useState(leftBehind?.parentId ?? null);
   const [isPublishing, setPublishing] = useState(false);
   const [isDiscarding, setDiscarding] = useState(false);
-  /** Another one for each text, so that its editors start anew. */
+  /** Changes with each new text, so that its editors remount. */
   const [textNumber, setTextNumber] = useState(0);
-  /** The text was there when the page was opened. */
+  /** Whether the text was written before the page was opened. */
   const [isTakenUp, setTakenUp] = useState(leftBehind !== undefined);
-  /** The member has put the composer where it is now, and so wants to write there. */
+  /** Whether the member has moved the composer to its current place, and so wants to write there. */
   const [wasMoved, setMoved] = useState(false);
-  /** Drafts that the server may still list for a moment. */
+  /** Ids of deleted drafts, which the server may still list for a moment. */
   const [givenUp] = useState(() => new Set<number>());
 
   const toInput = (content: CommentContent, parent = parentId, { id } = draft): DraftInput => ({
     kind: 'comment',
     postId,
-    // Only a draft that has stood under a comment has to be told that it doesn't any more.
+    // The server removes the parent of a saved draft if it gets 0. A new draft has none.
     parentId: parent ?? (id === null ? null : 0),
     content,
     base: savedBody.current,
@@ -94,7 +94,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     },
   );
 
-  // Whoever comes back to the post finds the draft in its thread at once.
+  // Adds the draft to the cached thread on unmount, so that it is there at once when the member returns.
   const latestDraft = useLatest(draft);
   useEffect(
     () => () => {
@@ -111,12 +111,12 @@ export function useCommentDraft({ postId }: { postId: number }) {
     try {
       await deletePostComment({ commentId: id });
     } catch (error) {
-      // Another tab may have discarded it already, or only the answer was lost.
+      // Ignores the error if the draft is gone: another tab may have deleted it, or only the response was lost.
       if (!CombinedGraphQLErrors.is(error) || (await isListed(client, postId, id))) throw error;
     }
   };
 
-  /** Deletes the draft, also when it only now arrives on the server. The next word begins another. */
+  /** Deletes the draft, even if it is only now being saved for the first time. The next input starts a new one. */
   const giveUp = async () => {
     begin(null);
     if (draft.id !== null) givenUp.add(draft.id);
@@ -140,7 +140,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     try {
       await draft.catchUp(toInput(readNewest()));
       await draft.queue.flush();
-      if (draft.id === null) throw new Error('The draft has no place on the server.');
+      if (draft.id === null) throw new Error('The draft was not saved on the server');
       await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
       begin(null);
       startAnew(NO_CONTENT, null);
@@ -151,7 +151,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     setPublishing(false);
   };
 
-  /** Rejects when the server keeps the draft; then the text stays, too. */
+  /** Rejects and keeps the text if the server doesn't delete the draft. */
   const discard = async () => {
     if (draft.id === null) {
       const ended = giveUp();
@@ -175,14 +175,14 @@ export function useCommentDraft({ postId }: { postId: number }) {
     enqueueSnackbar(translate('draft_discarded'));
   };
 
-  /** Puts the composer below another comment, or with null at the end of the thread, for the member to go on there. */
+  /** Moves the composer below another comment or, with null, to the end of the thread, where the member continues. */
   const moveTo = (parent: number | null, isWanted = true) => {
     setParentId(parent);
     setMoved(isWanted);
     if (hasContent(readNewest()) && parent !== parentId) save(readNewest(), parent);
   };
 
-  /** Goes on with a draft that the server lists, unless the member has begun another text before the list came. */
+  /** Continues a draft that the server lists, unless the member has started another text before the list loaded. */
   const takeUp = (listed: PostComment, listedParent: number | null) => {
     flushEditors();
     if (hasContent(readNewest())) return;
@@ -205,12 +205,15 @@ export function useCommentDraft({ postId }: { postId: number }) {
     }
   };
 
-  /** Another page has published the draft, or the answer to this page's request was lost. What is new here stays. */
+  /**
+   * Ends a draft that another page has published, or this one if the response was lost. Unpublished changes become a
+   * new draft.
+   */
   const letGo = (published: PostComment) => {
     const newest = readNewest();
     const next = begin(null);
     if (!hasCommentContentChanged(published.content, newest)) return startAnew(NO_CONTENT, null);
-    // Its files went with what was published.
+    // The files were published with the old draft.
     const rest = { ...newest, attachments: [] };
     startAnew(rest, parentId);
     save(rest, parentId, next);

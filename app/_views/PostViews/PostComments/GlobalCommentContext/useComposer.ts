@@ -5,7 +5,7 @@ export type Composer = ReturnType<typeof useCommentDraft>;
 
 export const ComposerContext = createContext<Composer | null>(null);
 
-/** The comment that the member is writing. Renders again with every change of its text. */
+/** The comment that the member is writing. Rerenders the component with every change of the text. */
 export function useComposer() {
   const composer = useContext(ComposerContext);
   if (!composer) throw new Error('useComposer needs a GlobalCommentContextProvider');

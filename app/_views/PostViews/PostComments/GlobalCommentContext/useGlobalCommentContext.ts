@@ -3,16 +3,18 @@ import type { ModeTypes } from 'app/_components/Post/CommentContext';
 import { type ChangeEvent, createContext, useContext } from 'react';
 
 export interface GlobalCommentContextValue {
-  /** The one comment that is being answered or edited. */
+  /** The comment that is being replied to or edited. */
   activeCommentId: number | null;
   globalMode: ModeTypes;
-  /** Begins to answer or edit a comment; asks first where something that was written would be lost. */
+  /** Starts to reply to a comment, or to edit it. Asks for confirmation if written text would be lost. */
   openComment: (commentId: number, mode: ModeTypes.add | ModeTypes.edit) => void;
-  /** Ends what `openComment` began, with the same question; nothing is asked about what was published. */
+  /**
+   * Ends what `openComment` has started, with the same confirmation. With `isEnded`, after publishing, there is none.
+   */
   closeComment: (options?: { isEnded: boolean }) => void;
-  /** Tells whether the comment that is being edited has been changed. */
+  /** Reports whether the comment that is being edited has changes. */
   setIsGlobalEdited: (isEdited: boolean) => void;
-  /** The member may have everybody in the room notified. */
+  /** Whether the member may notify everybody in the room. */
   userCanNotifyRoom: boolean;
   notifyRoom: boolean;
   onSetNotifyRoom: (event: ChangeEvent<HTMLInputElement>) => void;
@@ -21,7 +23,7 @@ export interface GlobalCommentContextValue {
 
 export const GlobalCommentContext = createContext<GlobalCommentContextValue | null>(null);
 
-/** What all comments of the post share. */
+/** Shared by all comments of a post. */
 export function useGlobalCommentContext() {
   const value = useContext(GlobalCommentContext);
   if (!value) throw new Error('useGlobalCommentContext needs a GlobalCommentContextProvider');

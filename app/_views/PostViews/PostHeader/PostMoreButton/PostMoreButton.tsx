@@ -5,7 +5,7 @@ import { usePostActionHookMenuItems } from 'app/_views/PostViews/postActionHooks
 import { useIsAllowedToEdit } from 'app/_views/PostViews/useIsAllowedToEdit';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 
-/** What can be done with the post. Under `isFloating` sharing has a button of its own. */
+/** The menu of a post. With `isFloating`, it leaves out sharing, which has its own button there. */
 export function PostMoreButton({ post, isFloating = false }: { post: SavedPost; isFloating?: boolean }) {
   const items = usePostActionHookMenuItems({ post });
   const isAllowedToEdit = useIsAllowedToEdit();

@@ -7,15 +7,15 @@ import type { DashboardPageType } from '../DashboardPageType';
 interface BaseProps {
   type: DashboardPageType;
   label: ReactNode;
-  /** The address of a picture across the top. */
+  /** The URL of an image across the top. */
   bannerIcon?: string;
-  /** Beside the label, such as a choice of the month. */
+  /** Shown beside the label, such as a month picker. */
   extraProps?: ReactNode;
   variant?: 'small' | 'large';
   children?: ReactNode;
 }
 
-/** The card that every dashboard page stands in. */
+/** The card around every dashboard page. */
 export function Base({ type, label, bannerIcon = '', extraProps, variant = 'small', children }: BaseProps) {
   const banner = useImageCrop({ src: bannerIcon, crop: true, width: 800, height: 126 });
   return (

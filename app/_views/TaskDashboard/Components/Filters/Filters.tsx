@@ -6,7 +6,7 @@ import { TaskToggleType, useTaskDashboardContext } from 'app/_views/TaskDashboar
 import { PriorityOptions, SortOptions, StatusOptions } from 'app/_views/TaskDashboard/Context/types';
 import styled from 'app/theme/styled';
 
-/** Finds tasks by their words, state and priority; the people of a team by their names and profiles. */
+/** Filters tasks by keyword, status and priority, and team members by name and profile fields. */
 export function Filters() {
   const { taskToggleType, status, priority, sort, selectedFields, ...context } = useTaskDashboardContext();
   const isTeam = taskToggleType === TaskToggleType.myTeam;

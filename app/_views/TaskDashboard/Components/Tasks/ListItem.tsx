@@ -7,7 +7,7 @@ import { UserTasks } from './UserTasks';
 const isMember = (item: TaskPost | TeamUser): item is TeamUser =>
   (item.typeSpecificProps as Partial<TeamUser['typeSpecificProps']> | null)?.listItemType === 'user';
 
-/** A task, or somebody with theirs. */
+/** A task, or a team member with their tasks. */
 export function ListItem(item: TaskPost | TeamUser) {
   return isMember(item) ? <TeamMember {...item} /> : <TaskListItem {...item} />;
 }

@@ -5,7 +5,7 @@ import { useTasksAssignedToUser } from 'app/graphql/hooks/dashboards/query/useTa
 
 const ALL_TASKS = 'completeness=all&sort=due_date_asc&offset=0&debug=1';
 
-/** What somebody of the team has to do, whatever the page is filtered by. */
+/** The tasks of a team member, regardless of the page's filters. */
 export function UserTasks({ userId }: { userId: number }) {
   const query = useTasksAssignedToUser();
   const dashboard = useDashboard({

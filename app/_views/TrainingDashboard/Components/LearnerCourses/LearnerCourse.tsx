@@ -3,7 +3,7 @@ import { Lessons } from 'app/_components/SharedDashboardComponents/Lessons';
 import type { LearnerCourse as CourseOfLearner } from 'app/graphql/hooks/dashboards/query/useLearnerCourses';
 import { useCallback } from 'react';
 
-/** One course of a learner, which unfolds to its lessons. */
+/** A course of a learner, which expands to its lessons. */
 export function LearnerCourse(course: CourseOfLearner) {
   const { lessons } = course.typeSpecificProps ?? {};
   const Component = useCallback(() => <Lessons lessons={lessons} />, [lessons]);

@@ -4,7 +4,7 @@ import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashb
 import { useLearnerCourses } from 'app/graphql/hooks/dashboards/query/useLearnerCourses';
 import { LearnerCourse } from './LearnerCourse';
 
-/** What one learner takes; asked for once their row is opened. */
+/** The courses of a learner. Fetched when the learner's row is expanded. */
 export function LearnerCourses({ userId }: { userId: number }) {
   const query = useLearnerCourses('cache-and-network');
   const dashboard = useDashboard({ query, filter: userId, ask: query.getLearnerCourses });

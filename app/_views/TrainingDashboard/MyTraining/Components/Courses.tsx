@@ -2,7 +2,7 @@ import { CourseProgressListItem, Section } from 'app/_components/SharedDashboard
 import { DashboardList } from 'app/_components/SharedDashboardComponents/DashboardList';
 import { useMyTrainingContext } from '../Context/MyTrainingContext';
 
-/** The member's courses; each leads to its room. */
+/** The member's courses. Each links to its room. */
 export function Courses() {
   const { dashboard, courses } = useMyTrainingContext();
   return (

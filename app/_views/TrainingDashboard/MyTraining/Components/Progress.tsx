@@ -1,7 +1,7 @@
 import { OverallProgress } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { useMyTrainingContext } from '../Context/MyTrainingContext';
 
-/** How many of the courses are completed. */
+/** The number of completed courses. */
 export function Progress() {
   const { progress } = useMyTrainingContext();
   return (

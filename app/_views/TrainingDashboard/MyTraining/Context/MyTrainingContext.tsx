@@ -13,7 +13,7 @@ import { DEFAULT_INITIAL_STATE, type MyTrainingState, MyTrainingActionType as Ty
 interface MyTrainingContextValue {
   dashboard: Dashboard;
   courses: Dashboards['myTraining']['items'];
-  /** Left out until it's known. */
+  /** Undefined until it has loaded. */
   progress?: Dashboards['myTraining']['progress'];
   onSetStatusType: (statusType: MyTrainingState['statusType']) => void;
   onSearchValue: (text: string) => void;
@@ -23,7 +23,7 @@ const MyTrainingContext = createContext<MyTrainingContextValue | null>(null);
 
 export function useMyTrainingContext() {
   const value = useContext(MyTrainingContext);
-  if (!value) throw new Error('Only the page of the own training has its context.');
+  if (!value) throw new Error('useMyTrainingContext needs the MyTrainingContextProvider');
   return value;
 }
 

@@ -27,7 +27,7 @@ const StyledFooter = styled(T7)`
   right: 0;
   bottom: 0;
   left: 0;
-  /* Below a narrow picture it stands out on one line. */
+  /* Stays on one line, even if it is wider than the image. */
   min-width: max-content;
   display: flex;
   align-items: center;

@@ -10,7 +10,7 @@ const atomTemplateMap: Partial<Record<string, ComponentType<{ atom: ChatAtom }>>
   video: AtomVideoTemplate,
 };
 
-/** A file of a message; one of an unknown kind shows nothing. */
+/** A file of a message. Renders nothing if its type is unknown. */
 export function AtomTemplate({ atom }: { atom: ChatAtom }) {
   const Template = atomTemplateMap[atom.type];
   return Template && <Template atom={atom} />;

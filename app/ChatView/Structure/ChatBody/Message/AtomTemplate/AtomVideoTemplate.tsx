@@ -21,7 +21,7 @@ export function AtomVideoTemplate({ atom: { url } }: { atom: ChatAtom }) {
   );
 }
 
-/* As high as the player will be, so that nothing moves when it arrives. */
+/* Reserves the height of the player, so that the messages don't move when it loads. */
 const StyledVideo = styled.div`
   max-width: 20rem;
   max-height: 12rem;

@@ -2,7 +2,7 @@ import { faFile } from '@fortawesome/free-solid-svg-icons/faFile';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import styled from 'app/theme/styled';
 
-/** A sheet with the kind of the file written on it. */
+/** An icon of a sheet, labeled with the file extension. */
 export function FileIcon({ fileExtension }: { fileExtension?: string | null }) {
   return (
     <StyledSheet aria-hidden>

@@ -7,11 +7,11 @@ import { StyledChips } from './StyledChips';
 interface ActiveFiltersViewOnlyProps {
   selectedForm?: string | null;
   keyword?: string | null;
-  /** One for each further filter, by its name. */
+  /** The values of further filters by name. */
   [filter: string]: unknown;
 }
 
-/** What a saved search looks for. */
+/** The filters of a saved search as read-only chips. */
 export function ActiveFiltersViewOnly({ selectedForm, keyword, ...filters }: ActiveFiltersViewOnlyProps) {
   return (
     <StyledChips>

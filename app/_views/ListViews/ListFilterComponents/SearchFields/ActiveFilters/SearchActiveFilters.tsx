@@ -5,7 +5,7 @@ import { FieldChip } from './FilterChips/FieldChip';
 import { KeywordChip } from './FilterChips/KeywordChip';
 import { StyledChips } from './StyledChips';
 
-/** What the search looks for; each filter can be taken away by itself. */
+/** The active filters of the search as chips, which can be removed one by one. */
 export function SearchActiveFilters() {
   const { activeFields, extraFieldProps, fieldLabels, formId, formOptions, keyword, onRemoveField } =
     useSearchViewContextState();

@@ -17,7 +17,7 @@ export const attachmentOptions = [
 
 const NO_ATTACHMENTS = { adv_has_file: 0, adv_has_image: 0, adv_has_video: 0 };
 
-/** The filters that every search has, whatever it looks for. */
+/** The filters that every search has, whichever form is chosen. */
 export function AdditionalFilterOptions() {
   const { dispatch } = useSearchContextState();
   const { showMoreOptions, onShowMoreOptions, onFieldChange, activeFields } = useSearchViewContextState();

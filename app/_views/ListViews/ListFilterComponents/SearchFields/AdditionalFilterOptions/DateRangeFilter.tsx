@@ -7,7 +7,7 @@ import {
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 
-/** When the posts were written. */
+/** Filters posts by the date on which they were written. */
 export function DateRangeFilter() {
   return (
     <StyledRange>

@@ -2,7 +2,7 @@ import { Checkbox } from 'app/_components/FormElements';
 import type { FilterFieldProps } from './FilterFieldProps';
 import { useFilterValue } from './useFilterValue';
 
-/** Only what has the tick. */
+/** Finds only entries in which the field is checked. */
 export function BooleanField({ name, label, onChange }: FilterFieldProps) {
   const value = useFilterValue(name);
   return (

@@ -5,7 +5,7 @@ import { FilterGroup } from './FilterGroup';
 import { readOptions } from './readOptions';
 import { useFilterValue } from './useFilterValue';
 
-/** Any of several choices. */
+/** Finds entries with any of several options. */
 export function CheckboxField({ name, label, values, onChange }: FilterFieldProps) {
   const options = readOptions(values).filter(({ value }) => value);
   const [ticked, setTicked] = useState(useFilterValue(name).split('||').filter(Boolean));

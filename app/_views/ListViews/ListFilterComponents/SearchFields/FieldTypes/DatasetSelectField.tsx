@@ -7,7 +7,7 @@ import { useFilterValue } from './useFilterValue';
 
 const SEPARATOR = ' || ';
 
-/** Any of several entries of a list that the organisation keeps. */
+/** Finds entries with any of several values from a data set of the organization. */
 export function DatasetSelectField({ name, label, options, onChange }: FilterFieldProps) {
   const { data_set_id = 0 } = (options ?? {}) as { data_set_id?: number };
   const entries = useFilterValue(name).split(SEPARATOR).filter(Boolean);

@@ -8,7 +8,7 @@ import { readDay, writeDay } from './filterDays';
 import { readRange, writeRange } from './readRange';
 import { useFilterValue } from './useFilterValue';
 
-/** From one day to another; either may be left open. */
+/** A range of days. Both ends are optional. */
 export function DateRangeField({ name, label, onChange }: FilterFieldProps) {
   const [range, setRange] = useState(readRange(useFilterValue(name)));
   const from = useTranslate({ id: 'from' });

@@ -3,7 +3,7 @@ import type { FilterFieldProps } from './FilterFieldProps';
 import { readOptions } from './readOptions';
 import { useFilterValue } from './useFilterValue';
 
-/** One choice. */
+/** Selects one option from a dropdown. */
 export function DropdownField({ name, label, values, onChange }: FilterFieldProps) {
   return (
     <Select

@@ -9,14 +9,17 @@ interface EntityFieldProps {
   name: string;
   label: ReactNode;
   type: SearchType;
-  /** Stands between the ids in the search. */
+  /** The separator between the ids in the filter's value. */
   separator: string;
   multiple?: boolean;
 }
 
 const NOBODY: readonly SearchEntity[] = [];
 
-/** Members or rooms. The search holds their ids, and beside them the picks for everything that shows names. */
+/**
+ * Selects members or rooms. The filter's value contains only ids, so the selected entities are also stored in the
+ * search, for components that show their names.
+ */
 export function EntityField({ name, separator, ...picker }: EntityFieldProps) {
   const { dispatch } = useSearchContextState();
   const { extraFieldProps, onFieldChange } = useSearchViewContextState();

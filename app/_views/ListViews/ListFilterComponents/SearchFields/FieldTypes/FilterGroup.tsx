@@ -4,11 +4,11 @@ import { type HTMLAttributes, useId } from 'react';
 
 interface FilterGroupProps extends HTMLAttributes<HTMLDivElement> {
   label: string;
-  /** Side by side. */
+  /** Arranges the controls in a row. */
   isRow?: boolean;
 }
 
-/** Several controls that make up one filter. */
+/** A labeled group of controls that form one filter. */
 export function FilterGroup({ label, isRow = false, ...content }: FilterGroupProps) {
   const labelId = useId();
   return (

@@ -7,7 +7,7 @@ import { readRange, writeRange } from './readRange';
 import { TYPING_PAUSE } from './StringField';
 import { useFilterValue } from './useFilterValue';
 
-/** From one number to another; either may be left open. */
+/** A range of numbers. Both ends are optional. */
 export function InputRangeField({ name, label, onChange }: FilterFieldProps) {
   const range = useRef(readRange(useFilterValue(name)));
   const report = useDebounce(

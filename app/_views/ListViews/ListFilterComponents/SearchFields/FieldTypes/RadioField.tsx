@@ -3,7 +3,7 @@ import type { FilterFieldProps } from './FilterFieldProps';
 import { readOptions } from './readOptions';
 import { useFilterValue } from './useFilterValue';
 
-/** One choice, all of them in sight. */
+/** Selects one option from radio buttons. */
 export function RadioField({ name, label, values, onChange }: FilterFieldProps) {
   return (
     <Radio

@@ -5,7 +5,7 @@ import { useFilterValue } from './useFilterValue';
 
 export const TYPING_PAUSE = 600;
 
-/** Words in a text. */
+/** Finds entries by the text of a field. */
 export function StringField({ name, label, onChange }: FilterFieldProps) {
   const value = useFilterValue(name);
   const report = useDebounce((text: string) => onChange?.({ name, value: text }), TYPING_PAUSE);
@@ -15,7 +15,7 @@ export function StringField({ name, label, onChange }: FilterFieldProps) {
       label={label}
       defaultValue={value}
       onChange={({ target }) => report(target.value)}
-      // Before anything else is done with the search.
+      // Applies the text at once, before the member uses another control.
       onBlur={() => report.flush()}
     />
   );

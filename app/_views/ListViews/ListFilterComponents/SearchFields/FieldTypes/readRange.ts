@@ -1,4 +1,4 @@
-/** The two ends of "[1 TO 5]"; an open one is "*". */
+/** Parses a range such as "[1 TO 5]". An open end is "*". */
 export function readRange(value: string) {
   const [from = '', to = ''] = decode(value)
     .replace(/[+[\]]/g, '')
@@ -9,7 +9,7 @@ export function readRange(value: string) {
 
 export const writeRange = (from: string, to: string) => `[${from || '*'} TO ${to || '*'}]`;
 
-/** A "%" may have been typed as it is. */
+/** Returns the text unchanged if it can't be decoded, since members may have typed a "%". */
 function decode(text: string) {
   try {
     return decodeURIComponent(text);

@@ -1,7 +1,7 @@
 import { useSearchViewContextState } from 'app/_views/ListViews/Context/SearchViewContext';
 import { useState } from 'react';
 
-/** What a filter starts with: its value in the search, as text. Later changes come from the filter itself. */
+/** Returns the initial value of a filter as text. Later changes are kept by the filter's own input. */
 export function useFilterValue(name: string) {
   const { activeFields } = useSearchViewContextState();
   const [value] = useState(activeFields[name]);

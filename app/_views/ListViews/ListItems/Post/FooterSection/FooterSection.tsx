@@ -22,11 +22,11 @@ const typeMap: Partial<Record<string, ComponentType<{ status?: string }>>> = {
 interface FooterSectionProps {
   /** The type of the post's form. */
   type: string;
-  /** What the platform tells of a post of this type. */
+  /** The platform's additional data for posts of this type. */
   typeSpecificProps: unknown;
 }
 
-/** The bar below a post's row that says how it stands with the member; posts that are only read have none. */
+/** The bar below a post's row with its status for the member, such as "Completed". Types without a status have none. */
 export function FooterSection({ type, typeSpecificProps }: FooterSectionProps) {
   const Section = typeMap[type];
   if (!Section) return null;

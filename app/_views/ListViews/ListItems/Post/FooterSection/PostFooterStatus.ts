@@ -4,7 +4,7 @@ import { faEllipsis } from '@fortawesome/free-solid-svg-icons/faEllipsis';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { AppTheme } from 'app/theme/defaultTheme';
 
-/** How a post of its kind stands with the member, in the platform's words. */
+/** The status of a post for the member. The values are those of the platform. */
 export enum PostFooterStatus {
   pendingApproval = 'Pending approval',
   inProgress = 'In progress',
@@ -18,7 +18,7 @@ export enum PostFooterStatus {
   notStarted = 'Not started',
 }
 
-/** Every other status still asks something of the member, and waits. */
+/** Statuses that aren't listed here are still open and get an ellipsis. */
 const ICONS: Partial<Record<string, typeof faCheck | null>> = {
   [PostFooterStatus.attending]: faCheck,
   [PostFooterStatus.pocketListing]: null,
@@ -48,7 +48,7 @@ const DONE: readonly string[] = [
   PostFooterStatus.notAttending,
 ];
 
-/** What is done steps back; what waits for the member stands out. */
+/** Statuses that need no action are faded, and those that the member has to act on stand out. */
 export function getColorByStatus({ color }: AppTheme, status = '') {
   if (OPEN.includes(status)) return color.neutral[600];
   return DONE.includes(status) ? color.fadedText : color.linkText;

@@ -9,7 +9,7 @@ import { useNavigate } from 'react-router';
 import { NamedIcon } from './NamedIcon';
 import { StyledHeading, StyledSection } from './styledComponents';
 
-/** Leads to the room's dashboard pages, which show in its details. */
+/** Links to the room's dashboard pages, which open beside the list. */
 export function Pages() {
   const { pages = [] } = useRoomInfoContext();
   const { dashboardPage } = useRoomPostListContext();

@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { NamedIcon } from './NamedIcon';
 
-/** Facts about the room: who sees it, how many belong to it, who may write. */
+/** Facts about the room: its visibility, the number of its members, and who may post. */
 export function Settings() {
   const { settings = [] } = useRoomInfoContext();
   return (

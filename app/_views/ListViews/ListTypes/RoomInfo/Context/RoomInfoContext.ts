@@ -12,7 +12,7 @@ interface RoomInfoContextValue {
   folders: RoomDetails['folders'];
   admins: RoomDetails['admins'];
   showPostsInHomeFeed: boolean;
-  /** These three are absent in a room for which the platform names none. */
+  /** These three are undefined if the platform sends none for the room. */
   settings?: RoomSettingItem[];
   options?: RoomOption[];
   pages?: RoomPageLink[];

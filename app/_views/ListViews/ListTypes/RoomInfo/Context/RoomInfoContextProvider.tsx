@@ -6,7 +6,7 @@ import { useRouteLinkRoomMemberExport } from 'app/plugins/RouteLinkRoomMemberExp
 import type { ReactNode } from 'react';
 import { RoomInfoContext } from './RoomInfoContext';
 
-/** Gives its children the room of the address: what is known of it at once, and what the server says now. */
+/** Provides the room of the URL, first from the cache and then from the server. */
 function RoomInfoContextProvider({ children }: { children: ReactNode }) {
   const { roomId = '' } = useRouteParams();
   const { loading, data: room } = useRoom({ roomId: toInteger(roomId), fetchPolicy: 'cache-and-network' });

@@ -4,7 +4,7 @@ import { AnalyticsStructure } from './AnalyticsStructure';
 import { withAnalyticsContext } from './Context';
 import { DatePicker } from './DatePicker';
 
-/** How much a room was used in one month. */
+/** A room's activity in one month. */
 export const Analytics = withAnalyticsContext(() => (
   <RoomPage type={DashboardPageType.analytics} titleId="analytics" extraProps={<DatePicker />}>
     <AnalyticsStructure />

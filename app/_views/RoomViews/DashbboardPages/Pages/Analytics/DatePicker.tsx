@@ -6,7 +6,7 @@ import { useMemo } from 'react';
 import { useAnalyticsContext } from './Context';
 import { MONTH_FORMAT } from './Context/types';
 
-/** Chooses the month that the page shows. */
+/** Selects the month of the figures. */
 export function DatePicker() {
   const { state, onSetDate } = useAnalyticsContext();
   const month = useMemo(() => dayjs(state.date).toDate(), [state.date]);
@@ -23,7 +23,7 @@ export function DatePicker() {
   );
 }
 
-/** In line with the sections below. */
+/** Aligned with the sections below. */
 const StyledPlace = styled.div`
   position: absolute;
   inset-inline-end: 6.25rem;

@@ -6,7 +6,7 @@ import { Users } from './shared/Users';
 
 const METHODS = { appEmail: 'app_and_email', email: 'email_only', notEngaged: 'not_engaged' } as const;
 
-/** Members by how the room reaches them. */
+/** Members grouped by how they follow the room, such as only by email. */
 export function EngagementMethod() {
   const { data, state, onSetEngagementMethod } = useAnalyticsContext();
   return (

@@ -9,11 +9,11 @@ type Series = NonNullable<AnalyticsDashboardData['pageViews']>['overall'];
 
 const hasPoints = (series: Series) => Boolean(series?.values?.length && series.categories?.length);
 
-/** The visits of each day. */
+/** The number of views per day. */
 export function PageViews() {
   const { data, state, onSetPageView } = useAnalyticsContext();
   const { pageViews = {} } = data;
-  // The toggles stay as long as one of them has something to show.
+  // Keeps the toggles while any of the options has data.
   if (!Object.values(pageViews).some(hasPoints)) return null;
   const series = pageViews[state.pageView];
   return (

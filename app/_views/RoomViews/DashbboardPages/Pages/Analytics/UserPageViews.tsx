@@ -9,7 +9,7 @@ import { Users } from './shared/Users';
 
 const BANDS = { top: 'top', middle: 'middle', low: 'low' } as const;
 
-/** Members by how much they read. */
+/** Members grouped by how much they read. */
 export function UserPageViews() {
   const { data, state, onSetUserPageView } = useAnalyticsContext();
   const { users, range } = data.userPageViews?.[state.userPageView] ?? {};

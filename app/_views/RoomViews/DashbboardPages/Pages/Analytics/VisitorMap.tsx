@@ -4,10 +4,10 @@ import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages
 import { useMemo } from 'react';
 import { useAnalyticsContext } from './Context';
 
-/** Where the visitors are at home. */
+/** A map of the visitors' locations. */
 export function VisitorMap() {
   const { mapData } = useAnalyticsContext().data;
-  // Nobody knows where some visitors are.
+  // Leaves out visitors whose location is unknown.
   const places = useMemo(
     () => mapData?.filter(({ latitude, longitude }) => Number.isFinite(Number(latitude) + Number(longitude))),
     [mapData],

@@ -1,2 +1,2 @@
-/** The two ways of counting, with their names. */
+/** The two ways to count views, with their phrases. */
 export const VIEW_TYPES = { overall: 'overall', unique: 'unique' } as const;

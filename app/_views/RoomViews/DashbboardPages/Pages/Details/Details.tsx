@@ -8,7 +8,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RoomDescriptionLinks } from 'app/plugins/RoomDescriptionLinks';
 import styled from 'app/theme/styled';
 
-/** What the room says about itself. */
+/** The room's description. */
 export function Details() {
   const { roomId, roomName, roomBanner, roomDetails } = useRoomPostListContext();
   useDocumentTitle(roomName);

@@ -17,7 +17,7 @@ import { Suspense, useState } from 'react';
 
 const CalendarView = preloadable(() => import('app/_views/CalendarView'));
 
-/** The room's calendar, and how to follow it in another one. */
+/** The room's calendar, with a link to subscribe to it in other calendar apps. */
 export function Events() {
   const { roomId, roomName, roomBanner } = useRoomPostListContext();
   useDocumentTitle(useTranslate({ id: 'calendar' }));

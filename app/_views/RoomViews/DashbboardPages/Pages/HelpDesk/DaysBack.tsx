@@ -9,7 +9,7 @@ const PERIODS = {
   [DaysBackType.thirtyDays]: 'last_thirty_days',
 } as const;
 
-/** Chooses how far back the figures go. */
+/** Selects the period of the figures. */
 export function DaysBack() {
   const { onSetDaysBack } = useHelpDeskContext();
   return (

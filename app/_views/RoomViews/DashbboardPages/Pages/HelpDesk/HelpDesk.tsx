@@ -10,7 +10,7 @@ import { DaysBack } from './DaysBack';
 import { Summary } from './Summary';
 import { TicketCount } from './TicketCount';
 
-/** The tickets of a help desk in figures, each of which leads to its tickets. */
+/** The figures of a help desk. Each links to its tickets. */
 export const HelpDesk = withHelpDeskContext(() => (
   <RoomPage type={DashboardPageType.helpdesk} titleId="help_desk">
     <DaysBack />

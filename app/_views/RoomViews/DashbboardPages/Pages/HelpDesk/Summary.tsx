@@ -15,7 +15,7 @@ export function Summary() {
   );
 }
 
-/** Two in a row. */
+/** Two tiles per row. */
 const StyledTiles = styled.div`
   display: flex;
   flex-wrap: wrap;

@@ -3,7 +3,7 @@ import { RoomPage } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Room
 import { Filters, Members, ProgressBar, Stats } from './Components';
 import { withPolicyDashboardContextProvider } from './Context';
 
-/** Who has accepted the policies of a room. */
+/** Shows who has accepted the policies of a room. */
 export const Policy = withPolicyDashboardContextProvider(() => (
   <RoomPage type={DashboardPageType.policy} titleId="policy">
     <Stats />

@@ -2,7 +2,7 @@ import { ReportButton } from 'app/_components/SharedDashboardComponents/ReportBu
 import { useTrainingDashboardReport } from 'app/graphql/hooks/dashboards/query/useTrainingDashboardReport';
 import { useTrainingContext } from './Context';
 
-/** Reports on every learner, whatever the list is filtered by. */
+/** Requests a report on all learners, regardless of the list's filters. */
 export function DownloadButton() {
   const { getReport } = useTrainingDashboardReport({ roomId: useTrainingContext().roomId });
   return <ReportButton getReport={(email) => getReport({ email })} />;

@@ -1,7 +1,7 @@
 import { OverallProgress } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { useTrainingContext } from './Context';
 
-/** How many of the learners are through. */
+/** The number of learners who have completed the course. */
 export function ProgressBar() {
   const { progress } = useTrainingContext();
   return (

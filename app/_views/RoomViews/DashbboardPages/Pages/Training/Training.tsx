@@ -5,7 +5,7 @@ import { Learners } from './Learners';
 import { ProgressBar } from './ProgressBar';
 import { Stats } from './Stats';
 
-/** How far the learners of a course have come. */
+/** The progress of a course's learners. */
 export const Training = withTrainingContextProvider(() => (
   <RoomPage type={DashboardPageType.training} titleId="training">
     <Stats />

@@ -6,11 +6,11 @@ import { StyledLabel } from './StyledLabel';
 
 interface FiguresProps {
   labelId: PhraseId;
-  /** In this order. Those that aren't known yet are undefined. */
+  /** Shown in this order. Undefined until they have loaded. */
   counts: Partial<Record<`${OverviewStatType}`, number | undefined>>;
 }
 
-/** The most important figures of a page, side by side. */
+/** The main figures of a page, side by side. */
 export const Figures = ({ labelId, counts }: FiguresProps) => (
   <Section>
     <StyledLabel id={labelId} />

@@ -4,7 +4,7 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { Notice } from './Notice';
 import { Section } from './Section';
 
-/** Says that there is nothing yet that a page could show. */
+/** The message of a page that has nothing to show yet. */
 export const NoContent = ({ language }: { language: PhraseId }) => (
   <Section>
     <Notice icon={faCircleExclamation}>

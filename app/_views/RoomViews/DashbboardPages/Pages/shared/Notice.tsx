@@ -4,7 +4,7 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
 
-/** A shaded line with a word about what stands around it. */
+/** A shaded line that explains the content around it. */
 export const Notice = ({ icon, children }: { icon: IconDefinition; children: ReactNode }) => (
   <StyledNotice as="div">
     <Glyph icon={icon} />

@@ -6,12 +6,12 @@ import { StyledLabel } from './StyledLabel';
 
 interface OverallProgressProps {
   completed?: number;
-  /** Left out until it's known. */
+  /** Undefined until it has loaded. */
   total?: number;
   labelId: PhraseId;
 }
 
-/** How far everybody together is. */
+/** The overall progress of all members or learners. */
 export const OverallProgress = ({ completed = 0, total, labelId }: OverallProgressProps) => (
   <KeptPlace isKnown={total !== undefined}>
     <Section>

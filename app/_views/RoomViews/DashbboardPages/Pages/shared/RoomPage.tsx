@@ -8,13 +8,13 @@ import type { ReactNode } from 'react';
 
 interface RoomPageProps {
   type: DashboardPageType;
-  /** Heads the page and names the browser's tab. */
+  /** The title of the page and of the browser tab. */
   titleId: PhraseId;
   extraProps?: ReactNode;
   children: ReactNode;
 }
 
-/** A dashboard of the open room, under its banner. */
+/** A dashboard page of the current room, below the room's banner. */
 export function RoomPage({ type, titleId, extraProps, children }: RoomPageProps) {
   const { roomBanner } = useRoomPostListContext();
   const title = useTranslate({ id: titleId });

@@ -7,7 +7,7 @@ interface SectionProps {
   children?: ReactNode;
 }
 
-/** A block of a room's page, away from the card's edges where there is room. */
+/** A block of a dashboard page, with side margins on wide screens. */
 export function Section({ hideMarginBottom = false, children }: SectionProps) {
   return <StyledSection style={{ marginBottom: hideMarginBottom ? 0 : '1.5rem' }}>{children}</StyledSection>;
 }

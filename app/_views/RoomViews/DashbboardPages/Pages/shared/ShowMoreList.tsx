@@ -9,14 +9,14 @@ import { type MouseEvent, type ReactNode, useState } from 'react';
 
 interface ShowMoreListProps<Item> {
   data: readonly Item[];
-  /** How many items show at first, and how many more with each press. */
+  /** The number of items that are shown at first, and that each click adds. */
   chunkSize?: number;
-  /** Runs before more items show; they don't if it fails. */
+  /** Called before more items are shown. If it fails, none are added. */
   onLoadMore?: (event: MouseEvent) => unknown;
   children: (shown: { items: readonly Item[] }) => ReactNode;
 }
 
-/** A long list that grows as the member asks for more of it; another list starts at its beginning. */
+/** A list that shows a few items at first, and more on request. Starts again when `data` changes. */
 export function ShowMoreList<Item>({ data, chunkSize = 5, onLoadMore, children }: ShowMoreListProps<Item>) {
   const [shown, setShown] = useState({ data, count: chunkSize });
   const count = shown.data === data ? shown.count : chunkSize;

@@ -12,7 +12,7 @@ export const StyledLabel = ({ id }: { id: PhraseId }) => (
 
 const StyledHeading = styled(T5)`
   margin: 0 0 0.5rem;
-  /* Some phrases also stand within a sentence. */
+  /* Some phrases start in lower case, since they are also used within sentences. */
   &::first-letter {
     text-transform: uppercase;
   }

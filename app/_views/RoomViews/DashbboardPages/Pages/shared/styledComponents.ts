@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** The heading of a section, with what can be done with it at the line's end. */
+/** The heading of a section, with its controls at the end of the line. */
 export const StyledHeadline = styled.div`
   display: flex;
   align-items: center;
@@ -11,7 +11,7 @@ export const StyledHeadline = styled.div`
   }
 `;
 
-/** What a list is filtered by, above it. */
+/** The filters above a list. */
 export const StyledFilters = styled.div`
   display: flex;
   flex-direction: column;

@@ -2,7 +2,7 @@ import { withDialogsInside } from 'app/_components/SharedDashboardComponents/wit
 import { useRouteParams } from 'app/navigation/routeParams';
 import type { ComponentType, ReactNode } from 'react';
 
-/** Puts a page into its context for the room of the address, together with the dialogs that it opens. */
+/** Provides the context of a dashboard page for the room of the URL, also to the dialogs that the page opens. */
 export const withRoomContext = (Provider: ComponentType<{ roomId: string; children: ReactNode }>) =>
   withDialogsInside(({ children }) => {
     const { roomId = '' } = useRouteParams();

@@ -6,7 +6,7 @@ import styled from 'app/theme/styled';
 import { readFilterValue } from './readFilterValue';
 import { StyledChip } from './StyledChip';
 
-/** The words that are searched for. */
+/** A chip with the keyword of a search. */
 export function KeywordBase({ keyword = '', onClick }: { keyword?: string; onClick?: () => void }) {
   const chip = (
     <StyledChip>

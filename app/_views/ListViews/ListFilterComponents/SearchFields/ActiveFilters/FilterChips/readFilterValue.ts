@@ -1,4 +1,4 @@
-/** A filter's value as members read it: several choices stand in the address with bars between them, encoded. */
+/** Formats a filter's value for members. In the search, it is percent-encoded, with "|" between multiple choices. */
 export function readFilterValue(value: unknown) {
   const text = String(value)
     .replace(/\|+/g, ' OR ')
@@ -10,5 +10,5 @@ export function readFilterValue(value: unknown) {
   }
 }
 
-/** A range that goes on has a star where it would end. */
+/** The open end of a range is stored as "*". */
 const openEnd = (end: string) => (end === '*' ? '' : end);

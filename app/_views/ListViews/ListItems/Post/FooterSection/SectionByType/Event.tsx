@@ -7,7 +7,7 @@ interface EventProps {
   datetime?: { start_datetime?: number; creator_timezone?: string; allDayChecked?: boolean };
 }
 
-/** An event begins at the time of the place that it was written for. */
+/** Shows the start in the time zone of the event's creator. */
 export function Event({ status, datetime }: EventProps) {
   const start = useFormatTimestamp(
     datetime?.start_datetime,

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 
-/** A figure at the end of the bar. */
+/** A value at the end of the bar. */
 export const Pill = styled.span`
   flex: none;
   box-sizing: border-box;

@@ -4,11 +4,11 @@ import { Pill } from './Pill';
 
 const UNKNOWN = 'N/A';
 
-/** A figure as it stands in the form: a value, or the choices of a list. */
+/** A value as stored in the form: a single one, or the selected options of a list. */
 type Figure = string | number | { value?: string | number }[];
 
 interface RealEstateProps {
-  /** Said by the figures alone. */
+  /** Not shown, since the values below are enough. */
   status?: string;
   bedrooms?: Figure | null;
   baths?: Figure | null;

@@ -10,6 +10,6 @@ test.each([
   [1_999_999, '1.99M'],
   ['1,500', '1,500'],
   ['12000 a year', '12,000 a year'],
-])('a price of %s reads %s', (price, text) => {
+])('the price %s is formatted as %s', (price, text) => {
   expect(formatPrice(price)).toBe(text);
 });

@@ -1,4 +1,4 @@
-/** Shortens a price: 45.67K, 1.99M. It is cut, never rounded up; what is no number keeps its words. */
+/** Shortens a price, such as 45.67K or 1.99M. It is never rounded up, and text that isn't a number stays. */
 export function formatPrice(price: string | number) {
   const amount = Number(price);
   if (amount > 999_999) return `${Math.floor(amount / 10_000) / 100}M`;

@@ -8,7 +8,7 @@ import type { ReactNode } from 'react';
 export type OptionProps = RoomOption & { roomId: string };
 
 interface OptionButtonProps extends Pick<RoomOption, 'icon' | 'label'> {
-  /** In place of the named icon. */
+  /** Replaces the named icon. */
   iconComponent?: ReactNode;
   onClick: () => void;
 }

@@ -3,14 +3,14 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import { serverPhrase, Translate } from 'app/graphql/hooks/settings/TranslationContext';
 
 interface Question {
-  /** As the server names the option. */
+  /** The option's label, as sent by the server. */
   label: string;
   message?: PhraseId;
-  /** The dialog waits for it, and shows why it has failed. */
+  /** The dialog waits for the returned promise and shows its error. */
   confirmAction: () => unknown;
 }
 
-/** Asks before an option is carried out. */
+/** Asks for confirmation before an option runs. */
 export function useConfirmedOption({ label, message, confirmAction }: Question) {
   const { openModal } = useModal();
   return () =>

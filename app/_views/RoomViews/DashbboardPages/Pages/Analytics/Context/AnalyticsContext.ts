@@ -5,7 +5,7 @@ import type { AnalyticsState, EngagementMethodType, PageViewType, UserPageViewTy
 
 interface AnalyticsContextValue {
   dashboard: Dashboard;
-  /** The figures of the month. Sections pick the part that their toggle names. */
+  /** The figures of the month. Each section shows the part that its toggle selects. */
   data: AnalyticsDashboardData;
   state: AnalyticsState;
   onSetDate: (date: string) => void;
@@ -19,6 +19,6 @@ export const AnalyticsContext = createContext<AnalyticsContextValue | null>(null
 
 export function useAnalyticsContext() {
   const value = useContext(AnalyticsContext);
-  if (!value) throw new Error('Only a room’s analytics page has its context.');
+  if (!value) throw new Error('useAnalyticsContext needs the AnalyticsContextProvider');
   return value;
 }

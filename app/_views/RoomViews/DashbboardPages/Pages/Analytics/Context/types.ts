@@ -1,19 +1,19 @@
 import dayjs from 'dayjs';
 
-/** Counts every visit, or every visitor once. */
+/** All visits, or each visitor once. */
 export enum PageViewType {
   overall = 'overall',
   unique = 'unique',
 }
 
-/** Members by how much they read. */
+/** Members grouped by how much they read. */
 export enum UserPageViewType {
   top = 'top',
   middle = 'middle',
   low = 'low',
 }
 
-/** Members by how the room reaches them. */
+/** Members grouped by how they follow the room: in the app and by email, only by email, or not at all. */
 export enum EngagementMethodType {
   appEmail = 'appEmail',
   email = 'email',
@@ -23,7 +23,7 @@ export enum EngagementMethodType {
 export const MONTH_FORMAT = 'YYYY-MM';
 
 export interface AnalyticsState {
-  /** A month, as in "2027-03". */
+  /** A month, such as "2027-03". */
   date: string;
   pageView: PageViewType;
   viewsByBrowser: PageViewType;
@@ -31,7 +31,7 @@ export interface AnalyticsState {
   engagementMethod: EngagementMethodType;
 }
 
-/** Opens on the last whole month. */
+/** Starts with the last complete month. */
 export const DEFAULT_INITIAL_STATE = (): AnalyticsState => ({
   date: dayjs().subtract(1, 'month').format(MONTH_FORMAT),
   pageView: PageViewType.overall,

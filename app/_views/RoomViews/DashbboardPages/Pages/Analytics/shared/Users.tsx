@@ -4,7 +4,7 @@ import { User } from './rows';
 
 const NOBODY: ComponentProps<typeof User>[] = [];
 
-/** Members with their visits, ten at a time. */
+/** Members with their number of visits, ten at a time. */
 export function Users({ users = NOBODY }: { users?: ComponentProps<typeof User>[] }) {
   return (
     <ShowMoreList data={users} chunkSize={10}>

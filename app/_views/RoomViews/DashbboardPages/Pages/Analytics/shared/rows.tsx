@@ -40,7 +40,7 @@ interface RowProps {
   href: string;
 }
 
-/** A name that leads to what it names, with its count. */
+/** A name that links to its page, with a count. */
 function Row({ cover, name, count, href }: RowProps) {
   const navigate = useNavigate();
   return (

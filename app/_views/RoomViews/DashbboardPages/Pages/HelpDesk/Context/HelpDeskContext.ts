@@ -13,6 +13,6 @@ export const HelpDeskContext = createContext<HelpDeskContextValue | null>(null);
 
 export function useHelpDeskContext() {
   const value = useContext(HelpDeskContext);
-  if (!value) throw new Error('Only a room’s help-desk page has its context.');
+  if (!value) throw new Error('useHelpDeskContext needs the HelpDeskContextProvider');
   return value;
 }

@@ -4,14 +4,14 @@ export enum DaysBackType {
   thirtyDays = 'thirtyDays',
 }
 
-/** As the server is asked. */
+/** The number of days that the server expects, 0 for all time. */
 export const DaysBackMap = {
   [DaysBackType.overall]: 0,
   [DaysBackType.sevenDays]: 7,
   [DaysBackType.thirtyDays]: 30,
 };
 
-/** As the address of a search says it. */
+/** The value in the URL of a search. */
 export const DaysBackParamMap = {
   [DaysBackType.overall]: 'all',
   [DaysBackType.sevenDays]: 7,

@@ -8,7 +8,7 @@ import { useOpenTickets } from './useOpenTickets';
 
 const TYPES = { assigned: 'assigned', open: 'open', closed: 'closed' } as const;
 
-/** Who has how many tickets, at first those that are open. */
+/** The number of tickets per assignee. Starts with open tickets. */
 export function Assignees() {
   const { assignees } = useHelpDeskContext();
   const openTickets = useOpenTickets();

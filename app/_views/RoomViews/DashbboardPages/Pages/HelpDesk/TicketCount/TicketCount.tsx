@@ -6,7 +6,7 @@ import styled from 'app/theme/styled';
 import { Assignees } from './Assignees';
 import { Category, Status, Urgency } from './counts';
 
-/** How many tickets there are of each kind. */
+/** The number of tickets of each kind. */
 export function TicketCount() {
   return (
     <Section>
@@ -33,7 +33,7 @@ const StyledCounts = styled.div`
   padding-top: 1.5rem;
 `;
 
-/** Side by side where there is room. */
+/** Side by side on wide screens. */
 const StyledPair = styled.div`
   display: flex;
   flex-wrap: wrap;

@@ -3,7 +3,7 @@ import { useNavigate } from 'react-router';
 import { useHelpDeskContext } from '../Context';
 import { DaysBackParamMap } from '../Context/types';
 
-/** Leads from a count to its tickets, of the days that the page shows. */
+/** Opens the search for the tickets of a figure, within the selected period. */
 export function useOpenTickets() {
   const { daysBackStateType } = useHelpDeskContext();
   const navigate = useNavigate();

@@ -2,7 +2,7 @@ import { ReportButton } from 'app/_components/SharedDashboardComponents/ReportBu
 import { usePolicyDashboardReport } from 'app/graphql/hooks/dashboards/query/usePolicyDashboardReport';
 import { usePolicyDashboardContext } from '../Context';
 
-/** Reports on those whom the list shows. */
+/** Requests a report on the members that match the list's filters. */
 export function DownloadButton() {
   const { roomId, searchValue, completeness } = usePolicyDashboardContext();
   const { getReport } = usePolicyDashboardReport({ roomId });

@@ -11,7 +11,7 @@ import { DownloadButton } from './DownloadButton';
 
 const CHOICES = { [Completeness.all]: 'all', [Completeness.incomplete]: 'incomplete' } as const;
 
-/** Finds members by their names, or those who have not accepted everything. */
+/** Filters members by name, or by whether they have accepted all policies. */
 export function Filters() {
   const { onSetCompleteness, onSetSearchValue } = usePolicyDashboardContext();
   return (

@@ -5,7 +5,7 @@ import { MemberPolicies } from './MemberPolicies';
 
 type PolicyMember = NonNullable<ReturnType<typeof usePolicyDashboard>['data']['users']>[number];
 
-/** One member, who unfolds to the policies of the room. */
+/** A member's row, which expands to the policies of the room. */
 export const Member = memo(function Member({ member }: { member: PolicyMember }) {
   const { id, typeSpecificProps } = member;
   const Component = useCallback(() => <MemberPolicies userId={id} />, [id]);

@@ -4,7 +4,7 @@ import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashb
 import { useUserPolicies } from 'app/graphql/hooks/dashboards/query/useUserPolicies';
 import { usePolicyDashboardContext } from '../Context';
 
-/** Which policies one member has accepted; asked for once their row is opened. */
+/** The policies that a member has accepted. Fetched when the member's row is expanded. */
 export function MemberPolicies({ userId }: { userId: number }) {
   const { roomId } = usePolicyDashboardContext();
   const query = useUserPolicies({ roomId, fetchPolicy: 'cache-and-network' });

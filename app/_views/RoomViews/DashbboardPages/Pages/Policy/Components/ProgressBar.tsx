@@ -1,7 +1,7 @@
 import { OverallProgress } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { usePolicyDashboardContext } from '../Context';
 
-/** How many of the policies everybody has accepted. */
+/** The number of policies that all members have accepted. */
 export function ProgressBar() {
   const { progress } = usePolicyDashboardContext();
   return (

@@ -9,7 +9,7 @@ interface PolicyDashboardContextValue extends PolicyDashboardState {
   roomId: string;
   dashboard: Dashboard;
   users: PolicyDashboard['users'];
-  /** Of the whole room, whatever the list is filtered by; left out until it's known. */
+  /** The progress of the whole room, regardless of the list's filters. Undefined until it has loaded. */
   progress?: PolicyDashboard['progress'];
   onSetCompleteness: (completeness: PolicyDashboardState['completeness']) => void;
   onSetSearchValue: (text: string) => void;
@@ -19,6 +19,6 @@ export const PolicyDashboardContext = createContext<PolicyDashboardContextValue 
 
 export function usePolicyDashboardContext() {
   const value = useContext(PolicyDashboardContext);
-  if (!value) throw new Error('Only a room’s policy page has its context.');
+  if (!value) throw new Error('usePolicyDashboardContext needs the PolicyDashboardContextProvider');
   return value;
 }

@@ -3,7 +3,7 @@ import { RoomPage } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/Room
 import { Filters, Posts, Progress, TaskTypeToggle } from './Components';
 import { withRoomTaskDashboarContextdProvider } from './Context';
 
-/** The tasks of a room, at first those that the member still has to do. */
+/** The tasks of a room. Starts with the signed-in member's open tasks. */
 export const RoomTaskDashboard = withRoomTaskDashboarContextdProvider(() => (
   <RoomPage type={DashboardPageType.tasks} titleId="tasks">
     <TaskTypeToggle />

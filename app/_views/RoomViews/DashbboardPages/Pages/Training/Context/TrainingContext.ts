@@ -7,7 +7,7 @@ export interface TrainingContextValue extends Omit<TrainingState, 'filterType'> 
   roomId: string;
   dashboard: Dashboard;
   learners: Dashboards['room']['items'];
-  /** Of the whole room, whatever the list is filtered by; left out until it's known. */
+  /** The progress of the whole room, regardless of the list's filters. Undefined until it has loaded. */
   progress?: Dashboards['room']['progress'];
   onSetType: (type: TrainingState['filterType']) => void;
   onKeywordChange: (text: string) => void;
@@ -19,6 +19,6 @@ export const TrainingContext = createContext<TrainingContextValue | null>(null);
 
 export function useTrainingContext() {
   const value = useContext(TrainingContext);
-  if (!value) throw new Error('Only a room’s training page and its dialogs have its context.');
+  if (!value) throw new Error('useTrainingContext needs the TrainingContextProvider');
   return value;
 }

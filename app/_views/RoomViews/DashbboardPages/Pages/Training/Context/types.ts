@@ -7,7 +7,7 @@ export enum TrainingFilterType {
   complete = 'complete',
 }
 
-/** As the server is asked; it takes no filter for everybody. */
+/** The values that the server expects. An empty one means no filter. */
 export const FilterTypeMap = {
   [TrainingFilterType.all]: '',
   [TrainingFilterType.incomplete]: 'incomplete',

@@ -2,7 +2,7 @@ import { ModalType } from 'app/_components/Modals';
 import { InputWithProfileFilter } from 'app/_components/SharedDashboardComponents/InputWithProfileFilter';
 import { useTrainingContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Training/Context';
 
-/** Finds learners by their names and profiles. */
+/** Filters learners by name and profile fields. */
 export function Filters() {
   const { selectedFields, onKeywordChange } = useTrainingContext();
   return (

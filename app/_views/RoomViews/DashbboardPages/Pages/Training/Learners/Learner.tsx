@@ -3,7 +3,7 @@ import { Lessons } from 'app/_components/SharedDashboardComponents/Lessons';
 import type { Dashboards } from 'app/graphql/hooks/dashboards/query/useTrainingDashboard';
 import { memo, useCallback } from 'react';
 
-/** One learner, who unfolds to their lessons. */
+/** A learner's row, which expands to their lessons. */
 export const Learner = memo(function Learner({ learner }: { learner: Dashboards['room']['items'][number] }) {
   const { lessons, totalLessons, totalCompleted } = learner.typeSpecificProps ?? {};
   const Component = useCallback(() => <Lessons lessons={lessons} />, [lessons]);

@@ -9,7 +9,7 @@ import { DownloadButton } from 'app/_views/RoomViews/DashbboardPages/Pages/Train
 import { Filters } from './Filters';
 import { LearnersList } from './LearnersList';
 
-/** Each learner with their lessons. */
+/** The learners with their lessons. */
 export function Learners() {
   const { onSetType } = useTrainingContext();
   return (

@@ -7,7 +7,7 @@ import { T6 } from 'app/theme/typography';
 export interface ListItemRecord {
   /** Percent-encoded. */
   name?: string;
-  /** In place of a name. */
+  /** Replaces the name. */
   label?: string;
   count: number;
 }

@@ -6,7 +6,7 @@ interface StaticListProps<Item> {
   onClick?: (item: Item) => void;
 }
 
-/** Names with their counts. */
+/** A list of names with counts. */
 export function StaticList<Item extends ListItemRecord & { id: string }>({
   options,
   onClick,

@@ -8,7 +8,7 @@ import { useConfirmedOption } from 'app/_views/ListViews/ListTypes/RoomInfo/Comp
 import { useRoomInfoContext } from 'app/_views/ListViews/ListTypes/RoomInfo/Context/RoomInfoContext';
 import { useSetHideRoomPostsFromHomefeed, useSetShowRoomPostsInHomefeed } from 'app/graphql/hooks/rooms';
 
-/** Takes the room's posts out of the member's home feed, or brings them back. */
+/** Hides the room's posts in the member's home feed, or shows them again. */
 export function HideShowFeed({ roomId }: OptionProps) {
   const { showPostsInHomeFeed } = useRoomInfoContext();
   const { setHideRoomPostsFromHomefeed, loading: isHiding } = useSetHideRoomPostsFromHomefeed({ roomId });

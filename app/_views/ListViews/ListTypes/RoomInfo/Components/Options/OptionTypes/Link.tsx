@@ -5,7 +5,7 @@ import {
 } from 'app/_views/ListViews/ListTypes/RoomInfo/Components/Options/OptionButton';
 import { useNavigate } from 'react-router';
 
-/** An option that leads to a page, or that a plug-in has added with an action of its own. */
+/** An option that links to a page or, if a plug-in has added it, runs the plug-in's callback. */
 export function Link({ label, icon, href, callback }: OptionProps) {
   const navigate = useNavigate();
   const toastFailure = useFailureToast();

@@ -6,7 +6,7 @@ import { StyledFilters } from 'app/_views/RoomViews/DashbboardPages/Pages/shared
 import styled from 'app/theme/styled';
 import { useRoomTaskDashboardContext } from '../Context';
 
-/** Finds tasks by their words, state, priority and folder. */
+/** Filters tasks by keyword, status, priority and folder. */
 export function Filters() {
   const { filterOptions, status, priority, folder, sort, ...context } = useRoomTaskDashboardContext();
   const {

@@ -3,7 +3,7 @@ import { NoContent, Section } from 'app/_views/RoomViews/DashbboardPages/Pages/s
 import { KeptPlace } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/KeptPlace';
 import { useRoomTaskDashboardContext } from '../Context';
 
-/** How many of the tasks are done. */
+/** The number of completed tasks. */
 export function Progress() {
   const { progress } = useRoomTaskDashboardContext();
   const { completedTasks, totalTasks } = progress ?? {};

@@ -4,7 +4,7 @@ import { useRoomTaskDashboardContext } from '../Context';
 
 const LISTS = { mine: 'loop_info_mine', all: 'all' } as const;
 
-/** Chooses between the member's tasks and everybody's. */
+/** Switches between the signed-in member's tasks and everybody's. */
 export function TaskTypeToggle() {
   const { onSetTaskType } = useRoomTaskDashboardContext();
   return (

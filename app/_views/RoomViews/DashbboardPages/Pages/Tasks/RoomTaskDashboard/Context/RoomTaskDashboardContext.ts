@@ -9,9 +9,11 @@ type Tasks = ReturnType<typeof useRoomTaskDashboard>['data'];
 interface RoomTaskDashboardContextValue extends RoomTaskDashboardState {
   dashboard: Dashboard;
   posts: Tasks['posts'];
-  /** Of all tasks that the toggle names, whatever they are filtered by; left out until it's known. */
+  /**
+   * The progress of all tasks of the selected toggle, regardless of the other filters. Undefined until it has loaded.
+   */
   progress?: Tasks['progress'];
-  /** What the filters offer. */
+  /** The options of the filters. */
   filterOptions: ReturnType<typeof useTaskDashboardInfo>;
   onSetTaskType: (type: RoomTaskDashboardState['taskToggleType']) => void;
   onSetStatus: (status: string) => void;
@@ -25,6 +27,6 @@ export const RoomTaskDashboardContext = createContext<RoomTaskDashboardContextVa
 
 export function useRoomTaskDashboardContext() {
   const value = useContext(RoomTaskDashboardContext);
-  if (!value) throw new Error('Only a room’s task page has its context.');
+  if (!value) throw new Error('useRoomTaskDashboardContext needs the RoomTaskDashboardContextProvider');
   return value;
 }

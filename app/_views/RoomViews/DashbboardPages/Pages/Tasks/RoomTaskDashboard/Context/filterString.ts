@@ -1,6 +1,6 @@
 import { type RoomTaskDashboardState, RoomTaskToggleType } from './types';
 
-/** What the server is asked for, as the query of an address. */
+/** Returns the filters as the query string that the server expects. */
 export function filterStringOf(
   { taskToggleType, status, priority, folder, sort, searchValue }: RoomTaskDashboardState,
   userId: number | undefined,

@@ -1,5 +1,5 @@
 export enum RoomTaskToggleType {
-  /** Assigned to the member. */
+  /** Tasks assigned to the signed-in member. */
   mine = 'mine',
   all = 'all',
 }
@@ -10,14 +10,14 @@ export enum RoomTaskSortType {
   asc = 'asc',
 }
 
-/** As the search names them. */
+/** The sort orders as the server's search names them. */
 export const SortTypeMap = {
   [RoomTaskSortType.recent]: 'last_comment_timestamp_dt:desc',
   [RoomTaskSortType.desc]: 'due_date:desc',
   [RoomTaskSortType.asc]: 'due_date:asc',
 };
 
-/** The filters hold values that the server offers; "all" restricts nothing. */
+/** The filters of the page. Their options come from the server, and "all" means no filter. */
 export interface RoomTaskDashboardState {
   taskToggleType: `${RoomTaskToggleType}`;
   status: string;

@@ -17,7 +17,7 @@ import {
 
 function RoomTaskDashboardContextProvider({ roomId, children }: { roomId: string; children: ReactNode }) {
   const [state, dispatch] = useReducer(reducer, DEFAULT_INITIAL_STATE);
-  // The other choices hold in every room, but a folder belongs to one.
+  // Only the folder is reset for another room, since it belongs to one room. The other filters are kept.
   const [room, setRoom] = useState(roomId);
   if (room !== roomId) {
     setRoom(roomId);
