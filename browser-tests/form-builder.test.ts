@@ -84,7 +84,7 @@ test('repeating a save whose response was lost creates one form and one field, w
   await greta.getByRole('button', { name: /^Custom/ }).click();
   await greta.getByRole('button', { name: 'Confirm' }).click();
   await saveTwice('**/forms.json', async () => {
-    await greta.getByLabel('Name of the form').fill('Lost & found');
+    await greta.getByLabel('Form name').fill('Lost & found');
     await renameField(greta, 'body', 'story');
   });
   await expect(greta).toHaveURL(/forms\/\d+\/edit/);
@@ -121,7 +121,7 @@ test('two administrators can edit the same form without silently losing changes'
   await support.getByLabel('Description').fill('For everybody');
   await save(support);
   await support.getByRole('button', { name: 'Confirm' }).click();
-  await expect(support.getByRole('dialog')).toContainText('theirs is lost:Description');
+  await expect(support.getByRole('dialog')).toContainText('you will overwrite:Description');
   await support.getByRole('button', { name: 'Save mine' }).click();
   await saved(support);
   await openForm(support, 'Sales Presentation');

@@ -129,7 +129,7 @@ test('two administrators can edit the same room without silently losing changes'
   await support.getByRole('button', { name: 'Details' }).click();
   await support.getByLabel('Room name').fill('All of us');
   await button(support, 'Save').click();
-  await expect(support.getByRole('dialog')).toContainText('theirs is lost:Everybody');
+  await expect(support.getByRole('dialog')).toContainText('you will overwrite:Everybody');
 
   // A response that arrives after leaving the page doesn't navigate back to it.
   let answer = () => {};
@@ -200,7 +200,7 @@ test("a room that can't be hidden shows in the home feed of existing and new mem
   database.run("UPDATE rooms SET options = json_set(options, '$.default_hide_from_home', 1) WHERE id = 1");
   const greta = await signIn('greta');
   await greta.goto('/rooms/1/edit?page=3');
-  await greta.getByLabel('Members can’t take the room out of their home feed').check();
+  await greta.getByLabel('Members can’t hide the room from their home feed').check();
   await button(greta, 'Save').click();
   await expect(greta).toHaveURL(/rooms\/1$/);
   const ines = colleague(platform, 'ines');
