@@ -12,7 +12,7 @@ export function addNotifications(database: Database, today: number) {
      FROM (
        SELECT post_id, member_id, created, 'replied_to_post' AS kind, ' commented on your post' AS reason FROM comments
        UNION ALL
-       SELECT post_id, member_id, created, 'like', ' likes your post' FROM post_marks WHERE kind = 'like'
+       SELECT post_id, member_id, created, 'like', ' liked your post' FROM post_marks WHERE kind = 'like'
      ) AS event JOIN posts ON posts.id = event.post_id JOIN members ON members.id = event.member_id
      WHERE event.member_id != posts.member_id AND event.created > ? ORDER BY event.created`,
     today - 2 * DAY,

@@ -16,7 +16,7 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
   const changed: Reason = {
     kind: 'following_post',
     memberIds: marked(context, post, 'follow'),
-    text: `${name} changed a post that you’re subscribed to`,
+    text: `${name} edited a post that you’re subscribed to`,
   };
   notify(context, post, [
     ...namedReasons(context, post),
@@ -43,7 +43,7 @@ function namedReasons(context: Context, post: Post): Reason[] {
   return [
     {
       ...untold(isWork ? 'task_assigned' : 'mentioned', listedIn(context, post)),
-      text: isWork ? `${name} gave you this to do` : `${name} mentioned you`,
+      text: isWork ? `${name} assigned this to you` : `${name} mentioned you`,
     },
     {
       ...untold('mentioned', [...mentionedIn(post), ...aliasesIn(context.database, fieldTexts(post))]),
@@ -64,7 +64,7 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM member_follows WHERE member_id = ?',
         post.member_id,
       ),
-      text: `New from ${asker.display_name}, whom you’re subscribed to`,
+      text: `New post by ${asker.display_name}, whom you’re subscribed to`,
     },
     {
       kind: 'hashtag',
@@ -137,7 +137,7 @@ export function withdrawLike(context: Context, post: Post) {
 
 /** Reminds the chosen members of the post. */
 export function remind(context: Context, post: Post, memberIds: readonly number[]) {
-  const text = `${context.asker.display_name} asks you to look at this`;
+  const text = `${context.asker.display_name} asked you to look at this`;
   notify(context, post, [{ kind: 'targeted', memberIds, text }]);
 }
 
