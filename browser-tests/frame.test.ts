@@ -43,7 +43,7 @@ for (const [device, options] of [
     await expect(ines.getByRole('heading', { name: 'Photo Wall' })).toBeVisible();
 
     await ines.getByRole('button', { name: 'My account' }).click();
-    await ines.getByRole('menuitem', { name: 'Log out' }).click();
+    await ines.getByRole('menuitem', { name: 'Sign out' }).click();
     await expect(ines.getByRole('button', { name: 'Log In' })).toBeVisible();
   });
 }
