@@ -126,7 +126,7 @@ test('members who prefer notifications start on that tab', async ({ signIn, plat
 
 test('the highlights link to exactly the posts that they count', async ({ signIn }) => {
   const ines = await signIn('ines');
-  for (const kind of ['policies to accept', 'open tickets for you', 'events that you attend']) {
+  for (const kind of ['policies to accept', 'open tickets for you', 'events to attend']) {
     await ines.goto('/');
     const highlight = ines.getByRole('button', { name: kind });
     const count = Number.parseInt(await highlight.innerText(), 10);

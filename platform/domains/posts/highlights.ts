@@ -40,7 +40,7 @@ const HIGHLIGHTS: Record<string, Highlight> = {
       AND ${MINE}`,
   },
   events: {
-    label: ['event that you attend', 'events that you attend'],
+    label: ['event to attend', 'events to attend'],
     posts: `type = 'event' AND json_extract(fields, '$.event_datetime.value.start_datetime') > unixepoch()
       AND EXISTS (SELECT 1 FROM responses WHERE post_id = posts.id AND member_id = me AND value = 'Attending')`,
   },
