@@ -123,7 +123,7 @@ const FORMS = {
   },
   'Calendar Notice': {
     type: 'event_vo',
-    description: 'A date to know about, without answers',
+    description: 'A date to know about, without RSVPs',
     fields: [EVENT_DATE, LOCATION, { ...BODY, label: 'Event Description' }],
   },
   Task: {

@@ -11,7 +11,7 @@ interface PremadeRoom {
 const PREMADE_ROOMS: PremadeRoom[] = [
   {
     name: 'Discussion',
-    description: 'Talk about anything: questions, news and plans, each with its comments.',
+    description: 'Talk about anything: questions, news, and plans, each with its comments.',
     folders: { General: 'Discussion' },
   },
   {
