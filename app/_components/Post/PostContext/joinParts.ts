@@ -1,5 +1,8 @@
+import {
+  type EventDatetimeValue,
+  getInitialState,
+} from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { isEqual, isPlainObject, pick } from 'es-toolkit';
-import { type EventDatetimeValue, getInitialState } from '../fieldTypes/EventDatetime/EventDatetimeValue';
 
 type Parts = Record<string, unknown>;
 

@@ -1,6 +1,9 @@
-import { type FileItem, translateFileIntoFileItem } from '../fieldTypes/FileAttachments/FileItem';
-import { mergeFileItems } from '../fieldTypes/FileAttachments/mergeFileItems';
-import { readTags } from '../GlobalMentionAndHashtags/savedLists';
+import {
+  type FileItem,
+  translateFileIntoFileItem,
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { mergeFileItems } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
+import { readTags } from 'app/_components/Post/GlobalMentionAndHashtags/savedLists';
 import { savedMentionsOf } from './comparator/compareMentionsAndTags';
 import { joinParts } from './joinParts';
 import { joinPickedRecords, joinPicks } from './joinPicks';

@@ -1,12 +1,12 @@
-import { decodeEntities } from 'app/_helpers/decodeEntities';
-import { omit, pick } from 'es-toolkit';
 import {
   type FileItem,
   savedAttachmentToFileItem,
   translateFileIntoFileItem,
-} from '../fieldTypes/FileAttachments/FileItem';
-import { has } from '../fieldTypes/FileAttachments/mergeFileItems';
-import { holdsImage } from '../fieldTypes/PostTextarea/imageSources';
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { has } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
+import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSources';
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { omit, pick } from 'es-toolkit';
 import { savedEntryOf, savedValueOf } from './savedValueOf';
 import type { PostContent, SavedPost } from './types';
 

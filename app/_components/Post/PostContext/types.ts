@@ -1,6 +1,6 @@
 import { NotifyPolicy } from '__generated__/globalTypes';
 import type { PostDetailsFieldsFragment } from '__generated__/operations';
-import type { FileItem } from '../fieldTypes/FileAttachments/FileItem';
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 
 export enum PostContextMode {
   add = 'add',

@@ -7,6 +7,7 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { PhraseId } from '__generated__/phrases';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { COMPACT_WIDTH } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useFocusAfterSave } from 'app/_helpers/hooks/useFocusAfterSave';
 import type { LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
@@ -16,7 +17,6 @@ import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { T6 } from 'app/theme/typography';
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
-import { COMPACT_WIDTH } from '../Utils/StyledComponents';
 
 interface NavigationControllerProps {
   page: number;

@@ -1,5 +1,7 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { readChoices, writeChoices } from 'app/_components/FormBuilder/Utils/dropdownChoices';
+import type { FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon/Icon';
@@ -10,8 +12,6 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type KeyboardEvent, useState } from 'react';
-import { readChoices, writeChoices } from '../../Utils/dropdownChoices';
-import type { FormField } from '../../Utils/formDefinition';
 
 interface DropdownProps {
   field: FormField;

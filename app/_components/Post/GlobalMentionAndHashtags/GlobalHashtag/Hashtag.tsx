@@ -1,9 +1,9 @@
+import { StyledChip } from 'app/_components/Post/GlobalMentionAndHashtags/StyledChips';
 import { addressOf } from 'app/_helpers/router/addressOf';
 import { routes } from 'app/_helpers/router/routes';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';
-import { StyledChip } from '../StyledChips';
 
 /** Links to all posts with the hashtag. */
 export function Hashtag({ tag }: { tag: string }) {

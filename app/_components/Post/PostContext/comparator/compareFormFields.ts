@@ -1,10 +1,10 @@
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { holdsFiles } from 'app/_components/Post/fieldTypes/FileAttachments/holdsFiles';
+import type { ViewerInputValue } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
+import { isBlank } from 'app/_components/Post/PostContext/isBlank';
+import { savedValueOf } from 'app/_components/Post/PostContext/savedValueOf';
 import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
 import { isEqual, isPlainObject, omitBy } from 'es-toolkit';
-import type { FileItem } from '../../fieldTypes/FileAttachments/FileItem';
-import { holdsFiles } from '../../fieldTypes/FileAttachments/holdsFiles';
-import type { ViewerInputValue } from '../../fieldTypes/ViewerInput/viewerInputTypes';
-import { isBlank } from '../isBlank';
-import { savedValueOf } from '../savedValueOf';
 import type { Comparison } from './checkIfPostIsEdited';
 import { haveFilesChanged } from './compareAttachments';
 import { toTexts } from './compareMentionsAndTags';

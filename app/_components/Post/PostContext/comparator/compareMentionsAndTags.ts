@@ -1,6 +1,6 @@
+import { readMentions, readTags } from 'app/_components/Post/GlobalMentionAndHashtags/savedLists';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { isEqual } from 'es-toolkit';
-import { readMentions, readTags } from '../../GlobalMentionAndHashtags/savedLists';
-import type { SavedPost } from '../types';
 import type { Comparison } from './checkIfPostIsEdited';
 
 export function hasMentionsOrMentionsChanged({ state: { content }, saved }: Comparison) {

@@ -1,8 +1,8 @@
 import { Checkbox, DateTimePicker } from 'app/_components/FormElements';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useEffect, useState } from 'react';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import type { PostFieldProps } from '../PostFieldProps';
 import { type EventDatetimeValue, getDatetime, getInitialState } from './EventDatetimeValue';
 import { Reminders } from './Reminders';
 

@@ -1,14 +1,14 @@
 import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { type FieldLabel, startingText } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { usePreFill } from 'app/_components/Post/usePreFill';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { usePreFill } from '../../usePreFill';
-import type { FileItem } from '../FileAttachments/FileItem';
-import { useInFlightAttachments } from '../FileAttachments/InFlightAttachmentsContext';
-import { type FieldLabel, startingText } from '../PostFieldProps';
 import { InlineUpload } from './InlineUpload';
 import { type InlineFile, useInlineImages } from './useInlineImages';
 

@@ -1,10 +1,14 @@
 import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import {
+  type Attachment,
+  type FileItem,
+  savedAttachmentToFileItem,
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { has } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
 import { getMainDomain } from 'app/_helpers/auth';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { isEqual } from 'es-toolkit';
 import { type RefObject, useCallback, useRef, useState } from 'react';
-import { type Attachment, type FileItem, savedAttachmentToFileItem } from '../FileAttachments/FileItem';
-import { has } from '../FileAttachments/mergeFileItems';
 import {
   isLocal,
   isOnServer,

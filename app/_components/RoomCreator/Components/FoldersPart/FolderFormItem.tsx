@@ -8,11 +8,11 @@ import { Input, Select } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { Icon } from 'app/_components/Icon/Icon';
 import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
+import { isStored, type RoomCreatorFolder } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
-import { isStored, type RoomCreatorFolder } from '../../Utils/roomRecord';
 
 interface FolderFormItemProps {
   folder: RoomCreatorFolder;

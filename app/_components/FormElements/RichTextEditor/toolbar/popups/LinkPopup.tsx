@@ -1,7 +1,7 @@
+import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 import { isSafeAddress } from 'app/_helpers/isSafeAddress';
 import { escape } from 'es-toolkit';
 import { useState } from 'react';
-import type { PopupProps } from '../Command';
 import { StyledActions, StyledForm, StyledSecondary, StyledSubmit } from './menuElements';
 
 /** Turns the selection into a link, or edits the link at the caret. */

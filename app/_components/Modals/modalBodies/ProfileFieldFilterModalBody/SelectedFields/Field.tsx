@@ -1,10 +1,10 @@
 import { faTrashCan } from '@fortawesome/free-regular-svg-icons/faTrashCan';
 import { Button, Input, Select } from 'app/_components/FormElements';
+import { useProfileFieldFilterContext } from 'app/_components/Modals/modalBodies/ProfileFieldFilterModalBody/Context';
 import type { ProfileFieldOption } from 'app/_helpers/hooks/useProfileFields';
 import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useProfileFieldFilterContext } from '../Context';
 
 /** A field of the profile and the text that it has to hold. */
 export function Field({ label, value }: ProfileFieldOption) {
