@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { colleague, expect as expectSoon, test } from './fixtures';
-import { weakenLine } from './weakLine';
+import { slowNetwork } from './slowNetwork';
 
 /** On a slow network, every step takes longer. */
 const expect = expectSoon.configure({ timeout: 30_000 });
@@ -86,7 +86,7 @@ test('when two members want the last seat, one gets it and both are told', async
   for (const member of members) {
     await member.goto(`/posts/${eventId}`);
     await expect(member.getByText('1 seat remaining')).toBeVisible();
-    await weakenLine(member, 1000);
+    await slowNetwork(member, 1000);
   }
   await Promise.all(members.map((member) => button(member, 'Attending').click()));
   await expect(async () => {
@@ -127,7 +127,7 @@ test('a course of three lessons, one with a video, can be completed on a phone',
     );
   }
   const ines = await signIn('ines', PHONE);
-  await weakenLine(ines, 500);
+  await slowNetwork(ines, 500);
   const isCompleted = (postId: number) =>
     database.one("SELECT 1 FROM responses WHERE post_id = ? AND member_id = 1 AND value = '1'", postId) !==
     undefined;
@@ -173,7 +173,7 @@ test('an administrator finds one of 5,000 members, corrects their response and s
   await greta.goto(`/posts/${eventId}`);
   const panel = greta.getByRole('region', { name: 'Admin Event Panel' });
   await expect(panel).toBeVisible();
-  await weakenLine(greta, 500);
+  await slowNetwork(greta, 500);
   await expect(greta.getByText('500 seats remaining')).toBeVisible();
   await expect(button(greta, 'Attending 2500')).toBeVisible();
   expect(names).toEqual([]);

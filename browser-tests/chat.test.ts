@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { colleague, expect, firstPost, test } from './fixtures';
-import { lineOf } from './weakLine';
+import { lineOf } from './slowNetwork';
 
 function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) {
   const id = database.one<{ id: number }>('SELECT id FROM rooms WHERE name = ?', name)?.id ?? 0;

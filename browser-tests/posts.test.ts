@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { colleague, comment, expect, test } from './fixtures';
-import { lineOf } from './weakLine';
+import { lineOf } from './slowNetwork';
 
 /** The first two responses to each request get lost. */
 async function loseAnswers(member: Page) {

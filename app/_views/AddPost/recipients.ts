@@ -13,7 +13,7 @@ export function getRecipients(post?: PreFilledPost | null): SearchEntity[] {
   );
 }
 
-export const isAddress = (text: string) => /^\S+@\S+$/.test(text.trim());
+export const looksLikeEmail = (text: string) => /^\S+@\S+$/.test(text.trim());
 
 /** The chosen members and the typed addresses, as the server takes them. */
 export function readRecipients(chosen: readonly SearchEntity[]) {

@@ -12,8 +12,8 @@ import { useFocusAfterSave } from 'app/_helpers/hooks/useFocusAfterSave';
 import type { LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
+import { absorbSecondClick } from 'app/theme/absorbSecondClick';
 import styled from 'app/theme/styled';
-import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { T6 } from 'app/theme/typography';
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
@@ -126,7 +126,7 @@ const StyledFloatingBar = styled.div`
 `;
 
 const StyledThreshold = styled.div`
-  ${takeSecondPress}
+  ${absorbSecondClick}
 `;
 
 const StyledHint = styled(T6)`

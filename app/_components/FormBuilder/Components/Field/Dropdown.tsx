@@ -15,12 +15,12 @@ import { type KeyboardEvent, useState } from 'react';
 
 interface DropdownProps {
   field: FormField;
-  /** Choices that stay as they are. */
+  /** Choices that can't be changed. */
   locked?: readonly string[];
   onChange: (changes: Partial<FormField>) => void;
 }
 
-/** The choices of a dropdown field. One at a time is being typed. */
+/** The choices of a dropdown field, one of which can be edited at a time. */
 export default function Dropdown({ field: { values, options }, locked = [], onChange }: DropdownProps) {
   const { translate } = useTranslation();
   const [editing, setEditing] = useState<{ index: number; isDefault: boolean }>();
@@ -44,7 +44,7 @@ export default function Dropdown({ field: { values, options }, locked = [], onCh
   const closeOnKey = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key !== 'Enter' && event.key !== 'Escape') return;
     event.preventDefault();
-    // The keyboard goes on where it was.
+    // Keeps the focus in the same row.
     const row = event.currentTarget.closest('li');
     setEditing(undefined);
     requestAnimationFrame(() => row?.querySelector('button')?.focus());

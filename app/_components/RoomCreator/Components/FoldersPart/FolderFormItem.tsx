@@ -23,7 +23,7 @@ interface FolderFormItemProps {
   onPreview: () => void;
 }
 
-/** A folder, with its name and its form. Posts are written with the form, so a stored folder keeps it. */
+/** A folder with its name and form. The form of a stored folder can't change, since its posts use it. */
 export function FolderFormItem({
   folder,
   forms,

@@ -1,5 +1,5 @@
 import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
-import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 import { escape } from 'es-toolkit';
 import { useState } from 'react';
 import { StyledActions, StyledForm, StyledSecondary, StyledSubmit } from './menuElements';
@@ -14,7 +14,7 @@ export function LinkPopup({ engine, close }: PopupProps) {
   const save = () => {
     close();
     const href = withScheme(address.trim());
-    if (!isSafeAddress(href)) return;
+    if (!isSafeUrl(href)) return;
     const isSameText = text === selected && text !== '';
     if (link) {
       engine.change(() => {

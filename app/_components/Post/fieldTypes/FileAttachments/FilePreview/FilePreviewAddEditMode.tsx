@@ -42,13 +42,13 @@ interface FilePreviewAddEditModeProps extends FileActions {
   isFirst: boolean;
   isLast: boolean;
   isCover?: boolean;
-  /** Readers can be made to look at the file. */
+  /** Whether the author can require readers to view the file. */
   allowRequirements?: boolean;
-  /** Of the caption. */
+  /** The placeholder of the caption. */
   placeholder?: string;
 }
 
-/** A file of a post that is being written: on its way, then with its caption and options. */
+/** A file of a post that is being written: the upload progress, then its caption and options. */
 export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode({
   fileItem,
   isFirst,

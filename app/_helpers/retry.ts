@@ -1,9 +1,9 @@
 import { findDeadEnd, isOfFile } from './missingFile';
 
-/** Screens show an error's own words, and what a browser says about its network helps nobody. */
+/** Shown to the member instead of the browser's technical message for network errors. */
 export const UNREACHABLE = 'The server can’t be reached. Please try again.';
 
-/** What the member reads of a failure. */
+/** Returns the message for the member. */
 export const reasonOf = async (error: unknown) =>
   isOfFile(error) ? ((await findDeadEnd(error)) ?? UNREACHABLE) : (error as Error).message;
 
@@ -12,15 +12,15 @@ const LONGEST_PAUSE = 30_000;
 
 const waiting = new Set<() => void>();
 
-/** The line is back: nothing that has failed waits any longer. */
-export function tryNow() {
+/** Called when the network is back: pending retries start immediately. */
+export function retryNow() {
   for (const goOn of [...waiting]) goOn();
 }
 
-/** Settles when something that has failed is to be tried again: later and later, but at once when the line is back. */
-export function nextTry(failures: number) {
+/** Resolves when a failed request should be retried: after a growing delay, or as soon as the network is back. */
+export function backoff(failures: number) {
   const pause = Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE) * (0.5 + Math.random() / 2);
-  window.addEventListener('online', tryNow);
+  window.addEventListener('online', retryNow);
   return new Promise<void>((settle) => {
     const timer = window.setTimeout(goOn, pause);
     waiting.add(goOn);
@@ -33,10 +33,10 @@ export function nextTry(failures: number) {
 }
 
 /**
- * Tries until it succeeds. One failure by itself is not worth a word; of the second `tell` hears. Of code that this page
- * can't get any more it hears at once, with the reason, and nobody asks for that again.
+ * Retries until the attempt succeeds. The first failure is silent; `tell` is called with the second one. If the
+ * page's version of the code is gone from the server, `tell` is called with the reason at once and there is no retry.
  */
-export async function keepTrying<Value>(
+export async function retryUntilSuccess<Value>(
   attempt: () => Promise<Value>,
   tell: (error: unknown, deadEnd?: string) => void = () => undefined,
 ): Promise<Value> {
@@ -47,7 +47,7 @@ export async function keepTrying<Value>(
       const deadEnd = await findDeadEnd(error);
       if (deadEnd || failures === 2) tell(error, deadEnd);
       if (deadEnd) return new Promise(() => undefined);
-      await nextTry(failures);
+      await backoff(failures);
     }
   }
 }

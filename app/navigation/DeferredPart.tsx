@@ -10,7 +10,7 @@ interface LatePartProps {
 }
 
 /** A part of the app shell that is hidden at first. Its code loads after the first paint, or when it opens. */
-export function LatePart({ isOpen = false, children }: LatePartProps) {
+export function DeferredPart({ isOpen = false, children }: LatePartProps) {
   const isPainted = useIsPainted();
   const { enqueueError } = useErrorSnackbar();
   if (!isPainted && !isOpen) return null;

@@ -1,7 +1,7 @@
 import { ApolloLink, CombinedGraphQLErrors, type ObservableQuery } from '@apollo/client';
 import type { OperationName } from '__generated__/operations';
 import { isLoggedIn } from 'app/_helpers/auth';
-import { nextTry, UNREACHABLE } from 'app/_helpers/nextTry';
+import { backoff, UNREACHABLE } from 'app/_helpers/retry';
 import { OperationTypeNode } from 'graphql';
 import { catchError, defer, retry, tap, throwError } from 'rxjs';
 import { isSessionOver } from './errorHandling';
@@ -43,20 +43,20 @@ class LostAnswer extends Error {
  * Context for a query that refreshes what is already on screen: nobody is waiting, so it is retried until it
  * succeeds.
  */
-export const UNTIL_ANSWERED = { tries: Number.POSITIVE_INFINITY };
+export const RETRY_UNTIL_SUCCESS = { tries: Number.POSITIVE_INFINITY };
 
 /**
  * Context for a mutation that the server can safely receive twice. It is retried once before its optimistic update is
  * rolled back.
  */
-export const REPEATABLE = { tries: 2 };
+export const IDEMPOTENT = { tries: 2 };
 
 /**
  * Retries failed requests. The first failure of a query is silent. After the second the screen shows the error, and
  * recovers by itself once a later retry succeeds. Subscriptions are retried until they connect, mutations only with
  * `IDEMPOTENT`.
  */
-export const lostAnswers = new ApolloLink((operation, forward) => {
+export const retryLink = new ApolloLink((operation, forward) => {
   const { operationType, operationName = '' } = operation;
   const isQuery = operationType === OperationTypeNode.QUERY;
   const isSubscription = operationType === OperationTypeNode.SUBSCRIPTION;
@@ -74,7 +74,7 @@ export const lostAnswers = new ApolloLink((operation, forward) => {
       count: tries - 1,
       resetOnSuccess: true,
       delay: (error, failures) =>
-        isWorthwhile(error, failures) ? nextTry(failures) : throwError(() => error),
+        isWorthwhile(error, failures) ? backoff(failures) : throwError(() => error),
     }),
   );
   if (!isQuery) return repeated;
@@ -100,7 +100,7 @@ function mendScreens(queries: Iterable<ObservableQuery>) {
 
 async function mend(query: ObservableQuery) {
   for (let failures = 2; isBroken(query, failures); failures += 1) {
-    await nextTry(failures);
+    await backoff(failures);
     if (isBroken(query)) await refetchUnseen(query).catch(() => undefined);
   }
 }

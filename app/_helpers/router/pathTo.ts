@@ -11,7 +11,7 @@ export type ParameterOf<Path extends string> = Path extends `${string}:${infer N
 type Values<Name extends string> = Record<Name, string | number>;
 
 /** Builds the path of a page from its route, the route's parameters and an optional query. */
-export function addressOf<Path extends Route>(
+export function pathTo<Path extends Route>(
   route: Path,
   parameters: Values<ParameterOf<Path>>,
   search: Record<string, string | number | null> = {},
@@ -24,4 +24,4 @@ export function addressOf<Path extends Route>(
   return query.length > 0 ? `${path}?${query.join('&')}` : path;
 }
 
-export const draftsAddress = addressOf(routes.posts, {}, { status: 'draft' });
+export const draftsPath = pathTo(routes.posts, {}, { status: 'draft' });

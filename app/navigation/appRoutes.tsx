@@ -12,7 +12,7 @@ const page = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({
 const section = (element: RouteEntry['page'], ...paths: string[]): RouteEntry => ({ paths, page: element });
 
 /** The page of each path. The first entry that matches wins, so the order matters. */
-export const frameRoutes: readonly RouteEntry[] = [
+export const appRoutes: readonly RouteEntry[] = [
   // Paths of the classic interface, which emails and bookmarks still contain.
   redirect('/loops/:roomId/posts/:postId', routes.roomPost),
   redirect('/loops/:roomId/members', routes.roomMembers),

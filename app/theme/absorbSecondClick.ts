@@ -7,7 +7,7 @@ const standAside = keyframes`
 `;
 
 /** Covers newly opened content for a moment, so that the second click of a double click doesn't hit it. */
-export const takeSecondPress = css`
+export const absorbSecondClick = css`
   position: fixed;
   inset: 0;
   animation: ${standAside} 0.5s forwards;

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
-import { askForRoom } from 'app/graphql/hooks/rooms/askForRoom';
+import { prefetchRoom } from 'app/graphql/hooks/rooms/prefetchRoom';
 import { useEffect } from 'react';
 import { type Location, matchPath } from 'react-router';
 
@@ -13,13 +13,13 @@ function roomOf({ pathname, search }: Pick<Location, 'pathname' | 'search'>) {
 }
 
 /** Fetches a room when the member navigates to it, while its page is still rendering. */
-export function useRoomsAhead() {
+export function usePrefetchRoom() {
   const client = useApolloClient();
   useEffect(() => {
     let asked = Number.NaN;
     const askFor = ({ location }: { location: Location }) => {
       const roomId = roomOf(location);
-      if (roomId !== asked && !Number.isNaN(roomId)) askForRoom(client, roomId);
+      if (roomId !== asked && !Number.isNaN(roomId)) prefetchRoom(client, roomId);
       asked = roomId;
     };
     if (appRouter.current) askFor(appRouter.current.state);

@@ -1,5 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
-import { UNTIL_ANSWERED } from './lostAnswers';
+import { RETRY_UNTIL_SUCCESS } from './retryLink';
 
 interface Question<Data, Variables> {
   query: TypedDocumentNode<Data, Variables>;
@@ -11,14 +11,14 @@ interface Question<Data, Variables> {
  * Refetches what is already on screen, with retries until it succeeds. If the server rejects the request, the screen
  * stays as it is, and this resolves to undefined.
  */
-export function renew<Data, Variables extends OperationVariables>(
+export function refetchQuietly<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   { context, ...question }: Question<Data, Variables>,
 ) {
   const options = {
     ...question,
     fetchPolicy: 'network-only',
-    context: { ...context, ...UNTIL_ANSWERED },
+    context: { ...context, ...RETRY_UNTIL_SUCCESS },
   };
   return client.query(options as ApolloClient.QueryOptions<Data, Variables>).then(
     ({ data }) => data,

@@ -7,7 +7,7 @@ const underway = new Map<string, Observable<never>>();
  * Sends mutations with the same `turn` in their context one after another, so that the server applies them in order.
  * The screen shows each at once.
  */
-export const inTurn = new ApolloLink((operation, forward) => {
+export const mutationQueue = new ApolloLink((operation, forward) => {
   const { turn } = operation.getContext() as { turn?: string };
   if (!turn) return forward(operation);
   const before = underway.get(turn) ?? EMPTY;

@@ -15,7 +15,7 @@ export const FILES = [
 ];
 
 /** Delays every response by a random time and fails every fifth request, some of them after they reached the server. */
-export async function weakenLine(member: Page, longestDelay = 500) {
+export async function slowNetwork(member: Page, longestDelay = 500) {
   let total = 0;
   await member.route(/graphql|attachments\.json/, async (route) => {
     total += 1;

@@ -7,7 +7,7 @@ const waiting = new Set<() => void>();
 const listeners = new Set<() => void>();
 
 /** Calls the listener with each mutation before it is sent. */
-export const onChange = (listener: () => void) => void listeners.add(listener);
+export const onMutation = (listener: () => void) => void listeners.add(listener);
 
 function noteAnswer() {
   underway -= 1;
@@ -20,7 +20,7 @@ function noteAnswer() {
  * Counts the mutations that have no response yet. Those with `changesNothing` in their context don't count: they may
  * wait for the socket indefinitely.
  */
-export const changes = new ApolloLink((operation, forward) => {
+export const pendingMutations = new ApolloLink((operation, forward) => {
   const isMutation = operation.operationType === OperationTypeNode.MUTATION;
   if (!isMutation || operation.getContext().changesNothing) return forward(operation);
   underway += 1;
@@ -29,7 +29,7 @@ export const changes = new ApolloLink((operation, forward) => {
 });
 
 /** Resolves when no mutation is in flight. A query sent earlier could return data from before the mutation. */
-export const changesAreAnswered = () =>
+export const mutationsSettled = () =>
   new Promise<void>((settle) => {
     if (underway === 0) settle();
     else waiting.add(settle);

@@ -3,7 +3,7 @@ import { bringIntoView } from 'app/_helpers/scrollPane';
 import type { MouseEvent } from 'react';
 
 /** Scrolls to an anchor in the same text. The router would only change the URL. */
-export function goToPlace(event: MouseEvent<HTMLAnchorElement>) {
+export function scrollToAnchor(event: MouseEvent<HTMLAnchorElement>) {
   event.preventDefault();
   const { hash } = event.currentTarget;
   const name = CSS.escape(decodeString(hash.slice(1)));

@@ -18,7 +18,7 @@ const COMMENT_LIKES: TypedDocumentNode<CommentLikesFragment> = gql`
 const LIKES = { Post: POST_LIKES, PostComment: COMMENT_LIKES };
 
 /** The optimistic response after a like (1) or its removal (-1). Counts from 0 if the post hasn't loaded yet. */
-export function guessLike<Typename extends keyof typeof LIKES>(
+export function optimisticLike<Typename extends keyof typeof LIKES>(
   cache: ApolloCache,
   { __typename, id }: { __typename: Typename; id: number },
   change: 1 | -1,

@@ -16,7 +16,7 @@ const roomPosts = (roomId: number) =>
 let newRoom = Number.NaN;
 
 /** Whether the room was just prefetched, so that its page doesn't need to refetch it. Clears the flag. */
-export function takeNewRoom(roomId: number) {
+export function takePrefetchedRoom(roomId: number) {
   const isNew = newRoom === roomId;
   newRoom = Number.NaN;
   return isNew;
@@ -26,7 +26,7 @@ export function takeNewRoom(roomId: number) {
  * Fetches a room and its posts together. Its page alone would fetch the posts only after the room, which may open
  * with a folder, although few do. If a request fails, the page sends it again and shows the error.
  */
-export function askForRoom(client: ApolloClient, roomId: number) {
+export function prefetchRoom(client: ApolloClient, roomId: number) {
   const isKnown = client.readQuery({ query: GET_ROOM, variables: { roomId } });
   newRoom = isKnown ? Number.NaN : roomId;
   if (isKnown) return;

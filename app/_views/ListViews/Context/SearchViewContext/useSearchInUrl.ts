@@ -31,7 +31,7 @@ const OWN_STEP = { isStepOfSearch: true };
  * Keeps the search in the URL, so that it can be shared, bookmarked and reopened. Links to another search open it;
  * Back and Forward leave the search unchanged. Returns how many searches were read from the URL.
  */
-export function useSearchAddress() {
+export function useSearchInUrl() {
   const { searchValue, state, dispatch } = useSearchContextState();
   const { pathname, search, state: step } = useLocation();
   const isBack = useNavigationType() === 'POP';

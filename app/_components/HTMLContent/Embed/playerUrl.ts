@@ -6,4 +6,4 @@ const PLAYERS = {
 };
 
 /** The URL of the player for an embedded video. */
-export const playerAddress = ({ provider, id }: VideoInfo) => PLAYERS[provider](id);
+export const playerUrl = ({ provider, id }: VideoInfo) => PLAYERS[provider](id);

@@ -10,7 +10,7 @@ interface Page<Data, Variables> {
  * Fetches a further page and merges it into its list. Doesn't read the list with the page's own variables: the cache
  * would keep a copy of the whole list for each page.
  */
-export async function takePage<Data, Variables extends OperationVariables>(
+export async function fetchPage<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   page: Page<Data, Variables>,
 ) {

@@ -1,4 +1,4 @@
-import { nextTry } from './nextTry';
+import { backoff } from './retry';
 
 /** After this many failures the image is considered missing. */
 const TRIES = 3;
@@ -9,7 +9,7 @@ const failures = new WeakMap<HTMLImageElement, number>();
  * Retries images that failed to load, and hides the browser's broken-image icon in the meantime. `onError` handlers
  * only receive the last failure.
  */
-export function fetchLostPictures() {
+export function retryImages() {
   const tryAgain = async (event: ErrorEvent) => {
     const picture = event.target;
     if (!(picture instanceof HTMLImageElement)) return;
@@ -23,7 +23,7 @@ export function fetchLostPictures() {
       picture.style.visibility = 'hidden';
       picture.addEventListener('load', show, { once: true });
     }
-    await nextTry(count);
+    await backoff(count);
     picture.setAttribute('src', picture.getAttribute('src') ?? '');
   };
   // Listens in the capture phase, since `error` events of images don't bubble.

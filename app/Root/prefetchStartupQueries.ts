@@ -27,7 +27,7 @@ function fetchShortcutPictures(plugins: readonly PluginRecord[]) {
  * Fetches what the app shell and the home feed need before anything renders. If a request fails, the page sends it
  * again and shows the error.
  */
-export function askForFirstAnswers(client: ApolloClient) {
+export function prefetchStartupQueries(client: ApolloClient) {
   const plugins = client.query({ query: GET_PLUGINS });
   const questions: Promise<unknown>[] = [
     client.query({ query: GET_USER }),

@@ -7,7 +7,7 @@ import { refetchResponseStats } from './refetchResponseStats';
  * Waits for a change of another member's response until the lists on screen show it. Resolves to whether it worked. A
  * toast shows errors.
  */
-export function useSettleAnswer(postId: number) {
+export function useSettleResponse(postId: number) {
   const client = useApolloClient();
   const toastFailure = useFailureToast();
   return useCallback(
