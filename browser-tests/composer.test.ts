@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { allIsSaved, expect as expectSoon, test } from './fixtures';
-import { breakLine, FILES, slowNetwork } from './slowNetwork';
+import { cutConnection, FILES, slowNetwork } from './slowNetwork';
 
 /** Typing is slow on a busy machine. */
 const expect = expectSoon.configure({ timeout: 15_000 });
@@ -69,7 +69,7 @@ test.describe('on a slow network', () => {
     await write(composer, 'Low tide', 'At nine');
     await expect(composer.getByText('Draft Saved!')).toBeVisible();
     const publish = async (hasArrived: boolean) => {
-      const mend = await breakLine(ines, { hasArrived });
+      const mend = await cutConnection(ines, { hasArrived });
       await composer.getByRole('button', { name: 'Publish' }).click();
       await expect(ines.getByText('The connection was lost while publishing.')).toBeVisible();
       await expect(ines.getByText('Error publishing post.')).toBeHidden();

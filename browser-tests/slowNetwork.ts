@@ -41,7 +41,7 @@ export const loseResponse = (member: Page, url: string) =>
   );
 
 /** Cuts the connection with the next publish mutation, until the returned function restores it. */
-export async function breakLine(member: Page, { hasArrived }: { hasArrived: boolean }) {
+export async function cutConnection(member: Page, { hasArrived }: { hasArrived: boolean }) {
   let isBroken = false;
   const everything = /graphql\?op=/;
   await member.route(everything, async (route) => {
@@ -54,7 +54,7 @@ export async function breakLine(member: Page, { hasArrived }: { hasArrived: bool
 }
 
 /** The member's connection, which the test can cut and restore. Cutting it also stops live events. */
-export async function lineOf(member: Page) {
+export async function connectionOf(member: Page) {
   const sockets = new Set<WebSocketRoute>();
   let isCut = false;
   await member.routeWebSocket('**/graphql', async (socket) => {

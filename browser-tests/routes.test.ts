@@ -1,18 +1,17 @@
 import { findBarriers } from './findBarriers';
-import { expect, test } from './fixtures';
+import { expect, findRoom, test } from './fixtures';
 
 for (const [colorScheme, device, width] of [
   ['light', 'a wide screen', 1400],
   ['dark', 'a phone', 390],
 ] as const) {
-  test(`every address shows its page on ${device} in ${colorScheme} colours, without a barrier`, async ({
+  test(`every page opens on ${device} in ${colorScheme} mode without accessibility violations`, async ({
     signIn,
     platform,
   }) => {
     test.setTimeout(300_000);
-    const idOf = (sql: string) => platform.database.one<{ id: number }>(sql)?.id;
-    const room = idOf("SELECT id FROM rooms WHERE name = 'All Hands'");
-    const chat = idOf("SELECT id FROM rooms WHERE type != 'room'");
+    const room = findRoom(platform, 'All Hands');
+    const chat = findRoom(platform, 'Birthday Cake');
     const page = await signIn('support', {
       colorScheme,
       reducedMotion: 'reduce',

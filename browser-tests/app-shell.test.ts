@@ -6,7 +6,7 @@ for (const [device, options] of [
   ['a desktop', {}],
   ['a phone', phone],
 ] as const) {
-  test(`a new member finds their way on ${device}`, async ({ signIn }) => {
+  test(`a new member can find every part of the app on ${device}`, async ({ signIn }) => {
     const isPhone = device === 'a phone';
     const ines = await signIn('ines', options);
     await ines.goto('/');

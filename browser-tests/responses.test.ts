@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect as expectSoon, test } from './fixtures';
+import { colleague, expect as expectSoon, findPost, findRoom, test } from './fixtures';
 import { slowNetwork } from './slowNetwork';
 
 /** On a slow network, every step takes longer. */
@@ -111,7 +111,8 @@ test('a course of three lessons, one with a video, can be completed on a phone',
   const { database } = platform;
   const lessons = database.all<{ id: number; file: string }>(
     `SELECT posts.id, name AS file FROM posts JOIN attachments ON post_id = posts.id AND required
-     WHERE room_id = (SELECT id FROM rooms WHERE name = 'Service School') ORDER BY name DESC`,
+     WHERE room_id = ? ORDER BY name DESC`,
+    findRoom(platform, 'Service School'),
   );
   const open = lessons.slice(0, 3);
   expect(open.map(({ file }) => file.split('.').pop())).toEqual(['webm', 'pdf', 'pdf']);
@@ -131,9 +132,7 @@ test('a course of three lessons, one with a video, can be completed on a phone',
   const isCompleted = (postId: number) =>
     database.one("SELECT 1 FROM responses WHERE post_id = ? AND member_id = 1 AND value = '1'", postId) !==
     undefined;
-  const { courseId } = database.one<{ courseId: number }>(
-    "SELECT max(id) AS courseId FROM posts WHERE title = 'Your certificate'",
-  ) as { courseId: number };
+  const courseId = findPost(platform, 'Your certificate');
   await ines.goto(`/posts/${courseId}`);
   await expect(button(ines, 'Complete other posts first')).toBeVisible();
 
