@@ -6,6 +6,7 @@ import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
 import { getInitialState } from './reducer';
+import { listTexts } from './sharedTexts';
 import {
   defaultPostNotificationInfoState,
   type EditorState,
@@ -57,8 +58,8 @@ export function PostContextProvider({
     id: savedPost?.id ?? null,
     // What was never enough for a draft.
     takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
-    onSaved: (post, sent) => takeSaved(post as SavedPost, sent.content as PostContent),
-    onFound: (post) => takeSaved(post as SavedPost),
+    onSaved: (post, sent) => takeSaved(post as SavedPost, listTexts(sent.content as PostContent)),
+    onFound: (post, _names, arrived) => takeSaved(post as SavedPost, arrived),
   });
   const { queue } = draft.draft;
   const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
@@ -83,8 +84,8 @@ export function PostContextProvider({
     if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
   }
 
-  const takeSaved = (post: SavedPost, changes: PostContent = {}) => {
-    acceptSaved(post, changes);
+  const takeSaved = (post: SavedPost, names: readonly string[]) => {
+    acceptSaved(post, names);
     setSaved(post);
     if (state.postId === post.id) return;
     dispatch({ type: PostContextActionType.setPostId, postId: post.id });

@@ -57,6 +57,10 @@ export function isEarlierForm(earlier: string, text: string) {
   return text.length >= earlier.length && text.endsWith(earlier.slice(start));
 }
 
+/** The names of the texts that were sent without a response and have arrived all the same. */
+export const listArrived = (sent: PostContent, now: SavedPost) =>
+  listTexts(sent).filter((name) => editedTextOf(sent, name) === savedTextOf(now, name));
+
 /** The names of the texts that both have changed. */
 export const listShared = (content: PostContent, base: SavedPost, now: SavedPost) =>
   listTexts(content).filter((name) => isChangedByBoth(content, name, base, now));

@@ -1,7 +1,7 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useEffect, useState } from 'react';
 import { rebaseValues } from './rebaseValues';
-import { copyText, dropOutdated, dropText, keepSharedTexts, listTexts } from './sharedTexts';
+import { copyText, dropOutdated, dropText, keepSharedTexts } from './sharedTexts';
 import {
   type EditorState,
   type PostContent,
@@ -60,14 +60,14 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     [latest, rebase],
   );
 
-  /** The server has taken these changes; what else is new in its record comes from elsewhere. */
+  /** The server has taken these texts from here; what else is new in its record comes from elsewhere. */
   const acceptSaved = useCallback(
-    (now: SavedPost, changes: PostContent) => {
+    (now: SavedPost, names: readonly string[]) => {
       const before = latest.current.base;
       if (before?.id !== now.id) setBase(now);
       else
         rebase(
-          listTexts(changes).reduce((post, name) => copyText(now, post, name), before),
+          names.reduce((post, name) => copyText(now, post, name), before),
           now,
         );
     },
