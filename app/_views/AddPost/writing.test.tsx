@@ -1,9 +1,11 @@
 import { announceSessionChange } from 'app/_helpers/auth/sessionChange';
-import { AddPost } from 'app/_views/AddPost';
+import { AddPost, AddPostType } from 'app/_views/AddPost';
 import { useResumeDrafts } from 'app/graphql/hooks/posts/drafts/useResumeDrafts';
 import { PUBLISH_POST } from 'app/graphql/hooks/posts/mutations/usePublishPost';
+import { UPDATE_PRIVATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useUpdatePrivatePostDraft';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { type Colleague, type Organisation, test } from 'app/testing/organisation';
 import { pastePicture } from 'app/testing/pastePicture';
@@ -137,7 +139,9 @@ test('an open composer overwrites nothing that was published at another device',
   const publish = page.getByRole('button', { name: 'Publish' });
   await title.fill('Scones');
   const { phone, postId, read } = await openElsewhere(organisation, 'Scones');
-  await phone.run(PUBLISH_POST, { input: { postId, content: { title: 'Scones at sea' } } });
+  const { getRoom } = await phone.run(GET_ROOM, { roomId: 1 });
+  const folderId = getRoom?.folders.find(({ name }) => name === 'General')?.id;
+  await phone.run(PUBLISH_POST, { input: { postId, folderId, content: { title: 'Scones at sea' } } });
 
   await title.fill('Scones and jam');
   await publish.click();
@@ -155,4 +159,48 @@ test('an open composer overwrites nothing that was published at another device',
   mend();
   await publish.click();
   await vi.waitFor(async () => expect((await read()).content.title).toBe('Scones and jam'), 10_000);
+  expect((await read()).folder?.name).toBe('General');
 });
+
+test.for([
+  { here: 'nobody', sent: ['Tomas Lindqvist', 'Greta Halloran'] },
+  { here: 'Hana, who is added', added: true, sent: ['Tomas Lindqvist', 'Greta Halloran', 'Hana Kobayashi'] },
+  { here: 'Tomas, who is removed', removed: 'Tomas Lindqvist', sent: ['Greta Halloran'] },
+  {
+    here: 'Hana, who is added and removed while the response is lost',
+    added: true,
+    removed: 'Hana Kobayashi',
+    isLost: true,
+    sent: ['Tomas Lindqvist', 'Greta Halloran'],
+  },
+])(
+  'a private post goes to nobody who was removed at another device, whatever changes here: $here',
+  { timeout: 60_000 },
+  async ({ added, removed, isLost, sent }, { organisation }) => {
+    const { client, wrapper } = await organisation.signIn('ines');
+    await client.query({ query: GET_USER });
+    const page = await render(<AddPost type={AddPostType.Private} />, { wrapper });
+    const add = async (name: string) => {
+      await page.getByRole('combobox', { name: 'To' }).fill(name);
+      await page.getByRole('option', { name }).click();
+    };
+    await add('Tomas Lindqvist');
+    await add('Vera Jankovic');
+    await page.getByRole('textbox', { name: 'Title' }).fill('Surprise');
+    const { phone, postId, read } = await openElsewhere(organisation, 'Surprise');
+    const names = async () => (await read()).privatePostRecipients.map(({ displayName }) => displayName);
+    const [tomas] = (await read()).privatePostRecipients;
+    const greta = (await (await organisation.colleague('greta')).run(GET_USER, {})).getMySettings;
+
+    const mend = isLost && troubleServer({ fate: () => 'unanswered' });
+    if (added) await add('Hana Kobayashi');
+    if (isLost) await vi.waitFor(async () => expect(await names()).toContain('Hana Kobayashi'), 10_000);
+    if (removed) await page.getByRole('button', { name: `Remove ${removed}` }).click();
+    if (mend) mend();
+    const recipientUserIds = [tomas?.id ?? 0, greta?.id ?? 0];
+    await phone.run(UPDATE_PRIVATE_POST_DRAFT, { input: { postId, recipientUserIds, recipientEmails: [] } });
+    await page.getByRole('button', { name: 'Publish' }).click();
+    await vi.waitFor(async () => expect((await read()).draft).toBe(false), 10_000);
+    expect(await names()).toEqual(sent);
+  },
+);

@@ -5,6 +5,7 @@ import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { settleDestination } from './destination';
 import { getInitialState } from './reducer';
 import { listTexts } from './sharedTexts';
 import {
@@ -58,7 +59,13 @@ export function PostContextProvider({
     id: savedPost?.id ?? null,
     // What was never enough for a draft.
     takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
-    onSaved: (post, sent) => takeSaved(post as SavedPost, listTexts(sent.content as PostContent)),
+    onSaved: (post, sent) => {
+      dispatch({
+        type: PostContextActionType.changeDestination,
+        change: (held) => settleDestination(held, sent),
+      });
+      takeSaved(post as SavedPost, listTexts(sent.content as PostContent));
+    },
     onFound: (post, _names, arrived) => takeSaved(post as SavedPost, arrived),
   });
   const { queue } = draft.draft;
@@ -212,10 +219,11 @@ function readBase(unsaved?: DraftInput) {
 function readEdits(unsaved?: DraftInput): Partial<EditorState> {
   if (!unsaved || isOfComment(unsaved)) return {};
   const { content, ...edits } = unsaved;
-  const { recipientUserIds, recipientEmails } = edits as Partial<EditorState>;
+  const { recipientUserIds, recipientEmails, changedRecipients } = edits as Partial<EditorState>;
   return {
     content: content as PostContent,
     ...(recipientUserIds && { recipientUserIds }),
     ...(recipientEmails && { recipientEmails }),
+    ...(changedRecipients && { changedRecipients }),
   };
 }

@@ -120,15 +120,15 @@ export function usePostDraft({
   );
 }
 
+/** A place or recipients that the member hasn't changed stay out of it, or they would undo a change by another device. */
 function toInput(state: EditorState, post: SavedPost | null, isPrivate: boolean): DraftInput {
-  const { roomId, folderId, content, recipientUserIds, recipientEmails } = state;
+  const { roomId, folderId, isMoved, content, recipientUserIds, recipientEmails, changedRecipients } = state;
   const base = post?.content;
-  if (!isPrivate) return { kind: 'post', roomId, folderId, content, base };
-  return {
-    kind: 'privatePost',
-    content,
-    base,
+  if (!isPrivate) return { kind: 'post', content, base, ...((!post || isMoved) && { roomId, folderId }) };
+  const recipients = {
     recipientUserIds: recipientUserIds && [...recipientUserIds],
     recipientEmails: recipientEmails && [...recipientEmails],
+    changedRecipients,
   };
+  return { kind: 'privatePost', content, base, ...((!post || changedRecipients) && recipients) };
 }

@@ -1,3 +1,4 @@
+import { rebaseRecipients } from 'app/_components/Post/PostContext/destination';
 import {
   copyText,
   dropOutdated,
@@ -30,5 +31,6 @@ export function compareTexts(changes: DraftInput, now: SavedDraft, unanswered?: 
   const base = { id: post.id, content: changes.base } as SavedPost;
   const before = arrived.reduce((held, name) => copyText(post, held, name), base);
   const content = dropOutdated(changes.content as PostContent, before, post);
-  return { news: { ...changes, content }, names: listShared(content, before, post), arrived };
+  const rebased = changes.kind === 'privatePost' ? rebaseRecipients(changes, post) : changes;
+  return { news: { ...rebased, content }, names: listShared(content, before, post), arrived };
 }

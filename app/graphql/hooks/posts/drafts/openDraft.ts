@@ -70,7 +70,9 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
     id,
     isComment,
     async catchUp(changes, silence = SILENCE) {
-      const isFresh = Date.now() - heardAt < silence;
+      // The list of recipients is saved whole, so it must hold what another device did to it a moment ago.
+      const hasRecipients = changes.kind === 'privatePost' && changes.changedRecipients !== undefined;
+      const isFresh = Date.now() - heardAt < silence && !hasRecipients;
       if (draft.id === null || changes.base === undefined || isFresh) return changes;
       const now = await server.read(draft.id, changes);
       if (!now || (changes.kind === 'comment' && !now.draft)) return changes;
