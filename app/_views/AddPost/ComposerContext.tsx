@@ -3,7 +3,7 @@ import { usePostContextState } from 'app/_components/Post/PostContext/usePostCon
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { getRecipients, readRecipients } from './recipients';
+import { getRecipients, listRecipients, readRecipients } from './recipients';
 
 interface Composer {
   /** Whom a private post goes to. */
@@ -27,14 +27,21 @@ export const useComposerContext = () => useContext(ComposerContext);
 
 /** Keeps what both tabs of the composer share beside the post itself. */
 export function ComposerContextProvider({ children }: { children: ReactNode }) {
-  const { saved, preFilledPost, dispatch } = usePostContextState();
-  const [recipients, setShownRecipients] = useState(() => getRecipients(saved ?? preFilledPost));
+  const { saved, preFilledPost, state, dispatch } = usePostContextState();
+  const [chosen, setChosen] = useState<readonly SearchEntity[]>([]);
+  const { recipientUserIds, recipientEmails } = state;
+  // They can change at another device, too.
+  const recipients = useMemo(() => {
+    const known = getRecipients(saved ?? preFilledPost);
+    if (!recipientUserIds && !recipientEmails) return known;
+    return listRecipients({ recipientUserIds, recipientEmails }, [...chosen, ...known]);
+  }, [saved, preFilledPost, chosen, recipientUserIds, recipientEmails]);
   const [isPublishing, setPublishing] = useState(false);
 
   const setRecipients = useCallback(
-    (chosen: readonly SearchEntity[]) => {
-      const { recipientUserIds, recipientEmails } = readRecipients(chosen);
-      setShownRecipients([...chosen]);
+    (next: readonly SearchEntity[]) => {
+      const { recipientUserIds, recipientEmails } = readRecipients(next);
+      setChosen(next);
       dispatch({ type: PostContextActionType.setRecipientUserIds, recipientUserIds });
       dispatch({ type: PostContextActionType.setRecipientEmails, recipientEmails });
     },
@@ -45,9 +52,15 @@ export function ComposerContextProvider({ children }: { children: ReactNode }) {
   const start = useLatest({ room: (saved ?? preFilledPost)?.room, recipients });
   useEffect(() => {
     const { room, recipients: first } = start.current;
-    if (room) dispatch({ type: PostContextActionType.setRoomId, roomId: room.id });
-    if (first.length > 0) setRecipients(first);
-  }, [start, dispatch, setRecipients]);
+    dispatch({
+      type: PostContextActionType.changeDestination,
+      change: (state) => ({
+        ...state,
+        ...(room && { roomId: room.id }),
+        ...(first.length > 0 && readRecipients(first)),
+      }),
+    });
+  }, [start, dispatch]);
 
   const value = useMemo(
     () => ({ recipients, setRecipients, isPublishing, setPublishing }),

@@ -45,8 +45,9 @@ export function usePublishPostWithinPostContext() {
       try {
         if (!(await validatePost())) return false;
         setPublishing(true);
-        if (!(await bringUpToDate())) return false;
+        // First, since a save that is in flight would look like another device's.
         await setPublishingPost(true);
+        if (!(await bringUpToDate())) return false;
         const postId =
           editor.current.getState().postId ?? (await editor.current.createPostDraftByTypeReturnPostId());
         if (!postId) {

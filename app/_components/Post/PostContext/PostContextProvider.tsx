@@ -5,6 +5,7 @@ import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { settleDestination } from './destination';
 import { getInitialState } from './reducer';
 import {
   defaultPostNotificationInfoState,
@@ -57,8 +58,14 @@ export function PostContextProvider({
     id: savedPost?.id ?? null,
     // What was never enough for a draft.
     takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
-    onSaved: (post, sent) => takeSaved(post as SavedPost, sent.content as PostContent),
-    onFound: (post) => takeSaved(post as SavedPost),
+    onSaved: (post, sent) => {
+      dispatch({
+        type: PostContextActionType.changeDestination,
+        change: (held) => settleDestination(held, sent),
+      });
+      takeSaved(post as SavedPost, sent.content as PostContent);
+    },
+    onFound: (post, _names, arrived) => takeSaved(post as SavedPost, arrived),
   });
   const { queue } = draft.draft;
   const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
@@ -83,7 +90,7 @@ export function PostContextProvider({
     if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
   }
 
-  const takeSaved = (post: SavedPost, changes: PostContent = {}) => {
+  const takeSaved = (post: SavedPost, changes: PostContent) => {
     acceptSaved(post, changes);
     setSaved(post);
     if (state.postId === post.id) return;
@@ -211,10 +218,11 @@ function readBase(unsaved?: DraftInput) {
 function readEdits(unsaved?: DraftInput): Partial<EditorState> {
   if (!unsaved || isOfComment(unsaved)) return {};
   const { content, ...edits } = unsaved;
-  const { recipientUserIds, recipientEmails } = edits as Partial<EditorState>;
+  const { recipientUserIds, recipientEmails, changedRecipients } = edits as Partial<EditorState>;
   return {
     content: content as PostContent,
     ...(recipientUserIds && { recipientUserIds }),
     ...(recipientEmails && { recipientEmails }),
+    ...(changedRecipients && { changedRecipients }),
   };
 }

@@ -57,6 +57,12 @@ export function isEarlierForm(earlier: string, text: string) {
   return text.length >= earlier.length && text.endsWith(earlier.slice(start));
 }
 
+/** The texts of a save without a response that have reached the server. */
+export function pickArrived(sent: PostContent, now: SavedPost): PostContent {
+  const names = listTexts(sent).filter((name) => editedTextOf(sent, name) === savedTextOf(now, name));
+  return { ...(names.includes(TITLE) && { title: sent.title }), form: pick(sent.form ?? {}, names) };
+}
+
 /** The names of the texts that both have changed. */
 export const listShared = (content: PostContent, base: SavedPost, now: SavedPost) =>
   listTexts(content).filter((name) => isChangedByBoth(content, name, base, now));

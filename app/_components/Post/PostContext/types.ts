@@ -53,6 +53,10 @@ export interface EditorState {
   defaults?: PostContent['form'];
   recipientUserIds?: readonly number[];
   recipientEmails?: readonly string[];
+  /** The member has chosen the room or folder since the last save. */
+  isMoved?: boolean;
+  /** Whom the member has added or removed since then, by id or e-mail address. */
+  changedRecipients?: readonly (number | string)[];
 }
 
 export enum PostContextActionType {
@@ -69,6 +73,7 @@ export enum PostContextActionType {
   resetContent = 10,
   resetPostState = 11,
   changeContent = 12,
+  changeDestination = 13,
 }
 
 type Id = number | null;
@@ -91,7 +96,9 @@ export type PostContextAction =
   | { type: PostContextActionType.resetContent }
   | { type: PostContextActionType.resetPostState }
   /** For what several writers share: each change starts from what the others have left. */
-  | { type: PostContextActionType.changeContent; change: (content: PostContent) => PostContent };
+  | { type: PostContextActionType.changeContent; change: (content: PostContent) => PostContent }
+  /** For what a save or another device has done to the place and the recipients. */
+  | { type: PostContextActionType.changeDestination; change: (state: EditorState) => EditorState };
 
 export enum NotificationType {
   notifySubscribedToRoom = 'notifySubscribedToRoom',

@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useEffect, useState } from 'react';
+import { rebaseDestination } from './destination';
 import { rebaseValues } from './rebaseValues';
 import { copySent, copyText, dropOutdated, dropText, keepSharedTexts } from './sharedTexts';
 import {
@@ -22,8 +23,8 @@ interface Options {
 
 /**
  * The post as the member's changes take it for granted. It can be changed meanwhile, by somebody else or at another
- * device: what has become of its files goes into the edited lists, and of a text that both have changed the older form
- * stays here until the member has chosen.
+ * device: what has become of its files and recipients goes into the edited lists, and of a text that both have changed
+ * the older form stays here until the member has chosen.
  */
 export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Options) {
   const [base, setBase] = useState(() => (saved && keptBase ? { ...saved, content: keptBase } : saved));
@@ -39,9 +40,13 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
       // With the last key pressed.
       getState();
       change((content) => dropOutdated(rebaseValues(content, before, now), before, now));
+      dispatch({
+        type: PostContextActionType.changeDestination,
+        change: (held) => rebaseDestination(held, now),
+      });
       setBase(keepSharedTexts(getState().content, before, now));
     },
-    [getState, change],
+    [getState, change, dispatch],
   );
 
   useEffect(() => {
@@ -60,7 +65,7 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     [latest, rebase],
   );
 
-  /** The server has taken these changes; what else is new in its record comes from elsewhere. */
+  /** Takes over the server's record after a save. Everything in it except the sent changes was changed elsewhere. */
   const acceptSaved = useCallback(
     (now: SavedPost, changes: PostContent) => {
       const before = latest.current.base;

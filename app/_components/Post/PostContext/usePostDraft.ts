@@ -43,7 +43,7 @@ export function usePostDraft({
 
   const save = useCallback(
     (edits: EditorState) => {
-      const { id, queue } = draft;
+      const { id, isPublished, queue } = draft;
       const hasChanges = saved
         ? checkIfPostIsEdited({ state: edits, saved, form })
         : hasWritten(edits, preFilledPost);
@@ -53,7 +53,7 @@ export function usePostDraft({
         // Words that were taken back may be on their way already.
         if (hasChanges || queue.getUnsaved())
           queue.save(toInput(edits, base, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
-      } else if (isDraft || mode === PostContextMode.edit) {
+      } else if (isDraft || mode === PostContextMode.edit || (mode === PostContextMode.add && isPublished)) {
         if (hasChanges) queue.save({ kind: 'changes', content: edits.content, base: base?.content }, 0);
         // Without the form nobody can tell.
         else if (form) void queue.drop();
@@ -99,29 +99,36 @@ export function usePostDraft({
       setPublishingPost: async (isPublishing: boolean) =>
         isPublishing ? draft.queue.hold() : draft.queue.release(),
       savingDraft: status.isSaving,
-      errorSaving: status.error instanceof NewerText ? undefined : status.error,
+      errorSaving: isDraft && !(status.error instanceof NewerText) ? status.error : undefined,
       /** Brings in what was written at another device; answers the names of the texts that both have changed. */
       catchUp: () =>
         draft
-          .catchUp({ kind: isDraft ? 'post' : 'changes', content: getState().content, base: base?.content })
+          .catchUp(
+            { kind: isDraft ? 'post' : 'changes', content: getState().content, base: base?.content },
+            // What is published can't be taken back, so a composer always looks.
+            mode === PostContextMode.add ? 0 : undefined,
+          )
           .then(
             () => [],
-            (error) => (error instanceof NewerText ? error.names : []),
+            (error) => {
+              if (error instanceof NewerText) return error.names;
+              throw error;
+            },
           ),
     }),
-    [createPostDraftByTypeReturnPostId, draft, status, getState, base, isDraft],
+    [createPostDraftByTypeReturnPostId, draft, status, getState, base, isDraft, mode],
   );
 }
 
+/** A place or recipients that the member hasn't changed stay out of it, or they would undo a change by another device. */
 function toInput(state: EditorState, post: SavedPost | null, isPrivate: boolean): DraftInput {
-  const { roomId, folderId, content, recipientUserIds, recipientEmails } = state;
+  const { roomId, folderId, isMoved, content, recipientUserIds, recipientEmails, changedRecipients } = state;
   const base = post?.content;
-  if (!isPrivate) return { kind: 'post', roomId, folderId, content, base };
-  return {
-    kind: 'privatePost',
-    content,
-    base,
+  if (!isPrivate) return { kind: 'post', content, base, ...((!post || isMoved) && { roomId, folderId }) };
+  const recipients = {
     recipientUserIds: recipientUserIds && [...recipientUserIds],
     recipientEmails: recipientEmails && [...recipientEmails],
+    changedRecipients,
   };
+  return { kind: 'privatePost', content, base, ...((!post || changedRecipients) && recipients) };
 }

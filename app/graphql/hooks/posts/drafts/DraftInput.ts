@@ -1,4 +1,5 @@
 import type { CreateCommentInput, UpdatePostInput, UpdatePrivatePostInput } from '__generated__/operations';
+import type { EditorState } from 'app/_components/Post/PostContext/types';
 import { pickBy } from 'es-toolkit';
 
 /** The content that changes were made to; it stays on the device. */
@@ -12,7 +13,9 @@ interface Based {
  */
 export type DraftInput =
   | ({ kind: 'post' } & Based & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
-  | ({ kind: 'privatePost' } & Based & Omit<UpdatePrivatePostInput, 'postId'>)
+  | ({ kind: 'privatePost' } & Based &
+      Pick<EditorState, 'changedRecipients'> &
+      Omit<UpdatePrivatePostInput, 'postId'>)
   | ({ kind: 'comment' } & Based & CreateCommentInput)
   | ({ kind: 'changes'; content: unknown } & Based)
   | ({ kind: 'commentChanges'; content: CreateCommentInput['content'] } & Based);

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import type { PostContent } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import { compareTexts } from './compareTexts';
@@ -26,20 +27,25 @@ interface DraftOptions {
 export interface DraftWriter {
   /** Hears what the server made of each save, and what was sent. */
   onSaved: (saved: SavedDraft, sent: DraftInput) => void;
-  /** Hears after a silence how the draft stands, and the names of the texts that were changed elsewhere, too. */
-  onFound?: (now: SavedDraft, names: readonly string[]) => void;
+  /**
+   * Hears after a silence how the draft stands, with the names of the texts that were changed elsewhere, too, and of those
+   * that were saved from here without a response.
+   */
+  onFound?: (now: SavedDraft, names: readonly string[], arrived: PostContent) => void;
 }
 
 export interface Draft {
   key: string;
   id: number | null;
   isComment: boolean;
+  /** Another device has published it, so what is written here is kept on the device until the member publishes it. */
+  isPublished?: boolean;
   writer?: DraftWriter;
   /**
-   * Looks, after a silence, what has become of the draft elsewhere. Answers the changes that are still to be saved;
-   * rejects with `NewerText` where they would take newer words away.
+   * Looks, after a silence of so many milliseconds, what has become of the draft elsewhere. Answers the changes that are
+   * still to be saved; rejects with `NewerText` where they would take newer words away, or change a published post.
    */
-  catchUp: (changes: DraftInput) => Promise<DraftInput>;
+  catchUp: (changes: DraftInput, silence?: number) => Promise<DraftInput>;
   queue: SaveQueue<DraftInput>;
 }
 
@@ -64,26 +70,28 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
     key,
     id,
     isComment,
-    async catchUp(changes) {
-      const isFresh = Date.now() - heardAt < SILENCE;
+    async catchUp(changes, silence = SILENCE) {
+      // The list of recipients is saved whole, so it must hold what another device did to it a moment ago.
+      const hasRecipients = changes.kind === 'privatePost' && changes.changedRecipients !== undefined;
+      const isFresh = Date.now() - heardAt < silence && !hasRecipients;
       if (draft.id === null || changes.base === undefined || isFresh) return changes;
       const now = await server.read(draft.id, changes);
-      if (!now || (!now.draft && !isChange(changes))) return changes;
-      const { content, names } = compareTexts(changes, now);
-      draft.writer?.onFound?.(now, names);
-      if (names.length > 0) throw new NewerText(names);
+      if (!now || (changes.kind === 'comment' && !now.draft)) return changes;
+      const { news, names, arrived } = compareTexts(changes, now, unanswered);
+      const wasPublished = !now.draft && !isChange(changes);
+      if (wasPublished) draft.isPublished = true;
+      draft.writer?.onFound?.(now, names, arrived);
+      if (names.length > 0 || wasPublished) throw new NewerText(names);
       heardAt = Date.now();
-      return { ...changes, content } as DraftInput;
+      return news;
     },
     queue: createSaveQueue<DraftInput, SavedDraft>({
       send: async (unsaved) => {
         if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
         const changes = await draft.catchUp(unsaved);
-        if (draft.id === null) {
-          unanswered = changes;
-          // The page may be gone before the answer is here.
-          keepOnDevice(changes);
-        }
+        unanswered = changes;
+        // The page may be gone before the answer is here.
+        if (draft.id === null) keepOnDevice(changes);
         const saved = await server.send(draft.id, changes);
         if (!saved) throw new Error('The server did not save the draft.');
         unanswered = undefined;
