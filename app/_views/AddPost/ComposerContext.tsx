@@ -6,10 +6,10 @@ import { createContext, type ReactNode, useCallback, useContext, useEffect, useM
 import { getRecipients, listRecipients, readRecipients } from './recipients';
 
 interface Composer {
-  /** Whom a private post goes to. */
+  /** The recipients of a private post. */
   recipients: readonly SearchEntity[];
   setRecipients: (recipients: readonly SearchEntity[]) => void;
-  /** The post is on its way, so nothing can be changed. */
+  /** While publishing, the composer is disabled. */
   isPublishing: boolean;
   setPublishing: (isPublishing: boolean) => void;
 }
@@ -25,12 +25,12 @@ const ComposerContext = createContext<Composer>({
 
 export const useComposerContext = () => useContext(ComposerContext);
 
-/** Keeps what both tabs of the composer share beside the post itself. */
+/** Shares state between the tabs of the composer that isn't part of the post. */
 export function ComposerContextProvider({ children }: { children: ReactNode }) {
   const { saved, preFilledPost, state, dispatch } = usePostContextState();
   const [chosen, setChosen] = useState<readonly SearchEntity[]>([]);
   const { recipientUserIds, recipientEmails } = state;
-  // They can change at another device, too.
+  // Recipients can also change on another device.
   const recipients = useMemo(() => {
     const known = getRecipients(saved ?? preFilledPost);
     if (!recipientUserIds && !recipientEmails) return known;
@@ -48,7 +48,7 @@ export function ComposerContextProvider({ children }: { children: ReactNode }) {
     [dispatch],
   );
 
-  // Only once: each save brings the record anew, and it may be older than the member's choice.
+  // Only on mount: each save returns a new record, which may be older than the member's choice.
   const start = useLatest({ room: (saved ?? preFilledPost)?.room, recipients });
   useEffect(() => {
     const { room, recipients: first } = start.current;

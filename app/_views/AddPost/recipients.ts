@@ -5,14 +5,14 @@ import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import { uniqBy } from 'es-toolkit';
 
-/** Whom a saved or pre-filled private post goes to, as a picker shows them. */
+/** The recipients of a saved or pre-filled private post, for the picker. */
 export function getRecipients(post?: PreFilledPost | null): SearchEntity[] {
   return (post?.privatePostRecipients ?? []).map((recipient) =>
     isOutside(recipient) ? generateUnknownOption(String(recipient.email)) : getSearchUserEntity(recipient),
   );
 }
 
-/** Whom the editor's post goes to, as a picker shows them; `known` are those whose names are here already. */
+/** The edited recipients, for the picker. `known` contains those whose names are loaded. */
 export function listRecipients(
   { recipientUserIds = [], recipientEmails = [] }: Pick<EditorState, 'recipientUserIds' | 'recipientEmails'>,
   known: readonly SearchEntity[],
@@ -30,7 +30,7 @@ export function listRecipients(
 
 export const looksLikeEmail = (text: string) => /^\S+@\S+$/.test(text.trim());
 
-/** The chosen members and the typed addresses, as the server takes them. */
+/** The selected members and typed email addresses, as the server expects them. */
 export function readRecipients(chosen: readonly SearchEntity[]) {
   return {
     recipientUserIds: chosen

@@ -15,7 +15,7 @@ import { usePublishPrivatePost } from 'app/graphql/hooks/posts/mutations/usePubl
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { useCallback } from 'react';
 
-/** Publishes a draft with everything that the editor holds, and answers the published post. */
+/** Publishes a draft with all edits. Resolves to the published post. */
 export function useSendPost() {
   const client = useApolloClient();
   const { publishPost } = usePublishPost();
@@ -56,12 +56,12 @@ export function useSendPost() {
         }
         return (await publishPost({ postId, content, roomId, folderId, notifyPolicy })).data?.publishPost;
       };
-      // One that was published at another device before has to say what is written here, too.
+      // If another device has already published the draft, the published post must also contain these edits.
       const wasDraft = client.readQuery({ query: GET_POST, variables: { postId } })?.getPost.draft !== false;
       const isAsSent = (post: SavedPost) =>
         wasDraft || (form !== undefined && !checkIfPostIsEdited({ state: getState(), saved: post, form }));
       const find = (context?: object) => findPublished(postId, isAsSent, context);
-      // Nobody has to be told of it again if it does.
+      // Publishing again would notify everybody a second time.
       const post = (!wasDraft && (await find())) || (await publishOnce({ publish, find }));
       if (!post) throw new Error('The server did not answer with the post.');
       return post;

@@ -15,10 +15,10 @@ import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 
-/** The page behind the composer. */
+/** Shows the path of the page behind the composer. */
 const Path = () => useLocation().pathname;
 
-/** Opens the composer in a folder for discussions. */
+/** Opens the composer with a discussion folder selected. */
 async function compose(organisation: Organisation) {
   const { client, wrapper } = await organisation.signIn('ines');
   await client.query({ query: GET_USER });
@@ -33,27 +33,27 @@ async function compose(organisation: Organisation) {
   await page.getByRole('combobox', { name: 'Folder' }).click();
   await page.getByRole('option', { name: 'News' }).click();
   await expect.element(page.getByRole('textbox', { name: 'Title' })).toBeVisible();
-  // With the editor's own field, not the one that stands in for it.
+  // Waits for the real editor, which replaces a plain placeholder.
   await expect.element(page.getByRole('toolbar')).toBeVisible();
   return page;
 }
 
-/** Finds what the member has written under this title: published, or among their drafts. */
+/** Finds the member's post with this title, published or among their drafts. */
 async function find({ run }: Colleague, type: 'home' | 'drafts', title: string) {
   const { getPostList } = await run(GET_POST_LIST, { input: postListInput({ type: PostListType[type] }) });
   return getPostList.postList.filter(({ content }) => content.title?.startsWith(title));
 }
 
 test.for([
-  { server: 'needs three seconds', delay: () => 3000 },
+  { server: 'takes three seconds', delay: () => 3000 },
   {
-    server: 'answers out of order, or not at all',
+    server: 'responds out of order or not at all',
     delay: () => Math.random() * 1500,
     fate: (request: number) =>
       (['unanswered', 'answered', 'answered', 'lost', 'answered'] as const)[(request - 1) % 5] ?? 'lost',
   },
 ])(
-  'a post arrives once and as it was written when the server $server',
+  'a post is published once and as written when the server $server',
   { timeout: 60_000 },
   async (trouble, { organisation }) => {
     const colleague = await organisation.colleague('ines');
@@ -99,7 +99,7 @@ test.for([
   },
 );
 
-test('what was written when the session ended is saved for its member, and for nobody else', async ({
+test('text written when the session ended is saved for its author and nobody else', async ({
   organisation,
 }) => {
   const colleague = await organisation.colleague('ines');
@@ -122,7 +122,7 @@ test('what was written when the session ended is saved for its member, and for n
   await vi.waitFor(() => expect(JSON.stringify(localStorage)).not.toContain('Last words'));
 });
 
-/** Waits until the server has every word; answers the draft as the member's other device sees it. */
+/** Waits until the server has the complete text. Returns the draft as the member's other device sees it. */
 async function openElsewhere({ colleague }: Organisation, title: string) {
   const phone = await colleague('ines');
   await vi.waitFor(async () => expect(await find(phone, 'drafts', title)).toHaveLength(1), 10_000);
@@ -131,7 +131,7 @@ async function openElsewhere({ colleague }: Organisation, title: string) {
   return { phone, postId, read: async () => (await phone.run(GET_POST, { postId })).getPost };
 }
 
-test('an open composer overwrites nothing that was published at another device', {
+test("an open composer doesn't overwrite what was published on another device", {
   timeout: 60_000,
 }, async ({ organisation }) => {
   const page = await compose(organisation);
@@ -149,7 +149,7 @@ test('an open composer overwrites nothing that was published at another device',
   await expect.element(title).toHaveValue('Scones at sea');
   await publish.click();
   await expect.element(page.getByText(`/rooms/1/posts/${postId}`)).toBeVisible();
-  // Nobody is told twice.
+  // Nobody is notified twice.
   expect(await read()).toMatchObject({ content: { title: 'Scones at sea' }, editedTimestamp: 0 });
 
   await title.fill('Scones and jam');
@@ -174,7 +174,7 @@ test.for([
     sent: ['Tomas Lindqvist', 'Greta Halloran'],
   },
 ])(
-  'a private post goes to nobody who was removed at another device, whatever changes here: $here',
+  "a private post isn't sent to recipients who were removed on another device; changed here: $here",
   { timeout: 60_000 },
   async ({ added, removed, isLost, sent }, { organisation }) => {
     const { client, wrapper } = await organisation.signIn('ines');

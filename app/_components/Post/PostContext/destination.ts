@@ -3,7 +3,7 @@ import { isEqual, omit } from 'es-toolkit';
 import { hasRoomOrFolderChanged } from './comparator/compareRoomAndFolder';
 import type { EditorState, SavedPost } from './types';
 
-/** Whom a private post goes to: members by id, others by e-mail address. */
+/** The recipients of a private post: members by id, others by email address. */
 interface Recipients {
   recipientUserIds?: readonly number[] | null;
   recipientEmails?: readonly string[] | null;
@@ -12,10 +12,12 @@ interface Recipients {
 
 type SavedRecipient = NonNullable<SavedPost['privatePostRecipients']>[number];
 
-/** Somebody who is no member has the e-mail address for a name, and an id that nobody bears. */
+/** A recipient without an account has the email address as a name, and an id that no member has. */
 export const isOutside = ({ email, displayName }: SavedRecipient) => Boolean(email) && email === displayName;
 
-/** Room, folder and recipients that the member hasn't changed since the last save come from the newer record. */
+/**
+ * Takes the room, folder and recipients from the newer record unless the member has changed them since the last save.
+ */
 export function rebaseDestination(state: EditorState, now: SavedPost): EditorState {
   const { roomId, folderId, isMoved } = state;
   const isStale = roomId && now.room && hasRoomOrFolderChanged({ state, saved: now });
@@ -24,8 +26,8 @@ export function rebaseDestination(state: EditorState, now: SavedPost): EditorSta
 }
 
 /**
- * The list of recipients is saved whole. So whom the member has added or removed stays so, and for everybody else the newer
- * record counts: it may lack somebody who was removed at another device.
+ * Saving replaces the whole list of recipients. Recipients that the member has added or removed stay so; all others
+ * follow the newer record, since another device may have changed them.
  */
 export function rebaseRecipients<Edits extends Recipients>(edits: Edits, now: SavedPost): Edits {
   const { recipientUserIds, recipientEmails, changedRecipients = [] } = edits;
@@ -39,7 +41,7 @@ export function rebaseRecipients<Edits extends Recipients>(edits: Edits, now: Sa
         changedRecipients.includes(recipient) || saved.some((person) => isSame(recipient, person)),
     ),
     ...saved
-      // The server may add the author by itself.
+      // The server may add the author to the recipients.
       .filter((person) => person.id !== now.user?.id && !known.some((recipient) => isSame(recipient, person)))
       .map((person) => (isOutside(person) ? String(person.email) : person.id)),
   ];
@@ -51,13 +53,13 @@ export function rebaseRecipients<Edits extends Recipients>(edits: Edits, now: Sa
   };
 }
 
-/** The server knows a member by an e-mail address, too. */
+/** The server may have replaced an email address with the member who has it. */
 const isSame = (recipient: number | string, { id, email }: SavedRecipient) =>
   typeof recipient === 'number'
     ? recipient === id
     : recipient.trim().toLowerCase() === email?.trim().toLowerCase();
 
-/** What the server has taken is no change any more, unless the member has changed it again meanwhile. */
+/** Clears the change flags after a save, unless the member has changed the same values again since. */
 export function settleDestination(state: EditorState, sent: DraftInput): EditorState {
   const isSettled =
     sent.kind === 'post'
