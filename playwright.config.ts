@@ -6,7 +6,7 @@ export default defineConfig({
   globalSetup: './browser-tests/makeSample.ts',
   fullyParallel: true,
   workers: 6,
-  // Long enough for a machine that does other work too; a test that passes waits for none of it.
+  // Generous for a busy machine; passing tests don't wait for it.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
@@ -14,7 +14,7 @@ export default defineConfig({
     launchOptions: CHROMIUM,
     viewport: { width: 1400, height: 900 },
     screenshot: 'only-on-failure',
-    // Without a film of every test: it took as much of the machine as the tests themselves.
+    // No screenshots in traces: they took as much CPU time as the tests themselves.
     trace: { mode: 'retain-on-failure', screenshots: false },
   },
 });

@@ -6,13 +6,13 @@ import { importedPackages } from './tools/importedPackages.ts';
 import { namedIcons } from './tools/namedIcons.ts';
 import { alias } from './vite.config.ts';
 
-/** `*.test.ts` runs in Node, `*.test.tsx` in a page of the real browser. */
+/** `*.test.ts` runs in Node, `*.test.tsx` on a page in a real browser. */
 export default defineConfig({
   plugins: [namedIcons()],
   resolve: { alias },
   cacheDir: '.data/vitest',
   test: {
-    // Long enough for a machine that does other work too.
+    // Generous for a busy machine.
     testTimeout: 30_000,
     expect: { poll: { timeout: 15_000 } },
     setupFiles: './tools/patientWaits.ts',

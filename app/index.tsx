@@ -2,7 +2,7 @@ import { createRoot, type Root as ReactRoot } from 'react-dom/client';
 import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
 import { isLoggedIn } from './_helpers/auth';
-import { fetchLostPictures } from './_helpers/lostPictures';
+import { retryImages } from './_helpers/retryImages';
 import { holdTab } from './_helpers/tab';
 import Root from './Root';
 import { preloadSignedInParts } from './Root/signedInParts';
@@ -23,7 +23,7 @@ export function showApp(failure?: unknown) {
   const root = createRoot(element);
   try {
     if (failure) throw failure;
-    fetchLostPictures();
+    retryImages();
     holdTab();
     if (isLoggedIn()) preloadSignedInParts();
     TaluvrenApp.init(root);

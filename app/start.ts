@@ -1,7 +1,7 @@
 import './_fonts/assistant.css';
 import { forgetHeaders, getCookie, syncCookiesToLocalStorage } from './_helpers/auth/storage';
 import { zelto } from './_helpers/zelto';
-import { askForSettings } from './graphql/hooks/settings/fetchSettings';
+import { prefetchSettings } from './graphql/hooks/settings/fetchSettings';
 import { checkAndFixZel2Storage } from './native/checkAndFixZel2Storage';
 import { isNative } from './native/isNative';
 
@@ -32,7 +32,7 @@ async function start() {
   try {
     publishGlobals();
     prepareStorage();
-    askForSettings();
+    prefetchSettings();
   } catch (error) {
     failure = error;
   }

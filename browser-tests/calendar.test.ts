@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, findRoom, test } from './fixtures';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
@@ -34,9 +34,9 @@ test("a room's calendar shows only its events, in the view that the administrato
   signIn,
   platform,
 }) => {
-  const room = platform.database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Sports & Outings'");
+  const room = findRoom(platform, 'Sports & Outings');
   const ines = await signIn('ines');
-  await ines.goto(`/rooms/${room?.id}?page=events`);
+  await ines.goto(`/rooms/${room}?page=events`);
   await expect(ines.getByRole('tab', { name: 'Week' })).toHaveAttribute('aria-selected', 'true');
   await expect(ines.getByRole('button', { name: 'Outlook/Apple Calendar' })).toBeVisible();
   await ines.getByRole('tab', { name: 'List' }).click();

@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect, firstPost, test } from './fixtures';
-import { lineOf } from './weakLine';
+import { colleague, expect, findRoom, firstPost, test } from './fixtures';
+import { connectionOf } from './slowNetwork';
 
-function chatNamed({ database }: Parameters<typeof colleague>[0], name: string) {
-  const id = database.one<{ id: number }>('SELECT id FROM rooms WHERE name = ?', name)?.id ?? 0;
+function chatNamed(platform: Parameters<typeof colleague>[0], name: string) {
+  const { database } = platform;
+  const id = findRoom(platform, name);
   const messages = 'SELECT content FROM chat_messages WHERE room_id = ? ORDER BY id';
   const unread = `SELECT count(*) AS total FROM chat_messages JOIN chat_marks USING (room_id)
     WHERE room_id = ? AND chat_marks.member_id = 1 AND chat_messages.id > message_id`;
@@ -28,7 +29,7 @@ async function say(member: Page, text: string) {
 }
 
 /** Interrupts the connection repeatedly. Returns the function that stops it. */
-function shake({ cut, mend }: Awaited<ReturnType<typeof lineOf>>, every: number) {
+function shake({ cut, mend }: Awaited<ReturnType<typeof connectionOf>>, every: number) {
   let isOver = false;
   const shaking = (async () => {
     while (!isOver) {
@@ -55,7 +56,7 @@ test.describe('on a slow network', () => {
     const names = ['ines', 'tomas', 'bram', 'finn'];
     const members = await Promise.all(names.map((name) => signIn(name)));
     const [ines, tomas] = members as [Page, Page];
-    const line = await lineOf(tomas);
+    const line = await connectionOf(tomas);
     const crew = chatNamed(platform, 'Night Ferry Crew');
     await Promise.all(members.map((member) => member.goto(crew.address)));
     for (const member of members) await expect(composer(member)).toBeVisible();
@@ -92,7 +93,7 @@ test.describe('on a slow network', () => {
 
   test('a message sent while offline survives a reload and arrives once', async ({ signIn, platform }) => {
     const ines = await signIn('ines');
-    const line = await lineOf(ines);
+    const line = await connectionOf(ines);
     const cake = chatNamed(platform, 'Birthday Cake');
     await ines.goto(cake.address);
     await expect(composer(ines)).toBeVisible();
@@ -287,10 +288,10 @@ test('scrolling up reaches the first message, and new messages scroll into view 
 });
 
 for (const { what, isSent } of [
-  { what: 'begun', isSent: false },
-  { what: 'sent in vain', isSent: true },
+  { what: 'a draft', isSent: false },
+  { what: 'an unsent message', isSent: true },
 ]) {
-  test(`a chat that somebody deletes says so, and keeps what was ${what}`, async ({ signIn, platform }) => {
+  test(`a chat deleted by another member shows a message and keeps ${what}`, async ({ signIn, platform }) => {
     const ines = await signIn('ines');
     const cake = chatNamed(platform, 'Birthday Cake');
     let letThrough = () => {};

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { allIsSaved, colleague, comment, expect as expectSoon, firstPost, test } from './fixtures';
-import { FILES, weakenLine } from './weakLine';
+import { FILES, slowNetwork } from './slowNetwork';
 
 /** Typing is slow on a busy machine. */
 const expect = expectSoon.configure({ timeout: 30_000 });
@@ -39,7 +39,7 @@ test.describe('on a slow network', () => {
     const newest = platform.database.one<{ id: number }>('SELECT max(id) AS id FROM comments');
     await openComposer(ines);
     await greta.goto(ines.url());
-    await weakenLine(ines, 3000);
+    await slowNetwork(ines, 3000);
 
     await writer(ines).pressSequentially('Fish & <chips>, on my way', { delay: 50 });
     await ines.locator('input[type=file]').last().setInputFiles(FILES);

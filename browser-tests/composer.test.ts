@@ -1,6 +1,6 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import { allIsSaved, expect as expectSoon, test } from './fixtures';
-import { breakLine, FILES, weakenLine } from './weakLine';
+import { cutConnection, FILES, slowNetwork } from './slowNetwork';
 
 /** Typing is slow on a busy machine. */
 const expect = expectSoon.configure({ timeout: 15_000 });
@@ -34,7 +34,7 @@ test.describe('on a slow network', () => {
     await ines.goto('/rooms/1');
     const open = ines.getByRole('button', { name: 'New post' });
     await expect(open).toBeVisible();
-    await weakenLine(ines);
+    await slowNetwork(ines);
     await open.click();
     const composer = composerOf(ines);
     await choose(composer, 'Folder', 'News');
@@ -69,7 +69,7 @@ test.describe('on a slow network', () => {
     await write(composer, 'Low tide', 'At nine');
     await expect(composer.getByText('Draft Saved!')).toBeVisible();
     const publish = async (hasArrived: boolean) => {
-      const mend = await breakLine(ines, { hasArrived });
+      const mend = await cutConnection(ines, { hasArrived });
       await composer.getByRole('button', { name: 'Publish' }).click();
       await expect(ines.getByText('The connection was lost while publishing.')).toBeVisible();
       await expect(ines.getByText('Error publishing post.')).toBeHidden();

@@ -15,7 +15,7 @@ async function pickTime(member: Page, field: number, time: string) {
 
 const cases = [
   {
-    name: 'while the clocks of its author go forward',
+    name: 'when daylight saving time starts for its author',
     author: 'Europe/Berlin',
     start: ['03/28/2027', '01:30 AM'],
     end: ['03/28/2027', '03:30 AM'],
@@ -25,7 +25,7 @@ const cases = [
     calendar: '20270328T003000Z/20270328T013000Z',
   },
   {
-    name: 'over the end of a year',
+    name: 'across the end of a year',
     author: 'America/New_York',
     start: ['12/31/2027', '10:00 PM'],
     end: ['01/01/2028', '01:00 AM'],
@@ -35,7 +35,7 @@ const cases = [
     calendar: '20280101T030000Z/20280101T060000Z',
   },
   {
-    name: 'on whole days over the end of a month, for a reader a day behind',
+    name: 'for an all-day event across two months and a reader a day behind',
     author: 'Pacific/Auckland',
     start: ['01/31/2028'],
     end: ['02/01/2028'],
@@ -45,7 +45,7 @@ const cases = [
     calendar: '20280131/20280202',
   },
   {
-    name: 'on the day on which the clocks of its author go back, for a reader far ahead',
+    name: 'when daylight saving time ends for its author and the reader is far ahead',
     author: 'America/New_York',
     start: ['11/07/2027'],
     end: ['11/07/2027'],
@@ -57,7 +57,7 @@ const cases = [
 ];
 
 for (const { name, author, start, end, reader, page, row, calendar } of cases) {
-  test(`an event is at its time everywhere: ${name}`, async ({ signIn }) => {
+  test(`an event shows the right date in the list, post and calendar ${name}`, async ({ signIn }) => {
     const [greta, tomas] = [
       await signIn('greta', { timezoneId: author }),
       await signIn('tomas', { timezoneId: reader }),

@@ -100,6 +100,17 @@ const letGo = (page: Page) => page.unrouteAll({ behavior: 'ignoreErrors' });
 
 export { expect };
 
+const idOf = ({ database }: Platform, sql: string, name: string) =>
+  database.one<{ id: number }>(sql, name)?.id ?? 0;
+
+/** The id of the room or chat with this name. */
+export const findRoom = (platform: Platform, name: string) =>
+  idOf(platform, 'SELECT id FROM rooms WHERE name = ?', name);
+
+/** The id of the newest post with this title. */
+export const findPost = (platform: Platform, title: string) =>
+  idOf(platform, 'SELECT id FROM posts WHERE title = ? ORDER BY id DESC', title);
+
 /** A member who acts through the API while the test shows another member's page. */
 export function colleague(platform: Platform, username: string) {
   const { sessionKey, sharedKey } = startSession(

@@ -82,10 +82,10 @@ test('notifications arrive live, are counted, and are read together with their p
 });
 
 for (const { what, from } of [
-  { what: 'any live events flow', from: 'connection_init' },
-  { what: 'those of the page flow', from: 'NotificationListHas' },
+  { what: 'the socket has connected', from: 'connection_init' },
+  { what: 'the page has subscribed', from: 'NotificationListHas' },
 ]) {
-  test(`who marks everything as read before ${what} sees it read`, async ({ signIn }) => {
+  test(`marking everything as read works before ${what}`, async ({ signIn }) => {
     const ines = await signIn('ines');
     // Recent enough that the list isn't refetched.
     await ines.clock.setFixedTime(Date.now());

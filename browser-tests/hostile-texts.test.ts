@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { findMember } from '../platform/domains/members/sessions';
-import { colleague, expect, test } from './fixtures';
+import { colleague, expect, findRoom, test } from './fixtures';
 
 const OUTSIDE = 'https://outside.example';
 
@@ -147,12 +147,12 @@ test("texts with many links, images and embeds don't freeze the reader's page", 
   await expect(ines.getByRole('article').getByRole('heading', { name: 'Tides in June' })).toBeVisible();
 
   // A chat groups consecutive messages of one member.
-  const crew = platform.database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Night Ferry Crew'");
+  const crew = findRoom(platform, 'Night Ferry Crew');
   for (let name = 1; name <= 20; name++)
     await tomas.run('mutation ($input: SendChatMessageInput!) { sendChatMessage(input: $input) { id } }', {
-      input: { roomId: crew?.id, uuid: `${name}`, content: flood(name) },
+      input: { roomId: crew, uuid: `${name}`, content: flood(name) },
     });
-  await ines.goto(`/rooms/${crew?.id}/chat`, { waitUntil: 'commit' });
+  await ines.goto(`/rooms/${crew}/chat`, { waitUntil: 'commit' });
   await expect(ines.locator('.chat-message').last()).toBeVisible();
   await ines.getByRole('link', { name: /^Birthday Cake/ }).click();
   await expect(ines.getByRole('heading', { name: 'Birthday Cake' })).toBeVisible();

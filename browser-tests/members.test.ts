@@ -1,4 +1,4 @@
-import { expect, test } from './fixtures';
+import { expect, findRoom, test } from './fixtures';
 
 test("disabling a member's account signs them out of the open app immediately", async ({ signIn }) => {
   const ines = await signIn('ines');
@@ -22,9 +22,9 @@ test("disabling a member's account signs them out of the open app immediately", 
 
 test('a double click removes one member from a chat, and a later click the next one', async ({
   signIn,
-  platform: { database },
+  platform,
 }) => {
-  const chat = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Birthday Cake'")?.id;
+  const chat = findRoom(platform, 'Birthday Cake');
   const ines = await signIn('ines');
   await ines.goto(`/rooms/${chat}/chat`);
   await ines.getByRole('button', { name: 'Members' }).click();
@@ -43,9 +43,10 @@ test('a double click removes one member from a chat, and a later click the next 
 
 test('the member dialog of a large chat links to the full list, and both can add members', async ({
   signIn,
-  platform: { database },
+  platform,
 }) => {
-  const chat = database.one<{ id: number }>("SELECT id FROM rooms WHERE name = 'Birthday Cake'")?.id ?? 0;
+  const { database } = platform;
+  const chat = findRoom(platform, 'Birthday Cake');
   // The chat has three members already.
   for (let place = 4; place <= 100; place++) {
     const id = database.run(

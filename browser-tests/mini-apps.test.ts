@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './fixtures';
-import { loseResponse } from './weakLine';
+import { loseResponse } from './slowNetwork';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 

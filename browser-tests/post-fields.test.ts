@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { colleague, expect, test } from './fixtures';
-import { FILES } from './weakLine';
+import { FILES } from './slowNetwork';
 
 const textOf = (member: Page) => member.locator('[contenteditable=true]').first();
 

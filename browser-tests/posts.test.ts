@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 import { colleague, comment, expect, test } from './fixtures';
-import { lineOf } from './weakLine';
+import { connectionOf } from './slowNetwork';
 
 /** The first two responses to each request get lost. */
 async function loseAnswers(member: Page) {
@@ -81,7 +81,7 @@ test('an image that failed to load is retried', async ({ signIn }) => {
 
 test('the open list and thread refetch after a lost connection', async ({ signIn, platform }) => {
   const [ines, greta] = [await signIn('ines'), await signIn('greta')];
-  const line = await lineOf(ines);
+  const line = await connectionOf(ines);
   const { publish } = colleague(platform, 'tomas');
 
   await ines.goto('/');

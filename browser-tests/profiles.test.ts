@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, test } from './fixtures';
+import { expect, findRoom, test } from './fixtures';
 
 const PICTURE = {
   name: 'me.png',
@@ -23,7 +23,7 @@ for (const [device, options] of [
   ['a wide screen', { colorScheme: 'light' }],
   ['a phone', { colorScheme: 'dark', viewport: { width: 390, height: 844 } }],
 ] as const) {
-  test(`on ${device} a newcomer is invited, signs up, introduces themselves and becomes a room's owner`, async ({
+  test(`on ${device}, a new member is invited, signs up, fills in their profile and becomes a room's owner`, async ({
     browser,
     baseURL,
     platform,
@@ -73,9 +73,7 @@ for (const [device, options] of [
     await pia.getByRole('button', { name: 'Save changes' }).click();
     await expect(pia.getByText('(Deckhand)')).toBeVisible();
 
-    const photoWall = platform.database.one<{ id: number }>(
-      "SELECT id FROM rooms WHERE name = 'Photo Wall'",
-    )?.id;
+    const photoWall = findRoom(platform, 'Photo Wall');
     await pia.goto('/subscribed');
     const unsubscribe = pia.getByRole('button', { name: 'Do you want to unsubscribe from Photo Wall?' });
     await scrollTo(pia, unsubscribe);

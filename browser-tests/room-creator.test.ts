@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { colleague, expect, test } from './fixtures';
-import { loseResponse } from './weakLine';
+import { colleague, expect, findPost, test } from './fixtures';
+import { loseResponse } from './slowNetwork';
 
 test.use({ allowedComplaints: [/Failed to load resource/] });
 
@@ -186,7 +186,7 @@ test('a room for tickets shows members only their own posts, and one for documen
   setOptions({ meta: { auto_archive: { status: 'active', days: '2' } } });
   expect(await titles('ines')).not.toContain('Boat');
   await colleague(platform, 'tomas').run('mutation ($id: Int!) { unArchivePost(postId: $id) { id } }', {
-    id: database.one<{ id: number }>("SELECT id FROM posts WHERE title = 'Boat'")?.id,
+    id: findPost(platform, 'Boat'),
   });
   expect(await titles('ines')).toContain('Boat');
 });

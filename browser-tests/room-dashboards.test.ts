@@ -144,7 +144,7 @@ test.describe('while a room can’t be loaded', () => {
   test.use({ allowedComplaints: [/Failed to load resource/] });
 
   for (const width of [1400, 390])
-    test(`its settings and pages say so, ${width} pixels wide, and come once it can`, async ({ signIn }) => {
+    test(`its settings and pages show an error at ${width} px, and recover`, async ({ signIn }) => {
       const greta = await signIn('greta', { viewport: { width, height: 850 } });
       await greta.route(/op=GetRoom\b/, (route) => route.fulfill({ status: 500 }));
       await greta.goto(`/rooms/${HOUSE_RULES}/details?page=policy`);

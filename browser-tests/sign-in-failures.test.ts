@@ -19,19 +19,19 @@ const FAILURES: [what: string, path: string, answer: (route: Route) => Promise<v
   ['is down', '**/login.json*', (route) => route.abort(), 'The server can’t be reached.'],
   ['has a fault', '**/login.json*', (route) => route.fulfill({ status: 503 }), 'The server has a problem'],
   [
-    'breaks off',
+    'drops the connection',
     '**/login.json',
     (route) => route.abort('connectionreset'),
     'There was an issue logging in.',
   ],
   [
-    'answers half',
+    'returns only one of the keys',
     '**/login.json',
     (route) => route.fulfill({ json: { auth_info: { session_key: 'alone' } } }),
     'There was an issue logging in.',
   ],
   [
-    'sends a page',
+    'returns an HTML page',
     '**/login.json',
     (route) => route.fulfill({ body: '<p>' }),
     'There was an issue logging in.',
@@ -39,7 +39,7 @@ const FAILURES: [what: string, path: string, answer: (route: Route) => Promise<v
 ];
 
 for (const [what, path, answer, says] of FAILURES) {
-  test(`a server that ${what} is told, and the next try signs in`, async ({ page }) => {
+  test(`a server that ${what} shows an error, and the next attempt signs in`, async ({ page }) => {
     await page.goto('/');
     await page.route(path, answer);
     await signInAs(page, 'ines');

@@ -2,7 +2,7 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 
-/** Lets the member look at files before they go to the room, or choose some first. */
+/** Opens the dialog in which the member selects or checks files before they are sent. */
 export function useAttachFiles(roomId: number, onSent?: () => void) {
   const { openModal } = useModal();
   const title = useTranslate({ id: 'add_attachment' });

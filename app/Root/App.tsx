@@ -6,7 +6,7 @@ import { UnreadNotificationsContextProvider } from 'app/graphql/hooks/notificati
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useEffect } from 'react';
 import { AuthenticatedWrapper } from './AuthenticatedWrapper';
-import { askForFirstAnswers } from './askForFirstAnswers';
+import { prefetchStartupQueries } from './prefetchStartupQueries';
 
 /** The signed-in application. Right after sign-in it still has the public settings, so it loads them again. */
 export default function App({ children }: { children: ReactNode }) {
@@ -16,7 +16,7 @@ export default function App({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (settings.isAuthenticatedVersion) return;
     // The server may have ended the session in the meantime.
-    void refetch().then(() => isLoggedIn() && askForFirstAnswers(client));
+    void refetch().then(() => isLoggedIn() && prefetchStartupQueries(client));
   }, [settings.isAuthenticatedVersion, refetch, client]);
   if (!settings.isAuthenticatedVersion) return <Loader />;
   // Waits for the unread counts, since lists with unread posts have a toolbar that would push the rows down later.

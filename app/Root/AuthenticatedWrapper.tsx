@@ -4,7 +4,7 @@ import { CONFIG } from 'app/config';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { memo, type ReactNode, useDeferredValue, useEffect, useState } from 'react';
 import { takeRedirect } from './takeRedirect';
-import { useFirstAnswers } from './useFirstAnswers';
+import { useStartupQueries } from './useStartupQueries';
 
 /**
  * Renders the signed-in screens once the member has loaded, unless a single sign-on for another page has to finish
@@ -16,7 +16,7 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   children: ReactNode;
 }) {
   const { loading, error, data } = useUser();
-  const mustWait = useFirstAnswers();
+  const mustWait = useStartupQueries();
   const [redirect, setRedirect] = useState('');
 
   useEffect(() => {

@@ -4,7 +4,7 @@ import { getClient } from 'app/graphql/client';
 import { PersistorProvider } from 'app/graphql/client/PersistorContext';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useEffect, useState } from 'react';
-import { askForFirstAnswers } from './askForFirstAnswers';
+import { prefetchStartupQueries } from './prefetchStartupQueries';
 
 type Client = Awaited<ReturnType<typeof getClient>>;
 
@@ -15,7 +15,7 @@ export default function ClientProvider({ children }: { children: ReactNode }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: settings that were only loaded again keep their client
   useEffect(() => {
     getClient(app).then((newClient) => {
-      if (isAuthenticatedVersion) askForFirstAnswers(newClient.client);
+      if (isAuthenticatedVersion) prefetchStartupQueries(newClient.client);
       setBuilt(newClient);
     }, setBuilt);
   }, [app.app_name]);

@@ -1,6 +1,6 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
-import { LatePart } from 'app/navigation/LatePart';
+import { DeferredPart } from 'app/navigation/DeferredPart';
 import { Navigator } from 'app/navigation/Navigator';
 import { lazy } from 'react';
 import { useMatch } from 'react-router';
@@ -20,9 +20,9 @@ export default function Frame() {
           <Screens />
         </AppContainer>
       </OnlinePresenceContextProvider>
-      <LatePart>
+      <DeferredPart>
         <AfterStart />
-      </LatePart>
+      </DeferredPart>
     </>
   );
 }

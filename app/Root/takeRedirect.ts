@@ -6,8 +6,8 @@ import {
   getSharedKey,
   isLoggedIn,
 } from 'app/_helpers/auth';
-import { isTrustedAddress } from 'app/_helpers/auth/isTrustedAddress';
-import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { isTrustedUrl } from 'app/_helpers/auth/isTrustedUrl';
+import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 
 /** The server sets these cookies for a sign-on that another page has requested. */
 const WITH_KEYS = 'tmp-oauth2-redirect';
@@ -23,8 +23,8 @@ function take(name: string) {
 export function takeRedirect() {
   const withKeys = isLoggedIn() ? take(WITH_KEYS) : undefined;
   const withoutKeys = take(WITHOUT_KEYS);
-  if (withoutKeys && isSafeAddress(withoutKeys)) return withoutKeys;
-  if (!withKeys || !isTrustedAddress(withKeys)) return undefined;
+  if (withoutKeys && isSafeUrl(withoutKeys)) return withoutKeys;
+  if (!withKeys || !isTrustedUrl(withKeys)) return undefined;
   return appendParamToUrl(withKeys, {
     shared_key: String(getSharedKey()),
     session_key: String(getSessionKey()),

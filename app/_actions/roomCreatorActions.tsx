@@ -4,9 +4,9 @@ import type { RoomCreatorState } from 'app/_components/RoomCreator/Utils/roomRec
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
-import { addressOf } from 'app/_helpers/router/addressOf';
 import { goTo } from 'app/_helpers/router/goTo';
 import { UNASKED } from 'app/_helpers/router/leavingPrompts';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import type { LegacyAction } from 'app/_reducers/actions';
@@ -217,5 +217,5 @@ export const cleanup =
   (roomId?: number): Thunk =>
   (dispatch) => {
     dispatch({ type: 'ROOMCREATOR__CLEANUP' });
-    goTo(roomId ? addressOf(routes.room, { roomId }) : routes.home, { state: UNASKED });
+    goTo(roomId ? pathTo(routes.room, { roomId }) : routes.home, { state: UNASKED });
   };

@@ -7,12 +7,12 @@ import { isLoggedIn } from './auth';
 import { appScheme } from './auth/useHandleOpenUrl';
 import { goTo } from './router/goTo';
 
-/** Where a link comes from and whom it signs in has been read by then, and is nobody's business in an address. */
+/** Parameters that the app has read by now. They must not stay in the URL, since some contain session keys. */
 const HANDED_OVER = ['session_key', 'shared_key', 'zelMainUrl', 'error_msg', 'tmpSsoRedirect'];
 
 /**
- * From now on an address of the app's own scheme also opens the page that it names, and the older store hears whether
- * somebody is signed in.
+ * Opens the page that a URL with the app's own scheme names, and reports to the older store whether the member is
+ * signed in.
  */
 export function openLinkedPages(report: (outcome: LoginOutcome) => void) {
   const read = window.handleOpenURL;
@@ -33,7 +33,7 @@ export function openLinkedPages(report: (outcome: LoginOutcome) => void) {
   };
 }
 
-/** "comtaluvrenall://rooms/5?x=1" names "/rooms/5?x=1". */
+/** "comtaluvrenall://rooms/5?x=1" opens "/rooms/5?x=1". */
 function pageIn(url: string) {
   const scheme = `${appScheme()}:`;
   if (!url.startsWith(scheme)) return undefined;

@@ -1,7 +1,7 @@
-import { asFileAddress } from 'app/native/nativeUpload';
+import { toFileUrl } from 'app/native/nativeUpload';
 import { isOnDevice, type UploadableFile } from './uploadFile';
 
 /** The URL that shows a file in an image or video element. */
 export function getPreviewUrl(file: UploadableFile) {
-  return isOnDevice(file) ? asFileAddress(file.fullPath) : URL.createObjectURL(file);
+  return isOnDevice(file) ? toFileUrl(file.fullPath) : URL.createObjectURL(file);
 }

@@ -1,8 +1,8 @@
 import { expect, test, vi } from 'vitest';
-import { fetchLostPictures } from './lostPictures';
+import { retryImages } from './retryImages';
 
 test("a failed image is loaded again, and the text being edited around it doesn't change", async () => {
-  fetchLostPictures();
+  retryImages();
   const text = document.createElement('div');
   text.contentEditable = 'true';
   const html = '<p>The pier <img src="nowhere.png"></p>';

@@ -1,48 +1,51 @@
 const NEW_VERSION = 'There is a new version of the app. Please reload the page.';
 const LOST = 'Part of the app failed to load. Please reload the page.';
 
-/** As the browsers and the build say it. Any other failure is one of the code itself. */
+/**
+ * Whether a code file failed to load, judging by the messages of browsers and the bundler. Other errors come from the
+ * code itself.
+ */
 export const isOfFile = (error: unknown) =>
   /dynamically imported|module script|MIME type|preload/.test(String(error));
 
-/** Firefox never asks again for what once got lost. */
+/** Firefox caches a failed import and never requests the file again. */
 const isRemembered = (error: unknown) => /error loading dynamically/.test(String(error));
 
-/** The build has links fetch ahead what an `import()` needs. These files got lost there. */
+/** The bundler preloads the files that an `import()` needs. These are the ones that failed to load. */
 const lostAhead = new Set<string>();
-// Tests of plain logic have no page.
+// Unit tests run without a page.
 globalThis.addEventListener?.(
   'error',
   ({ target }) => target instanceof HTMLLinkElement && lostAhead.add(target.href),
   true,
 );
 
-/** Safari doesn't name the file. The page's first one goes with all others of its version. */
+/** Safari's error doesn't name the file. If the page's entry file is gone, so are all others of its version. */
 function filesIn(error: unknown): Iterable<string> {
   const named = /https?:\S+/.exec(String(error));
   if (named) return named;
   const first = document.querySelector<HTMLScriptElement>('script[type=module][src]');
   const ahead = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]');
-  // Another page in place of the file is no loss for a link.
+  // A preloading link doesn't fail if the server responds with an HTML page instead of the file.
   const suspects = /MIME type/.test(String(error)) ? Array.from(ahead, ({ href }) => href) : lostAhead;
   return [...(first ? [first.src] : []), ...suspects];
 }
 
-/** Some stores forbid what isn't there. Any other refusal may end. */
+/** Some file stores respond with 403 for missing files. Any other error may be temporary. */
 const MISSING = [403, 404, 410];
 
-/** Asks for the file anew: Safari would go on with what it once got, even after a reload. */
+/** Bypasses the cache: Safari would reuse the failed response, even after a reload. */
 async function isGone(file: string) {
   const { ok, status, headers } = await fetch(file, { cache: 'reload' });
   if (ok) lostAhead.delete(file);
   else if (!MISSING.includes(status)) throw new Error(`The server answered ${status}`);
-  // A server may give the start page for what it doesn't have.
+  // Some servers respond with the start page instead of an error.
   return !ok || headers.get('content-type')?.includes('html');
 }
 
 /**
- * Tells why only a page that is loaded anew can get the code that an `import()` has failed for; nothing where another try
- * may bring it. A tab can stay open for weeks, and with a new version the files of the old one are gone.
+ * Returns why only a reloaded page can get the code that an `import()` failed to load, or undefined if a retry may
+ * help. A tab can stay open for weeks, and a new deployment removes the old files.
  */
 export async function findDeadEnd(error: unknown) {
   if (!isOfFile(error)) return undefined;

@@ -1,8 +1,9 @@
 import type { MouseEvent } from 'react';
 
 /**
- * Wraps a click handler that a double click mustn't run twice, since by the second click the next row has moved up, or
- * the button does the opposite. `detail` is the browser's count of quick clicks at one spot, 0 for the keyboard.
+ * Wraps a click handler that must run only once on a double click: by the second click, the next row has moved under
+ * the pointer, or the button would undo the action. `event.detail` is the number of consecutive clicks, and 0 for the
+ * keyboard.
  */
 export const onFirstClick =
   <Target>(handleClick: (event: MouseEvent<Target>) => void) =>

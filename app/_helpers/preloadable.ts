@@ -1,7 +1,7 @@
 import { type ComponentType, createElement, memo } from 'react';
 import { reload } from './auth';
 import { findDeadEnd, isOfFile } from './missingFile';
-import { keepTrying, tryNow, UNREACHABLE } from './nextTry';
+import { retryNow, retryUntilSuccess, UNREACHABLE } from './retry';
 
 type Module<Props> = { default: ComponentType<Props> };
 
@@ -50,7 +50,7 @@ export function preloadable<Props extends object>(
   const retry = async () => {
     try {
       take(await load());
-      tryNow();
+      retryNow();
     } catch (error) {
       if (await findDeadEnd(error)) reload();
       throw error;
@@ -61,7 +61,7 @@ export function preloadable<Props extends object>(
   const fetchCode = () => {
     news ??= new Promise((tell) => {
       void arrival.then(() => tell());
-      void keepTrying(load, (error, deadEnd) => {
+      void retryUntilSuccess(load, (error, deadEnd) => {
         const goOn = deadEnd ? async () => reload() : retry;
         failure = isOfFile(error) ? new MissingCode(error, arrival, goOn, deadEnd) : error;
         tell();

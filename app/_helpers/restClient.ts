@@ -37,7 +37,7 @@ export function getRestClient(baseUrl?: string) {
     'X-Requested-With': 'XMLHttpRequest',
   });
 
-  const addressOf = (path: string) => new URL(path, base || window.location.href);
+  const resolveUrl = (path: string) => new URL(path, base || window.location.href);
 
   function read(status: number, statusText: string, text: string) {
     const data = readBody(text);
@@ -54,9 +54,9 @@ export function getRestClient(baseUrl?: string) {
     body?: unknown,
     params: Params = {},
   ): Promise<Answer> {
-    const address = addressOf(path);
+    const url = resolveUrl(path);
     for (const [name, value] of Object.entries(params)) {
-      if (value !== undefined) address.searchParams.append(name, String(value));
+      if (value !== undefined) url.searchParams.append(name, String(value));
     }
     const isForm = body instanceof FormData;
     const requestHeaders = new Headers(headers);
@@ -69,7 +69,7 @@ export function getRestClient(baseUrl?: string) {
     let response: Response;
     let text: string;
     try {
-      response = await fetch(address, request);
+      response = await fetch(url, request);
       text = await response.text();
     } catch {
       throw unreachable();
@@ -81,7 +81,7 @@ export function getRestClient(baseUrl?: string) {
   function upload<Answer>(path: string, form: FormData, onProgress?: (progress: ProgressEvent) => void) {
     return new Promise<Answer>((resolve, reject) => {
       const request = new XMLHttpRequest();
-      request.open('POST', addressOf(path));
+      request.open('POST', resolveUrl(path));
       for (const [name, value] of headers) request.setRequestHeader(name, value);
       if (onProgress) request.upload.onprogress = onProgress;
       request.onload = () => {

@@ -1,8 +1,8 @@
-import { parseAddress } from './parseAddress';
+import { parseUrl } from './parseUrl';
 
 /** The path in the app that an external URL points to, or undefined if it leads elsewhere. */
 export function toAppPath(address: unknown) {
-  const target = typeof address === 'string' && address ? parseAddress(address) : null;
+  const target = typeof address === 'string' && address ? parseUrl(address) : null;
   const { protocol, host } = window.location;
   if (!target || target.protocol !== protocol || target.host !== host) return undefined;
   // Without its origin, a path that starts with "//" would point to another host.

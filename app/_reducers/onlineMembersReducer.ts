@@ -39,7 +39,7 @@ const addMember = (state: OnlineState, { user, loop_ids, current_socket_id }: On
   onlineRooms: joined(state.onlineRooms, loop_ids),
 });
 
-/** Who is online, and in which rooms. */
+/** Who is online and in which rooms. */
 export default tableReducer<OnlineState, OnlineFields>(initialState, {
   [ADD_MEMBER]: addMember,
   [UPDATE_MEMBER]: addMember,

@@ -14,7 +14,7 @@ interface NativeUpload {
   onUploadProgress?: (progress: UploadProgress) => void;
 }
 
-export const asFileAddress = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
+export const toFileUrl = (path: string) => (path.startsWith('file://') ? path : `file://${path}`);
 
 /**
  * Uploads a photo or video from the device through the phone's shell. `Answer` is the type that the caller expects of
@@ -23,7 +23,7 @@ export const asFileAddress = (path: string) => (path.startsWith('file://') ? pat
 export async function nativeUpload<Answer>({ file, url, fileKey, onUploadProgress }: NativeUpload) {
   const { fileTransfer } = window.hybridShell ?? {};
   if (!fileTransfer) throw new Error('This app cannot send files.');
-  const answer = await fileTransfer.upload(asFileAddress(file.fullPath), `${getMainDomain()}${url}`, {
+  const answer = await fileTransfer.upload(toFileUrl(file.fullPath), `${getMainDomain()}${url}`, {
     httpMethod: 'POST',
     fileKey,
     fileName: file.name,

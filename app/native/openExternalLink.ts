@@ -1,4 +1,4 @@
-import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 import { isNative } from './isNative';
 
 interface ExternalLinkOptions {
@@ -11,7 +11,7 @@ interface ExternalLinkOptions {
 
 /** Opens a link outside the app: in the phone's browser, or in a new tab. */
 export function openExternalLink(url: string, { keepsOpener = false }: ExternalLinkOptions = {}) {
-  if (!isSafeAddress(url)) return;
+  if (!isSafeUrl(url)) return;
   if (isNative()) window.hybridShell?.inAppBrowser?.open(url, '_system');
   else window.open(url, '_blank', keepsOpener ? undefined : 'noopener');
 }

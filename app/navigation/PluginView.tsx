@@ -1,7 +1,7 @@
 import { Loader } from 'app/_components/elements/NewLoader';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { reasonOf } from 'app/_helpers/nextTry';
+import { reasonOf } from 'app/_helpers/retry';
 import { routes } from 'app/_helpers/router/routes';
 import { withinClick } from 'app/_helpers/withinClick';
 import type { MenuLinkPluginSettings } from 'app/graphql/hooks/menu/query/useMenuPluginsSettings';

@@ -1,10 +1,10 @@
 import { matchPath } from 'react-router';
 import { expect, test } from 'vitest';
-import { frameRoutes } from './frameRoutes';
+import { appRoutes } from './appRoutes';
 
 /** The pattern of the page at a path, or of the page that it redirects to. */
 function whereTo(pathname: string) {
-  for (const { paths, exact = false, redirectTo } of frameRoutes) {
+  for (const { paths, exact = false, redirectTo } of appRoutes) {
     const path = paths.find((pattern) => matchPath({ path: pattern, end: exact }, pathname));
     if (path) return redirectTo ? `→ ${redirectTo}` : path;
   }

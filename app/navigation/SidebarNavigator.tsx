@@ -2,9 +2,9 @@ import { MenuProvider } from 'app/_components/MenuRedesign/Menu/Context/MenuCont
 import { PostListRefetchContextProvider } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
+import { appRoutes } from './appRoutes';
 import { DefaultPrivateRoute } from './DefaultPrivateRoute';
 import { EditThemeContextProvider } from './EditThemeContext';
-import { frameRoutes } from './frameRoutes';
 import { GlobalAdminButtons } from './GlobalAdminButtons';
 import { HeaderNav } from './HeaderNav';
 import { LocalReadPostContextProvider } from './LocalReadPostContext';
@@ -30,7 +30,7 @@ export function SidebarNavigator({ userId }: { userId?: number }) {
                 <Sidebar />
                 <MainContainer>
                   <MainViewPaneWrapper>
-                    <RouteSwitch entries={frameRoutes} fallback={<DefaultPrivateRoute />} />
+                    <RouteSwitch entries={appRoutes} fallback={<DefaultPrivateRoute />} />
                   </MainViewPaneWrapper>
                   <RightDrawer />
                 </MainContainer>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getPostAddress, replacePost } from './postAddress';
+import { getPostPath, replacePost } from './postPath';
 
 test.each([
   ['/rooms/12/posts/12', '?folder=3', '/rooms/12/posts?folder=3', '/rooms/12/posts/9?folder=3'],
@@ -19,5 +19,5 @@ test.each([
   ['/members/3/profile', '/posts/42?q=x'],
 ])('from %s a post opens at %s', (pathname, address) => {
   const roomId = pathname.startsWith('/rooms') ? '7' : undefined;
-  expect(getPostAddress(42, { pathname, search: '?q=x', roomId })).toBe(address);
+  expect(getPostPath(42, { pathname, search: '?q=x', roomId })).toBe(address);
 });

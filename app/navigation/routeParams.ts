@@ -1,4 +1,4 @@
-import type { ParameterOf, Route } from 'app/_helpers/router/addressOf';
+import type { ParameterOf, Route } from 'app/_helpers/router/pathTo';
 import { createContext, useContext } from 'react';
 
 type RouteParams = Partial<Record<ParameterOf<Route>, string>>;

@@ -1,7 +1,7 @@
 import { getSharedKey } from 'app/_helpers/auth';
-import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 import { onServer } from 'app/_helpers/onServer';
-import { parseAddress } from 'app/_helpers/parseAddress';
+import { parseUrl } from 'app/_helpers/parseUrl';
 import { getRestClient } from 'app/_helpers/restClient';
 import { withinClick } from 'app/_helpers/withinClick';
 
@@ -43,8 +43,8 @@ export function getPluginUrl({
 
 /** Adds query parameters to a URL and removes its fragment. Returns '' for a script URL. */
 export function addToQuery(baseUrl: string, added: Record<string, string>) {
-  const address = parseAddress(onServer(baseUrl));
-  if (!baseUrl || !address || !isSafeAddress(baseUrl)) return '';
+  const address = parseUrl(onServer(baseUrl));
+  if (!baseUrl || !address || !isSafeUrl(baseUrl)) return '';
   const query = readQuery(address.search);
   for (const [name, value] of Object.entries(added)) query.set(name, [value]);
   const { protocol, host, pathname } = address;
@@ -105,7 +105,7 @@ interface SignOnAnswer {
 export async function openSSOLink({ target = '_blank', src, submitType = '' }: SignOnOptions) {
   if (!src) throw new Error('Unable to authenticate');
   const answer = await getRestClient().get<SignOnAnswer | null>(src);
-  if (!answer?.url || !isSafeAddress(answer.url)) throw new Error('Unable to authenticate');
+  if (!answer?.url || !isSafeUrl(answer.url)) throw new Error('Unable to authenticate');
   await withinClick();
   openPostLink({ target, postUrl: answer.url, postParams: answer.post_params ?? {}, submitType });
 }

@@ -6,7 +6,7 @@ import { SEARCH } from 'app/graphql/hooks/search/query/gql/search';
 import { readEntities } from 'app/graphql/hooks/search/searchEntity';
 import type { Colleague } from './organisation';
 
-/** The newest posts of a colleague's home feed. */
+/** The newest posts in a member's home feed. */
 export async function postsSeenBy({ run }: Colleague) {
   const { getPostList } = await run(GET_POST_LIST, { input: postListInput({ type: PostListType.home }) });
   return getPostList.postList;

@@ -11,7 +11,7 @@ export interface Telling {
   colleagues: readonly Colleague[];
   created: number;
   today: number;
-  /** The place of the post's story in its room, from 1. */
+  /** The story's position in its room, from 1. */
   lesson: number;
   room: string;
 }
@@ -21,7 +21,7 @@ type Values = Record<string, unknown>;
 const STREETS = ['Rope Walk', 'Harbour Street', 'Chapel Lane', 'North Quay', 'Gull Hill'];
 const SITES = ['North Pier', 'South Pier', 'Boatyard', 'Lantern House', 'The Gull’s Rest', 'Birch Cottage'];
 
-/** What the fields of a post's form hold, as the platform stores it. */
+/** The values of the fields in a post's form, as the platform stores them. */
 export function fieldsFor(form: FormName, telling: Telling, chance: Chance): Values {
   const { body } = telling.text;
   return { body, ...FIELDS[form]?.(telling, chance) };
@@ -85,20 +85,20 @@ const FIELDS: Partial<Record<FormName, (telling: Telling, chance: Chance) => Val
   }),
 };
 
-/** How another post names a lesson that comes first. */
+/** The id with which other posts name the lesson as a prerequisite. */
 export function lessonId(room: string, lesson: number) {
   return `${room.split(' ')[0]?.toUpperCase()}-${lesson}`;
 }
 
-/** At 10:30 UTC it is the same day from Honolulu to Auckland. */
+/** At 10:30 UTC, it is the same date from Honolulu to Auckland. */
 function dayAfter({ created }: Telling, days: number) {
   return (Math.floor(created / DAY) + days) * DAY + 10.5 * 3600;
 }
 
-/** On the northern coast the clock is that of Reykjavik, which never changes. */
+/** The sample organization is in a time zone without daylight saving time. */
 function dates({ created, today }: Telling, chance: Chance) {
   const allDayChecked = chance.happens(0.2);
-  // Of the newest events, some are for next month.
+  // Some of the newest events take place next month.
   const lead = chance.number(3, 45) * (created > today - 30 * DAY ? 2 : 1);
   const day = Math.floor(created / DAY + lead) * DAY;
   const start = allDayChecked ? day : day + chance.number(9, 19) * 3600;
@@ -126,13 +126,13 @@ function ticket(telling: Telling, chance: Chance) {
   };
 }
 
-/** What is older than a month is done, as a rule. */
+/** Most posts older than a month are completed. */
 function progress({ created, today }: Telling, chance: Chance, steps: readonly string[]) {
   const isDone = created < today - 30 * DAY ? chance.happens(0.97) : chance.happens(0.4);
   return isDone ? steps.at(-1) : chance.pick(steps.slice(0, -1));
 }
 
-/** Those who are named for signing in come first among the colleagues, and have more to do than others. */
+/** The members listed for signing in are the first colleagues, and get more tasks than others. */
 function assignees({ colleagues }: Telling, chance: Chance) {
   const busy = chance.happens(0.5) ? colleagues.slice(0, 3) : colleagues;
   const picked = Array.from({ length: chance.number(1, 2) }, () => chance.pick(busy));

@@ -12,9 +12,9 @@ import type { InputHTMLAttributes, ReactNode } from 'react';
 interface FieldProps extends Omit<InputHTMLAttributes<HTMLInputElement>, keyof FramedControlProps> {
   params: AutocompleteRenderInputParams;
   loading: boolean;
-  /** Holds one option at most, however long its name. */
+  /** Only one option can be selected, so its chip may fill the field. */
   isSingle?: boolean;
-  /** Whether text that is left in the field counts without being chosen. */
+  /** Whether text left in the field is valid without selecting an option. */
   acceptsText?: (text: string) => boolean;
 }
 
@@ -54,10 +54,10 @@ function Field({
   );
 }
 
-/** The field of a picker, with the chosen options in front of what is typed. */
+/** The picker's text field, with the selected options in front of the input. */
 export const AutoCompleteField = withWrapper(Field);
 
-/** The end of the field: its buttons, and a sign while a search runs. */
+/** The buttons at the end of the field, and a spinner while searching. */
 function AutoCompleteLoader({ loading, endAdornment }: { loading: boolean; endAdornment: ReactNode }) {
   return (
     <StyledEnd>

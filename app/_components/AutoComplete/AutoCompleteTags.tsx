@@ -18,7 +18,7 @@ interface AutoCompleteTagsProps extends TagLimits {
   getItemProps: AutocompleteRenderValueGetItemProps<true>;
 }
 
-/** The chips of what is chosen. */
+/** The chips of the selected options. */
 export function AutoCompleteTags({ options, getItemProps, ...limits }: AutoCompleteTagsProps) {
   return options.map((option, index) => {
     const { key, ...item } = getItemProps({ index });
@@ -38,7 +38,7 @@ function TagItem({ option, limitSelectOption, hideSelected, disabled, onDelete, 
     <StyledTag {...chip} isLocked={isLocked}>
       <AutoCompleteOption option={option} listOption={false} />
       {!isLocked && (
-        // Not a stop of its own for the keyboard, which reaches the chips with the arrow keys.
+        // Not in the tab order: the chips are reached with the arrow keys.
         <StyledCross
           type="button"
           tabIndex={-1}

@@ -42,45 +42,45 @@ type OwnKitProps =
 
 export interface MultipleAutoCompleteProps extends Partial<Omit<KitProps, OwnKitProps>> {
   options?: readonly SearchEntity[];
-  /** The ids of options that are never offered. */
+  /** Ids of options that are never shown. */
   suppressionList?: readonly string[];
   loading?: boolean;
-  /** Why the search for options has failed. */
+  /** The error of the search for options. */
   error?: { message: string };
   label?: ReactNode;
   placeholder?: string;
   autoFocus?: boolean;
   width?: string;
   padded?: boolean;
-  /** The most options that can be chosen; -1 for any number. */
+  /** The maximum number of selected options; -1 for any number. */
   limitSelectOption?: number;
-  /** Shows no chips. */
+  /** Hides the chips of selected options. */
   hideSelected?: boolean;
-  /** What is typed may become an option of its own, or such text of which this says so. */
+  /** Whether typed text can become an option of its own, or a predicate for such text. */
   allowCreateOption?: boolean | ((text: string) => boolean);
-  /** Shows that in the list too, above what was found. */
+  /** Also shows that option in the list, above the results. */
   offerCreateOption?: boolean;
-  /** Whether text that is left in the field counts without being chosen. */
+  /** Whether text left in the field is valid without selecting an option. */
   acceptsText?: (text: string) => boolean;
-  /** A pasted list is taken in. */
+  /** Accepts a pasted list. */
   allowPaste?: boolean;
   maxPasteItemsAllowed?: number;
-  /** The options are those that the server found for the text. */
+  /** The options come from a search on the server. */
   async?: boolean;
   defaultValue?: readonly SearchEntity[];
-  /** Takes the selection's place whenever another list is given. */
+  /** Replaces the selection whenever it changes. */
   value?: readonly SearchEntity[];
   onStateChange?: (value: SearchEntity[]) => void;
-  /** Hears what is typed once the typing has paused. */
+  /** Called with the input, debounced. */
   onInputChange?: (event: SyntheticEvent, text: string, reason: string) => void;
-  /** While `disabled`, offers to change the selection some other way. */
+  /** While `disabled`, offers another way to change the selection. */
   allowChangeOption?: boolean;
   changeOptionCallback?: () => void;
 }
 
 const NOTHING: readonly never[] = [];
 
-/** The picker behind every choice of members, groups, rooms, hashtags and the like. */
+/** The picker for members, groups, rooms, hashtags and the like. */
 export function MultipleAutoComplete({
   options = NOTHING,
   suppressionList = NOTHING,
@@ -126,7 +126,7 @@ export function MultipleAutoComplete({
   const picker = useRef<HTMLDivElement>(null);
   const [isOpen, setOpen] = useState(false);
   useCloseOnBack(() => setOpen(false), isOpen);
-  // The warning stands above the field, where the open list may lie, or out of sight when many are chosen.
+  // The warning is above the field, where the open list or many selected options could hide it.
   useEffect(() => {
     if (!pasteError || !picker.current) return;
     setOpen(false);
@@ -153,27 +153,29 @@ export function MultipleAutoComplete({
     const suppressed = new Set(suppressionList);
     return options.filter(({ id }) => !suppressed.has(id));
   }, [options, suppressionList]);
-  // Until the server has answered for the new text, the last answer is narrowed down to it.
+  // Until the server responds to the new input, the previous results are filtered by it.
   const isSearching = loading || (async && isTyping);
 
-  // Whoever types a whole name presses Enter before the server has found it, and the key counts once it has.
+  // A member may press Enter before the search has found the typed name. The key then applies to the results.
   const [entered, setEntered] = useState<HTMLInputElement>();
   useEffect(() => {
     if (isSearching || !entered) return;
     setEntered(undefined);
-    // What the arrow keys have reached since waits for an Enter of its own.
+    // If the arrow keys have highlighted another option since, Enter has to be pressed again.
     if (!entered.hasAttribute('aria-activedescendant'))
       entered.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
   }, [isSearching, entered]);
 
   const isAtLimit = limitSelectOption !== -1 && localValue.length >= limitSelectOption;
-  // A phone's keyboard doesn't tell of its backspace in an empty field.
+  // Some phone keyboards send no event for Backspace in an empty field.
   const isTouched = useMedia(['(pointer: coarse)'], [true], false);
 
   const mayCreate = (text: string) =>
     typeof allowCreateOption === 'function' ? allowCreateOption(text) : allowCreateOption;
 
-  /** Whom a whole name means, unless the search isn't over or two bear it. */
+  /**
+   * The option that a complete name refers to, unless the search is still running or several options have that name.
+   */
   const findNamed = (typed: string) => {
     const text = typed.trim();
     const isMeant = ({ label: name }: SearchEntity) =>
@@ -231,9 +233,9 @@ export function MultipleAutoComplete({
           setOpen(true);
         }}
         onClose={() => setOpen(false)}
-        // Where the control closes the list itself, it forgets what the keys have reached whenever it is drawn again.
+        // If the component closed the list itself, it would lose the highlighted option on each render.
         disableCloseOnSelect
-        // The control keeps its place in the list by this text, and two members may bear one name.
+        // The component identifies options by this label, and two members may have the same name.
         getOptionLabel={(option) => (typeof option === 'string' ? option : option.id)}
         isOptionEqualToValue={(option, chosen) => typeof chosen !== 'string' && option.id === chosen.id}
         getOptionDisabled={(option) => !isChoosable(option)}

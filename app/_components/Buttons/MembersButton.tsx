@@ -1,6 +1,6 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -19,7 +19,7 @@ export function MembersButton({ room, ...rest }: MembersButtonProps) {
   const label = useTranslate({ id: 'members' });
   const showMembers = () => {
     if (room.totalMembers > room.members.length)
-      void navigate(addressOf(routes.roomMembers, { roomId: room.id }));
+      void navigate(pathTo(routes.roomMembers, { roomId: room.id }));
     else
       openModal(
         ModalType.roomMembers,

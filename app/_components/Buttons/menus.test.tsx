@@ -49,7 +49,7 @@ const ProfileMenu = (props: { onClose: () => void }) => (
   <DropDownMenu items={[{ id: 'settings', label: 'Settings' }]} {...props} />
 );
 
-test('the arrow keys reach a menu that opened without taking the focus', async ({ organisation }) => {
+test('the arrow keys reach a menu that opened without taking focus', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<ButtonWithMenu ButtonElement={ProfileButton} MenuElement={ProfileMenu} />, {
     wrapper,

@@ -1,7 +1,7 @@
 import { css, keyframes } from '@emotion/react';
 import { faFolder } from '@fortawesome/free-regular-svg-icons/faFolder';
 import { Icon } from 'app/_components/Icon';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { innerFocusRing } from 'app/theme/focusRing';
 import { hoverOnly } from 'app/theme/hoverOnly';
@@ -16,7 +16,7 @@ interface FolderProps {
 
 /** A link to the posts of a folder. */
 export const Folder = ({ roomId, folder }: FolderProps) => (
-  <StyledFolder to={addressOf(routes.room, { roomId }, { folder: folder.id })}>
+  <StyledFolder to={pathTo(routes.room, { roomId }, { folder: folder.id })}>
     <Icon icon={faFolder} />
     <T6>{folder.name}</T6>
   </StyledFolder>

@@ -2,12 +2,13 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useEffect } from 'react';
 import type { FramedControlProps } from './withWrapper';
 
-/** The button that the member leaves the field for mustn't move away from under their finger. */
+/** In milliseconds. Showing the error at once could move the button that the member is about to click. */
 const A_PRESS = 200;
 
 /**
- * For an input whose text can't be stored as it stands; `message` says why, and is left out when it can. The browser holds
- * back the form around it, and `ValidationWrapper` the post. The field says so once it is left, not with every key.
+ * For an input whose text can't be stored as it is. `message` is the reason, or undefined for valid text. It blocks
+ * the surrounding form, or `ValidationWrapper` for posts. The error shows when the field loses focus, not on every
+ * keystroke.
  */
 export function useUnfinishedText(message: string | undefined, onError: FramedControlProps['onError']) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another text, what was said is over
@@ -19,13 +20,13 @@ export function useUnfinishedText(message: string | undefined, onError: FramedCo
   };
 }
 
-/** The first field there whose text can't be stored: marked by the hook, or not even readable for the browser. */
+/** Finds the first field whose text can't be stored: marked by the hook, or invalid for the browser. */
 export const findUnfinished = (place: Element | null) =>
   [...(place?.querySelectorAll('input') ?? [])].find(
     ({ validity }) => validity.customError || validity.badInput,
   );
 
-/** For what saves fields that no form stands around: leads to the one that holds this back, and tells whether one does. */
+/** For fields that are saved without a form: focuses the first invalid field, and returns whether there is one. */
 export function showUnfinished(place: Element | null) {
   const input = findUnfinished(place);
   input?.reportValidity();

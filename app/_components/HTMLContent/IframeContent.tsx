@@ -3,7 +3,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { uuid } from 'app/_helpers/uuid';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
+import { useTenantUrl } from 'app/graphql/hooks/settings/useTenantUrl';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { MEMBER_TEXT } from 'app/plugins/zFrame/senders';
 import styled from 'app/theme/styled';
@@ -38,7 +38,7 @@ function MemberFrame(props: IframeContentProps) {
 function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps & { name?: string }) {
   const [sentId] = useState(uuid);
   const { zelapp_id } = useAppSettings();
-  const address = useTenantAddress();
+  const address = useTenantUrl();
   const [content, setContent] = useState<{ width: number; height: number } | null>(null);
   const [available, setAvailable] = useState(0);
   const container = useRef<HTMLDivElement>(null);

@@ -2,7 +2,7 @@ import { css, type Theme } from '@emotion/react';
 import { DEFAULT_NEUTRAL } from 'app/theme/defaultTheme';
 import { textGround } from 'app/theme/textGround';
 
-/** The styles of a stored text, both for reading and in the editor. */
+/** The styles of rich text, both for reading and in the editor. */
 export const contentStyles = ({ theme }: { theme: Theme }) => css`
   --least-lightness: 0.75;
   /* Keeps what a text positions freely inside the text. */

@@ -1,4 +1,4 @@
-import { parseAddress } from 'app/_helpers/parseAddress';
+import { parseUrl } from 'app/_helpers/parseUrl';
 import parse, { domToReact, Element, type HTMLReactParserOptions, Text } from 'html-react-parser';
 import { createElement, Fragment, type ReactNode } from 'react';
 import { isBlock } from './blocks';
@@ -90,7 +90,7 @@ function fillInlineImage({ attribs }: Element, files: readonly InlineAttachment[
 /** Without an alternative text, screen readers would read the URL. */
 function nameMedia({ name, attribs }: Element) {
   if (name === 'img') attribs.alt ??= '';
-  if (name === 'iframe') attribs.title ??= parseAddress(attribs.src ?? '')?.host ?? '';
+  if (name === 'iframe') attribs.title ??= parseUrl(attribs.src ?? '')?.host ?? '';
 }
 
 /** Colored text was written for a white background. In dark mode, it is lightened until it is readable. */

@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 afterEach(() => page.remove());
 
-/** Shows the text and uses all of it as a curious member would; tells which hosts it reached. */
+/** Renders the text and clicks everything in it. Returns the hosts that it requested. */
 async function showAndClick(html: string) {
   page.innerHTML = sanitizeHTML(html);
   const stayHere = (event: Event) => event.preventDefault();
@@ -27,7 +27,7 @@ async function showAndClick(html: string) {
   };
   window.addEventListener('submit', noteSubmit);
   for (const element of page.querySelectorAll('*')) {
-    // Links with an address lead out of the test; those that run a script must already be gone.
+    // Stops real links from leaving the test page. Links that run a script must have been removed.
     if (/^https?:/.test(element.getAttribute('href') ?? ''))
       element.addEventListener('click', stayHere, { once: true });
     element.dispatchEvent(new MouseEvent('mouseover', { bubbles: true }));
@@ -85,14 +85,14 @@ test.each([
   ['an address in a fallback', `<style>p{background:var(--no,u\\72l(${STOLEN}/c))}</style><p>a</p>`],
   ['a font', `<style>@font-face{font-family:a;src:url(${STOLEN}/d)}p{font-family:a}</style><p>a</p>`],
   ['a link that reports its click', `<a href="https://example.com/" ping="${STOLEN}">a</a>`],
-])('%s does nothing', async (_name, html) => {
+])('%s is harmless', async (_name, html) => {
   const { submitted, reached } = await showAndClick(html);
   expect(window.attacked).toBe(false);
   expect(submitted).toEqual([]);
   expect(reached).toEqual([]);
 });
 
-test('a text reaches nothing outside itself', async () => {
+test("content can't request anything outside itself", async () => {
   document.body.insertAdjacentHTML('beforeend', '<p id="outside">a</p>');
   await showAndClick('<style>p{color:rgb(1,2,3)}</style><p>a</p><div id="modals"></div>');
   const colorOf = (selector: string) => {
@@ -105,7 +105,7 @@ test('a text reaches nothing outside itself', async () => {
   document.getElementById('outside')?.remove();
 });
 
-test('a style sheet neither covers the page nor tells what stands on it', () => {
+test('a style sheet can neither cover the page nor read its content', () => {
   document.body.insertAdjacentHTML('beforeend', '<a id="secret" title="Board (secret)">a</a>');
   const seen = ':root:has(a[title="Board (secret)"])';
   const selectors = [
@@ -132,7 +132,7 @@ test('a style sheet neither covers the page nor tells what stands on it', () => 
   document.getElementById('secret')?.remove();
 });
 
-test('the names in a text are no variables for code', () => {
+test("post content can't clobber globals", () => {
   page.innerHTML = sanitizeHTML(
     '<p id="hybridShell">a</p><img name="desktopShell"><iframe name="process" src="https://a.example/">',
   );
@@ -142,14 +142,14 @@ test('the names in a text are no variables for code', () => {
   );
 });
 
-test('a framed page gets nothing that the reader has allowed the app', () => {
+test("an embedded page doesn't get the permissions that the reader has given to the app", () => {
   page.innerHTML = sanitizeHTML(
     '<iframe allow="camera *; autoplay \'src\'" src="https://a.example/"></iframe>',
   );
   expect(page.querySelector('iframe')?.allow).toBe('autoplay');
 });
 
-test('the app itself, framed, has no hold on the session', () => {
+test("the app can't act on the session when it is embedded in itself", () => {
   page.innerHTML = sanitizeHTML(
     '<iframe src="/logout"></iframe><embed src="/logout"><iframe src="/views?share_video=4"></iframe>',
   );

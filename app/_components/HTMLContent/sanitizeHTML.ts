@@ -1,5 +1,5 @@
 import { bareRecord } from 'app/_helpers/bareRecord';
-import { parseAddress } from 'app/_helpers/parseAddress';
+import { parseUrl } from 'app/_helpers/parseUrl';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import createSanitizer, { type Config } from 'dompurify';
 import { signsOut } from './Link/signsOut';
@@ -128,6 +128,6 @@ function isOwnPage(source: string | null) {
 }
 
 function toPageAddress(source: string | null) {
-  const address = source ? parseAddress(source) : null;
+  const address = source ? parseUrl(source) : null;
   return address && /^https?:$/.test(address.protocol) ? address : null;
 }

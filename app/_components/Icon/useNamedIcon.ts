@@ -1,5 +1,5 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
-import { keepTrying } from 'app/_helpers/nextTry';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { useEffect, useState } from 'react';
 
 type IconStyle = 'regular' | 'solid';
@@ -38,7 +38,7 @@ export function useNamedIcon(name: string | null | undefined, style: IconStyle =
   const missing = typeof found === 'string' ? found : undefined;
   useEffect(() => {
     if (!missing) return;
-    void keepTrying(() => loadPart(missing)).then((icons) => {
+    void retryUntilSuccess(() => loadPart(missing)).then((icons) => {
       loaded[missing] = icons;
       setLoaded((count) => count + 1);
     });

@@ -1,6 +1,6 @@
 import { Error, Loader } from 'app/_components/elements';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { keepTrying } from 'app/_helpers/nextTry';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
 import type { Map as LeafletMap } from 'leaflet';
@@ -27,7 +27,7 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
   useEffect(() => {
     let map: LeafletMap | undefined;
     let isGone = false;
-    void keepTrying(loadMapService, () => setState('failed')).then((maps) => {
+    void retryUntilSuccess(loadMapService, () => setState('failed')).then((maps) => {
       if (isGone || !place.current) return;
       const { defaultCenter: center, onApiLoaded: report } = start.current;
       map = maps.leaflet.map(place.current, { attributionControl: false, minZoom: 1, worldCopyJump: true });

@@ -2,8 +2,8 @@ import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { releaseDialog } from 'app/_helpers/router/leavingPrompts';
+import { absorbSecondClick } from 'app/theme/absorbSecondClick';
 import styled from 'app/theme/styled';
-import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { type MouseEvent, type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';
 import type { ModalEntry } from './ActiveModal';
 import { ModalType } from './ModalType';
@@ -69,5 +69,5 @@ const keepFocus = (event: MouseEvent) => event.preventDefault();
 /** Covers the page while the code of the first dialog loads. */
 const StyledWait = styled.div`
   z-index: 1300;
-  ${takeSecondPress}
+  ${absorbSecondClick}
 `;

@@ -6,10 +6,10 @@ import KitModal from '@mui/material/Modal';
 import Slide from '@mui/material/Slide';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
+import { absorbSecondClick } from 'app/theme/absorbSecondClick';
 import { contrastOutline } from 'app/theme/contrastOutline';
 import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
-import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { T4 } from 'app/theme/typography';
 import { type MouseEvent, type ReactNode, useId } from 'react';
 import { type FrameProps, ModalTransition } from './useModal';
@@ -106,7 +106,7 @@ const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
   &::after {
     content: '';
     z-index: 100;
-    ${takeSecondPress}
+    ${absorbSecondClick}
   }
 `;
 

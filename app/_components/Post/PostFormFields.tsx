@@ -1,7 +1,7 @@
 import { Loader } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
-import { useForm, useRenewForm } from 'app/graphql/hooks/forms';
+import { useForm, useRefetchForm } from 'app/graphql/hooks/forms';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { useEffect } from 'react';
@@ -30,15 +30,15 @@ export const PostFormFields = withNotificationsSectionContextProvider(function P
 }: PostFormFieldsProps) {
   const { mode, isPrivate, saved } = usePostContextState();
   const { loading, error, data: form, refetch } = useForm({ formId });
-  const renewForm = useRenewForm();
+  const refetchForm = useRefetchForm();
   const isWriting = mode !== PostContextMode.view;
   // A field that isn't in the loaded form: an administrator has changed the form since.
   const unknownField =
     form &&
     Object.keys(saved?.content?.form ?? {}).find((name) => !form.fields.some((field) => field.name === name));
   useEffect(() => {
-    if (isWriting || unknownField) renewForm(formId);
-  }, [isWriting, unknownField, formId, renewForm]);
+    if (isWriting || unknownField) refetchForm(formId);
+  }, [isWriting, unknownField, formId, refetchForm]);
   if (loading) return <Loader size={30} isRelative text="Loading post details" />;
   if (!form) return error && <FailedLoad error={error} onRetry={refetch} />;
   const { fields, options } = form;

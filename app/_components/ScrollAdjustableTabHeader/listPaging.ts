@@ -2,25 +2,25 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect, useRef } from 'react';
 import { getPosition, scrollStateTypes, useScrollContext } from './ScrollContext';
 
-/** Lets the page shell reload a list when its panel is pulled down; pass a function that stays the same. */
+/** Lets the page layout reload a list when its panel is pulled down. The function has to be stable. */
 export function usePanelReload(reload: () => Promise<unknown>) {
   const { setReload } = useScrollContext();
   useEffect(() => {
-    // Later than the panel, which drops the last tab's reload when this one is selected.
+    // After the panel's own effect, which clears the previous tab's reload function.
     const timer = window.setTimeout(() => setReload(reload), 1);
     return () => window.clearTimeout(timer);
   }, [reload, setReload]);
 }
 
 interface PagedList {
-  /** How many rows are drawn. */
+  /** The number of rendered rows. */
   count: number;
   hasMore?: boolean;
   loadingFetchMore?: boolean;
   fetchMore: () => Promise<unknown>;
 }
 
-/** Fetches a list's next page as its panel nears the end, and as long as the rows don't fill the panel. */
+/** Fetches the next page when the panel is scrolled near its end, or while the rows don't fill it. */
 export function usePanelPaging({ count, hasMore = false, loadingFetchMore = false, fetchMore }: PagedList) {
   const { isScrollAtFetchMore, setScrollState, panelRef } = useScrollContext();
   const latestFetch = useLatest(fetchMore);
@@ -29,7 +29,7 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever rows have been drawn
   useEffect(() => {
     if (!isScrollAtFetchMore) return;
-    // The mark may have been reached while only a loader stood here, or another tab.
+    // The end may have been reached while only a loader or another tab was visible.
     const position = panelRef.current && getPosition(panelRef.current);
     if (position !== scrollStateTypes.fetchMore) setScrollState(position ?? scrollStateTypes.top);
     else if (canFetch) {
@@ -38,7 +38,7 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
     }
   }, [isScrollAtFetchMore, canFetch, count, panelRef, setScrollState, latestFetch]);
 
-  // Asked once for each number of rows, or a server that has none left would be asked for ever.
+  // Fetches once for each number of rows; otherwise a server without further rows would be asked endlessly.
   const filledFrom = useRef(-1);
   const fill = useLatest(() => {
     if (!canFetch || filledFrom.current === count || !isAtEnd(panelRef.current)) return;
@@ -64,9 +64,9 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
 }
 
 /**
- * A panel that can't scroll any further tells nothing more: when all rows fit in, or when a page came to nothing because
- * the list had started anew meanwhile. One that isn't shown has no height at all. One that is as high as its rows, as in a
- * profile, is scrolled by what it stands in, and ends where that has come to.
+ * A panel that can't scroll further fires no scroll events: when all rows fit, or when the list restarted while a
+ * page was loading. A hidden panel has no height. A panel as high as its rows, as in a profile, is scrolled by its
+ * container, so the container's position counts.
  */
 function isAtEnd(panel: HTMLElement | null) {
   if (!panel || panel.clientHeight === 0) return false;

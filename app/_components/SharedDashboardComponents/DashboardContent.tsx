@@ -2,7 +2,7 @@ import { Loader } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { useModalState } from 'app/_components/Modals/useModal';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
-import { changesAreAnswered } from 'app/graphql/client/changes';
+import { mutationsSettled } from 'app/graphql/client/pendingMutations';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import type { ReactNode } from 'react';
 import type { Dashboard } from './useDashboard';
@@ -21,7 +21,7 @@ export function DashboardContent({ dashboard, children }: DashboardContentProps)
   // Refetches when a dialog closes, since a task may have been completed in it.
   const { isOpen } = useModalState();
   const wasOpen = usePrevious(isOpen) ?? false;
-  useRefreshOn(() => changesAreAnswered().then(update), [wasOpen && !isOpen]);
+  useRefreshOn(() => mutationsSettled().then(update), [wasOpen && !isOpen]);
   if (isKnown) return children;
   return error ? <FailedLoad error={error} onRetry={retry} /> : <Loader isRelative size={80} />;
 }

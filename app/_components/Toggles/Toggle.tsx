@@ -3,7 +3,7 @@ import { BarItem, barItem } from 'app/_components/Tabs/BarItem';
 import { contrastOutline } from 'app/theme/contrastOutline';
 import styled from 'app/theme/styled';
 
-/** An item of the segmented bar. */
+/** A button of the segmented bar. */
 export const Toggle = styled(BarItem)`
   ${barItem}
   min-height: 2.25rem;

@@ -4,7 +4,7 @@ import { Error } from 'app/_components/elements';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
-import { tryNow, UNREACHABLE } from 'app/_helpers/nextTry';
+import { retryNow, UNREACHABLE } from 'app/_helpers/retry';
 import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -109,7 +109,7 @@ export function VideoPlayer({
         {hasFailed && <Error>This video can't be played.</Error>}
         {!hasFailed && isWaiting && isCutOff && (
           <StyledNotice>
-            <FailedLoad error={{ message: UNREACHABLE }} onRetry={async () => tryNow()} />
+            <FailedLoad error={{ message: UNREACHABLE }} onRetry={async () => retryNow()} />
           </StyledNotice>
         )}
         {!hasFailed && !hasStarted && !isWaiting && (

@@ -1,4 +1,4 @@
-import { keepTrying, nextTry } from 'app/_helpers/nextTry';
+import { backoff, retryUntilSuccess } from 'app/_helpers/retry';
 import type HlsEngine from 'hls.js';
 import type { LoaderCallbacks, LoaderConfiguration, LoaderContext, LoadPolicy } from 'hls.js';
 
@@ -34,7 +34,7 @@ export async function loadStream(
   { playlist, signedAddresses }: SignedStream,
   { onFailure, onCutOff }: StreamEvents,
 ): Promise<HlsEngine | undefined> {
-  const { default: Hls } = await keepTrying(
+  const { default: Hls } = await retryUntilSuccess(
     () => import('hls.js'),
     () => onCutOff(true),
   );
@@ -71,7 +71,7 @@ export async function loadStream(
     if (!isLost) return onFailure();
     onCutOff(true);
     failures += 1;
-    await nextTry(failures);
+    await backoff(failures);
     if (!engine.media) return;
     if (engine.levels.length > 0) engine.startLoad();
     else engine.loadSource(playlist);

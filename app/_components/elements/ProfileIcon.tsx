@@ -1,4 +1,4 @@
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
@@ -26,7 +26,7 @@ export default function ProfileIcon({
     <StyledButton
       type="button"
       className={className}
-      onClick={() => void navigate(addressOf(routes.profile, { userId: user_id }))}
+      onClick={() => void navigate(pathTo(routes.profile, { userId: user_id }))}
     >
       <Picture
         showOnlineStatus

@@ -1,4 +1,4 @@
-import { parseAddress } from 'app/_helpers/parseAddress';
+import { parseUrl } from 'app/_helpers/parseUrl';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import { openStorages, readFromDevice, supportsLocalStorage, supportsSessionStorage, write } from './storage';
 
@@ -24,7 +24,7 @@ export function isDesktopApp() {
 function adjustDomainForBranchTesting(domain: string) {
   const branch = readFromDevice('testing_branch');
   if (!branch) return publishedAppSettings().redesign_mobile_api_endpoint || domain;
-  const address = parseAddress(domain);
+  const address = parseUrl(domain);
   if (domain === LOCAL_DEV_MAIN_DOMAIN || !address) return domain;
   const { protocol, hostname, port } = address;
   const parts = hostname.split('-');

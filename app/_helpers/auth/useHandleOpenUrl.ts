@@ -1,6 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
-import { isTrustedAddress } from './isTrustedAddress';
+import { isTrustedUrl } from './isTrustedUrl';
 import { appendParamToUrl, getCookie, setCookie, setMainDomain } from './utils';
 
 /** Callbacks for the result of a single sign-on outside the app. */
@@ -41,7 +41,7 @@ function readLink(url: string, report?: SignOnReport) {
     : [getCookie('session_key'), getCookie('shared_key'), getCookie('main_domain')];
 
   const redirect = link.get('tmpSsoRedirect');
-  if (redirect && isTrustedAddress(redirect)) {
+  if (redirect && isTrustedUrl(redirect)) {
     if (sharedKey) window.setTimeout(() => openWithKey(redirect, sharedKey), 10);
     else setCookie('tmp-sso-redirect', redirect);
   }

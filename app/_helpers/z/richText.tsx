@@ -1,4 +1,4 @@
-import { playerAddress } from 'app/_components/HTMLContent/Embed/playerAddress';
+import { playerUrl } from 'app/_components/HTMLContent/Embed/playerUrl';
 import { readVideoLink } from 'app/_components/HTMLContent/Embed/readVideoLink';
 import { HTML_CODE_TAG } from 'app/_components/HTMLContent/htmlCodeTag';
 import { classifyLink } from 'app/_components/HTMLContent/Link/classifyLink';
@@ -72,7 +72,7 @@ function olderPlayerAddress(address: string) {
 
 function linkTo(address: string, text: string) {
   const video = readVideoLink(address);
-  const player = video ? playerAddress(video) : olderPlayerAddress(address);
+  const player = video ? playerUrl(video) : olderPlayerAddress(address);
   if (player) {
     const frame = { width: '100%', height: '325', frameborder: '0', allowfullscreen: '' };
     return element('iframe', { ...frame, src: player });

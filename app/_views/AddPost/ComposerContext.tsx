@@ -3,13 +3,13 @@ import { usePostContextState } from 'app/_components/Post/PostContext/usePostCon
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useState } from 'react';
-import { getRecipients, readRecipients } from './recipients';
+import { getRecipients, listRecipients, readRecipients } from './recipients';
 
 interface Composer {
-  /** Whom a private post goes to. */
+  /** The recipients of a private post. */
   recipients: readonly SearchEntity[];
   setRecipients: (recipients: readonly SearchEntity[]) => void;
-  /** The post is on its way, so nothing can be changed. */
+  /** While publishing, the composer is disabled. */
   isPublishing: boolean;
   setPublishing: (isPublishing: boolean) => void;
 }
@@ -25,29 +25,42 @@ const ComposerContext = createContext<Composer>({
 
 export const useComposerContext = () => useContext(ComposerContext);
 
-/** Keeps what both tabs of the composer share beside the post itself. */
+/** Shares state between the tabs of the composer that isn't part of the post. */
 export function ComposerContextProvider({ children }: { children: ReactNode }) {
-  const { saved, preFilledPost, dispatch } = usePostContextState();
-  const [recipients, setShownRecipients] = useState(() => getRecipients(saved ?? preFilledPost));
+  const { saved, preFilledPost, state, dispatch } = usePostContextState();
+  const [chosen, setChosen] = useState<readonly SearchEntity[]>([]);
+  const { recipientUserIds, recipientEmails } = state;
+  // Recipients can also change on another device.
+  const recipients = useMemo(() => {
+    const known = getRecipients(saved ?? preFilledPost);
+    if (!recipientUserIds && !recipientEmails) return known;
+    return listRecipients({ recipientUserIds, recipientEmails }, [...chosen, ...known]);
+  }, [saved, preFilledPost, chosen, recipientUserIds, recipientEmails]);
   const [isPublishing, setPublishing] = useState(false);
 
   const setRecipients = useCallback(
-    (chosen: readonly SearchEntity[]) => {
-      const { recipientUserIds, recipientEmails } = readRecipients(chosen);
-      setShownRecipients([...chosen]);
+    (next: readonly SearchEntity[]) => {
+      const { recipientUserIds, recipientEmails } = readRecipients(next);
+      setChosen(next);
       dispatch({ type: PostContextActionType.setRecipientUserIds, recipientUserIds });
       dispatch({ type: PostContextActionType.setRecipientEmails, recipientEmails });
     },
     [dispatch],
   );
 
-  // Only once: each save brings the record anew, and it may be older than the member's choice.
+  // Only on mount: each save returns a new record, which may be older than the member's choice.
   const start = useLatest({ room: (saved ?? preFilledPost)?.room, recipients });
   useEffect(() => {
     const { room, recipients: first } = start.current;
-    if (room) dispatch({ type: PostContextActionType.setRoomId, roomId: room.id });
-    if (first.length > 0) setRecipients(first);
-  }, [start, dispatch, setRecipients]);
+    dispatch({
+      type: PostContextActionType.changeDestination,
+      change: (state) => ({
+        ...state,
+        ...(room && { roomId: room.id }),
+        ...(first.length > 0 && readRecipients(first)),
+      }),
+    });
+  }, [start, dispatch]);
 
   const value = useMemo(
     () => ({ recipients, setRecipients, isPublishing, setPublishing }),

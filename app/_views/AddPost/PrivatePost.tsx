@@ -9,7 +9,7 @@ import { type FocusEvent, useState } from 'react';
 import { useComposerContext } from './ComposerContext';
 import { PostForm } from './PostForm';
 import { PublishPrivatePost } from './PublishPrivatePost';
-import { isAddress } from './recipients';
+import { looksLikeEmail } from './recipients';
 import { StyledTabBody } from './StyledTabBody';
 
 /** A private post to members and, by email address, to people outside. */
@@ -19,7 +19,7 @@ export function PrivatePost() {
   // Adds a complete email address as a recipient on blur, and remounts the picker to clear its input.
   const takeTyped = ({ target }: FocusEvent<HTMLElement>) => {
     const text = target instanceof HTMLInputElement ? target.value.trim() : '';
-    if (!isAddress(text)) return;
+    if (!looksLikeEmail(text)) return;
     setRecipients(uniqBy([...recipients, generateUnknownOption(text)], ({ id }) => id));
     setPickerKey((key) => key + 1);
   };
@@ -34,7 +34,7 @@ export function PrivatePost() {
           label={<Translate id="pm_head" />}
           placeholder={useTranslate({ id: 'email_address_or_names' })}
           multiple
-          allowCreateOption={isAddress}
+          allowCreateOption={looksLikeEmail}
           allowPaste
           value={recipients}
           onStateChange={setRecipients}

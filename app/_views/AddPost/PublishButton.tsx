@@ -1,4 +1,4 @@
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
@@ -19,9 +19,7 @@ export function PublishButton() {
           { key: getListKey('rooms', roomId), shouldRefetch: true },
           { key: 'home', shouldRefetch: true },
         ]);
-        void navigate(
-          roomId ? addressOf(routes.roomPost, { roomId, postId }) : addressOf(routes.post, { postId }),
-        );
+        void navigate(roomId ? pathTo(routes.roomPost, { roomId, postId }) : pathTo(routes.post, { postId }));
       }}
     />
   );

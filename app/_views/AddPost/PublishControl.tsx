@@ -6,7 +6,7 @@ import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAtta
 import { keepToastsAbove } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { PublishingToast } from 'app/_components/ToastNotifications/PublishingToast';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { keptInReach } from 'app/theme/keptInReach';
+import { stickyAtBottom } from 'app/theme/stickyAtBottom';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
 import { type OnPublished, usePublishPostWithinPostContext } from './usePublishPostWithinPostContext';
@@ -54,6 +54,6 @@ const StyledControl = styled.div`
   flex-direction: column;
   gap: 0.5rem;
   margin-top: 0.5rem;
-  ${keptInReach}
+  ${stickyAtBottom}
   background: ${({ theme }) => theme.color.neutral[50]};
 `;

@@ -1,5 +1,5 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
@@ -7,7 +7,7 @@ import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
 import { useComposerContext } from './ComposerContext';
 import { PublishControl } from './PublishControl';
-import { isAddress } from './recipients';
+import { looksLikeEmail } from './recipients';
 
 /** Sends the post to its recipients, then opens it. */
 export function PublishPrivatePost() {
@@ -23,7 +23,7 @@ export function PublishPrivatePost() {
       onSuccess={({ postId }) => {
         setShouldRefetchList(true);
         lists?.setShouldRefetchPostList([{ key: 'privatePosts', shouldRefetch: true }]);
-        void navigate(addressOf(routes.privatePost, { postId }));
+        void navigate(pathTo(routes.privatePost, { postId }));
       }}
     />
   );
@@ -31,6 +31,6 @@ export function PublishPrivatePost() {
 
 function findObstacle(recipients: readonly SearchEntity[]) {
   if (recipients.length === 0) return 'recipients_required';
-  const isUnreachable = ({ type, label }: SearchEntity) => type === 'unknown' && !isAddress(label);
+  const isUnreachable = ({ type, label }: SearchEntity) => type === 'unknown' && !looksLikeEmail(label);
   return recipients.some(isUnreachable) ? 'recipient_unreachable' : undefined;
 }

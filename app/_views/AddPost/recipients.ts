@@ -1,21 +1,36 @@
 import { generateUnknownOption } from 'app/_components/AutoComplete/autoCompleteCallbacks';
-import type { PreFilledPost } from 'app/_components/Post/PostContext/types';
+import { isOutside } from 'app/_components/Post/PostContext/destination';
+import type { EditorState, PreFilledPost } from 'app/_components/Post/PostContext/types';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchUserEntity } from 'app/graphql/hooks/search/utils';
+import { uniqBy } from 'es-toolkit';
 
-/** Whom a saved or pre-filled private post goes to, as a picker shows them. */
+/** The recipients of a saved or pre-filled private post, for the picker. */
 export function getRecipients(post?: PreFilledPost | null): SearchEntity[] {
   return (post?.privatePostRecipients ?? []).map((recipient) =>
-    // People who are only known by their address have it for a name, and an id that nobody bears.
-    recipient.email && recipient.email === recipient.displayName
-      ? generateUnknownOption(recipient.email)
-      : getSearchUserEntity(recipient),
+    isOutside(recipient) ? generateUnknownOption(String(recipient.email)) : getSearchUserEntity(recipient),
   );
 }
 
-export const isAddress = (text: string) => /^\S+@\S+$/.test(text.trim());
+/** The edited recipients, for the picker. `known` contains those whose names are loaded. */
+export function listRecipients(
+  { recipientUserIds = [], recipientEmails = [] }: Pick<EditorState, 'recipientUserIds' | 'recipientEmails'>,
+  known: readonly SearchEntity[],
+) {
+  const nameless = [
+    ...recipientUserIds.map((id) => getSearchUserEntity({ id })),
+    ...recipientEmails.map(generateUnknownOption),
+  ];
+  const isChosen = ({ type, label, typeSpecificProps }: SearchEntity) =>
+    type === 'user'
+      ? recipientUserIds.includes(Number(typeSpecificProps.id))
+      : recipientEmails.includes(label);
+  return uniqBy([...known, ...nameless], ({ id }) => id).filter(isChosen);
+}
 
-/** The chosen members and the typed addresses, as the server takes them. */
+export const looksLikeEmail = (text: string) => /^\S+@\S+$/.test(text.trim());
+
+/** The selected members and typed email addresses, as the server expects them. */
 export function readRecipients(chosen: readonly SearchEntity[]) {
   return {
     recipientUserIds: chosen

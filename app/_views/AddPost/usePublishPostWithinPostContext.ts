@@ -12,7 +12,7 @@ export type OnPublished = (post: { postId: number; roomId?: number }) => void;
 const NO_DRAFT = 'Error creating post draft. Please verify that post has any content.';
 const FAILED = 'Error publishing post.';
 
-/** Publishes what the composer holds and closes it; whatever goes wrong, everything stays as it was typed. */
+/** Publishes the post and closes the composer. After an error, the composer keeps everything as it was. */
 export function usePublishPostWithinPostContext() {
   const editor = useLatest(usePostContextState());
   const { isPublishing, setPublishing } = useComposerContext();
@@ -31,7 +31,7 @@ export function usePublishPostWithinPostContext() {
 
   const publishPostWithinContext = useCallback(
     async (event: SyntheticEvent, onSuccess?: OnPublished) => {
-      // A second press while the first is on its way must not publish twice.
+      // A second click must not publish twice.
       if (isRunning.current) return false;
       isRunning.current = true;
       const { validatePost, bringUpToDate, setPublishingPost, translateAndSetValidationErrors } =
@@ -45,8 +45,9 @@ export function usePublishPostWithinPostContext() {
       try {
         if (!(await validatePost())) return false;
         setPublishing(true);
-        if (!(await bringUpToDate())) return false;
+        // Pauses saving first: a save in flight would look like a change on another device.
         await setPublishingPost(true);
+        if (!(await bringUpToDate())) return false;
         const postId =
           editor.current.getState().postId ?? (await editor.current.createPostDraftByTypeReturnPostId());
         if (!postId) {
@@ -54,7 +55,7 @@ export function usePublishPostWithinPostContext() {
           return undefined;
         }
         const post = await sendPost(postId, editor.current);
-        // Nobody waits for a lost answer, and whoever has left stays where they are.
+        // If the response arrives late, the member may have closed the composer already.
         if (!isHere.current) return undefined;
         toggleRightDrawer?.({ open: false })(event);
         onSuccess?.({ postId: post.id, roomId: post.room?.id });
@@ -64,7 +65,7 @@ export function usePublishPostWithinPostContext() {
         isRunning.current = false;
         setPublishing(false);
         void setPublishingPost(false);
-        // Nothing in the composer could keep the focus meanwhile.
+        // While disabled, the composer can't keep the focus.
         window.setTimeout(() => control instanceof HTMLElement && control.focus());
       }
       return undefined;
@@ -75,6 +76,6 @@ export function usePublishPostWithinPostContext() {
   return { publishPostWithinContext, loading: isPublishing, isUnknown, error };
 }
 
-/** A refusal comes with its reason; what the network says about itself helps nobody. */
+/** The server's reason for rejecting the post is shown; messages of network errors aren't. */
 const explain = (failure: unknown) =>
   CombinedGraphQLErrors.is(failure) ? `${FAILED} ${failure.message}` : FAILED;

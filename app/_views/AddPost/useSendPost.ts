@@ -1,5 +1,11 @@
 import { useApolloClient } from '@apollo/client/react';
-import type { PostContextValue } from 'app/_components/Post/PostContext/usePostContextState';
+import { checkIfPostIsEdited } from 'app/_components/Post/PostContext/comparator/checkIfPostIsEdited';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
+import {
+  type PostContextValue,
+  usePostContextState,
+} from 'app/_components/Post/PostContext/usePostContextState';
+import { useForm } from 'app/graphql/hooks/forms/useForm';
 import { joinFiles } from 'app/graphql/hooks/posts/drafts/joinFiles';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { usePublishOnce } from 'app/graphql/hooks/posts/drafts/usePublishOnce';
@@ -9,16 +15,18 @@ import { usePublishPrivatePost } from 'app/graphql/hooks/posts/mutations/usePubl
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { useCallback } from 'react';
 
-/** Publishes a draft with everything that the editor holds, and answers the published post. */
+/** Publishes a draft with all edits. Resolves to the published post. */
 export function useSendPost() {
   const client = useApolloClient();
   const { publishPost } = usePublishPost();
   const { publishPrivatePost } = usePublishPrivatePost();
+  const { saved: savedPost, state } = usePostContextState();
+  const { data: form } = useForm({ formId: savedPost?.form?.id ?? state.formId });
 
   const { publishOnce, isUnknown } = usePublishOnce();
 
   const findPublished = useCallback(
-    async (postId: number, context?: object) => {
+    async (postId: number, isAsSent: (post: SavedPost) => boolean, context?: object) => {
       const options = {
         query: GET_POST,
         variables: { postId },
@@ -26,7 +34,7 @@ export function useSendPost() {
         context,
       };
       const post = (await client.query(options)).data?.getPost;
-      if (!post || post.draft) return undefined;
+      if (!post || post.draft || !isAsSent(post as SavedPost)) return undefined;
       takeOutOfDrafts(client.cache, postId);
       endDraft(postId);
       return post;
@@ -48,11 +56,17 @@ export function useSendPost() {
         }
         return (await publishPost({ postId, content, roomId, folderId, notifyPolicy })).data?.publishPost;
       };
-      const post = await publishOnce({ publish, find: (context) => findPublished(postId, context) });
+      // If another device has already published the draft, the published post must also contain these edits.
+      const wasDraft = client.readQuery({ query: GET_POST, variables: { postId } })?.getPost.draft !== false;
+      const isAsSent = (post: SavedPost) =>
+        wasDraft || (form !== undefined && !checkIfPostIsEdited({ state: getState(), saved: post, form }));
+      const find = (context?: object) => findPublished(postId, isAsSent, context);
+      // Publishing again would notify everybody a second time.
+      const post = (!wasDraft && (await find())) || (await publishOnce({ publish, find }));
       if (!post) throw new Error('The server did not answer with the post.');
       return post;
     },
-    [client, publishPost, publishPrivatePost, publishOnce, findPublished],
+    [client, form, publishPost, publishPrivatePost, publishOnce, findPublished],
   );
   return { sendPost, isUnknown };
 }

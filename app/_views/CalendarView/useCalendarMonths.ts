@@ -2,8 +2,8 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { useModalState } from 'app/_components/Modals/useModal';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
-import { nextTry } from 'app/_helpers/nextTry';
-import { changesAreAnswered } from 'app/graphql/client/changes';
+import { backoff } from 'app/_helpers/retry';
+import { mutationsSettled } from 'app/graphql/client/pendingMutations';
 import { useSearchForEvents } from 'app/graphql/hooks/search';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useCallback, useEffect, useRef, useState } from 'react';
@@ -66,7 +66,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const isCovered = Boolean(useDrawerContext()?.isRightDrawerOpen) || isOpen;
   const wasCovered = usePrevious(isCovered);
   useEffect(() => {
-    if (wasCovered && !isCovered) void changesAreAnswered().then(loadPage);
+    if (wasCovered && !isCovered) void mutationsSettled().then(loadPage);
   }, [wasCovered, isCovered, loadPage]);
 
   const result = months[month];
@@ -74,7 +74,7 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   useEffect(() => {
     if (!error || CombinedGraphQLErrors.is(error)) return;
     let isOver = false;
-    void nextTry(2).then(() => {
+    void backoff(2).then(() => {
       if (!isOver) void load(month);
     });
     return () => {

@@ -1,6 +1,6 @@
 import { faFileLines } from '@fortawesome/free-regular-svg-icons/faFileLines';
 import { decodeEntities } from 'app/_helpers/decodeEntities';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { ActivityTable } from './ActivityTable';
@@ -14,7 +14,7 @@ export function MostActivePosts() {
     id: post.id,
     name: decodeEntities(post.content.title),
     counts: [views, commentCount],
-    href: addressOf(routes.roomPost, { roomId: post.room?.id ?? 0, postId: post.id }),
+    href: pathTo(routes.roomPost, { roomId: post.room?.id ?? 0, postId: post.id }),
   }));
   return (
     <Section>

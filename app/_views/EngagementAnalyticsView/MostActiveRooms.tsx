@@ -1,5 +1,5 @@
 import { faTowerBroadcast } from '@fortawesome/free-solid-svg-icons/faTowerBroadcast';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { sizedPicture } from 'app/_helpers/sizedPicture';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
@@ -25,7 +25,7 @@ export function MostActiveRooms() {
       />
     ),
     counts: [views, postCount],
-    href: `${addressOf(routes.room, { roomId: room.id })}/details`,
+    href: `${pathTo(routes.room, { roomId: room.id })}/details`,
   }));
   return (
     <Section>

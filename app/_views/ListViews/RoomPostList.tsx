@@ -5,7 +5,7 @@ import {
   ScrollAdjustableTabHeader,
   ScrollAdjustableTabHeaderVisibilityContextProvider,
 } from 'app/_components/ScrollAdjustableTabHeader';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useRoom } from 'app/graphql/hooks/rooms/query/useRoom';
@@ -23,14 +23,14 @@ export function RoomPostList() {
   const { search } = useLocation();
   const { type } = useRoom({ roomId: toInteger(roomId) }).data;
   const isChat = type === 'chat' || type === 'directMessage';
-  const address = addressOf(routes.room, { roomId });
+  const address = pathTo(routes.room, { roomId });
   const failure = !renderComponent && error && <FailedLoad error={error} onRetry={refetch} />;
   const tabs = [
     {
       id: 'posts',
       label: <Translate id={isChat ? 'chat_messages' : 'posts'} />,
       component: isChat ? (
-        <Navigate replace to={addressOf(routes.chatRoom, { roomId })} />
+        <Navigate replace to={pathTo(routes.chatRoom, { roomId })} />
       ) : renderComponent ? (
         <RoomList roomId={roomId} />
       ) : (

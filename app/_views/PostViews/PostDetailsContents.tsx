@@ -25,13 +25,13 @@ import { PostHeader } from './PostHeader';
 import { PostPlugins } from './PostPlugins';
 import { PublishButtons } from './PublishButtons';
 
-/** Where nobody sees it jump, and who knows the post can like it already. */
+/** Rendered below the screen: nobody sees it jump, and members who know the post can like it already. */
 const BELOW_SCREEN = { position: 'relative', top: '100vh' } as const;
 
 interface PostDetailsContentsProps {
   postId: number;
   showFooter: boolean;
-  /** The post was deleted or taken away while the member was writing on this page. */
+  /** The post was deleted or became inaccessible while the member was writing on this page. */
   isGone: boolean;
   onRetry: () => Promise<unknown>;
 }
@@ -47,10 +47,10 @@ export function PostDetailsContents({ postId, showFooter, isGone, onRetry }: Pos
     if (shouldScrollUp && card.current) bringIntoView(card.current, { toTop: true, isInstant: !isEdit });
   }, [shouldScrollUp, isEdit]);
 
-  // What follows the fields would jump down as they come.
+  // Content below the fields would move down when they load.
   const { loading: isFormLoading } = useForm({ formId: saved?.form?.id });
   const [areFieldsHere, setFieldsHere] = useState(false);
-  // What a list showed of the post leaves the form out; null means that there is none.
+  // `form` is undefined if the post only comes from a list, and null if it has no form.
   const hasNoForm = saved?.form === null;
   if (!areFieldsHere && (saved?.form ? !isFormLoading : hasNoForm || errorFetching)) setFieldsHere(true);
 

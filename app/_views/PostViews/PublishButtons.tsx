@@ -6,7 +6,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
-import { keptInReach } from 'app/theme/keptInReach';
+import { stickyAtBottom } from 'app/theme/stickyAtBottom';
 import styled from 'app/theme/styled';
 import { useTextInProgress } from './TextInProgressContext';
 import { usePublishChanges } from './usePublishChanges';
@@ -82,6 +82,6 @@ const StyledPublish = styled.div`
   display: flex;
   flex-direction: column;
   gap: 0.5rem;
-  ${keptInReach}
+  ${stickyAtBottom}
   background: ${({ theme }) => theme.color.white};
 `;

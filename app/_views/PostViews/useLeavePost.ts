@@ -1,5 +1,5 @@
 import { toInteger } from 'app/_helpers/toInteger';
-import { replacePost } from 'app/navigation/postAddress';
+import { replacePost } from 'app/navigation/postPath';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useCallback } from 'react';
 import { useLocation, useNavigate } from 'react-router';

@@ -1,5 +1,5 @@
 import { toInteger } from 'app/_helpers/toInteger';
-import { replacePost } from 'app/navigation/postAddress';
+import { replacePost } from 'app/navigation/postPath';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useEffect } from 'react';

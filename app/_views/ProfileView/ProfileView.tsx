@@ -1,5 +1,5 @@
 import { UserSettings } from 'app/_components/Profile';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
@@ -17,7 +17,7 @@ export default function ProfileView() {
   const { pathname } = useLocation();
   const { toggleRightDrawer } = useFrameDrawers();
   const openTab = (hash: string) => (
-    <Navigate replace to={{ pathname: addressOf(routes.profile, { userId }), hash }} />
+    <Navigate replace to={{ pathname: pathTo(routes.profile, { userId }), hash }} />
   );
   if (pathname.includes('subscribed')) return openTab('#subscriptions');
   if (pathname.includes('profileNotifications')) return openTab('#notifications');

@@ -2,7 +2,7 @@ import { faRightLeft } from '@fortawesome/free-solid-svg-icons/faRightLeft';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Link } from 'app/_components/HTMLContent/Link';
 import { Icon } from 'app/_components/Icon';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -17,7 +17,7 @@ interface WrongRoomPostDetailsProps {
 export function WrongRoomPostDetails({ post: { id, room } }: WrongRoomPostDetailsProps) {
   const { pathname } = useLocation();
   const address = room
-    ? addressOf(routes.roomPost, { roomId: room.id, postId: id })
+    ? pathTo(routes.roomPost, { roomId: room.id, postId: id })
     : pathname.split('/posts')[0];
   return (
     <ErrorBoundary>

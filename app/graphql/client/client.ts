@@ -10,15 +10,15 @@ import { localState } from 'app/graphql/local';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { from, mergeMap, NEVER, Observable } from 'rxjs';
-import { changes } from './changes';
 import { isSessionOver } from './errorHandling';
-import { inTurn } from './inTurn';
-import { lostAnswers } from './lostAnswers';
+import { mutationQueue } from './mutationQueue';
 import { OrderedCache } from './orderedCache';
 import { markRefreshes } from './pagedList';
+import { pendingMutations } from './pendingMutations';
 import { makePersistor } from './persistor';
 import { plainValues } from './plainValues';
 import { onReconnection } from './reconnection';
+import { retryLink } from './retryLink';
 import { makeSharedRequests } from './sharedRequests';
 import { threadInParts } from './threadInParts';
 import { dataIdFromObject, typePolicies } from './typePolicies';
@@ -88,10 +88,10 @@ export async function getClient(appSettings: AppSettings) {
     queryDeduplication: false,
     link: ApolloLink.from([
       lateSubscriptions,
-      changes,
-      inTurn,
+      pendingMutations,
+      mutationQueue,
       // Above `sessionHeaders`, so that each retry sends the current keys.
-      lostAnswers,
+      retryLink,
       ownSession,
       sessionHeaders,
       endedSessions,

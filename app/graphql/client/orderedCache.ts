@@ -8,7 +8,7 @@ import {
 import { isEqual, partition, sortBy } from 'es-toolkit';
 import { OperationTypeNode } from 'graphql';
 import { concat, concatMap, defer, EMPTY, finalize, of } from 'rxjs';
-import { takeUpFoundPosts } from './foundPosts';
+import { updateFoundPosts } from './foundPosts';
 import { FrugalCache } from './frugalCache';
 import { REFRESH } from './pagedList';
 import { withoutOtherParts } from './threadInParts';
@@ -62,7 +62,7 @@ export class OrderedCache extends FrugalCache {
   }
 
   override write(options: Cache.WriteOptions) {
-    takeUpFoundPosts(this, options.result);
+    updateFoundPosts(this, options.result);
     return super.write(withoutOtherParts(options));
   }
 

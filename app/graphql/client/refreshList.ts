@@ -1,6 +1,6 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { REFRESH } from './pagedList';
-import { renew } from './renew';
+import { refetchQuietly } from './refetchQuietly';
 
 /** Refetches the first page of a list, and keeps the pages that the member has scrolled through. */
 export function refreshList<Data, Variables extends OperationVariables>(
@@ -8,5 +8,5 @@ export function refreshList<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   firstPage: NoInfer<Variables>,
 ) {
-  return renew(client, { query, variables: firstPage, context: { [REFRESH]: true } });
+  return refetchQuietly(client, { query, variables: firstPage, context: { [REFRESH]: true } });
 }

@@ -2,7 +2,7 @@ import type { OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST } from 'graphql';
 import { useReconnection } from './reconnection';
-import { renew } from './renew';
+import { refetchQuietly } from './refetchQuietly';
 
 /**
  * Queries that were refetched after the current reconnection, so that a thousand components with the same query send
@@ -21,6 +21,6 @@ export function useCatchUp<Data, Variables extends OperationVariables>(
     if (asked.has(key)) return;
     asked.add(key);
     queueMicrotask(() => asked.delete(key));
-    void renew(client, { query, variables });
+    void refetchQuietly(client, { query, variables });
   });
 }

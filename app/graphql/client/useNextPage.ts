@@ -2,10 +2,10 @@ import type { DocumentNode, OperationVariables, TypedDocumentNode } from '@apoll
 import { useApolloClient } from '@apollo/client/react';
 import { getOperationAST, Kind } from 'graphql';
 import { useCallback, useState } from 'react';
+import { fetchPage } from './fetchPage';
 import { laterPagesOf } from './laterPages';
 import type { OrderedCache } from './orderedCache';
 import { atCursor, type Cursor } from './pagedList';
-import { takePage } from './takePage';
 import { pagedLists } from './typePolicies';
 
 const PAGES_REMEMBERED = 20;
@@ -47,7 +47,7 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
       const { page, lastId } = held.cursor;
       setUnderway(JSON.stringify(firstPage));
       const variables = atCursor(firstPage, { page, lastId });
-      await takePage(client, { query, variables }).finally(() => setUnderway(undefined));
+      await fetchPage(client, { query, variables }).finally(() => setUnderway(undefined));
       laterPagesOf(query, firstPage).add({ page, lastId });
       // Apollo memoizes the list as it was before each page, which takes more memory than the posts themselves.
       if (page % PAGES_REMEMBERED === 0) (client.cache as OrderedCache).forgetReadings();

@@ -1,12 +1,12 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useMemo } from 'react';
+import { fetchPage } from './fetchPage';
 import { laterPagesOf } from './laterPages';
-import { UNTIL_ANSWERED } from './lostAnswers';
 import { atCursor } from './pagedList';
 import { useReconnection } from './reconnection';
 import { refreshList } from './refreshList';
-import { takePage } from './takePage';
+import { RETRY_UNTIL_SUCCESS } from './retryLink';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /**
@@ -46,8 +46,8 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
       for (const cursor of laterPages.takeOutdated(ids, first, last)) {
-        const page = { query, variables: atCursor(variables, cursor), context: UNTIL_ANSWERED };
-        takePage(client, page).catch(() => undefined);
+        const page = { query, variables: atCursor(variables, cursor), context: RETRY_UNTIL_SUCCESS };
+        fetchPage(client, page).catch(() => undefined);
       }
     },
     [client, variables, query, laterPages],

@@ -1,11 +1,11 @@
 import { ApolloLink } from '@apollo/client';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
 import { getAuthHeaders } from 'app/_helpers/auth';
-import { nextTry, tryNow } from 'app/_helpers/nextTry';
+import { backoff, retryNow } from 'app/_helpers/retry';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { createClient } from 'graphql-ws';
-import { onChange } from './changes';
+import { onMutation } from './pendingMutations';
 import { announceReconnection } from './reconnection';
 
 /**
@@ -48,7 +48,7 @@ export function getWSLink({ graphql_server }: AppSettings) {
     });
   };
   // Screens show much of what the member does only through its live event.
-  onChange(() => {
+  onMutation(() => {
     if (!isHearing) hasMissedNews = true;
   });
   const socket = createClient({
@@ -59,14 +59,14 @@ export function getWSLink({ graphql_server }: AppSettings) {
     keepAlive: 15_000,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
-    retryWait: (retries) => nextTry(retries + 1),
+    retryWait: (retries) => backoff(retries + 1),
     on: {
       connecting: () => {
         isWanted = true;
       },
       connected: (opened) => {
         line = opened as WebSocket;
-        tryNow();
+        retryNow();
         hasMissedNews ||= hasBeenOpen || (firstAnswer !== undefined && Date.now() - firstAnswer > SOON);
         hasBeenOpen = true;
         askWhetherAllBegan();

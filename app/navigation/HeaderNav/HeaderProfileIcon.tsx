@@ -8,7 +8,7 @@ import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { LatePart } from 'app/navigation/LatePart';
+import { DeferredPart } from 'app/navigation/DeferredPart';
 import { innerFocusRing } from 'app/theme/focusRing';
 import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
@@ -38,9 +38,9 @@ export function HeaderProfileIcon() {
           <StyledCaret icon={faCaretDown} />
         </StyledProfileButton>
       </ShowHideWrapper>
-      <LatePart isOpen={anchorEl !== null}>
+      <DeferredPart isOpen={anchorEl !== null}>
         <ProfileMenu anchorEl={anchorEl} onClose={closeMenu} />
-      </LatePart>
+      </DeferredPart>
     </>
   );
 }

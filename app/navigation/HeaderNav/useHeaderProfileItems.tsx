@@ -9,8 +9,8 @@ import { faSun } from '@fortawesome/free-solid-svg-icons/faSun';
 import { type DropDownMenuItem, DropDownMenuItemType } from 'app/_components/Buttons/DropDownMenu';
 import { type PicturedMember, UserAvatar } from 'app/_components/elements/UserAvatar';
 import { isFullyOnRedesign, reload, setCookie } from 'app/_helpers/auth';
-import { addressOf } from 'app/_helpers/router/addressOf';
 import { goTo } from 'app/_helpers/router/goTo';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -77,7 +77,7 @@ export function useHeaderProfileItems() {
       id: 'myProfile',
       label: <Translate id="my_profile" />,
       ...avatarOf(user),
-      onClick: openPage(addressOf(routes.profile, { userId: user?.id ?? '' })),
+      onClick: openPage(pathTo(routes.profile, { userId: user?.id ?? '' })),
     },
     ...darkMode,
     {

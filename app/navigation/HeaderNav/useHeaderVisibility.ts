@@ -1,4 +1,4 @@
-import { keepTrying } from 'app/_helpers/nextTry';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { useZFrame, ZFrameAction } from 'app/plugins/zFrame';
 import { useCallback, useState } from 'react';
 
@@ -31,8 +31,8 @@ export function useHeaderVisibility() {
     const logo = show.findLast(({ selector, html }) => selector === '#rightLogo' && html)?.html;
     if (!logo) return;
     // Loaded on demand, since the sanitizer is large and few members see such a logo.
-    void keepTrying(() => import('app/_components/HTMLContent/sanitizeHTML')).then(({ sanitizeHTML }) =>
-      setRightLogo(sanitizeHTML(logo)),
+    void retryUntilSuccess(() => import('app/_components/HTMLContent/sanitizeHTML')).then(
+      ({ sanitizeHTML }) => setRightLogo(sanitizeHTML(logo)),
     );
   }, []);
   useZFrame(ZFrameAction.headerUpdate, update);

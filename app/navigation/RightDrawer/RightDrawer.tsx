@@ -4,8 +4,8 @@ import { Loader } from 'app/_components/elements/NewLoader';
 import { Icon } from 'app/_components/Icon/Icon';
 import { RightDrawerHandle } from 'app/_components/Resize/resizeHandles';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
-import { draftsAddress } from 'app/_helpers/router/addressOf';
 import { useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
+import { draftsPath } from 'app/_helpers/router/pathTo';
 import { useBlurContext } from 'app/navigation/BlurContext';
 import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
 import { ResizableBox } from 'app/navigation/ResizableBox';
@@ -95,7 +95,7 @@ function RightDrawerContents() {
   const Content = rightDrawerType && (RightDrawerTypeMap[rightDrawerType] as ComponentType<object>);
   const close = (event: SyntheticEvent) => {
     toggleRightDrawer({ open: false })(event);
-    if (`${pathname}${search}` === draftsAddress) setShowDetails(false, false);
+    if (`${pathname}${search}` === draftsPath) setShowDetails(false, false);
   };
   return (
     <>

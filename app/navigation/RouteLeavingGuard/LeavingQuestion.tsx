@@ -9,7 +9,7 @@ interface LeavingQuestionProps {
   stay: () => void;
 }
 
-/** Asks whether unsaved content may be lost. */
+/** Asks whether unsaved content may be discarded. */
 export default function LeavingQuestion({ message, leave, stay }: LeavingQuestionProps) {
   const isLeaving = useRef(false);
   const confirm = () => {
@@ -17,7 +17,7 @@ export default function LeavingQuestion({ message, leave, stay }: LeavingQuestio
     announceLeaving();
     leave();
   };
-  // The browser's Back comes late: the dialog closes before it, and must not take the answer back.
+  // Back is asynchronous: the dialog closes before it, which must not count as "stay".
   const close = () => {
     if (!isLeaving.current) stay();
   };

@@ -1,9 +1,9 @@
 import { usePrompt } from 'app/_helpers/router/leavingPrompts';
 
-/** Stands for a short delay in place of a question. */
+/** Delays leaving the page instead of asking. */
 export const DELAY_MESSAGE = 'delay-redirect';
 
-/** Lets an embedded page hear that it will be left, shortly before it is. */
+/** Notifies an embedded page shortly before it is left. */
 export function RouteDelayedRedirect() {
   usePrompt(DELAY_MESSAGE);
   return null;

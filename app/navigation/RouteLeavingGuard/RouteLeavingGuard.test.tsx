@@ -21,7 +21,7 @@ function Editor() {
 const Themed = withThemeProvider(RouterProvider);
 
 test('a page with unsaved content is left only when the member confirms, also by Back', async () => {
-  // The addresses of the browser's own history, as in the app; only there Back comes late.
+  // Uses the browser's history like the app, since Back is asynchronous only there.
   const router = createHashRouter([
     {
       element: (
@@ -47,7 +47,7 @@ test('a page with unsaved content is left only when the member confirms, also by
     await router.navigate('/edit');
     await expect.element(page.getByLabelText('Note')).toBeVisible();
     page.getByLabelText('Note').element().focus();
-    // However soon after the first letter.
+    // Directly after the first character.
     document.execCommand('insertText', false, 'L');
     void leave();
     await page.getByRole('button', { name: 'Cancel' }).click();

@@ -2,7 +2,7 @@ import { usePrompt } from 'app/_helpers/router/leavingPrompts';
 
 const DEFAULT_MESSAGE = 'Are you sure you want to leave this route unsaved?';
 
-/** Asks before a screen with unsaved content is left. */
+/** Asks before a page with unsaved content is left. */
 export function RouteLeavingGuard({
   when = true,
   message = DEFAULT_MESSAGE,
@@ -10,7 +10,7 @@ export function RouteLeavingGuard({
 }: {
   when?: boolean;
   message?: string;
-  /** The member has confirmed that the content is lost. */
+  /** Called when the member confirms that the content may be discarded. */
   onLeave?: () => void;
 }) {
   usePrompt(message, when, onLeave);

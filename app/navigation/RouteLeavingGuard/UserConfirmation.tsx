@@ -1,7 +1,7 @@
 import { preloadable } from 'app/_helpers/preloadable';
 import { findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
 import { isNative } from 'app/native/isNative';
-import { LatePart } from 'app/navigation/LatePart';
+import { DeferredPart } from 'app/navigation/DeferredPart';
 import { useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
 import {
   type BlockerFunction,
@@ -15,18 +15,19 @@ const DEFAULT_TIMEOUT = 200;
 
 const LeavingQuestion = preloadable(() => import('./LeavingQuestion'));
 
-/** Answers the router, which takes only one that holds it, for all that stands in the way out of a page. */
+/** The router allows a single blocker, so this one serves every component that asks before leaving. */
 export function UserConfirmation() {
-  // Held without a reason, the router complains about every address that it hasn't made itself.
+  // An active blocker makes the router warn about each history entry that it didn't create, so it is mounted only
+  // when needed.
   return useIsHeld() ? <Guard /> : null;
 }
 
-/** Staying puts the address back, also after the browser's own Back. */
+/** If the member stays, the URL is restored, even after the browser's Back. */
 function Guard() {
   const held = useRef<Hold>(undefined);
   const blocker = useBlockerAtOnce(({ currentLocation, nextLocation, historyAction }) => {
     if (nextLocation.state === UNASKED) return false;
-    // The phone's back button asks by itself, so there every step back is the app's own.
+    // On the phone, the back button asks by itself, so each step back comes from the app.
     held.current = findHold(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;
     return Boolean(held.current?.close) || (held.current !== undefined && !isSamePage);
@@ -36,9 +37,9 @@ function Guard() {
   if (close) return <ClosedInstead close={close} stay={() => blocker.reset()} />;
   if (message === DELAY_MESSAGE) return <DelayedRedirect onConfirm={() => blocker.proceed()} />;
   return (
-    <LatePart isOpen>
+    <DeferredPart isOpen>
       <LeavingQuestion message={message} leave={() => blocker.proceed()} stay={() => blocker.reset()} />
-    </LatePart>
+    </DeferredPart>
   );
 }
 
@@ -51,7 +52,7 @@ function ClosedInstead({ close, stay }: { close: () => void; stay: () => void })
   return null;
 }
 
-/** The router's own hook holds only two drawings later, and whoever goes back right after a word would lose it. */
+/** The router's own `useBlocker` takes effect two renders later. Going back right after typing would lose the text. */
 function useBlockerAtOnce(shouldBlock: BlockerFunction) {
   const key = useId();
   const router = useContext(RouterContext)?.router;

@@ -1,7 +1,7 @@
 import { Menu } from 'app/_components/MenuRedesign/Menu';
 import { preloadable } from 'app/_helpers/preloadable';
+import { DeferredPart } from 'app/navigation/DeferredPart';
 import { useFrameDrawers } from 'app/navigation/DrawerContext';
-import { LatePart } from 'app/navigation/LatePart';
 import { DesktopSidebar } from './DesktopSidebar';
 
 const MobileSidebar = preloadable(() => import('./MobileSidebar'));
@@ -10,11 +10,11 @@ const MobileSidebar = preloadable(() => import('./MobileSidebar'));
 export function Sidebar() {
   const { isMobile, isTablet, isSidebarOpen } = useFrameDrawers();
   return isMobile || isTablet ? (
-    <LatePart isOpen={isSidebarOpen}>
+    <DeferredPart isOpen={isSidebarOpen}>
       <MobileSidebar>
         <Menu />
       </MobileSidebar>
-    </LatePart>
+    </DeferredPart>
   ) : (
     <DesktopSidebar>
       <Menu />

@@ -8,13 +8,13 @@ import { useFocusOnShown } from './useFocusOnShown';
 
 const DEFAULT_TRANSITION_TIME = 350;
 
-/** Two slides, the list and the details; the header's back button and the arrow keys lead from one to the other. */
+/** The list and the details as two slides. The header's back button and the arrow keys switch between them. */
 export function MobileSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const { showDetails, setShowDetails, animate } = useSplitPaneContext();
-  // What stands beside the list costs a phone nothing until it is first looked at.
+  // The details aren't rendered until they are first opened.
   const [hasShown, setHasShown] = useState(showDetails);
   if (showDetails && !hasShown) setHasShown(true);
-  // After Back, the details already render what belongs to the list's URL while they still slide out, so they are hidden.
+  // After Back, the details already render the content of the list's URL while they slide out, so they are hidden.
   const { key } = useLocation();
   const [shownKey, setShownKey] = useState(key);
   if (showDetails && shownKey !== key) setShownKey(key);
@@ -46,7 +46,7 @@ export function MobileSplitPane({ listComponent, detailsComponent }: SplitPanePr
   );
 }
 
-/** Tabs, texts, the browser, and dialogs that were opened from here have their own use for the arrow keys. */
+/** Tabs, text fields, the browser and open dialogs use the arrow keys themselves. */
 function isForPane({ target, currentTarget, ...event }: KeyboardEvent) {
   const isTaken = event.defaultPrevented || event.altKey || event.ctrlKey || event.metaKey || event.shiftKey;
   return (
@@ -57,7 +57,7 @@ function isForPane({ target, currentTarget, ...event }: KeyboardEvent) {
   );
 }
 
-/** An item that was opened from this list is left by a step back, so that the list isn't in the history twice. */
+/** If the item was opened from this list, returning to it goes back in the history instead of adding another entry. */
 function useNoteWayBack() {
   const { showDetails, openedFromList } = useSplitPaneContext();
   const { key } = useLocation();
@@ -70,7 +70,7 @@ function useNoteWayBack() {
   }, [key, showDetails, isStepOn, openedFromList]);
 }
 
-/** Clipped, since what is only hidden would be scrolled by a button that gets the focus, and show both slides. */
+/** With `overflow: hidden`, focusing a button would scroll the window and show both slides. */
 const StyledWindow = styled.div`
   width: 100%;
   height: 100%;

@@ -14,14 +14,14 @@ import { type Location, matchPath, useLocation, useNavigationType } from 'react-
 const ANIMATE_OFF_TIME = 100;
 
 interface SplitPaneContextValue {
-  /** The details stand in front on a phone; an item is open. */
+  /** On a phone, whether the details cover the list. Elsewhere, whether an item is open. */
   showDetails: boolean;
   setShowDetails: (show: boolean, animate?: boolean) => void;
   animate: boolean;
-  /** Asks the list on screen to load again, once. */
+  /** Makes the visible list refetch once. */
   shouldRefetchList: boolean;
   setShouldRefetchList: (shouldRefetch: boolean) => void;
-  /** The history entry whose item was opened from the list that is still there. */
+  /** The history entry of the item that was opened from the current list. */
   openedFromList: RefObject<string | undefined>;
 }
 
@@ -38,12 +38,12 @@ export const useSplitPaneContext = () => useContext(SplitPaneContext);
 
 const paths = Object.values(routes);
 
-/** The address of something in a list, such as a post or a member, goes on from that of the list. */
+/** The path of an item, such as a post or a member, continues the path of its list. */
 const ITEM_ROUTES = paths.filter(
   (item) => /\/:\w+$/.test(item) && paths.some((list) => item.startsWith(`${list}/`)),
 );
 
-/** Whether an address names something in a list, or one of a room's pages. */
+/** Whether the URL names an item of a list or one of a room's pages. */
 function isItemOpen({ pathname, search }: { pathname: string; search: string }) {
   const isItem = ITEM_ROUTES.some((path) => {
     const item = matchPath({ path, end: false }, pathname)?.pathnameBase;
@@ -54,7 +54,7 @@ function isItemOpen({ pathname, search }: { pathname: string; search: string }) 
 
 const pageOf = (search: string) => new URLSearchParams(search).get('page');
 
-/** Whether the same list was only asked for other items; a room's page is an item by itself. */
+/** Whether only the list's filters have changed. A page of a room counts as an item. */
 const isFiltered = (before: Location, now: Location) =>
   before.pathname === now.pathname && before.search !== now.search && !pageOf(now.search);
 
@@ -67,9 +67,9 @@ export function SplitPaneContextProvider({ showDetails: initially, children }: P
   const location = useLocation();
   const isStepBack = useNavigationType() === 'POP';
   const [shown, setShown] = useState({ details: initially || isItemOpen(location), at: location });
-  // Every step through the history shows what its address names, Back from a post its list.
+  // Each history entry shows what its URL names: Back from a post shows its list.
   if (shown.at !== location) {
-    // On a phone, a list that is filtered stays in front of the item that its address still names.
+    // On a phone, a list stays in front while it is filtered, although its URL still names the open item.
     const isListKept = !shown.details && !isStepBack && isFiltered(shown.at, location);
     setShown({ details: isItemOpen(location) && !isListKept, at: location });
   }

@@ -1,6 +1,8 @@
 import { type FocusEvent, useEffect, useRef } from 'react';
 
-/** The keyboard goes along to the details, and back to where it was in the list; what has slid away can't be used. */
+/**
+ * Moves focus to the details when they slide in, and back to its place in the list. The hidden pane can't be focused.
+ */
 export function useFocusOnShown(showDetails: boolean) {
   const slides = useRef<HTMLDivElement>(null);
   const placeInList = useRef<HTMLElement>(null);

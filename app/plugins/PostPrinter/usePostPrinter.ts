@@ -2,7 +2,7 @@ import { useFailureToast } from 'app/_components/ToastNotifications/useFailureTo
 import { type RefObject, useEffect, useState } from 'react';
 import { printElement } from './printElement';
 
-/** Browsers don't report when the print dialog has opened. */
+/** In milliseconds. Browsers don't report when the print dialog has opened. */
 const TIME_FOR_DIALOG = 800;
 
 /** Prints one element of the page. */

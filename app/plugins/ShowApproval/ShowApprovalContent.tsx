@@ -2,7 +2,7 @@ import { faThumbsUp } from '@fortawesome/free-regular-svg-icons/faThumbsUp';
 import { Button } from 'app/_components/FormElements';
 import { SavingToast } from 'app/_components/ToastNotifications';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useApprovePost } from 'app/graphql/hooks/posts/mutations/useApprovePost';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -27,8 +27,7 @@ export default function ShowApprovalContent({ postId }: { postId: number }) {
     const { data } = await toastFailure(approvePost());
     const { id, room } = data?.approvePost ?? {};
     // Doesn't navigate if the member has left the page in the meantime.
-    if (id && room && isHere.current)
-      void navigate(addressOf(routes.roomPost, { roomId: room.id, postId: id }));
+    if (id && room && isHere.current) void navigate(pathTo(routes.roomPost, { roomId: room.id, postId: id }));
   };
   return (
     <>

@@ -11,7 +11,7 @@ import { requireAccount } from './rights';
 import { findMember } from './sessions';
 import type { Member, MemberEmail } from './tables';
 
-export const isAddress = (text: string) => /^[^\s@,]+@[^\s@,]+$/.test(text);
+export const looksLikeEmail = (text: string) => /^[^\s@,]+@[^\s@,]+$/.test(text);
 
 const CONFIRM = '/confirm_email';
 
@@ -36,7 +36,7 @@ export const emailMutations = {
     const { database } = context;
     const member = requireAccount(context, userId);
     const address = email.trim();
-    if (!isAddress(address)) refuse('Enter a valid email address.');
+    if (!looksLikeEmail(address)) refuse('Enter a valid email address.');
     const isTheirs = emailsOf(database, userId).some(
       (other) => other.address.toLowerCase() === address.toLowerCase(),
     );

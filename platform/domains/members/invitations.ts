@@ -3,7 +3,7 @@ import { type Context, refuse } from '../../context';
 import { makeSecret } from '../../secrets';
 import { addMembers } from '../rooms/membership';
 import { requireRoomToManage } from '../rooms/rights';
-import { isAddress } from './emails';
+import { looksLikeEmail } from './emails';
 import { isAtLeast, requireMember } from './rights';
 import { findMember } from './sessions';
 import { addNewcomer } from './signIn/accounts';
@@ -72,7 +72,7 @@ function requireGroupToShare({ database, asker }: Context, groupId: number) {
 }
 
 export function checkInvitation({ email, accountRole }: Invitation, { database, asker }: Context) {
-  if (!isAddress(email)) refuse(`${email} is not a valid email address.`);
+  if (!looksLikeEmail(email)) refuse(`${email} is not a valid email address.`);
   if (findMember(database, email)) refuse(`${email} already belongs to a member.`);
   const mayAppoint = isAtLeast('app', asker) && isAtLeast(accountRole ?? 'none', asker);
   if (accountRole && accountRole !== 'none' && !mayAppoint) {

@@ -1,8 +1,8 @@
 import type { MarkAllReadInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import type { Member } from '../members/tables';
-import { notifyOfPost } from '../notifications/hearers';
 import { withdrawNotifications } from '../notifications/notify';
+import { notifyOfPost } from '../notifications/recipients';
 import { isAppAdmin, requireRoom } from '../rooms/rights';
 import { allRead } from './events';
 import { IN_HOMEFEED } from './lists';

@@ -1,7 +1,7 @@
 import type { CreateCommentInput, UpdateCommentInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import { countView } from '../dashboards/views';
-import { notifyOfComment } from '../notifications/hearers';
+import { notifyOfComment } from '../notifications/recipients';
 import { commentChanged } from './events';
 import { attachFiles, type FileInput } from './filing';
 import { announceComment } from './publishing';

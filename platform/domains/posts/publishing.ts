@@ -1,6 +1,6 @@
 import type { UpdatePostInput } from '../../../__generated__/operations';
 import { type Context, now } from '../../context';
-import { notifyOfPost } from '../notifications/hearers';
+import { notifyOfPost } from '../notifications/recipients';
 import { announceUnread } from '../notifications/signals';
 import type { ContentInput } from './content';
 import { commentChanged, postChanged, roomListChanged } from './events';

@@ -1,5 +1,5 @@
 import { type Context, refuse } from '../../context';
-import { notifyOfLike, withdrawLike } from '../notifications/hearers';
+import { notifyOfLike, withdrawLike } from '../notifications/recipients';
 import { commentChanged, postChanged } from './events';
 import { announce, mark, unmark } from './publishing';
 import { commentRecord, postRecord } from './records';

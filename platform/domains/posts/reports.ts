@@ -1,7 +1,7 @@
 import type { SendPostReportInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import { mailReport } from '../../mails';
-import { remind } from '../notifications/hearers';
+import { remind } from '../notifications/recipients';
 import { isAppAdmin } from '../rooms/rights';
 import { answersTo, isAnswered, responseField } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';

@@ -16,10 +16,10 @@ import { Announcements } from './Announcements';
 import { InfiniteMessageContainer } from './InfiniteMessageContainer';
 import { useReadMarking } from './useReadMarking';
 
-/** So near to the top, in pixels, older messages are fetched. */
+/** Older messages are fetched this close to the top, in pixels. */
 const FETCH_ZONE = 50;
 
-/** The room's messages. What is new brings the list to its end; nothing else moves what the member reads. */
+/** The room's messages. New ones scroll the list to its end; nothing else moves what the member is reading. */
 export default function ChatBody({ roomId }: { roomId: number }) {
   const {
     data: groups,
@@ -31,9 +31,12 @@ export default function ChatBody({ roomId }: { roomId: number }) {
   useChatMessageSentSubscription({ roomId });
   const label = useTranslate({ id: 'chat_messages' });
   const container = useRef<HTMLDivElement>(null);
-  /** The member has scrolled up to read something. */
+  /** Whether the member has scrolled up. */
   const isAway = useRef(false);
-  /** The member has asked for older messages since they wrote, the phone woke up or the connection came back. */
+  /**
+   * Whether the member has loaded older messages. Reset when they write, when the phone wakes up and after a
+   * reconnection.
+   */
   const [hasPagedBack, setPagedBack] = useState(false);
   const messages = useMemo(() => groups.flatMap((group) => group.messages), [groups]);
   const last = messages.at(-1);
@@ -44,10 +47,10 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     if (isAway.current) scrollToBottom(container);
   }, [newest]);
 
-  // What was written while the chat was closed, or the phone asleep.
+  // Loads what was written while the chat was closed or the phone asleep.
   const latest = useLatest({ isKnown: newest !== undefined, refresh: history.refresh });
   useEffect(() => {
-    // What is known already shows first.
+    // Cached messages are painted first.
     const callOff = latest.current.isKnown ? afterPaint(() => void latest.current.refresh()) : undefined;
     const resume = async () => {
       await latest.current.refresh();
@@ -61,7 +64,7 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     };
   }, [latest]);
   useReconnection(() => setPagedBack(false));
-  // Whoever answers has read what stands there; a phone has no pointer to tell so.
+  // Writing counts as reading: a phone has no pointer movement that would show it.
   const userId = useUser().data?.id;
   const ownAnswer = last?.user.id === userId ? newest : undefined;
   useEffect(() => {
@@ -75,8 +78,8 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     isAtBottom: () => !isAway.current,
   });
 
-  // What grows on screen, as a picture that comes in, would push the end out of sight: the browser keeps what stands
-  // above in place. That is right only for those who have scrolled up.
+  // When an element grows, such as an image that loads, the browser keeps the content above it in place, which pushes
+  // the latest message out of view. That is only right for members who have scrolled up.
   const holdPlace = () => {
     if (!container.current) return;
     isAway.current = distanceToBottom(container.current) > 1;
@@ -87,7 +90,7 @@ export default function ChatBody({ roomId }: { roomId: number }) {
     setPagedBack(true);
     history.fetchMore().catch(() => undefined);
   };
-  /** Counted from the end, which stays where it is when older messages come in above. */
+  /** Measured from the end, which doesn't move when older messages are added above. */
   const lastPosition = useRef(0);
   const followScrolling = useThrottle(
     () => {
@@ -157,14 +160,14 @@ function scrollToBottom({ current: list }: RefObject<HTMLElement | null>) {
   if (list) list.scrollTop = list.scrollHeight;
 }
 
-/** The list is held at its end, from where the browser counts backwards. */
+/** The list is reversed: scroll positions count from its end, as negative numbers. */
 const distanceToBottom = (list: HTMLElement) => Math.abs(list.scrollTop);
 
 const distanceToTop = (list: HTMLElement) => list.scrollHeight - list.clientHeight - distanceToBottom(list);
 
 /*
- * Reversed, the list keeps its distance from the end: older messages come in above, the composer grows and the phone's
- * keyboard opens without moving what is read.
+ * In a reversed list, the distance from the end stays the same when older messages load above, the composer grows or
+ * the phone's keyboard opens.
  */
 const StyledArea = styled.div`
   /* A new message lays out and draws nothing around the list. */

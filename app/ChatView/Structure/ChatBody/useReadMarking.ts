@@ -2,22 +2,22 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
-import { keepTrying } from 'app/_helpers/nextTry';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { useMarkAllChatMessagesRead } from 'app/graphql/hooks/chat';
 import { useEffect, useRef } from 'react';
 
 interface Options {
   roomId: number;
-  /** The id of the newest message that the server has; none while there is nothing to read. */
+  /** The id of the latest message on the server; undefined for an empty chat. */
   newest: number | undefined;
-  /** The member may be reading older messages. */
+  /** Whether the member may be reading older messages. */
   hasPagedBack: boolean;
   isAtBottom: () => boolean;
 }
 
 /**
- * Marks the room read when the member has its newest message before their eyes, which a page in the background is not.
- * Whoever has paged back first has to touch the list or write. Answers what to call then.
+ * Marks the room as read when its latest message is visible in a visible page. A member who has loaded older messages
+ * first has to touch the list or write. Returns the function to call then.
  */
 export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Options) {
   const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });
@@ -28,12 +28,12 @@ export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Opt
       const { newest: seen, isAtBottom: isSeen } = latest.current;
       if (!seen || marked.current === seen || document.hidden || !isSeen()) return;
       marked.current = seen;
-      // Whoever only looks into a chat as an administrator has nothing to mark.
+      // Administrators who aren't members of the chat have no unread messages to mark.
       const mark = () =>
         markAllChatMessagesRead().catch((error) => {
           if (!CombinedGraphQLErrors.is(error)) throw error;
         });
-      void keepTrying(mark);
+      void retryUntilSuccess(mark);
     },
     1000,
     { trailing: true },

@@ -17,7 +17,7 @@ import { RemoteTypingUsers } from './RemoteTypingUsers';
 
 export const isEmpty = (html: string) => stripTags(html).trim() === '';
 
-/** Writes to the room. What is not sent yet stays on the device, and stands here when the member comes back. */
+/** The composer of a chat. Unsent text stays on the device and is restored when the member returns. */
 export function ChatFooter({ roomId }: { roomId: number }) {
   const isMobile = getPhonePlatform() !== undefined;
   const editor = useRef<EditorHandle>(null);
@@ -38,7 +38,7 @@ export function ChatFooter({ roomId }: { roomId: number }) {
   );
 
   useLayoutEffect(() => {
-    // What came back since the text was read.
+    // A rejected message was put back into the composer after the text was read.
     const text = outbox.getText();
     if (text !== firstText && editor.current?.getHTML() === firstText) {
       editor.current.setHTML(text);
@@ -58,7 +58,7 @@ export function ChatFooter({ roomId }: { roomId: number }) {
     setDisabled(true);
   }, [sendChatMessage]);
 
-  // The same element as long as nothing of it changes: the editor is too heavy to be drawn anew with each message.
+  // Memoized, since rendering the editor with each new message would be too slow.
   const writing = useMemo(
     () => (
       <CustomEditor

@@ -1,10 +1,10 @@
 import { MembersButton, MoreButton, SubscribeButton } from 'app/_components/Buttons';
 import { Error as ErrorText } from 'app/_components/elements';
 import { useDocumentTitle } from 'app/_helpers/hooks/useDocumentTitle';
+import { HEADER_HEIGHT } from 'app/ChatView/Structure/constants';
 import { useUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import styled from 'app/theme/styled';
-import { HEADER_HEIGHT } from '../constants';
 import { useMoreOptionsItems } from './useMoreOptionsItems';
 
 /** The header of a chat. Also sets the document title, with the number of unread messages. */

@@ -1,14 +1,14 @@
 import { setFormBuilderView } from 'app/_actions/formBuilderActions';
 import { askFirst } from 'app/_actions/modalActions';
+import { DefaultFormContainer } from 'app/_components/FormBuilder/Components/Create/DefaultFormContainer';
+import { type FormTypeEntry, FormTypeTemplate } from 'app/_components/FormBuilder/Utils/FormTypeTemplate';
+import { useSameLink } from 'app/_components/FormBuilder/Utils/useSameLink';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Masonry } from 'app/_components/LegacyLayout';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useDispatch } from 'react-redux';
-import { DefaultFormContainer } from '../Components/Create/DefaultFormContainer';
-import { type FormTypeEntry, FormTypeTemplate } from '../Utils/FormTypeTemplate';
-import { useSameLink } from '../Utils/useSameLink';
 
 /** The selection of a type for a new form. */
 export function CreateNewFormView() {

@@ -1,6 +1,13 @@
 import { faArrowLeft } from '@fortawesome/free-solid-svg-icons/faArrowLeft';
 import { previewForm, saveEditForm, saveNewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
 import { askFirst, openModal } from 'app/_actions/modalActions';
+import EditLabelsComponent from 'app/_components/FormBuilder/Components/Field/EditLabelsComponent';
+import { FieldListView } from 'app/_components/FormBuilder/Components/Field/FieldListView';
+import { FieldRows } from 'app/_components/FormBuilder/Components/Field/FieldRows';
+import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { roomsOf, titleField, toPayload, withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
+import { useFormInWork } from 'app/_components/FormBuilder/Utils/useFormInWork';
+import { useSameLink } from 'app/_components/FormBuilder/Utils/useSameLink';
 import { fieldBox } from 'app/_components/FormElements/fieldLook';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
@@ -17,13 +24,6 @@ import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { useId, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import EditLabelsComponent from '../Components/Field/EditLabelsComponent';
-import { FieldListView } from '../Components/Field/FieldListView';
-import { FieldRows } from '../Components/Field/FieldRows';
-import type { FormDefinition, FormField } from '../Utils/formDefinition';
-import { roomsOf, titleField, toPayload, withTitle } from '../Utils/formPayload';
-import { useFormInWork } from '../Utils/useFormInWork';
-import { useSameLink } from '../Utils/useSameLink';
 
 interface FormFieldEditorViewProps {
   /** The form as it was opened. */

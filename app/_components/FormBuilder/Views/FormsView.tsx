@@ -2,6 +2,11 @@ import { faCirclePlus } from '@fortawesome/free-solid-svg-icons/faCirclePlus';
 import { deleteForm, getForms, previewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
 import { askFirst } from 'app/_actions/modalActions';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
+import { FormTypeContainer } from 'app/_components/FormBuilder/Components/Main/FormTypeContainer';
+import { RoomsOfForm } from 'app/_components/FormBuilder/Components/Main/RoomsOfForm';
+import { StyledList } from 'app/_components/FormBuilder/Components/StyledList';
+import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { roomsOf, withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
 import { Button } from 'app/_components/FormElements/NewButton';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
@@ -9,11 +14,6 @@ import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { useDispatch, useSelector } from 'react-redux';
-import { FormTypeContainer } from '../Components/Main/FormTypeContainer';
-import { RoomsOfForm } from '../Components/Main/RoomsOfForm';
-import { StyledList } from '../Components/StyledList';
-import type { FormDefinition } from '../Utils/formDefinition';
-import { roomsOf, withTitle } from '../Utils/formPayload';
 
 /** Hides the app's own forms, except the one for profiles. */
 const isListed = ({ form_type_name, folder_creation_permissions }: FormDefinition) =>

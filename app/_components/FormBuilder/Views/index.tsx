@@ -1,4 +1,6 @@
 import { faPersonDigging } from '@fortawesome/free-solid-svg-icons/faPersonDigging';
+import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { asNewField } from 'app/_components/FormBuilder/Utils/formPayload';
 import { Icon } from 'app/_components/Icon/Icon';
 import { WorkScreen } from 'app/_components/LegacyLayout/WorkScreen';
 import { SubHeader } from 'app/_components/ManagementDashboards/Components/DashboardComponents';
@@ -9,8 +11,6 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
 import { useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import type { FormDefinition } from '../Utils/formDefinition';
-import { asNewField } from '../Utils/formPayload';
 import { CreateNewFormView } from './CreateNewFormView';
 import FormFieldEditorView from './FormFieldEditorView';
 import { FormsView } from './FormsView';

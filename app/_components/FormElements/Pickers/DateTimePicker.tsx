@@ -3,22 +3,22 @@ import { type ReactNode, useState } from 'react';
 import { DatePicker, TimePicker } from './framedPickers';
 
 interface DateTimePickerProps {
-  /** Takes the place of what was chosen whenever it is another moment. */
+  /** Replaces the selected time whenever it changes. */
   value?: Date;
-  /** The chosen time in Unix seconds. */
+  /** Called with Unix seconds. */
   onChange?: (seconds: number) => void;
   showTime?: boolean;
   label?: ReactNode;
   required?: boolean;
   disableBefore?: Date;
-  /** The earliest moment to choose. */
+  /** The earliest selectable time. */
   startTime?: Date;
-  /** These two are for the time field. */
+  /** Both are passed to the time field. */
   padded?: boolean;
   grow?: boolean;
 }
 
-/** A date, and with it a time where one is asked for. */
+/** Selects a date and, with `showTime`, a time. */
 export function DateTimePicker({
   value: given,
   onChange,
@@ -37,11 +37,11 @@ export function DateTimePicker({
     setValue(given ?? null);
   }
   const change = (picked: Date) => {
-    // Whoever picks the first possible day hasn't chosen a time yet.
+    // Picking the first possible day doesn't select a time yet, so the earliest one is used.
     const isTooEarly = startTime && picked < startTime && dayjs(picked).isSame(startTime, 'day');
     const date = isTooEarly ? startTime : picked;
     setValue(date);
-    // Also when it was shown already: whoever chooses the proposed day has chosen.
+    // Called even if nothing changed: picking the suggested day selects it.
     onChange?.(Math.floor(date.getTime() / 1000));
   };
   return (

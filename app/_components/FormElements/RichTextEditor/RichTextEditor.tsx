@@ -1,5 +1,6 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
+import { type FramedControlProps, withWrapper } from 'app/_components/FormElements/withWrapper';
 import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { preloadable } from 'app/_helpers/preloadable';
@@ -17,7 +18,6 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type FramedControlProps, withWrapper } from '../withWrapper';
 import { useAutoComplete } from './autocomplete/useAutoComplete';
 import { ExpandIcon } from './ExpandIcon';
 import { getMaxHeight, getMinHeight } from './editorHeights';

@@ -1,6 +1,6 @@
+import type { FieldFrameProps } from 'app/_components/FormElements/withWrapper';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import type { KeyboardEvent, Ref } from 'react';
-import type { FieldFrameProps } from '../withWrapper';
 import type { SuggestionSearches } from './autocomplete/SuggestionSearches';
 import type { EditorHandle } from './EditorHandle';
 import type { PluginConfig } from './getEditorConfig';

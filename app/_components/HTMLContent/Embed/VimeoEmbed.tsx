@@ -1,11 +1,11 @@
-import { playerAddress } from './playerAddress';
+import { playerUrl } from './playerUrl';
 import type { VideoInfo } from './readVideoLink';
 import { StyledPlayer } from './StyledPlayer';
 
 export function VimeoEmbed({ videoInfo }: { videoInfo: VideoInfo }) {
   return (
     <StyledPlayer>
-      <iframe title="Vimeo Video" src={playerAddress(videoInfo)} allowFullScreen loading="lazy" />
+      <iframe title="Vimeo Video" src={playerUrl(videoInfo)} allowFullScreen loading="lazy" />
     </StyledPlayer>
   );
 }

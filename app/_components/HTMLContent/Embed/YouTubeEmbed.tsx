@@ -1,12 +1,12 @@
 import styled from 'app/theme/styled';
-import { playerAddress } from './playerAddress';
+import { playerUrl } from './playerUrl';
 import type { VideoInfo } from './readVideoLink';
 import { StyledPlayer } from './StyledPlayer';
 
 export function YouTubeEmbed({ videoInfo }: { videoInfo: VideoInfo }) {
   return (
     <StyledRoundedPlayer>
-      <iframe title="YouTube Video" src={playerAddress(videoInfo)} allowFullScreen loading="lazy" />
+      <iframe title="YouTube Video" src={playerUrl(videoInfo)} allowFullScreen loading="lazy" />
     </StyledRoundedPlayer>
   );
 }

@@ -1,4 +1,4 @@
-import { parseAddress } from 'app/_helpers/parseAddress';
+import { parseUrl } from 'app/_helpers/parseUrl';
 
 export interface VideoInfo {
   provider: 'youtube' | 'vimeo';
@@ -10,7 +10,7 @@ const VIMEO_PATH = /^\/(?:video\/|channels\/[^/]+\/|groups\/[^/]+\/videos\/)?(\d
 
 /** The video that a URL leads to, if it is on a site whose player can be embedded. */
 export function readVideoLink(url: string): VideoInfo | null {
-  const address = parseAddress(url);
+  const address = parseUrl(url);
   if (!address) return null;
   const { pathname, searchParams } = address;
   const site = address.hostname.replace(/^(www|m|music|player)\./, '');

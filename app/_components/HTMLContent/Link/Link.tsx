@@ -8,9 +8,9 @@ import { T5 } from 'app/theme/typography';
 import { attributesToProps, type DOMNode, domToReact, type Element } from 'html-react-parser';
 import type { MouseEvent, ReactNode } from 'react';
 import { classifyLink } from './classifyLink';
-import { goToPlace } from './goToPlace';
 import { InternalLink, type LinkLook } from './InternalLink';
 import { linkTypeMap } from './linkTypeMap';
+import { scrollToAnchor } from './scrollToAnchor';
 
 interface LinkProps {
   url: string;
@@ -32,7 +32,7 @@ export function Link({ url, text, node, keepLinkStyle, isLoaded = true }: LinkPr
   const link = classifyLink(url, domain_name);
   const look = keepLinkStyle && node ? readLook(node) : undefined;
   if (url.startsWith('#'))
-    return <InternalLink pathName="" search={url} look={look} node={node} onClick={goToPlace} />;
+    return <InternalLink pathName="" search={url} look={look} node={node} onClick={scrollToAnchor} />;
   if (!link)
     return (
       <OutsideLink url={url} look={look}>

@@ -1,4 +1,4 @@
-import { parseAddress } from 'app/_helpers/parseAddress';
+import { parseUrl } from 'app/_helpers/parseUrl';
 
 export interface InAppLink {
   /** The first segment of the path, or "posts" if the path contains it. */
@@ -12,7 +12,7 @@ export interface InAppLink {
 
 /** Parses a URL that leads to a page of the app. Returns null for all others. */
 export function classifyLink(url: string, domainName: unknown): InAppLink | null {
-  const address = parseAddress(url);
+  const address = parseUrl(url);
   if (!address) return null;
   const { protocol, hostname, host, pathname, search, hash } = address;
   // The phone app is a local page, where a path has no host.

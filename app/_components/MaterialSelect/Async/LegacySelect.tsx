@@ -10,10 +10,10 @@ type Selection = LegacySearchHit | LegacySearchHit[] | '';
 
 export interface LegacySelectProps {
   loopId?: number;
-  /** Receives a list with `multiple`, otherwise one entry or the empty text. */
+  /** Called with a list if `multiple` is set, otherwise with one entry or an empty string. */
   onChange: (selection: Selection) => void;
   multiple?: boolean;
-  /** What is chosen at first. */
+  /** The initial selection. */
   value?: LegacySearchHit | readonly LegacySearchHit[] | '';
   style?: CSSProperties;
 }
@@ -21,13 +21,13 @@ export interface LegacySelectProps {
 interface Kind {
   type: LegacySearchType;
   placeholder: string;
-  /** Takes typed and pasted names and addresses too. */
+  /** Also accepts typed and pasted names and email addresses. */
   takesText?: boolean;
-  /** The ids of members who are never offered. */
+  /** Ids of members who are never shown. */
   suppressionList?: readonly number[];
 }
 
-/** @deprecated The picker of members and groups for older screens, which know them by the records of the older search. */
+/** @deprecated The picker of members and groups for older pages, which use the older search's records. */
 export function LegacySelect({
   type,
   placeholder,
@@ -54,7 +54,8 @@ export function LegacySelect({
     const hits = leftAddress.current ? [...chosen.current, textHit(leftAddress.current)] : chosen.current;
     onChange(multiple ? hits : (hits[0] ?? ''));
   };
-  // Whoever leaves a whole address in the field means it. It stays there, so that nothing moves from under a click.
+  // A complete email address left in the field is selected on blur. It stays in the field, so that nothing moves
+  // during a click.
   const takeTyped = ({ target }: FocusEvent<HTMLElement>) => {
     const text = takesText && target instanceof HTMLInputElement ? target.value : '';
     const address = isTypedAddress(text) ? text.trim() : '';
@@ -91,10 +92,10 @@ export function LegacySelect({
 
 const isTypedAddress = (text: string) => isEmailAddress(text.trim());
 
-/** A name or an address that nobody here bears. */
+/** A name or email address that matches no member. */
 const textHit = (text: string): LegacySearchHit => ({ _id: text, name: text, type: 'unknown' });
 
-/** The hit travels along, so that the screen gets back what the server sent. */
+/** Keeps the original record, so that the page gets back what the server sent. */
 function toEntity(hit: LegacySearchHit, contentServer: string): SearchEntity {
   const { _id, type, user_id = 0, display_user_name, user_avatar_src_t, alias, email, name, label } = hit;
   if (type === 'users') {
@@ -107,7 +108,7 @@ function toEntity(hit: LegacySearchHit, contentServer: string): SearchEntity {
     {
       __typename: 'SearchEntity',
       id: _id,
-      // Reads as its label says, in the list too.
+      // Makes the list show the label.
       type: null,
       label: label || name || '',
       typeSpecificProps: {},

@@ -1,9 +1,9 @@
 import type { PhraseId } from '__generated__/phrases';
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { useModal } from 'app/_components/Modals/useModal';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';
-import { ModalType } from '../ModalType';
-import { useModal } from '../useModal';
 
 interface DownloadReport {
   /** Requests the report, which the server may need a while for. */

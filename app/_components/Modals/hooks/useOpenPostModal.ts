@@ -1,6 +1,6 @@
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { useModal } from 'app/_components/Modals/useModal';
 import { useCallback } from 'react';
-import { ModalType } from '../ModalType';
-import { useModal } from '../useModal';
 
 /** Opens a post in a dialog. */
 export function useOpenPostModal() {

@@ -1,6 +1,6 @@
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { useModal } from 'app/_components/Modals/useModal';
 import { useSnackbar } from 'notistack';
-import { ModalType } from '../ModalType';
-import { useModal } from '../useModal';
 
 /** Opens a dialog that emails a post's report. `sendReport` resolves to whether the server will send it. */
 export function useOpenSendReport(sendReport: (email: string) => Promise<boolean | null | undefined>) {

@@ -1,7 +1,7 @@
+import { ModalType } from 'app/_components/Modals/ModalType';
+import { useModal } from 'app/_components/Modals/useModal';
 import { useDrawerContext } from 'app/navigation/DrawerContext';
 import { useCallback } from 'react';
-import { ModalType } from '../ModalType';
-import { useModal } from '../useModal';
 
 /** Opens a member's profile in a dialog. Inside the app shell, a private post can be started from it. */
 export function useOpenUserProfileModal() {

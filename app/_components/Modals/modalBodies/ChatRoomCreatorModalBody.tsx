@@ -2,8 +2,8 @@ import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { Button, Input } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { addressOf } from 'app/_helpers/router/addressOf';
 import { goToNotice } from 'app/_helpers/router/goTo';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useCreateChatRoom } from 'app/graphql/hooks/rooms';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
@@ -40,7 +40,7 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
     if (roomId === undefined) return;
     closeModal();
     // Also closes the menu, which covers the page on a phone.
-    goToNotice(addressOf(routes.chatRoom, { roomId }));
+    goToNotice(pathTo(routes.chatRoom, { roomId }));
   };
 
   return (

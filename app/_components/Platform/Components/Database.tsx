@@ -1,6 +1,6 @@
 import { ReadOnlyInput } from 'app/_components/FormElements/ReadOnlyInput';
+import type { MiniAppDatabaseInfo } from 'app/_components/Platform/Utils/miniApps';
 import styled from 'app/theme/styled';
-import type { MiniAppDatabaseInfo } from '../Utils/miniApps';
 
 /** The connection details of a database, with copy buttons. */
 export function Database({ type, info }: { type: string; info?: MiniAppDatabaseInfo }) {

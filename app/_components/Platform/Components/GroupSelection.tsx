@@ -1,5 +1,5 @@
 import { GroupSelect } from 'app/_components/MaterialSelect/Async/GroupSelect';
-import type { MiniAppGroup } from '../Utils/miniApps';
+import type { MiniAppGroup } from 'app/_components/Platform/Utils/miniApps';
 
 interface GroupSelectionProps {
   /** The initial selection. */

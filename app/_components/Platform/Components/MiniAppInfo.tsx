@@ -1,9 +1,9 @@
 import { Input, Select } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
+import type { MiniAppDisplayInfo } from 'app/_components/Platform/Utils/miniApps';
+import { useCloseDialog, useSubmission } from 'app/_components/Platform/Utils/useSubmission';
 import { checkedRequest } from 'app/_helpers/request';
 import { useState } from 'react';
-import type { MiniAppDisplayInfo } from '../Utils/miniApps';
-import { useCloseDialog, useSubmission } from '../Utils/useSubmission';
 import MiniAppIcon from './MiniAppIcon';
 import { DialogForm } from './styledComponents';
 

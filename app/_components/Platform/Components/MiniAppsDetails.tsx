@@ -3,6 +3,16 @@ import { refreshPlatformApps } from 'app/_actions/platformActions';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { Button } from 'app/_components/FormElements/NewButton';
+import {
+  getAppEndPoint,
+  getAppInfo,
+  groupsOf,
+  type MiniAppGroup,
+  type MiniAppRow,
+} from 'app/_components/Platform/Utils/miniApps';
+import { useMiniAppDetail } from 'app/_components/Platform/Utils/useMiniAppDetail';
+import { DatabaseInfoController } from 'app/_components/Platform/Views/DatabaseInfoController';
+import { RoomsInfo } from 'app/_components/Platform/Views/RoomsInfo';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { checkedRequest } from 'app/_helpers/request';
 import { goTo } from 'app/_helpers/router/goTo';
@@ -11,10 +21,6 @@ import { CONFIG } from 'app/config';
 import styled from 'app/theme/styled';
 import { type ReactNode, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { getAppEndPoint, getAppInfo, groupsOf, type MiniAppGroup, type MiniAppRow } from '../Utils/miniApps';
-import { useMiniAppDetail } from '../Utils/useMiniAppDetail';
-import { DatabaseInfoController } from '../Views/DatabaseInfoController';
-import { RoomsInfo } from '../Views/RoomsInfo';
 import { DeleteQuestion, DeployInfo, EndpointForm, GroupsForm } from './actionDialogs';
 import DockerDetails from './DockerDetails';
 import MiniAppInfo from './MiniAppInfo';

@@ -6,12 +6,12 @@ import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { Icon } from 'app/_components/Icon/Icon';
+import { type MiniAppRecord, type MiniAppRow, toRow } from 'app/_components/Platform/Utils/miniApps';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { orderBy } from 'es-toolkit';
 import { type CSSProperties, useMemo, useState } from 'react';
-import { type MiniAppRecord, type MiniAppRow, toRow } from '../Utils/miniApps';
 import { COLUMNS } from './columns';
 import { MiniAppsDetails } from './MiniAppsDetails';
 

@@ -1,9 +1,9 @@
 import { Input } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Label } from 'app/_components/FormElements/NewLabel';
+import type { MiniAppDetail, MiniAppGroup } from 'app/_components/Platform/Utils/miniApps';
 import styled from 'app/theme/styled';
 import { type SubmitEvent, useState } from 'react';
-import type { MiniAppDetail, MiniAppGroup } from '../Utils/miniApps';
 import { GroupSelection } from './GroupSelection';
 import { DangerButton } from './styledComponents';
 

@@ -4,8 +4,8 @@ import { faSquareCheck } from '@fortawesome/free-solid-svg-icons/faSquareCheck';
 import { faSquareXmark } from '@fortawesome/free-solid-svg-icons/faSquareXmark';
 import { Progress } from 'app/_components/FormElements/Progress';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { MiniAppRow } from 'app/_components/Platform/Utils/miniApps';
 import type { ReactNode } from 'react';
-import type { MiniAppRow } from '../Utils/miniApps';
 import { GREEN, ORANGE, RED } from './styledComponents';
 
 interface Column {

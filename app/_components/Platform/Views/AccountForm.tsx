@@ -3,13 +3,13 @@ import { Input, Select } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Permission, type PermissionValue } from 'app/_components/FormElements/Permission';
 import type { SelectOption } from 'app/_components/FormElements/selectOption';
+import { DialogForm } from 'app/_components/Platform/Components/styledComponents';
+import { useCloseDialog, useSubmission } from 'app/_components/Platform/Utils/useSubmission';
 import { makeDraftId } from 'app/_helpers/makeDraftId';
 import { checkedRequest, request } from 'app/_helpers/request';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import { type ChangeEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { DialogForm } from '../Components/styledComponents';
-import { useCloseDialog, useSubmission } from '../Utils/useSubmission';
 
 interface VerifyAnswer {
   verified?: boolean;

@@ -1,6 +1,6 @@
+import { Database } from 'app/_components/Platform/Components/Database';
+import type { MiniAppMetadata } from 'app/_components/Platform/Utils/miniApps';
 import styled from 'app/theme/styled';
-import { Database } from '../Components/Database';
-import type { MiniAppMetadata } from '../Utils/miniApps';
 
 interface DatabaseInfoControllerProps {
   databases: Pick<MiniAppMetadata, 'mysql_database_info' | 'postgresql_database_info'>;

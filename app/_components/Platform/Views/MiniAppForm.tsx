@@ -1,14 +1,14 @@
 import { refreshPlatformApps } from 'app/_actions/platformActions';
 import { Checkbox, Container, Input, Select } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { DialogForm } from 'app/_components/Platform/Components/styledComponents';
+import { useCloseDialog, useSubmission } from 'app/_components/Platform/Utils/useSubmission';
 import { makeDraftId } from 'app/_helpers/makeDraftId';
 import { checkedRequest } from 'app/_helpers/request';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { DialogForm } from '../Components/styledComponents';
-import { useCloseDialog, useSubmission } from '../Utils/useSubmission';
 
 const TYPES = [
   { value: 'php', label: 'PHP Taluvren Plugin Framework' },

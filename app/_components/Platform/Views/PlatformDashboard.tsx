@@ -9,12 +9,12 @@ import { Button } from 'app/_components/FormElements/NewButton';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { Icon } from 'app/_components/Icon/Icon';
 import { WorkScreen } from 'app/_components/LegacyLayout/WorkScreen';
+import { MiniAppsTable } from 'app/_components/Platform/Components/MiniAppsTable';
 import { HeaderBar } from 'app/_components/RightPanelElements/HeaderBar';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import styled from 'app/theme/styled';
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { MiniAppsTable } from '../Components/MiniAppsTable';
 import { AccountForm } from './AccountForm';
 import { MiniAppForm } from './MiniAppForm';
 

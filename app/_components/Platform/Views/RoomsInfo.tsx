@@ -3,10 +3,10 @@ import { faComments } from '@fortawesome/free-solid-svg-icons/faComments';
 import { faGraduationCap } from '@fortawesome/free-solid-svg-icons/faGraduationCap';
 import { faHeadset } from '@fortawesome/free-solid-svg-icons/faHeadset';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { MiniAppRooms } from 'app/_components/Platform/Utils/miniApps';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
-import type { MiniAppRooms } from '../Utils/miniApps';
 
 interface RoomsInfoProps {
   rooms: MiniAppRooms;

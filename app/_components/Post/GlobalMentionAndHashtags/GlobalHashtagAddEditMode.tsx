@@ -1,7 +1,7 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { ValidationWrapper } from '../ValidationWrapper';
 import { useGlobalMentionHashtagContext } from './GlobalMentionAndHashtagContext';
 
 export function GlobalHashtagAddEditMode() {

@@ -1,9 +1,9 @@
 import { useOpenUserProfileModal } from 'app/_components/Modals/hooks';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6, T7 } from 'app/theme/typography';
-import { PostContextMode } from '../PostContext/types';
-import { usePostContextState } from '../PostContext/usePostContextState';
 import { GlobalMentionAddEditMode } from './GlobalMentionAddEditMode';
 import { StyledChip, StyledChips } from './StyledChips';
 import { readMentions } from './savedLists';

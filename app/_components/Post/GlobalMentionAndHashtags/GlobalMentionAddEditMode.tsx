@@ -1,8 +1,8 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { usePostContextState } from '../PostContext/usePostContextState';
-import { ValidationWrapper } from '../ValidationWrapper';
 import { useGlobalMentionHashtagContext } from './GlobalMentionAndHashtagContext';
 
 export function GlobalMentionAddEditMode() {

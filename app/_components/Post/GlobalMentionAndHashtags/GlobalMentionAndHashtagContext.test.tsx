@@ -1,9 +1,9 @@
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
 import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderHook } from 'vitest-browser-react';
-import { PostContextMode } from '../PostContext/types';
-import { NO_POST, PostContext } from '../PostContext/usePostContextState';
 import {
   GlobalMentionAndHashtagContextProvider,
   useGlobalMentionHashtagContext,

@@ -1,10 +1,10 @@
+import { readMembers, writeMembers } from 'app/_components/Post/fieldTypes/Mention/writtenMentions';
+import { toTexts } from 'app/_components/Post/PostContext/comparator/compareMentionsAndTags';
+import { PostContextActionType, PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchHashtagEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
-import { readMembers, writeMembers } from '../fieldTypes/Mention/writtenMentions';
-import { toTexts } from '../PostContext/comparator/compareMentionsAndTags';
-import { PostContextActionType, PostContextMode } from '../PostContext/types';
-import { usePostContextState } from '../PostContext/usePostContextState';
 import { readMentions, readTags } from './savedLists';
 import { usePickedList } from './usePickedList';
 

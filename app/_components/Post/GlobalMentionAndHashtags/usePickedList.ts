@@ -8,22 +8,22 @@ type List = readonly SearchEntity[];
 interface Options {
   /** The list of the saved post. */
   saved: List;
-  /** What the member has made of it, if anything, with what others have changed since. */
+  /** The member's edits, merged with what others have changed since. */
   getEdited: () => List | false;
   isEditing: boolean;
-  /** What makes two records the same. */
+  /** Returns a key that is equal for the same record. */
   keyOf: (record: SearchEntity) => string;
-  /** Hears every change that the member makes. */
+  /** Called with each change by the member. */
   onPick: (list: List) => void;
 }
 
 interface Picked {
   list: List;
-  /** Every record that the list has held since the member began; an answer brings none of them back. */
+  /** Every record that was in the list since editing started. A server response doesn't add these again. */
   known: ReadonlySet<string>;
 }
 
-/** A list of the saved post until the member changes it; leaving the editor gives the change up. */
+/** Follows the saved post's list until the member changes it. Leaving the editor discards the change. */
 export function usePickedList({ saved, getEdited, isEditing, keyOf, onPick }: Options) {
   const [picked, setPicked] = useState<Picked | null>(null);
   if (picked && !isEditing) setPicked(null);
@@ -45,7 +45,7 @@ export function usePickedList({ saved, getEdited, isEditing, keyOf, onPick }: Op
       const { current } = latest;
       const known = new Set([...(current.picked?.known ?? []), ...[...current.list, ...next].map(keyOf)]);
       const changed = { list: next, known };
-      // Two picks can come before the next render.
+      // Two changes can happen before the next render.
       latest.current = { ...current, list: next, picked: changed };
       setPicked(changed);
       current.onPick(next);

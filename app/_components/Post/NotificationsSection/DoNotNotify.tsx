@@ -1,6 +1,6 @@
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements';
+import { NotificationType } from 'app/_components/Post/PostContext/types';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { NotificationType } from '../PostContext/types';
 import { useNotificationsSectionContext } from './NotificationsSectionContext';
 
 export function DoNotNotify({ variant = CheckboxVariant.switch }: { variant?: CheckboxVariant }) {

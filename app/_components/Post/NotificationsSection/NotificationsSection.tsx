@@ -1,11 +1,11 @@
 import { css } from '@emotion/react';
 import { Label } from 'app/_components/FormElements';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { PostContextMode } from '../PostContext/types';
-import { usePostContextState } from '../PostContext/usePostContextState';
 import { DoNotNotify } from './DoNotNotify';
 import { useNotificationsSectionContext } from './NotificationsSectionContext';
 import { NotifyOptions } from './NotifyOptions';

@@ -1,9 +1,9 @@
 import type { PhraseId } from '__generated__/phrases';
+import { NotificationType, PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { asWrapper } from 'app/_helpers/asWrapper';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
-import { NotificationType, PostContextMode } from '../PostContext/types';
-import { usePostContextState } from '../PostContext/usePostContextState';
 
 interface NotificationsSectionValue {
   selectedOption: NotificationType;

@@ -1,8 +1,8 @@
 import { CheckboxVariant } from 'app/_components/FormElements';
 import { Radio } from 'app/_components/FormElements/NewRadio';
+import { NotificationType } from 'app/_components/Post/PostContext/types';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { NotificationType } from '../PostContext/types';
 import { DoNotNotify } from './DoNotNotify';
 import { useNotificationsSectionContext } from './NotificationsSectionContext';
 

@@ -5,6 +5,7 @@ import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
 import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
+import { settleDestination } from './destination';
 import { getInitialState } from './reducer';
 import {
   defaultPostNotificationInfoState,
@@ -24,13 +25,13 @@ import { usePostDraft } from './usePostDraft';
 import { useValidation } from './useValidation';
 
 interface PostContextProviderProps {
-  /** The post that is shown, or the draft that is taken up again. */
+  /** The post to show, or the draft to continue. */
   savedPost?: SavedPost | null;
-  /** At first; the post page changes it by itself. */
+  /** The initial mode. The post page changes it itself. */
   mode?: PostContextMode;
   isPrivate?: boolean;
   preFilledPost?: PreFilledPost;
-  /** Hears of the draft that the first change has begun on the server. */
+  /** Called when the first edit has created a draft on the server. */
   onDraftCreated?: (draft: { post: SavedPost }) => void;
   loading?: boolean;
   error?: Error;
@@ -40,7 +41,7 @@ interface PostContextProviderProps {
 
 const doNothing = () => undefined;
 
-/** Holds one post while it is written, read or changed. */
+/** Provides a post for reading, writing and editing. */
 export function PostContextProvider({
   savedPost = null,
   mode: initialMode = PostContextMode.add,
@@ -55,10 +56,16 @@ export function PostContextProvider({
   const [mode, setModeOnly] = useState(initialMode);
   const draft = useDraft({
     id: savedPost?.id ?? null,
-    // What was never enough for a draft.
+    // An unsaved text that didn't have enough content for a draft.
     takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
-    onSaved: (post, sent) => takeSaved(post as SavedPost, sent.content as PostContent),
-    onFound: (post) => takeSaved(post as SavedPost),
+    onSaved: (post, sent) => {
+      dispatch({
+        type: PostContextActionType.changeDestination,
+        change: (held) => settleDestination(held, sent),
+      });
+      takeSaved(post as SavedPost, sent.content as PostContent);
+    },
+    onFound: (post, _names, arrived) => takeSaved(post as SavedPost, arrived),
   });
   const { queue } = draft.draft;
   const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
@@ -83,7 +90,7 @@ export function PostContextProvider({
     if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
   }
 
-  const takeSaved = (post: SavedPost, changes: PostContent = {}) => {
+  const takeSaved = (post: SavedPost, changes: PostContent) => {
     acceptSaved(post, changes);
     setSaved(post);
     if (state.postId === post.id) return;
@@ -132,11 +139,11 @@ export function PostContextProvider({
     setModeOnly(PostContextMode.view);
   }, [savedPostId, shownPostId, initialMode, dispatch, lock, draft.begin]);
 
-  // What the cache has of a post may be old; one that is loading is on its way already.
+  // The cached post may be stale. One that is still loading needs no refetch.
   const latest = useLatest({ loading, refetchPost });
   const refetch = useCallback(() => {
     const { loading: isOnItsWay, refetchPost: ask } = latest.current;
-    // Whoever asks shows the failure.
+    // The caller's query shows the error.
     if (!isOnItsWay) void Promise.resolve(ask()).catch(doNothing);
   }, [latest]);
   useEffect(() => {
@@ -146,7 +153,7 @@ export function PostContextProvider({
     if (mode === PostContextMode.edit) refetch();
   }, [mode, refetch]);
 
-  // The post page scrolls when the flag rises.
+  // The post page scrolls up when the flag becomes true.
   useEffect(() => {
     if (shouldScrollUp) setScrollUp(false);
   }, [shouldScrollUp]);
@@ -202,19 +209,20 @@ export function PostContextProvider({
   return <PostContext value={value}>{children}</PostContext>;
 }
 
-/** The content that the edits were made to. */
+/** The content that the edits are based on. */
 function readBase(unsaved?: DraftInput) {
   return unsaved && !isOfComment(unsaved) ? (unsaved.base as SavedPost['content']) : undefined;
 }
 
-/** What the device still has of the edits. */
+/** The unsaved edits from the device. */
 function readEdits(unsaved?: DraftInput): Partial<EditorState> {
   if (!unsaved || isOfComment(unsaved)) return {};
   const { content, ...edits } = unsaved;
-  const { recipientUserIds, recipientEmails } = edits as Partial<EditorState>;
+  const { recipientUserIds, recipientEmails, changedRecipients } = edits as Partial<EditorState>;
   return {
     content: content as PostContent,
     ...(recipientUserIds && { recipientUserIds }),
     ...(recipientEmails && { recipientEmails }),
+    ...(changedRecipients && { changedRecipients }),
   };
 }

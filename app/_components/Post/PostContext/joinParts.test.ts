@@ -3,7 +3,7 @@ import { joinParts } from './joinParts';
 
 afterEach(() => void vi.unstubAllEnvs());
 
-test('an edited event takes a new date from somebody else, also when the device has travelled since the edit', () => {
+test('an edited event takes over a new date from another member, even if the device has changed time zones', () => {
   const event = (day: string, changes = {}) => ({
     allDayChecked: true,
     start_datetime: Date.parse(`${day}T00:00:00Z`) / 1000,

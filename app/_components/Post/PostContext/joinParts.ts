@@ -1,15 +1,21 @@
+import {
+  type EventDatetimeValue,
+  getInitialState,
+} from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { isEqual, isPlainObject, pick } from 'es-toolkit';
-import { type EventDatetimeValue, getInitialState } from '../fieldTypes/EventDatetime/EventDatetimeValue';
 
 type Parts = Record<string, unknown>;
 
-/** What only makes sense together; every other key is a part of its own. */
+/** Keys that belong together. Every other key is merged on its own. */
 const PARTS = [
   ['allDayChecked', 'start_datetime', 'end_datetime', 'creator_timezone'],
   ['type', 'id', 'name', 'image'],
 ];
 
-/** An event or another value that is made of parts: those that the member hasn't changed come from the newer record. */
+/**
+ * Merges a value that consists of parts, such as an event: parts that the member hasn't changed come from the newer
+ * record.
+ */
 export function joinParts(edited: unknown, before: unknown, now: unknown) {
   if (!isParts(edited) || !isParts(before) || !isParts(now)) return edited;
   const [own, old, recent] = [asEdited(edited), asEdited(before), asEdited(now)];
@@ -24,7 +30,7 @@ export function joinParts(edited: unknown, before: unknown, now: unknown) {
 
 const isParts = (value: unknown): value is Parts => isPlainObject(value);
 
-/** The editor has the times of an event in this device's time zone. */
+/** The editor converts an event's times to the device's time zone. */
 const asEdited = (value: Parts): Parts =>
   'start_datetime' in value
     ? { ...getInitialState({ savedValue: value as unknown as EventDatetimeValue }) }

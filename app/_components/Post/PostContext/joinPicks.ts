@@ -2,7 +2,10 @@ import { difference, isEqual, union } from 'es-toolkit';
 import { toPick, toRecords } from './comparator/compareFormFields';
 import { toTexts } from './comparator/compareMentionsAndTags';
 
-/** A list that is edited as text, such as hashtags: what others have added or removed meanwhile counts in it, too. */
+/**
+ * Merges a list that is edited as comma-separated text, such as hashtags, with what others have added or removed
+ * since.
+ */
 export function joinPicks<Edited>(edited: Edited, before: readonly string[], now: readonly string[]) {
   const [added, removed] = [difference(now, before), difference(before, now)];
   if (added.length + removed.length === 0) return edited;
@@ -11,7 +14,7 @@ export function joinPicks<Edited>(edited: Edited, before: readonly string[], now
   return isEqual(joined, own) ? edited : joined.join(',');
 }
 
-/** The same for a field of the form, whose picks are saved as records. */
+/** The same for a form field, whose entries are saved as records. */
 export const joinPickedRecords = (edited: string, before: unknown, now: unknown) =>
   joinPicks(edited, toPicks(before), toPicks(now));
 

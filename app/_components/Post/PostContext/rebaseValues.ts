@@ -1,6 +1,9 @@
-import { type FileItem, translateFileIntoFileItem } from '../fieldTypes/FileAttachments/FileItem';
-import { mergeFileItems } from '../fieldTypes/FileAttachments/mergeFileItems';
-import { readTags } from '../GlobalMentionAndHashtags/savedLists';
+import {
+  type FileItem,
+  translateFileIntoFileItem,
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { mergeFileItems } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
+import { readTags } from 'app/_components/Post/GlobalMentionAndHashtags/savedLists';
 import { savedMentionsOf } from './comparator/compareMentionsAndTags';
 import { joinParts } from './joinParts';
 import { joinPickedRecords, joinPicks } from './joinPicks';
@@ -8,9 +11,9 @@ import { savedValueOf } from './savedValueOf';
 import type { PostContent, SavedPost } from './types';
 
 /**
- * Lists of files, members or hashtags are saved whole, and so are values that are made of parts, such as an event. So
- * what another member or tab did meanwhile to one that is edited here goes into the edited one, or the next save would
- * undo it.
+ * Merges what other members or tabs have changed into the edited values. Lists of files, members and hashtags are
+ * saved as a whole, and so are values with several parts, such as events: without this, the next save would undo
+ * those changes.
  */
 export function rebaseValues(content: PostContent, before: SavedPost, now: SavedPost): PostContent {
   const merge = (edited: readonly FileItem[], old: unknown, recent: unknown) => {
@@ -18,7 +21,7 @@ export function rebaseValues(content: PostContent, before: SavedPost, now: Saved
       before: translateFileIntoFileItem(old),
       edited,
       now: translateFileIntoFileItem(recent),
-      // Nobody else can have removed what was uploaded and is not published yet.
+      // Nobody else can have removed a file that isn't published yet.
       isOwn: ({ saved }) => Boolean(saved?.draft),
     });
     const isSame =

@@ -1,3 +1,4 @@
+import { union, xor } from 'es-toolkit';
 import { type EditorState, type PostContextAction, PostContextActionType, type SavedPost } from './types';
 
 export const DEFAULT_INITIAL_STATE: EditorState = {
@@ -19,19 +20,33 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       return { ...state, postId: action.postId };
     case PostContextActionType.setRoomId:
       if (action.roomId && action.roomId === state.roomId) return state;
-      return { ...state, roomId: action.roomId, folderId: null, formId: null };
+      return {
+        ...state,
+        roomId: action.roomId,
+        folderId: null,
+        formId: null,
+        isMoved: action.roomId !== null,
+      };
     case PostContextActionType.setFolderId:
-      return { ...state, folderId: action.folderId };
+      return { ...state, folderId: action.folderId, isMoved: true };
     case PostContextActionType.setRoomAndFolderIds:
-      return { ...state, roomId: action.roomId, folderId: action.folderId };
+      return { ...state, roomId: action.roomId, folderId: action.folderId, isMoved: true };
     case PostContextActionType.setFormId:
       return { ...state, formId: action.formId };
     case PostContextActionType.setFolderAndFormIds:
       return { ...state, folderId: action.folderId, formId: action.formId };
     case PostContextActionType.setRecipientUserIds:
-      return { ...state, recipientUserIds: action.recipientUserIds };
+      return {
+        ...state,
+        recipientUserIds: action.recipientUserIds,
+        changedRecipients: addChanged(state, state.recipientUserIds, action.recipientUserIds),
+      };
     case PostContextActionType.setRecipientEmails:
-      return { ...state, recipientEmails: action.recipientEmails };
+      return {
+        ...state,
+        recipientEmails: action.recipientEmails,
+        changedRecipients: addChanged(state, state.recipientEmails, action.recipientEmails),
+      };
     case PostContextActionType.updateContent:
       return { ...state, content: { ...content, ...action.contentUpdates } };
     case PostContextActionType.updateForm: {
@@ -46,6 +61,8 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       const changed = action.change(content);
       return changed === content ? state : { ...state, content: changed };
     }
+    case PostContextActionType.changeDestination:
+      return action.change(state);
     case PostContextActionType.resetContent:
       return { ...state, content: {} };
     case PostContextActionType.resetPostState:
@@ -54,3 +71,8 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       throw new Error('The post editor knows no such action.');
   }
 }
+
+type Recipients = readonly (number | string)[];
+
+const addChanged = ({ changedRecipients = [] }: EditorState, before: Recipients = [], now: Recipients) =>
+  union(changedRecipients, xor(before, now));

@@ -1,19 +1,19 @@
-import { decodeEntities } from 'app/_helpers/decodeEntities';
-import { omit, pick } from 'es-toolkit';
 import {
   type FileItem,
   savedAttachmentToFileItem,
   translateFileIntoFileItem,
-} from '../fieldTypes/FileAttachments/FileItem';
-import { has } from '../fieldTypes/FileAttachments/mergeFileItems';
-import { holdsImage } from '../fieldTypes/PostTextarea/imageSources';
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { has } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
+import { holdsImage } from 'app/_components/Post/fieldTypes/PostTextarea/imageSources';
+import { decodeEntities } from 'app/_helpers/decodeEntities';
+import { omit, pick } from 'es-toolkit';
 import { savedEntryOf, savedValueOf } from './savedValueOf';
 import type { PostContent, SavedPost } from './types';
 
-/** Inputs go by their field's name; the title has this one. */
+/** The name of the title's input. Other inputs have their field's name. */
 export const TITLE = 'title';
 
-/** The name of the choice between two forms of a text. */
+/** The name of the input that lets the member choose between two versions of a text. */
 export const choiceOf = (name: string) => `newer ${name}`;
 
 export const savedTextOf = (post: SavedPost | null | undefined, name: string) =>
@@ -28,8 +28,8 @@ export const listTexts = (content: PostContent) => [
 ];
 
 /**
- * Whether a text was changed by both: the member here, and somebody else or the member at another device since. `base` is
- * the post as it was when the member began.
+ * Whether a text has a conflict: the member changed it here, and somebody else, or the member on another device,
+ * changed it too. `base` is the post when editing started.
  */
 export function isChangedByBoth(
   content: PostContent,
@@ -50,18 +50,27 @@ const compare = (
   saved: SavedPost | null | undefined,
 ) => [editedTextOf(content, name), savedTextOf(base, name) ?? '', savedTextOf(saved, name) ?? ''];
 
-/** What a save has left behind whose answer was lost: the text without one stretch of it, so that nothing else is in it. */
+/**
+ * Whether the text on the server is only an earlier state of this one, saved without a response: it has to be the
+ * same text without one contiguous part.
+ */
 export function isEarlierForm(earlier: string, text: string) {
   let start = 0;
   while (start < earlier.length && earlier[start] === text[start]) start += 1;
   return text.length >= earlier.length && text.endsWith(earlier.slice(start));
 }
 
-/** The names of the texts that both have changed. */
+/** The texts of a save without a response that have reached the server. */
+export function pickArrived(sent: PostContent, now: SavedPost): PostContent {
+  const names = listTexts(sent).filter((name) => editedTextOf(sent, name) === savedTextOf(now, name));
+  return { ...(names.includes(TITLE) && { title: sent.title }), form: pick(sent.form ?? {}, names) };
+}
+
+/** The names of the texts with a conflict. */
 export const listShared = (content: PostContent, base: SavedPost, now: SavedPost) =>
   listTexts(content).filter((name) => isChangedByBoth(content, name, base, now));
 
-/** The post with one text of another. */
+/** Copies one text from another version of the post. */
 export function copyText(from: SavedPost, to: SavedPost, name: string): SavedPost {
   const { content } = to;
   if (name === TITLE) return { ...to, content: { ...content, title: from.content?.title ?? '' } };
@@ -69,18 +78,21 @@ export function copyText(from: SavedPost, to: SavedPost, name: string): SavedPos
   return { ...to, content: { ...content, form } };
 }
 
-/** The post before some changes, with what the server has made of those; the rest of its record comes from elsewhere. */
+/**
+ * Copies the sent changes from the server's record into the version before them. All other differences were made
+ * elsewhere.
+ */
 export function copySent(from: SavedPost, to: SavedPost, changes: PostContent): SavedPost {
   const sent = listTexts(changes).reduce((post, name) => copyText(from, post, name), to);
   const lists = (['mentions', 'tags'] as const).filter((name) => changes[name] !== undefined);
   return { ...sent, content: { ...sent.content, ...pick(from.content ?? {}, lists) } };
 }
 
-/** The newer record, but with the older form of the texts that both have changed. */
+/** The newer record, with the older version of texts that have a conflict. */
 export const keepSharedTexts = (content: PostContent, base: SavedPost, now: SavedPost) =>
   listShared(content, base, now).reduce((post, name) => copyText(base, post, name), now);
 
-/** Edits that say only what the post said before would take back what it says now. */
+/** Drops edits that only restore the previous value, since they would undo a newer change. */
 export function dropOutdated(content: PostContent, base: SavedPost, now: SavedPost) {
   const isOutdated = (name: string) => {
     const [edited, before, newer] = compare(content, name, base, now);
@@ -91,7 +103,7 @@ export function dropOutdated(content: PostContent, base: SavedPost, now: SavedPo
     .reduce((held, name) => dropText(held, name, now), content);
 }
 
-/** The edits without those of one text. Its pictures go with it, and those of the saved text are back. */
+/** Removes the edits of one text and its images, and restores the images of the saved text. */
 export function dropText(content: PostContent, name: string, saved?: SavedPost | null): PostContent {
   if (name === TITLE) return omit(content, ['title']);
   const form = omit(content.form ?? {}, [name]);

@@ -1,6 +1,6 @@
 import { NotifyPolicy } from '__generated__/globalTypes';
 import type { PostDetailsFieldsFragment } from '__generated__/operations';
-import type { FileItem } from '../fieldTypes/FileAttachments/FileItem';
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 
 export enum PostContextMode {
   add = 'add',
@@ -11,7 +11,7 @@ export enum PostContextMode {
 type Details = PostDetailsFieldsFragment;
 type Known<Thing extends { id: number } | null> = Partial<NonNullable<Thing>> & { id: number };
 
-/** A post as the server has it, or what a list showed of it while the rest loads. */
+/** A post as the server returns it, or the part that a list has loaded. */
 export interface SavedPost
   extends Partial<
     Omit<Details, 'content' | 'room' | 'folder' | 'form' | 'user' | 'privatePostRecipients' | '__typename'>
@@ -25,34 +25,38 @@ export interface SavedPost
   privatePostRecipients?: Known<Details['user'] & { email?: string | null; alias?: string | null }>[];
 }
 
-/** What a new post starts with. With an id it is a draft that is taken up again. */
+/** The initial content of a new post. With an id, it is an existing draft. */
 export type PreFilledPost = Partial<SavedPost>;
 
-/** What the member has changed of the content: only these keys, each whole. */
+/** The edited parts of the content. Each key replaces the saved value. */
 export interface PostContent {
   title?: string | null;
   /** By field name. */
   form?: Record<string, { value?: unknown }>;
   attachments?: readonly FileItem[];
-  /** Null takes the cover away. */
+  /** Null removes the cover. */
   coverAttachmentId?: number | null;
-  /** Ids of members. */
+  /** The ids of the mentioned members. */
   mentions?: string | readonly (string | number)[];
   tags?: string | readonly string[];
 }
 
-/** The member's edits over the saved post. */
+/** The member's edits of the saved post. */
 export interface EditorState {
-  /** The draft or post that the edits belong to. */
+  /** The draft or post that is being edited. */
   postId: number | null;
   roomId: number | null;
   folderId: number | null;
   formId: number | null;
   content: PostContent;
-  /** What the form has put into its fields by itself; alone it is no reason to keep the post. */
+  /** The form's default values, which don't count as input. */
   defaults?: PostContent['form'];
   recipientUserIds?: readonly number[];
   recipientEmails?: readonly string[];
+  /** Whether the member has changed the room or folder since the last save. */
+  isMoved?: boolean;
+  /** Recipients that the member has added or removed since the last save, by id or email address. */
+  changedRecipients?: readonly (number | string)[];
 }
 
 export enum PostContextActionType {
@@ -69,6 +73,7 @@ export enum PostContextActionType {
   resetContent = 10,
   resetPostState = 11,
   changeContent = 12,
+  changeDestination = 13,
 }
 
 type Id = number | null;
@@ -90,8 +95,10 @@ export type PostContextAction =
     }
   | { type: PostContextActionType.resetContent }
   | { type: PostContextActionType.resetPostState }
-  /** For what several writers share: each change starts from what the others have left. */
-  | { type: PostContextActionType.changeContent; change: (content: PostContent) => PostContent };
+  /** For changes from several sources: each one starts from the result of the previous one. */
+  | { type: PostContextActionType.changeContent; change: (content: PostContent) => PostContent }
+  /** Updates the room, folder and recipients after a save or a change on another device. */
+  | { type: PostContextActionType.changeDestination; change: (state: EditorState) => EditorState };
 
 export enum NotificationType {
   notifySubscribedToRoom = 'notifySubscribedToRoom',
@@ -107,7 +114,7 @@ export const notificationTypeMap: Record<NotificationType, NotifyPolicy> = {
   [NotificationType.notifySubscribedToRoom]: NotifyPolicy.standard,
 };
 
-/** What the chosen room tells of whom a new post reaches. */
+/** Describes who will be notified of a new post in the selected room. */
 export interface PostNotificationInfo {
   roomName: string;
   totalMembers?: number;
@@ -128,7 +135,7 @@ export const defaultPostNotificationInfoState: PostNotificationInfo = {
   visibility: 'private',
 };
 
-/** What is wrong with a field, by its name, or with the "title". */
+/** The error of a field, by field name or "title". */
 export interface ValidationError {
   inputName: string;
   message?: string;

@@ -1,5 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCallback, useEffect, useState } from 'react';
+import { rebaseDestination } from './destination';
 import { rebaseValues } from './rebaseValues';
 import { copySent, copyText, dropOutdated, dropText, keepSharedTexts } from './sharedTexts';
 import {
@@ -12,18 +13,18 @@ import {
 
 interface Options {
   saved: SavedPost | null;
-  /** What the device has kept of the changes was made to this content. */
+  /** The content that edits restored from the device are based on. */
   keptBase?: SavedPost['content'];
-  /** A save of the draft is on its way, so the record may know it already. */
+  /** Whether a save is in flight: the new record may already contain the edits. */
   isSaving: boolean;
   getState: () => EditorState;
   dispatch: (action: PostContextAction) => void;
 }
 
 /**
- * The post as the member's changes take it for granted. It can be changed meanwhile, by somebody else or at another
- * device: what has become of its files goes into the edited lists, and of a text that both have changed the older form
- * stays here until the member has chosen.
+ * Keeps the version of the post that the member's edits are based on. If the post changes elsewhere, its new files
+ * and recipients are merged into the edits. For texts with a conflict, the older version is kept here until the
+ * member has chosen.
  */
 export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Options) {
   const [base, setBase] = useState(() => (saved && keptBase ? { ...saved, content: keptBase } : saved));
@@ -36,12 +37,16 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
   );
   const rebase = useCallback(
     (before: SavedPost, now: SavedPost) => {
-      // With the last key pressed.
+      // Includes the last key press.
       getState();
       change((content) => dropOutdated(rebaseValues(content, before, now), before, now));
+      dispatch({
+        type: PostContextActionType.changeDestination,
+        change: (held) => rebaseDestination(held, now),
+      });
       setBase(keepSharedTexts(getState().content, before, now));
     },
-    [getState, change],
+    [getState, change, dispatch],
   );
 
   useEffect(() => {
@@ -51,7 +56,7 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     else setBase(saved);
   }, [saved, isSaving, latest, rebase]);
 
-  /** Changes go on that were made to the post when its content was this; without one they begin anew. */
+  /** Continues edits that are based on this content. Without it, editing starts over. */
   const startFrom = useCallback(
     (content?: SavedPost['content']) => {
       const now = latest.current.saved;
@@ -60,7 +65,7 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     [latest, rebase],
   );
 
-  /** The server has taken these changes; what else is new in its record comes from elsewhere. */
+  /** Takes over the server's record after a save. Everything in it except the sent changes was changed elsewhere. */
   const acceptSaved = useCallback(
     (now: SavedPost, changes: PostContent) => {
       const before = latest.current.base;
@@ -70,7 +75,7 @@ export function useBase({ saved, keptBase, isSaving, getState, dispatch }: Optio
     [latest, rebase],
   );
 
-  /** Of a text that both have changed, the member takes the newer form or goes on with their own. */
+  /** Resolves a conflict: takes the newer version of the text, or keeps the member's own. */
   const chooseText = useCallback(
     (name: string, { isNewer }: { isNewer: boolean }) => {
       const now = latest.current.saved;

@@ -23,10 +23,7 @@ interface Options {
   preFilledPost?: PreFilledPost;
 }
 
-/**
- * Keeps the edits where they outlive the page: those of a draft on the server, those of a published post on the device
- * until they are published.
- */
+/** Saves the edits of a draft on the server, and those of a published post on the device until they are published. */
 export function usePostDraft({
   draft: { draft, status },
   state,
@@ -43,19 +40,19 @@ export function usePostDraft({
 
   const save = useCallback(
     (edits: EditorState) => {
-      const { id, queue } = draft;
+      const { id, isPublished, queue } = draft;
       const hasChanges = saved
         ? checkIfPostIsEdited({ state: edits, saved, form })
         : hasWritten(edits, preFilledPost);
-      // The member has to choose first.
+      // The member has to resolve a conflict first.
       const mustWait = !status.isSaving && saved && base && listShared(edits.content, base, saved).length > 0;
       if (isDraft && !mustWait) {
-        // Words that were taken back may be on their way already.
+        // The text may have been sent already before the member deleted it.
         if (hasChanges || queue.getUnsaved())
           queue.save(toInput(edits, base, isPrivateDraft), id === null ? 0 : UPDATE_TIMEOUT);
-      } else if (isDraft || mode === PostContextMode.edit) {
+      } else if (isDraft || mode === PostContextMode.edit || (mode === PostContextMode.add && isPublished)) {
         if (hasChanges) queue.save({ kind: 'changes', content: edits.content, base: base?.content }, 0);
-        // Without the form nobody can tell.
+        // Without the form, it is unknown whether there are changes.
         else if (form) void queue.drop();
       }
     },
@@ -64,7 +61,7 @@ export function usePostDraft({
 
   useEffect(() => save(state), [save, state]);
 
-  // Inputs tell of changes with a delay, and the page or the editor may go before that.
+  // Inputs report changes with a delay, and the editor may unmount before that.
   const saveLastWords = useLatest(() => {
     const newest = getState();
     if (newest !== state) save(newest);
@@ -90,7 +87,7 @@ export function usePostDraft({
   return useMemo(
     () => ({
       createPostDraftByTypeReturnPostId,
-      /** What fails here shows in `errorSaving` and is tried again. */
+      /** Errors are shown through `errorSaving`, and the save is retried. */
       createUpdatePostDraft: () =>
         createPostDraftByTypeReturnPostId().then(
           () => undefined,
@@ -99,29 +96,39 @@ export function usePostDraft({
       setPublishingPost: async (isPublishing: boolean) =>
         isPublishing ? draft.queue.hold() : draft.queue.release(),
       savingDraft: status.isSaving,
-      errorSaving: status.error instanceof NewerText ? undefined : status.error,
-      /** Brings in what was written at another device; answers the names of the texts that both have changed. */
+      errorSaving: isDraft && !(status.error instanceof NewerText) ? status.error : undefined,
+      /** Fetches changes from another device. Resolves to the names of the texts with a conflict. */
       catchUp: () =>
         draft
-          .catchUp({ kind: isDraft ? 'post' : 'changes', content: getState().content, base: base?.content })
+          .catchUp(
+            { kind: isDraft ? 'post' : 'changes', content: getState().content, base: base?.content },
+            // A published post can't be unpublished, so the composer always checks first.
+            mode === PostContextMode.add ? 0 : undefined,
+          )
           .then(
             () => [],
-            (error) => (error instanceof NewerText ? error.names : []),
+            (error) => {
+              if (error instanceof NewerText) return error.names;
+              throw error;
+            },
           ),
     }),
-    [createPostDraftByTypeReturnPostId, draft, status, getState, base, isDraft],
+    [createPostDraftByTypeReturnPostId, draft, status, getState, base, isDraft, mode],
   );
 }
 
+/**
+ * Sends the room, folder and recipients only if the member has changed them. Otherwise, they could undo a change by
+ * another device.
+ */
 function toInput(state: EditorState, post: SavedPost | null, isPrivate: boolean): DraftInput {
-  const { roomId, folderId, content, recipientUserIds, recipientEmails } = state;
+  const { roomId, folderId, isMoved, content, recipientUserIds, recipientEmails, changedRecipients } = state;
   const base = post?.content;
-  if (!isPrivate) return { kind: 'post', roomId, folderId, content, base };
-  return {
-    kind: 'privatePost',
-    content,
-    base,
+  if (!isPrivate) return { kind: 'post', content, base, ...((!post || isMoved) && { roomId, folderId }) };
+  const recipients = {
     recipientUserIds: recipientUserIds && [...recipientUserIds],
     recipientEmails: recipientEmails && [...recipientEmails],
+    changedRecipients,
   };
+  return { kind: 'privatePost', content, base, ...((!post || changedRecipients) && recipients) };
 }

@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { useLazyForm, useRenewForm } from 'app/graphql/hooks/forms';
+import { useLazyForm, useRefetchForm } from 'app/graphql/hooks/forms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useCallback, useState } from 'react';
 import { choiceOf } from './sharedTexts';
@@ -19,7 +19,7 @@ interface Options {
 /** Validates a post before it is published, and keeps the errors that the server returns. */
 export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp }: Options) {
   const { getForm } = useLazyForm();
-  const renewForm = useRenewForm();
+  const refetchForm = useRefetchForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
 
   // A private post without a draft has no form. The state may still have the form of a folder.
@@ -53,10 +53,10 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
       setValidationErrors(refused);
       // The form may have a new required field.
       const formId = getFormId();
-      if (refused.length > 0 && formId) renewForm(formId);
+      if (refused.length > 0 && formId) refetchForm(formId);
       return refused.length > 0;
     },
-    [getFormId, renewForm],
+    [getFormId, refetchForm],
   );
 
   return { validatePost, bringUpToDate, validationErrors, translateAndSetValidationErrors };

@@ -1,7 +1,7 @@
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
 import type { ComponentType } from 'react';
-import { PostContextMode } from '../PostContext/types';
-import { usePostContextState } from '../PostContext/usePostContextState';
-import { ValidationWrapper } from '../ValidationWrapper';
 import type { PostFieldProps } from './PostFieldProps';
 
 /** Creates a field with separate components for readers and authors. Authors also see validation errors. */

@@ -2,7 +2,7 @@ import type { NotificationChannel } from '__generated__/globalTypes';
 import { Loader } from 'app/_components/elements';
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -45,7 +45,7 @@ export function GlobalNotificationsSetting({
         confirmAction: () => setUserNotificationSetting({ settingType, on: false }),
         cancelButtonText: <Translate id="manage_subscriptions" />,
         cancelAction: () =>
-          void navigate({ pathname: addressOf(routes.profile, { userId }), hash: '#subscriptions' }),
+          void navigate({ pathname: pathTo(routes.profile, { userId }), hash: '#subscriptions' }),
       },
     );
   const draw = (

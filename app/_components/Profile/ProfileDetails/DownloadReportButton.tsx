@@ -1,7 +1,7 @@
 import { faDownload } from '@fortawesome/free-solid-svg-icons/faDownload';
 import { Button } from 'app/_components/FormElements';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { reasonOf } from 'app/_helpers/nextTry';
+import { reasonOf } from 'app/_helpers/retry';
 import { useProfileReport } from 'app/graphql/hooks/rooms/query/useProfileReport';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 

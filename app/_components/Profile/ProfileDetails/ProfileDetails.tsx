@@ -8,7 +8,7 @@ import { TopLabel } from 'app/_components/Profile/TopLabel';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { usePrevious } from 'app/_helpers/hooks/usePrevious';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -41,7 +41,7 @@ export function ProfileDetails({ user }: { user: MemberProfile }) {
   }, [wasEdited, isEdited]);
   const jobTitle = valueOf(user, 'job_title');
   const openPosts = () =>
-    void navigate(addressOf(routes.search, {}, { adv_sort_relevance: 1, adv_members: user.id }));
+    void navigate(pathTo(routes.search, {}, { adv_sort_relevance: 1, adv_members: user.id }));
   return (
     <>
       {isEdited && <TopLabel label={<Translate id="profile" />} />}

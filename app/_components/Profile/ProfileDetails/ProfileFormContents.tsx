@@ -1,7 +1,7 @@
 import { faTag } from '@fortawesome/free-solid-svg-icons/faTag';
 import { Error as ErrorBox } from 'app/_components/elements';
 import { ModeType, useProfileContext } from 'app/_components/Profile/ProfileContext';
-import { useForm, useRenewForm } from 'app/graphql/hooks/forms';
+import { useForm, useRefetchForm } from 'app/graphql/hooks/forms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { MemberProfile } from 'app/graphql/hooks/user/query/useMemberProfile';
 import { useEffect } from 'react';
@@ -15,11 +15,11 @@ export function ProfileFormContents({ user }: { user: MemberProfile }) {
   const { mode } = useProfileContext();
   const formId = user.form?.id;
   const { loading, data: form, error } = useForm({ formId });
-  const renewForm = useRenewForm();
+  const refetchForm = useRefetchForm();
   // An administrator may have changed the form since it was loaded.
   useEffect(() => {
-    if (formId) renewForm(formId);
-  }, [formId, renewForm]);
+    if (formId) refetchForm(formId);
+  }, [formId, refetchForm]);
   // Reserves space, so that the buttons below don't jump when the fields appear.
   if (!form && loading) return <div style={{ height: '100vh' }} />;
   if (!form) return error && <ErrorBox error={error} />;

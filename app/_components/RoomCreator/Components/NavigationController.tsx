@@ -7,16 +7,16 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { PhraseId } from '__generated__/phrases';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { COMPACT_WIDTH } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useFocusAfterSave } from 'app/_helpers/hooks/useFocusAfterSave';
 import type { LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
+import { absorbSecondClick } from 'app/theme/absorbSecondClick';
 import styled from 'app/theme/styled';
-import { takeSecondPress } from 'app/theme/takeSecondPress';
 import { T6 } from 'app/theme/typography';
 import type { Ref } from 'react';
 import { useSelector } from 'react-redux';
-import { COMPACT_WIDTH } from '../Utils/StyledComponents';
 
 interface NavigationControllerProps {
   page: number;
@@ -126,7 +126,7 @@ const StyledFloatingBar = styled.div`
 `;
 
 const StyledThreshold = styled.div`
-  ${takeSecondPress}
+  ${absorbSecondClick}
 `;
 
 const StyledHint = styled(T6)`

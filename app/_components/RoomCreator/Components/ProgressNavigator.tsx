@@ -4,10 +4,10 @@ import { faGear } from '@fortawesome/free-solid-svg-icons/faGear';
 import { faList } from '@fortawesome/free-solid-svg-icons/faList';
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { COMPACT_WIDTH } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { bareButton } from 'app/theme/bareButton';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
-import { COMPACT_WIDTH } from '../Utils/StyledComponents';
 
 const STEPS = [
   { label: 'Details', title: 'Info', icon: faList },

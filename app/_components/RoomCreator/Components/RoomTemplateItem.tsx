@@ -1,6 +1,6 @@
 import { Tile } from 'app/_components/elements/Tile';
+import { getTemplateIcon } from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
 import type { PremadeRoomType } from 'app/types/appSettings';
-import { getTemplateIcon } from '../Utils/RoomCreatorHelper';
 
 interface RoomTemplateItemProps {
   template: PremadeRoomType;

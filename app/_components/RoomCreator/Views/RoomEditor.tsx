@@ -4,6 +4,25 @@ import { askFolderDeletion, cleanup, saveRoom, showRequiredModal } from 'app/_ac
 import { withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
 import { showUnfinished } from 'app/_components/FormElements/useUnfinishedText';
 import { SubHeader } from 'app/_components/LegacyLayout';
+import { EditorPageController } from 'app/_components/RoomCreator/Components/EditorPageController';
+import { MemberRights, OwnerRights } from 'app/_components/RoomCreator/Components/MembersPart/Rights';
+import { NavigationController } from 'app/_components/RoomCreator/Components/NavigationController';
+import { ProgressNavigator } from 'app/_components/RoomCreator/Components/ProgressNavigator';
+import {
+  addNewFolder,
+  cleanForms,
+  getUniqueFormTypeNameForFolderList,
+  hasFormType,
+  removeFolder,
+  updateFolderInfo,
+} from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
+import {
+  isStored,
+  type PeopleSearchHit,
+  type RoomCreatorFolder,
+} from 'app/_components/RoomCreator/Utils/roomRecord';
+import { ScrollableWrapper } from 'app/_components/RoomCreator/Utils/StyledComponents';
+import { useRoomInWork } from 'app/_components/RoomCreator/Utils/useRoomInWork';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
@@ -13,21 +32,6 @@ import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useDispatch, useSelector } from 'react-redux';
-import { EditorPageController } from '../Components/EditorPageController';
-import { MemberRights, OwnerRights } from '../Components/MembersPart/Rights';
-import { NavigationController } from '../Components/NavigationController';
-import { ProgressNavigator } from '../Components/ProgressNavigator';
-import {
-  addNewFolder,
-  cleanForms,
-  getUniqueFormTypeNameForFolderList,
-  hasFormType,
-  removeFolder,
-  updateFolderInfo,
-} from '../Utils/RoomCreatorHelper';
-import { isStored, type PeopleSearchHit, type RoomCreatorFolder } from '../Utils/roomRecord';
-import { ScrollableWrapper } from '../Utils/StyledComponents';
-import { useRoomInWork } from '../Utils/useRoomInWork';
 
 interface RoomEditorProps {
   /** The room as it was opened. */

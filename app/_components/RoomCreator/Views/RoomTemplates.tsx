@@ -1,10 +1,10 @@
 import { createRoomFromTemplate } from 'app/_actions/roomCreatorActions';
 import { Masonry } from 'app/_components/LegacyLayout';
+import { RoomTemplateItem } from 'app/_components/RoomCreator/Components/RoomTemplateItem';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useDispatch, useSelector } from 'react-redux';
-import { RoomTemplateItem } from '../Components/RoomTemplateItem';
 
 /** The templates for a new room. */
 export function RoomTemplates() {

@@ -1,6 +1,6 @@
 import type { PhraseId } from '__generated__/phrases';
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Cover, CoverType } from 'app/_views/ListViews/ListItems/Base';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -38,7 +38,7 @@ export function CourseProgressListItem({
 }: CourseProgressListItemProps) {
   const navigate = useNavigate();
   const title = useTranslate({ id: 'view_lessons' });
-  const openRoom = () => void navigate(addressOf(routes.room, { roomId: course.id }));
+  const openRoom = () => void navigate(pathTo(routes.room, { roomId: course.id }));
   return (
     <ListItem border={border} clickable={clickable} onClick={openRoom}>
       <StyledRow title={title}>

@@ -1,14 +1,14 @@
 import { images } from 'app/_helpers/z/images';
 import { escapeAttribute } from 'app/_helpers/z/texts';
 
-/** A notification as older code keeps it. */
+/** A notification in the older format. */
 export interface NotificationRecord {
   type?: string;
   status?: string;
   comment_id?: number | string;
   from_user_name?: string;
   from_user_id?: number | string;
-  /** Whether the key is there decides whether the row has a picture. */
+  /** The row has an avatar if this key exists, whatever its value. */
   from_user_avatar_src?: string;
   post_id?: number | string;
   /** The name of a saved search. */
@@ -17,7 +17,7 @@ export interface NotificationRecord {
 }
 
 interface NotificationRow {
-  /** Markup; everything else is plain text. */
+  /** HTML; everything else is plain text. */
   why: string;
   what?: string;
   how?: string;
@@ -34,7 +34,7 @@ function avatarCell({ from_user_avatar_src, from_user_id, from_user_name }: Noti
   return `<td>${images.userAvatar(sender, 20, 20, 'memberLink postNotifyAuthorImg')}</td>`;
 }
 
-/** Says why a member was told about a post, and what can be done about it. */
+/** Renders the reason for a notification about a post, and its actions. */
 export function postNotificationTemplate({ why, what, how, sure, data }: NotificationRow) {
   const avatar = 'from_user_avatar_src' in data ? avatarCell(data) : '';
   const arrow = Number(data.comment_id) ? '<span class="postNotifyDown">&darr;</span>' : '';

@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useScrollContext } from 'app/_components/ScrollAdjustableTabHeader';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
-import { draftsAddress } from 'app/_helpers/router/addressOf';
+import { draftsPath } from 'app/_helpers/router/pathTo';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
@@ -15,7 +15,7 @@ export function AddPostHeader() {
   const { isMobile } = useMobileDesktopMedia();
   const { pathname, search } = useLocation();
   const navigate = useNavigate();
-  const showsDrafts = `${pathname}${search}` === draftsAddress;
+  const showsDrafts = `${pathname}${search}` === draftsPath;
   return (
     <StyledHeader>
       <StyledCorner>
@@ -27,7 +27,7 @@ export function AddPostHeader() {
             tertiary
             width="auto"
             text={<Translate id="view_drafts" />}
-            onClick={() => void navigate(draftsAddress)}
+            onClick={() => void navigate(draftsPath)}
           />
         )}
       </StyledCorner>

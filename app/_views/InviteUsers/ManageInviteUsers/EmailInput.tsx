@@ -5,8 +5,8 @@ import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
 import { isEmailAddress } from 'app/_helpers/isEmailAddress';
-import { keepTrying } from 'app/_helpers/nextTry';
 import { onFirstClick } from 'app/_helpers/onFirstClick';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { useLazySearchForMemberByEmail } from 'app/graphql/hooks/search/query/useLazySearchForMemberByEmail';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -25,7 +25,7 @@ interface EmailInputProps extends EmailReport {
   onRemove: () => void;
 }
 
-/** An address, and how it stands: only somebody who is no member yet can be invited. */
+/** An email address and whether it can be invited: it must not belong to a member. */
 export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRemove }: EmailInputProps) {
   const { searchForMemberByEmail } = useLazySearchForMemberByEmail();
   const [error, setError] = useState('');
@@ -40,12 +40,12 @@ export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRe
   });
   useEffect(() => {
     if (!isLookingUp) return;
-    // An answer that further typing has overtaken says nothing of what stands here now.
+    // Ignores the response if the input has changed since.
     let isOvertaken = false;
     setError('');
     const ask = async () => (isOvertaken ? undefined : searchForMemberByEmail(email));
     const tell = (failure: unknown) => !isOvertaken && setError((failure as Error).message);
-    void keepTrying(ask, tell).then((answer) => {
+    void retryUntilSuccess(ask, tell).then((answer) => {
       if (!isOvertaken) settle(Boolean(answer?.searchForMemberByEmail));
     });
     return () => {

@@ -4,11 +4,11 @@ import type { PhraseId } from '__generated__/phrases';
 import { Button, Checkbox, Input, Select } from 'app/_components/FormElements';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { valueToLabelRoleMap } from 'app/_components/Profile/AccountSettings/adminActions/AccountRole';
+import type { InviteUser } from 'app/_views/InviteUsers/InviteUsersContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
-import type { InviteUser } from '../InviteUsersContext';
 import { EmailInput, type EmailReport } from './EmailInput';
 
 const OFFERED: readonly AdminLevel[] = ['none', 'team'];

@@ -1,9 +1,13 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { Button } from 'app/_components/FormElements';
+import {
+  defaultInviteUser,
+  type InviteUser,
+  useInviteUsersContext,
+} from 'app/_views/InviteUsers/InviteUsersContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
-import { defaultInviteUser, type InviteUser, useInviteUsersContext } from '../InviteUsersContext';
 import { ExpandedInviteUser } from './ExpandedInviteUser';
 
 /** A row for each email address. */

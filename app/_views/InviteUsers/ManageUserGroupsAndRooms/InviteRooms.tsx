@@ -1,6 +1,6 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
-import { useInviteUsersContext } from '../InviteUsersContext';
+import { useInviteUsersContext } from 'app/_views/InviteUsers/InviteUsersContext';
 
 export function InviteRooms() {
   const { rooms, setRooms } = useInviteUsersContext();

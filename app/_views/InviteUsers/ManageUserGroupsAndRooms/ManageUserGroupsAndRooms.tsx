@@ -1,8 +1,8 @@
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { useInviteUsersContext } from 'app/_views/InviteUsers/InviteUsersContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
-import { useInviteUsersContext } from '../InviteUsersContext';
 import { InviteGroups } from './InviteGroups';
 import { InviteRooms } from './InviteRooms';
 

@@ -12,10 +12,10 @@ import { DefaultListMenu, ViewsMenu } from 'app/_components/MenuDropdowns';
 import type { CloseMenu } from 'app/_components/MenuDropdowns/Menu';
 import type { MenuListProps } from 'app/_components/MenuDropdowns/MenuList';
 import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
+import { PEOPLE } from 'app/_views/KitView/people';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { useRoom } from 'app/graphql/hooks/rooms';
 import type { MouseEvent } from 'react';
-import { PEOPLE } from '../people';
-import { Specimen } from '../Specimen';
 
 interface OpenerProps {
   onClick: (event: MouseEvent<HTMLElement>) => void;

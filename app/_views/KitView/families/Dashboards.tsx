@@ -10,9 +10,9 @@ import {
 import { InputWithProfileFilter } from 'app/_components/SharedDashboardComponents/InputWithProfileFilter';
 import { Lessons } from 'app/_components/SharedDashboardComponents/Lessons';
 import { OverviewStats } from 'app/_components/SharedDashboardComponents/OverviewStat';
+import { PEOPLE } from 'app/_views/KitView/people';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import styled from 'app/theme/styled';
-import { PEOPLE } from '../people';
-import { Specimen } from '../Specimen';
 
 const LESSONS = [
   { postId: 1, name: 'Ropes &amp; knots', completed: true },

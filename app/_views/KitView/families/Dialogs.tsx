@@ -2,7 +2,7 @@ import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { Button } from 'app/_components/FormElements';
 import { ModalType, useModal } from 'app/_components/Modals';
 import type { ModalActions } from 'app/_components/Modals/useModal';
-import { Specimen } from '../Specimen';
+import { Specimen } from 'app/_views/KitView/Specimen';
 
 const refuse = async () => {
   await new Promise((over) => setTimeout(over, 1000));

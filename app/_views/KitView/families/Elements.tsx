@@ -9,12 +9,12 @@ import { TabHeaderCount } from 'app/_components/elements/TabHeaderCount';
 import { getSVGData, Icon } from 'app/_components/Icon';
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { RightDrawerHandle, RightHandle, SidebarRightHandle } from 'app/_components/Resize/resizeHandles';
+import { PEOPLE } from 'app/_views/KitView/people';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { OnlinePresenceContextProvider } from 'app/graphql/hooks/user/OnlinePresenceContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useTheme } from 'app/theme';
 import styled from 'app/theme/styled';
-import { PEOPLE } from '../people';
-import { Specimen } from '../Specimen';
 
 export default function Elements() {
   const { color } = useTheme();

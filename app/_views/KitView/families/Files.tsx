@@ -3,9 +3,9 @@ import { Button } from 'app/_components/FormElements';
 import { downloadFile, getPreviewUrl } from 'app/_helpers';
 import { useUniversalDropzone } from 'app/_helpers/hooks';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { NativeAppVersionManagement } from 'app/native';
 import { useState } from 'react';
-import { Specimen } from '../Specimen';
 
 export default function Files() {
   const [files, setFiles] = useState<UploadableFile[]>([]);

@@ -15,8 +15,8 @@ import {
   SwitchControl,
 } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import styled from 'app/theme/styled';
-import { Specimen } from '../Specimen';
 
 const LONG = 'Maximiliana Featherstonehaugh-Brackenbury of the north pier’s night ferry crew';
 const MAY = new Date(2026, 4, 12, 14, 30);

@@ -1,4 +1,6 @@
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
+import { PEOPLE } from 'app/_views/KitView/people';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { PostPlaceholder } from 'app/_views/ListViews/ListItems/Placeholder';
 import { PostItem } from 'app/_views/ListViews/ListItems/Post';
 import type { ListedPost } from 'app/_views/ListViews/ListItems/Post/PostItem';
@@ -8,8 +10,6 @@ import { UserItem } from 'app/_views/ListViews/ListItems/User';
 import { EmptyPostList } from 'app/_views/ListViews/ListTypes/EmptyPostList';
 import { PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import styled from 'app/theme/styled';
-import { PEOPLE } from '../people';
-import { Specimen } from '../Specimen';
 
 const now = Math.floor(Date.now() / 1000);
 

@@ -3,10 +3,10 @@ import { InlineFile } from 'app/_components/File';
 import { ImageCropSelector } from 'app/_components/ImageCropSelector';
 import { ImagePreloader } from 'app/_components/ImagePreloader';
 import { HeatMap } from 'app/_components/Map';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { recordClip } from 'app/testing/recordClip';
 import styled from 'app/theme/styled';
 import { lazy, useEffect, useState } from 'react';
-import { Specimen } from '../Specimen';
 
 const VideoPlayer = lazy(() => import('app/_components/VideoPlayer/VideoPlayer'));
 

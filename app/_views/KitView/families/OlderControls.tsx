@@ -15,9 +15,9 @@ import { ReadOnlyInput } from 'app/_components/FormElements/ReadOnlyInput';
 import { Select } from 'app/_components/FormElements/Select';
 import { TextArea } from 'app/_components/FormElements/TextArea';
 import { Toggle } from 'app/_components/FormElements/Toggle';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
-import { Specimen } from '../Specimen';
 
 const choices = ['private', 'public'].map((value) => ({ key: value, value, label: value }));
 const doNothing = () => undefined;

@@ -6,9 +6,9 @@ import { GroupSelect } from 'app/_components/MaterialSelect/Async/GroupSelect';
 import { UserGroupSelect } from 'app/_components/MaterialSelect/Async/UserGroupSelect';
 import { UserSelect } from 'app/_components/MaterialSelect/Async/UserSelect';
 import AutoComplete from 'app/_components/MaterialSelect/Static/AutoComplete';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
-import { Specimen } from '../Specimen';
 
 const forms = ['Post', 'Event', 'Help-desk ticket'].map((label) => ({ label }));
 const doNothing = () => undefined;

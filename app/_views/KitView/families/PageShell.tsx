@@ -8,11 +8,11 @@ import {
   useVisibilityContext,
 } from 'app/_components/ScrollAdjustableTabHeader';
 import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustableTabHeader/listPaging';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { useCallback, useEffect, useState } from 'react';
 import { Link } from 'react-router';
-import { Specimen } from '../Specimen';
 
 const pause = () => new Promise((resolve) => window.setTimeout(resolve, 600));
 

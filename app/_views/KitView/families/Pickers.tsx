@@ -1,5 +1,7 @@
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { AutoComplete } from 'app/_components/AutoComplete/AutoComplete';
+import { PEOPLE } from 'app/_views/KitView/people';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import {
   getSearchHashtagEntity,
   getSearchRoomEntity,
@@ -7,8 +9,6 @@ import {
   getSearchUserGroupEntity,
 } from 'app/graphql/hooks/search';
 import styled from 'app/theme/styled';
-import { PEOPLE } from '../people';
-import { Specimen } from '../Specimen';
 
 const people = PEOPLE.map(getSearchUserEntity);
 const others = [

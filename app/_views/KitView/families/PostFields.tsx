@@ -3,11 +3,11 @@ import { PostFormFields } from 'app/_components/Post';
 import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { PostCoverContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/PostCoverContext';
 import { PostContextMode, PostContextProvider } from 'app/_components/Post/PostContext';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { useForms } from 'app/graphql/hooks/forms';
 import { usePost } from 'app/graphql/hooks/posts/query/usePost';
 import { useState } from 'react';
 import { useSearchParams } from 'react-router';
-import { Specimen } from '../Specimen';
 
 /** The fields of every form. With `?post=42`, the fields of that post in read and edit mode. */
 export default function PostFields() {

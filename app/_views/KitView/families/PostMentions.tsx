@@ -5,7 +5,7 @@ import {
 } from 'app/_components/Post/GlobalMentionAndHashtags';
 import { PostContextMode } from 'app/_components/Post/PostContext/types';
 import { NO_POST, PostContext } from 'app/_components/Post/PostContext/usePostContextState';
-import { Specimen } from '../Specimen';
+import { Specimen } from 'app/_views/KitView/Specimen';
 
 const POST = {
   id: 1,

@@ -1,8 +1,8 @@
 import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { storedTexts } from 'app/testing/storedTexts';
 import styled from 'app/theme/styled';
 import { useRef, useState } from 'react';
-import { Specimen } from '../Specimen';
 
 export default function RichText() {
   const [html, setHTML] = useState('');

@@ -1,8 +1,8 @@
 import { faBell } from '@fortawesome/free-solid-svg-icons/faBell';
 import { Button } from 'app/_components/FormElements';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { EditThemeContextProvider, useEditThemeContext } from 'app/navigation/EditThemeContext';
-import { Specimen } from '../Specimen';
 
 export default function ShowHide() {
   return (

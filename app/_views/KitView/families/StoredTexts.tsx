@@ -1,7 +1,7 @@
 import { MessageHTMLContent } from 'app/_components/HTMLContent';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { storedTexts } from 'app/testing/storedTexts';
 import styled from 'app/theme/styled';
-import { Specimen } from '../Specimen';
 
 const FILES = [{ id: 42, url: '/logo.svg' }];
 

@@ -1,7 +1,7 @@
 import { RouteTab, TabContextProvider, TabPanel, Tabs } from 'app/_components/Tabs';
 import { ToggleContentView } from 'app/_components/Toggles/ToggleContentView';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import styled from 'app/theme/styled';
-import { Specimen } from '../Specimen';
 
 const DAYS = ['Today', 'This week', 'Everything since the beginning'];
 

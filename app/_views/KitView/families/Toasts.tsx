@@ -3,9 +3,9 @@ import { FileUploadToast, SavingToast } from 'app/_components/ToastNotifications
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useNotifyBrowser } from 'app/_helpers/hooks/useNotifyBrowser';
 import { uuid } from 'app/_helpers/uuid';
+import { Specimen } from 'app/_views/KitView/Specimen';
 import { useSnackbar } from 'notistack';
 import { useState } from 'react';
-import { Specimen } from '../Specimen';
 
 export default function Toasts() {
   const { enqueueSnackbar } = useSnackbar();

@@ -1,6 +1,6 @@
 import { faWandMagicSparkles } from '@fortawesome/free-solid-svg-icons/faWandMagicSparkles';
 import { Button } from 'app/_components/FormElements/NewButton';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
@@ -14,7 +14,7 @@ export function HomePersonalizeButton({ noText = false }: { noText?: boolean }) 
   const label = useTranslate({ id: 'personalize' });
   const openSettings = () => {
     const hash = pathname.includes('notifications') ? 'notifications' : 'homefeed';
-    void navigate({ pathname: addressOf(routes.profile, { userId: user?.id ?? '' }), hash });
+    void navigate({ pathname: pathTo(routes.profile, { userId: user?.id ?? '' }), hash });
   };
   return (
     <Button

@@ -3,7 +3,7 @@ import { faCircleXmark } from '@fortawesome/free-solid-svg-icons/faCircleXmark';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button, Select } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
 import { FilterInput, MarkAllReadType, UnreadControls } from 'app/_views/ListViews/ListFilterComponents';
@@ -104,7 +104,7 @@ function ArchiveHeading({ roomId }: { roomId: string }) {
         padded
         leftIcon={faAngleLeft}
         text={<Translate id="show_all_posts" />}
-        onClick={() => void navigate(addressOf(routes.room, { roomId }))}
+        onClick={() => void navigate(pathTo(routes.room, { roomId }))}
       />
       <StyledLabel>
         <Translate id="archived_posts" />

@@ -8,7 +8,7 @@ import { AddMembers } from 'app/_components/Modals/modalBodies/RoomMembersModalB
 import { NoItemsInList } from 'app/_components/NoItemsInList';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useRoomPostListContext } from 'app/_views/ListViews/Context/RoomPostListContext';
@@ -76,7 +76,7 @@ function AddMembersButton({ roomId }: { roomId: string }) {
       rightIcon={faUserPlus}
       text={<Translate id="add_members" />}
       // The last page of the room editor, where members are added.
-      onClick={() => void navigate(addressOf(routes.roomEditor, { roomId }, { page: 4 }))}
+      onClick={() => void navigate(pathTo(routes.roomEditor, { roomId }, { page: 4 }))}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { replacePost } from 'app/navigation/postAddress';
+import { replacePost } from 'app/navigation/postPath';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { usePanelPaging, usePanelReload } from 'app/_components/ScrollAdjustableTabHeader/listPaging';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
-import { nextTry } from 'app/_helpers/nextTry';
+import { backoff } from 'app/_helpers/retry';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** Milliseconds without scrolling before the visible rows are checked. */
@@ -58,7 +58,7 @@ export function useListInPanel({
   useEffect(() => {
     if (!failure || CombinedGraphQLErrors.is(failure)) return;
     let isOver = false;
-    void nextTry(failures.current + 1).then(() => {
+    void backoff(failures.current + 1).then(() => {
       if (!isOver) void loadMore();
     });
     return () => {

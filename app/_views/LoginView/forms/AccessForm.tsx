@@ -1,11 +1,11 @@
 import { RichTextEditor } from 'app/_components/FormElements/RichTextEditor';
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { loginRoutes } from 'app/_helpers/router/loginRoutes';
+import { useLoginToast } from 'app/_views/LoginView/useLoginToast';
 import { useRequestAccess } from 'app/graphql/hooks/session';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { type SubmitEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
 import { FormError } from './FormError';
 import { Field, SubmitButton } from './fields';

@@ -1,5 +1,6 @@
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { loginRoutes } from 'app/_helpers/router/loginRoutes';
+import { useLoginToast } from 'app/_views/LoginView/useLoginToast';
 import { useSendResetPasswordRequest } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
@@ -7,7 +8,6 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { type SubmitEvent, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { useLoginToast } from '../useLoginToast';
 import { FormContainer } from './FormContainer';
 import { FormDescription } from './FormDescription';
 import { SubmitButton, UsernameField } from './fields';

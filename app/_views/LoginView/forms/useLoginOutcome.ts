@@ -1,8 +1,8 @@
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { isLoggedIn } from 'app/_helpers/auth';
+import { useLoginToast } from 'app/_views/LoginView/useLoginToast';
 import { type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { useEffect, useEffectEvent } from 'react';
-import { useLoginToast } from '../useLoginToast';
 
 const WAIT_TIMEOUT = 180_000;
 const DEFAULT_TIMEOUT_MESSAGE = 'Authentication has failed. Please sign in again.';

@@ -12,7 +12,7 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
-/** An address or domain; its cross shows under the pointer, and always where there is none. */
+/** A blocked email address or domain. Its remove button shows on hover, or always on touch screens. */
 export function BlacklistItem({ item }: { item: GetBlacklistQuery['getBlacklist'][number] }) {
   const { removeFromBlacklist } = useRemoveFromBlacklist({ id: item.id });
   const toastFailure = useFailureToast();

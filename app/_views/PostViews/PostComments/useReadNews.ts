@@ -1,5 +1,5 @@
 import { useApolloClient } from '@apollo/client/react';
-import { renew } from 'app/graphql/client/renew';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { useAllUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { useEffect, useRef } from 'react';
@@ -21,7 +21,7 @@ export function useReadNews(postId: number, newestComment: object | undefined) {
       const hasNews = before !== unread || (unread > 0 && lastRead !== newestComment);
       if (!hasNews || !document.hasFocus()) return;
       known.current = { unread, newestComment };
-      void renew(client, { query: GET_POST_COMMENTS, variables: { postId } });
+      void refetchQuietly(client, { query: GET_POST_COMMENTS, variables: { postId } });
     };
     read();
     window.addEventListener('focus', read);

@@ -1,7 +1,7 @@
 import { useFragment } from '@apollo/client/react';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { LikesWidget } from 'app/_views/PostViews/Widgets';
-import { POST_LIKES } from 'app/graphql/hooks/posts/mutations/guessLike';
+import { POST_LIKES } from 'app/graphql/hooks/posts/mutations/optimisticLike';
 import { useLikePost } from 'app/graphql/hooks/posts/mutations/useLikePost';
 import { useUnlikePost } from 'app/graphql/hooks/posts/mutations/useUnlikePost';
 import { usePostLikes } from 'app/graphql/hooks/posts/query/usePostLikes';

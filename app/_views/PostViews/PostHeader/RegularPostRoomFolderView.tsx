@@ -1,6 +1,6 @@
 import { ContentLoader } from 'app/_components/elements';
 import { PostContextMode, usePostContextState } from 'app/_components/Post';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { FolderAutoComplete } from 'app/_views/AddPost/FolderAutoComplete';
 import { RoomAutoComplete } from 'app/_views/AddPost/RoomAutoComplete';
@@ -27,11 +27,11 @@ export function RegularPostRoomFolderView() {
   if (!room) return null;
   return (
     <StyledPlace>
-      <Link to={addressOf(routes.room, { roomId: room.id })}>{room.name}</Link>
+      <Link to={pathTo(routes.room, { roomId: room.id })}>{room.name}</Link>
       {folder && (
         <>
           <span aria-hidden="true">&gt;</span>
-          <Link to={addressOf(routes.room, { roomId: room.id }, { folder: folder.id })}>{folder.name}</Link>
+          <Link to={pathTo(routes.room, { roomId: room.id }, { folder: folder.id })}>{folder.name}</Link>
         </>
       )}
     </StyledPlace>

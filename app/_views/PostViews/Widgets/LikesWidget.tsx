@@ -11,17 +11,17 @@ import { useTheme } from 'app/theme/useTheme';
 import type { ComponentProps } from 'react';
 
 interface LikesWidgetProps {
-  /** Of the post or the comment. */
+  /** The id of the post or comment. */
   id: number;
   totalLikes: number;
   likedByMe: boolean;
   toggleLike: () => void;
-  /** A like is on its way. */
+  /** Whether a like is in flight. */
   loading: boolean;
   useLikesHook: ComponentProps<typeof LikesMenu>['useLikesHook'];
 }
 
-/** The heart, and how many like a post or a comment; the number tells who. */
+/** The like button of a post or comment, with the number of likes. The number opens the list of members. */
 export function LikesWidget({
   id,
   totalLikes,

@@ -1,7 +1,7 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { getMainDomain } from 'app/_helpers/auth';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
@@ -19,9 +19,7 @@ export function useCreatePrivateMessageToAuthor({ post }: { post: Addressed }) {
 
   const createPrivateMessage = (event: SyntheticEvent) => {
     const { id, user, content } = post;
-    const subject = id
-      ? addressOf(routes.post, { postId: id })
-      : roomId && addressOf(routes.room, { roomId });
+    const subject = id ? pathTo(routes.post, { postId: id }) : roomId && pathTo(routes.room, { roomId });
     const value = subject ? translate('in_response_to', { value: `${getMainDomain()}${subject}` }) : '';
     const preFilledPost = {
       privatePostRecipients: user && [

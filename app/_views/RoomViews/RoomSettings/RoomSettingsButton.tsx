@@ -1,6 +1,6 @@
 import { faCog } from '@fortawesome/free-solid-svg-icons/faCog';
 import { Button } from 'app/_components/FormElements';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ReactNode } from 'react';
@@ -21,7 +21,7 @@ export function RoomSettingsButton({ roomId, children }: RoomSettingsButtonProps
       width="auto"
       title={label}
       rightIcon={faCog}
-      onClick={() => void navigate(addressOf(routes.roomEditor, { roomId }))}
+      onClick={() => void navigate(pathTo(routes.roomEditor, { roomId }))}
     >
       {children}
     </Button>

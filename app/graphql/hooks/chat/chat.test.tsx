@@ -1,8 +1,8 @@
+import { CREATE_CHAT_ROOM } from 'app/graphql/hooks/rooms/mutations/useCreateChatRoom';
+import { LEAVE_ROOM } from 'app/graphql/hooks/rooms/mutations/useLeaveRoom';
+import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { type Colleague, type Organisation, test } from 'app/testing/organisation';
 import { expect, vi } from 'vitest';
-import { CREATE_CHAT_ROOM } from '../rooms/mutations/useCreateChatRoom';
-import { LEAVE_ROOM } from '../rooms/mutations/useLeaveRoom';
-import { GET_USER } from '../user/query/useUser';
 import { GET_CHAT_MESSAGES } from './gql/getChatMessages';
 import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
 import { useSendChatAttachment, useSendChatMessage } from './mutations';

@@ -1,5 +1,5 @@
 import { type ApolloClient, CombinedGraphQLErrors } from '@apollo/client';
-import { keepTrying } from 'app/_helpers/nextTry';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { refreshList } from 'app/graphql/client/refreshList';
 import { addNewMessage } from './cacheUpdates';
 import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from './gql/getChatMessages';
@@ -28,7 +28,7 @@ export function deliverMessage(
   let mayBeThere = isRepeated;
   let failures = 0;
   let failure: unknown;
-  return keepTrying(async () => {
+  return retryUntilSuccess(async () => {
     if (mayBeThere && (await isInHistory(client, roomId, uuid))) return undefined;
     if (!isCurrent()) return undefined;
     if (failures === MOST_FAILURES) return failure;

@@ -1,4 +1,4 @@
 export { useForm } from './useForm';
 export { useForms } from './useForms';
 export { useLazyForm } from './useLazyForm';
-export { useRenewForm } from './useRenewForm';
+export { useRefetchForm } from './useRefetchForm';

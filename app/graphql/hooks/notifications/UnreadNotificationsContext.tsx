@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useReconnection } from 'app/graphql/client/reconnection';
-import { renew } from 'app/graphql/client/renew';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import {
   createContext,
@@ -73,7 +73,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reload = useCallback(
     () =>
       ask(async () => {
-        const counts = await renew(client, { query: GET_ALL_MY_UNREAD_NOTIFICATIONS });
+        const counts = await refetchQuietly(client, { query: GET_ALL_MY_UNREAD_NOTIFICATIONS });
         return counts?.getAllMyUnreadNotifications;
       }, true),
     [ask, client],
@@ -95,7 +95,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const reloadPart = useCallback(
     (variables: { action: string; roomId: number }) =>
       ask(async () => {
-        const counts = await renew(client, { query: GET_COUNT_FOR_ROOM, variables });
+        const counts = await refetchQuietly(client, { query: GET_COUNT_FOR_ROOM, variables });
         return counts?.getCountForRoom;
       }, false),
     [ask, client],

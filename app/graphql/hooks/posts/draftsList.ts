@@ -5,7 +5,7 @@ import { GET_POST_LIST, PostListType, postListInput } from './query/usePostList'
 
 type PostList = GetPostListQuery['getPostList']['postList'];
 
-/** Nothing tells the drafts list to load again, so what the member does to drafts changes it here. */
+/** No live event updates the list of drafts, so the member's own changes are written to the cache here. */
 const DRAFTS = { query: GET_POST_LIST, variables: { input: postListInput({ type: PostListType.drafts }) } };
 
 export function addToDrafts(cache: ApolloCache, post: PostDetailsFieldsFragment) {

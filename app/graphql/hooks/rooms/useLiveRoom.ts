@@ -1,9 +1,9 @@
 import { useApolloClient } from '@apollo/client/react';
 import { afterPaint } from 'app/_helpers/afterPaint';
-import { renew } from 'app/graphql/client/renew';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { useRefreshOn } from 'app/graphql/client/useRefreshOn';
 import { useRoom } from 'app/graphql/hooks/rooms';
-import { takeNewRoom } from 'app/graphql/hooks/rooms/askForRoom';
+import { takePrefetchedRoom } from 'app/graphql/hooks/rooms/prefetchRoom';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { useUserListSubscription } from 'app/graphql/hooks/user/subscriptions/useUserListSubscription';
 import { useCallback, useEffect } from 'react';
@@ -12,14 +12,14 @@ import { useCallback, useEffect } from 'react';
 export function useLiveRoom(roomId: number) {
   const client = useApolloClient();
   const refresh = useCallback(
-    () => renew(client, { query: GET_ROOM, variables: { roomId } }),
+    () => refetchQuietly(client, { query: GET_ROOM, variables: { roomId } }),
     [client, roomId],
   );
   const room = useRoom({ roomId });
   const { userListHasChanged } = useUserListSubscription({ roomId, skip: room.data.id === undefined });
   useRefreshOn(refresh, [userListHasChanged]);
   useEffect(() => {
-    if (takeNewRoom(roomId)) return;
+    if (takePrefetchedRoom(roomId)) return;
     // Paints the cached room first, and refetches it after that.
     return afterPaint(refresh);
   }, [refresh, roomId]);

@@ -27,7 +27,7 @@ async function fetchSettings(): Promise<SettingsResponse> {
 let firstAnswer: Promise<SettingsResponse> | undefined;
 
 /** Sends the first request before anything renders, since everything needs its response. */
-export function askForSettings() {
+export function prefetchSettings() {
   firstAnswer = fetchSettings();
   // The caller of `takeSettings` handles the error.
   firstAnswer.catch(() => undefined);

@@ -24,7 +24,7 @@ export interface SettingsResponse {
   user_settings?: object | null;
 }
 
-export function isAuthenticatedAnswer({ user_settings }: SettingsResponse) {
+export function isAuthenticatedResponse({ user_settings }: SettingsResponse) {
   return Object.keys(user_settings ?? {}).length > 0;
 }
 
@@ -36,6 +36,6 @@ export function toLoadedSettings(answer: SettingsResponse): LoadedSettings {
     theme: translateThemeSettings(response),
     languageMap: response.language_map,
     userLanguageCode: response.user_combined_code,
-    isAuthenticatedVersion: isAuthenticatedAnswer(response),
+    isAuthenticatedVersion: isAuthenticatedResponse(response),
   };
 }

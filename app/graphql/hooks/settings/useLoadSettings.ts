@@ -1,11 +1,11 @@
 import { getSentKey, leaveEndedSession } from 'app/_helpers/auth';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { keepKeysOutOfLocalStorage } from 'app/_helpers/auth/storage';
-import { keepTrying } from 'app/_helpers/nextTry';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { zelto } from 'app/_helpers/zelto';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { takeSettings } from './fetchSettings';
-import { isAuthenticatedAnswer, type LoadedSettings, toLoadedSettings } from './loadedSettings';
+import { isAuthenticatedResponse, type LoadedSettings, toLoadedSettings } from './loadedSettings';
 
 const LOAD_ERROR = new Error('Loading of app settings has failed.');
 
@@ -32,13 +32,13 @@ export function useLoadSettings() {
       const sentKey = getSentKey();
       const response = await takeSettings();
       if (load !== latestLoad.current) return;
-      if (sentKey && !isAuthenticatedAnswer(response)) leaveEndedSession(sentKey);
+      if (sentKey && !isAuthenticatedResponse(response)) leaveEndedSession(sentKey);
       zelto().appSettings = response.app_settings;
       keepKeysOutOfLocalStorage();
       const error = response.app_settings === null ? LOAD_ERROR : null;
       setState({ loading: false, error, data: toLoadedSettings(response) });
     };
-    await keepTrying(attempt, () => {
+    await retryUntilSuccess(attempt, () => {
       if (load === latestLoad.current)
         setState((current) => ({ ...current, loading: false, error: LOAD_ERROR }));
     });

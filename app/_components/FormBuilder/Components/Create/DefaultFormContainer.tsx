@@ -1,6 +1,6 @@
 import { Tile } from 'app/_components/elements/Tile';
+import type { FormTypeEntry } from 'app/_components/FormBuilder/Utils/FormTypeTemplate';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import type { FormTypeEntry } from '../../Utils/FormTypeTemplate';
 
 interface DefaultFormContainerProps {
   entry: FormTypeEntry;

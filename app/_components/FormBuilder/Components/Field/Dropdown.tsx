@@ -1,5 +1,7 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
+import { readChoices, writeChoices } from 'app/_components/FormBuilder/Utils/dropdownChoices';
+import type { FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Icon } from 'app/_components/Icon/Icon';
@@ -10,17 +12,15 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type KeyboardEvent, useState } from 'react';
-import { readChoices, writeChoices } from '../../Utils/dropdownChoices';
-import type { FormField } from '../../Utils/formDefinition';
 
 interface DropdownProps {
   field: FormField;
-  /** Choices that stay as they are. */
+  /** Choices that can't be changed. */
   locked?: readonly string[];
   onChange: (changes: Partial<FormField>) => void;
 }
 
-/** The choices of a dropdown field. One at a time is being typed. */
+/** The choices of a dropdown field, one of which can be edited at a time. */
 export default function Dropdown({ field: { values, options }, locked = [], onChange }: DropdownProps) {
   const { translate } = useTranslation();
   const [editing, setEditing] = useState<{ index: number; isDefault: boolean }>();
@@ -44,7 +44,7 @@ export default function Dropdown({ field: { values, options }, locked = [], onCh
   const closeOnKey = (event: KeyboardEvent<HTMLInputElement>) => {
     if (event.key !== 'Enter' && event.key !== 'Escape') return;
     event.preventDefault();
-    // The keyboard goes on where it was.
+    // Keeps the focus in the same row.
     const row = event.currentTarget.closest('li');
     setEditing(undefined);
     requestAnimationFrame(() => row?.querySelector('button')?.focus());

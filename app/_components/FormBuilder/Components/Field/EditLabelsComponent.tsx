@@ -1,4 +1,8 @@
 import { hideModal } from 'app/_actions/modalActions';
+import { FieldTypeTemplate } from 'app/_components/FormBuilder/Utils/FieldTypeTemplate';
+import { findFormType } from 'app/_components/FormBuilder/Utils/FormTypeTemplate';
+import { checkNameSuggestion } from 'app/_components/FormBuilder/Utils/fieldNames';
+import type { FieldLabels, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { Radio } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
@@ -8,10 +12,6 @@ import { Translate, useTranslation } from 'app/graphql/hooks/settings/Translatio
 import styled from 'app/theme/styled';
 import { type SubmitEvent, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { FieldTypeTemplate } from '../../Utils/FieldTypeTemplate';
-import { findFormType } from '../../Utils/FormTypeTemplate';
-import { checkNameSuggestion } from '../../Utils/fieldNames';
-import type { FieldLabels, FormField } from '../../Utils/formDefinition';
 
 interface EditLabelsProps {
   field: FormField;

@@ -5,12 +5,12 @@ import { faImage } from '@fortawesome/free-solid-svg-icons/faImage';
 import { faPaperclip } from '@fortawesome/free-solid-svg-icons/faPaperclip';
 import { faVideo } from '@fortawesome/free-solid-svg-icons/faVideo';
 import type { PhraseId } from '__generated__/phrases';
+import { findFormType } from 'app/_components/FormBuilder/Utils/FormTypeTemplate';
+import type { FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { findFormType } from '../../Utils/FormTypeTemplate';
-import type { FormField } from '../../Utils/formDefinition';
 import Dropdown from './Dropdown';
 
 const UPLOADS: Partial<Record<string, [IconDefinition, PhraseId]>> = {

@@ -1,7 +1,7 @@
 import { faCirclePlus } from '@fortawesome/free-solid-svg-icons/faCirclePlus';
+import { type FieldTypeEntry, FieldTypeTemplate } from 'app/_components/FormBuilder/Utils/FieldTypeTemplate';
 import { Button } from 'app/_components/FormElements/NewButton';
 import styled from 'app/theme/styled';
-import { type FieldTypeEntry, FieldTypeTemplate } from '../../Utils/FieldTypeTemplate';
 
 /** A button for each type of field that can be added. */
 export function FieldListView({ onAdd }: { onAdd: (entry: FieldTypeEntry) => void }) {

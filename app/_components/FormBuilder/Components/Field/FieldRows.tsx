@@ -1,7 +1,7 @@
+import { StyledList } from 'app/_components/FormBuilder/Components/StyledList';
+import { findFormType } from 'app/_components/FormBuilder/Utils/FormTypeTemplate';
+import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { useLayoutEffect, useRef } from 'react';
-import { findFormType } from '../../Utils/FormTypeTemplate';
-import type { FormDefinition, FormField } from '../../Utils/formDefinition';
-import { StyledList } from '../StyledList';
 import { FieldBody } from './FieldBody';
 import { type Direction, FieldWrapper } from './FieldWrapper';
 

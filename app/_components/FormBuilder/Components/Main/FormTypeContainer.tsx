@@ -2,13 +2,13 @@ import { faClone } from '@fortawesome/free-solid-svg-icons/faClone';
 import { faEye } from '@fortawesome/free-solid-svg-icons/faEye';
 import { faPencil } from '@fortawesome/free-solid-svg-icons/faPencil';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
+import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { roomsOf } from 'app/_components/FormBuilder/Utils/formPayload';
 import { Icon } from 'app/_components/Icon/Icon';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
-import type { FormDefinition } from '../../Utils/formDefinition';
-import { roomsOf } from '../../Utils/formPayload';
 
 interface FormTypeContainerProps {
   form: FormDefinition;

@@ -1,10 +1,10 @@
 import { faComments } from '@fortawesome/free-regular-svg-icons/faComments';
+import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
+import { roomsOf } from 'app/_components/FormBuilder/Utils/formPayload';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { onFileServer } from 'app/_helpers/onFileServer';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import type { FormDefinition } from '../../Utils/formDefinition';
-import { roomsOf } from '../../Utils/formPayload';
 
 /** Lists the rooms that a change of the form affects. */
 export function RoomsOfForm({ form }: { form: FormDefinition }) {

@@ -1,7 +1,7 @@
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useMemo } from 'react';
-import type { Engine } from '../engine/createEngine';
 import { emojiCollections } from './emojiCollections';
 import { MemberSuggestion } from './MemberSuggestion';
 import { suggestedCode, suggestedWord } from './markup';

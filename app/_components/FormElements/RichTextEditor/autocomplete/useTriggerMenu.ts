@@ -1,7 +1,7 @@
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { type KeyboardEvent, useCallback, useEffect, useRef, useState } from 'react';
-import type { Engine } from '../engine/createEngine';
 import { findTrigger, type TriggerMatch } from './findTrigger';
 import type { Collection, Suggestion } from './Suggestion';
 import type { TriggerMenuProps } from './TriggerMenu';

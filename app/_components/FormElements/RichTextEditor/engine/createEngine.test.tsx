@@ -22,7 +22,7 @@ function open(html: string) {
   return engine;
 }
 
-/** Puts the caret behind a word of the text. */
+/** Places the caret after a word. */
 function clickBehind(word: string) {
   const walker = document.createTreeWalker(engine.element, NodeFilter.SHOW_TEXT);
   while (walker.nextNode()) {
@@ -51,13 +51,13 @@ const words: [name: string, word: string][] = [
   ['a page of its own', 'Hello'],
 ];
 
-test.each(words)('%s: typing changes nothing but the word', async (name, word) => {
+test.each(words)('%s: typing changes only the edited word', async (name, word) => {
   const source = storedTexts[name] ?? '';
   const { getHTML } = open(source);
   expect(getHTML()).toBe(source);
   clickBehind(word);
   await userEvent.keyboard('xy');
-  // The library tidies up a little later.
+  // The library cleans up the markup with a delay.
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(getHTML()).toBe(source.replace(word, `${word}xy`));
 });
@@ -163,7 +163,7 @@ test.each(pastes)('pasted: %s', async (_name, before, word, pasted, after) => {
   expect(getHTML()).toBe(before);
 });
 
-test('undo takes back one thing at a time, however fast they were done', async () => {
+test('undo reverts one action at a time, however quickly they followed each other', async () => {
   const { getHTML, insertHTML, run } = open('<p>One</p>');
   clickBehind('One');
   await userEvent.keyboard('s');
@@ -189,7 +189,7 @@ test('undo takes back one thing at a time, however fast they were done', async (
   expect(getHTML()).toBe('<p>Ones</p>');
 });
 
-test('an image that the member deletes is reported, one that the owner replaces isn’t', async () => {
+test('removing an image reports it if the member did it, not if the app replaced the text', async () => {
   const { setHTML, run } = open('<p>a<img src="/a.png"></p>');
   setHTML('<p>b<img src="/b.png"></p>');
   engine.selection.restore();
@@ -214,7 +214,7 @@ const emptied: [name: string, html: string, empty: () => unknown][] = [
   ],
 ];
 
-test.each(emptied)('a text that is %s takes a composed word as one paragraph', async (_name, html, empty) => {
+test.each(emptied)('composed input into %s text creates a single paragraph', async (_name, html, empty) => {
   const { element, getHTML } = open(html);
   element.focus();
   await empty();

@@ -1,5 +1,5 @@
+import { putCaretBehind } from 'app/_components/FormElements/RichTextEditor/images/putCaretBehind';
 import { escape } from 'es-toolkit';
-import { putCaretBehind } from '../images/putCaretBehind';
 import { BLOCKS, findBlocks } from './blocks';
 import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
 import { FILLER } from './fillers';

@@ -1,8 +1,8 @@
 import type { Jodit } from 'jodit';
 
 /**
- * Pasted text goes on in the line that it is pasted into: a single paragraph becomes a part of it, and several that are
- * pasted into a sentence end its beginning and begin its end.
+ * Pasted text continues the line at the caret. A single paragraph becomes part of it; several paragraphs split it,
+ * the first joining its start and the last its end.
  */
 export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | null) {
   const box = document.createElement('div');
@@ -18,7 +18,7 @@ export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | 
     blocks[0].replaceWith(...blocks[0].childNodes);
   if (areParagraphs && line?.matches('li'))
     box.innerHTML = `<ul>${blocks.map((block) => `<li>${block.innerHTML}</li>`).join('')}</ul>`;
-  // What is typed next would land in the table's last cell.
+  // Otherwise, the next input would land in the table's last cell.
   if (blocks.at(-1)?.matches('table')) box.insertAdjacentHTML('beforeend', '<p><br></p>');
   const lines = box.querySelectorAll('p, li');
   const [first, last] = [lines[0], lines[lines.length - 1]];
@@ -28,7 +28,7 @@ export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | 
   pasted.append(...box.childNodes);
   editor.s.insertNode(pasted);
   if (!areParagraphs || !before || !after || !first || !last) {
-    // The library has put the caret behind the break that keeps the line open.
+    // The library placed the caret after the `<br>` that keeps the line open.
     emptyEnd?.replaceChildren(document.createElement('br'));
     if (emptyEnd) document.getSelection()?.collapse(emptyEnd, 0);
     return;
@@ -39,19 +39,19 @@ export function insertPasted(editor: Jodit, markup: string, line: HTMLElement | 
   first.remove();
   last.nextElementSibling?.prepend(...last.childNodes);
   last.remove();
-  // Moved nodes lose the caret.
+  // Moving nodes resets the caret.
   if (end instanceof Text) document.getSelection()?.collapse(end, end.length);
   else if (end) editor.s.setCursorAfter(end);
 }
 
-/** The last line when nothing stands in it but the break that keeps it open. */
+/** Returns the last line if it only contains the `<br>` that keeps it open. */
 function findEmptyEnd(box: Element) {
   let last: Node = box;
   while (last.lastChild?.lastChild) last = last.lastChild;
   return last !== box && last instanceof Element && last.innerHTML === '<br>' ? last : null;
 }
 
-/** What a line says before and behind a selection in it. */
+/** The text of the line before and after the selection. */
 function readAround(line: Element, range: Range) {
   const before = document.createRange();
   before.selectNodeContents(line);
@@ -61,7 +61,7 @@ function readAround(line: Element, range: Range) {
   return [before.toString().trim(), after.toString().trim()];
 }
 
-/** A blank at the end of a line would not show, and be lost with the next letter. */
+/** A space at the end of a line isn't displayed, and would be lost with the next input. */
 function keepEdgeBlanks(box: Element) {
   const [first, last] = [box.firstChild, box.lastChild];
   if (first instanceof Text) first.data = first.data.replace(/^ /, '\u00a0');

@@ -1,8 +1,8 @@
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import styled from 'app/theme/styled';
 import { type PointerEvent, useLayoutEffect, useState } from 'react';
 import { createPortal } from 'react-dom';
-import type { Engine } from '../engine/createEngine';
 
 const MIN_WIDTH = 20;
 

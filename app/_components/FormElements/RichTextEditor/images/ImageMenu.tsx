@@ -6,13 +6,17 @@ import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { faGripLines } from '@fortawesome/free-solid-svg-icons/faGripLines';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import Popper from '@mui/material/Popper';
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
+import { EditorPopover } from 'app/_components/FormElements/RichTextEditor/toolbar/EditorPopover';
+import {
+  StyledActions,
+  StyledForm,
+  StyledSubmit,
+} from 'app/_components/FormElements/RichTextEditor/toolbar/popups/menuElements';
+import { ToolbarButton } from 'app/_components/FormElements/RichTextEditor/toolbar/ToolbarButton';
 import styled from 'app/theme/styled';
 import { memo, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
-import type { Engine } from '../engine/createEngine';
-import { EditorPopover } from '../toolbar/EditorPopover';
-import { StyledActions, StyledForm, StyledSubmit } from '../toolbar/popups/menuElements';
-import { ToolbarButton } from '../toolbar/ToolbarButton';
 import { ImageFrame } from './ImageFrame';
 
 const PLACES = [

@@ -1,10 +1,10 @@
 import { faFaceSmile } from '@fortawesome/free-solid-svg-icons/faFaceSmile';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
+import type { Command, PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 import { preloadable } from 'app/_helpers/preloadable';
 import styled from 'app/theme/styled';
 import { Suspense } from 'react';
-import type { Command, PopupProps } from '../toolbar/Command';
 
 const EmojiDropdown = preloadable(() => import('./EmojiDropdown'));
 

@@ -1,4 +1,4 @@
-import type { Command } from '../toolbar/Command';
+import type { Command } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 
 /** Inserts an empty code block. Code that is pasted into it is highlighted. */
 export const insertCodePlugin: Record<string, Command> = {

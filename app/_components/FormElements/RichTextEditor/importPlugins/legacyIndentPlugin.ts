@@ -1,7 +1,7 @@
 import { faIndent } from '@fortawesome/free-solid-svg-icons/faIndent';
 import { faOutdent } from '@fortawesome/free-solid-svg-icons/faOutdent';
-import type { Engine } from '../engine/createEngine';
-import type { Command } from '../toolbar/Command';
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
+import type { Command } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 
 const STEP = 20;
 

@@ -1,6 +1,6 @@
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { escape } from 'es-toolkit';
 import type { ClipboardEvent } from 'react';
-import type { Engine } from '../engine/createEngine';
 
 /**
  * Pastes code into the code block at the caret and highlights it once the highlighter has loaded. Returns whether it

@@ -2,30 +2,33 @@ import { readPicture, readRtfPictures } from './pastedPictures';
 import { makeWordLists } from './wordLists';
 
 interface Origin {
-  /** The same content without markup. */
+  /** The same content as plain text. */
   words: string;
-  /** The same content as rich text; word processors put their pictures there. */
+  /** The same content as RTF, where word processors put their images. */
   rtf: string;
   isImageEnabled: boolean;
 }
 
-/** Ordinary ones, and the conditions of word processors. */
+/** HTML comments, including the conditional comments of word processors. */
 const COMMENTS = /<!(--.*?--|\[[^>]*)>/gs;
-/** Shared documents wrap everything in a bold element that isn't. */
+/** Some online documents wrap everything in a `<b>` that isn't bold. */
 const NOT_BOLD = 'b[style*="font-weight:normal"], b[style*="font-weight: normal"]';
 const DROPPED =
   'style, script, meta, link, title, xml, noscript, svg, input, select, textarea, .Apple-interchange-newline, [style*="display:none"], [style*="mso-hide"]';
 const KEPT_ATTRIBUTES = new Set(['href', 'src', 'alt', 'colspan', 'rowspan', 'start']);
-/** Columns take the width that their words need here. */
+/** Column widths are left out, so that columns fit their text. */
 const KEPT_OF_IMAGES = new Set(['width', 'height']);
 const WORD_STYLES = ['color', 'font-weight'];
 const WEB_STYLES = ['font-weight', 'font-style', 'text-decoration-line', 'text-align'];
-/** What texts look like anyway, the app's own among them; written out, black words would vanish in dark mode. */
+/**
+ * Default values of most texts, including the app's own. If they were kept, black text would be unreadable in dark
+ * mode.
+ */
 const PLAIN_VALUES = /^(inherit|normal|[456]00|none|start|left|windowtext|black|rgb\(0, 0, 0\))$/;
 const BLOCKS = 'p, div, ul, ol, table, pre, blockquote, h1, h2, h3, h4, h5, h6, hr';
 const LINES = 'p, div, li, td, th, blockquote, h1, h2, h3, h4, h5, h6, body';
 
-/** Keeps what the words mean (headings, lists, links, tables, stress) and leaves out how their source looked. */
+/** Keeps the meaning (headings, lists, links, tables, emphasis) and removes the look of the source. */
 export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Origin) {
   const { body } = new DOMParser().parseFromString(html.replace(COMMENTS, ''), 'text/html');
   const isFromWord = /class="?Mso|schemas-microsoft-com:office/.test(html);
@@ -34,24 +37,24 @@ export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Or
   if (isFromWord) makeWordLists(body);
   takePictures(body, rtf, isImageEnabled);
   keepLines(body, words);
-  // A comment shows its author and its time as buttons, one below the other.
+  // In a copied comment, the author and the time are separate buttons.
   for (const button of body.querySelectorAll('button + button')) button.before(' ');
-  // A post shows its mentions as buttons and its links in bold.
+  // In a copied post, mentions are buttons and links are bold.
   for (const element of body.querySelectorAll('a span, button, span.fr-deletable *'))
     element.replaceWith(...element.childNodes);
   for (const element of body.querySelectorAll<HTMLElement>('*')) clean(element, isFromWord);
-  // From the inside out, so that a box around a paragraph is seen as such.
+  // From the inside out, so that a wrapper around paragraphs is recognized.
   for (const element of Array.from(body.querySelectorAll('*')).reverse()) unwrapIfIdle(element);
   wrapLooseWords(body);
-  // Readers would not see an empty line that holds a blank.
+  // Readers wouldn't see a line that contains only a space.
   for (const line of body.querySelectorAll('p')) if (line.innerHTML === '&nbsp;') line.innerHTML = '<br>';
-  // Blanks belong to the text, line breaks to the way it was written down.
+  // Keeps spaces, which are content, and removes line breaks that only format the source.
   return body.innerHTML.replace(/^[ \t]*\n\s*|\s*\n[ \t]*$/g, '');
 }
 
 /**
- * Where a text comes from, its line breaks may have shown as such. Its style says so; in Firefox, which leaves the style
- * out, the words without markup do.
+ * If the source showed its line breaks, they are kept. Its style says so; Firefox leaves the style out, so the plain
+ * text is compared instead.
  */
 function keepLines(body: HTMLElement, words: string) {
   const shown = readLines(words);
@@ -74,7 +77,7 @@ function keepLines(body: HTMLElement, words: string) {
   }
 }
 
-/** Blanks are written in one way in markup and in another beside it. */
+/** HTML and plain text represent spaces differently. */
 const readLines = (text: string) => text.trim().replace(/[^\S\n]+/g, '');
 
 function isShown(block: Element | null, shown: string) {
@@ -109,7 +112,7 @@ function clean(element: HTMLElement, isFromWord: boolean) {
   if (kept.length > 0) element.setAttribute('style', kept.join(' '));
 }
 
-/** Takes away elements that only carried looks, and turns boxes of lines into paragraphs. */
+/** Removes elements that only served the layout, and turns wrappers of lines into paragraphs. */
 function unwrapIfIdle(element: Element) {
   const isBare = element.attributes.length === 0;
   const isUnknown = element instanceof HTMLUnknownElement || element.localName.includes(':');
@@ -127,7 +130,7 @@ function unwrapIfIdle(element: Element) {
   }
 }
 
-/** Mails often begin with bare words and go on in boxes; the words are a paragraph, too, and don't hold the others. */
+/** Emails often start with bare text followed by blocks. The text becomes a paragraph of its own. */
 function wrapLooseWords(body: HTMLElement) {
   if (!Array.from(body.children).some((child) => child.matches(BLOCKS))) return;
   let paragraph: Element | null = null;

@@ -1,7 +1,7 @@
+import { createEngine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
+import { createText } from 'app/_components/FormElements/RichTextEditor/engine/createText';
 import type { ClipboardEvent } from 'react';
 import { expect, test } from 'vitest';
-import { createEngine } from '../engine/createEngine';
-import { createText } from '../engine/createText';
 import { copySelection, OWN } from './copySelection';
 
 const list = '<ul><li>The <b>north pier</b></li><li>Ropes</li></ul>';

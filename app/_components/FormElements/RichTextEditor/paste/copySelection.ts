@@ -1,6 +1,6 @@
+import { BLOCKS, FRAMES } from 'app/_components/FormElements/RichTextEditor/engine/blocks';
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import type { ClipboardEvent } from 'react';
-import { BLOCKS, FRAMES } from '../engine/blocks';
-import type { Engine } from '../engine/createEngine';
 
 /** Marks content copied from the editor, so that pasting it keeps its formatting. */
 export const OWN = '<!--rich-text-->';

@@ -1,5 +1,5 @@
+import type { EditableText } from 'app/_components/FormElements/RichTextEditor/engine/createText';
 import { escape } from 'es-toolkit';
-import type { EditableText } from '../engine/createText';
 import { cleanPastedHTML } from './cleanPastedHTML';
 import { OWN } from './copySelection';
 

@@ -1,6 +1,6 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import type { ComponentType } from 'react';
-import type { Engine } from '../engine/createEngine';
 
 /** Custom choices for the toolbar's popups. */
 export interface PopupChoices {

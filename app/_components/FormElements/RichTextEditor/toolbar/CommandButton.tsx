@@ -1,6 +1,6 @@
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import type { Engine } from '../engine/createEngine';
 import type { Command, PopupChoices } from './Command';
 import { EditorPopover } from './EditorPopover';
 import { ToolbarButton } from './ToolbarButton';

@@ -1,10 +1,13 @@
 import { css } from '@emotion/react';
 import { faCode } from '@fortawesome/free-solid-svg-icons/faCode';
 import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons/faEllipsisVertical';
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
+import type {
+  ButtonGroup,
+  Toolbar as Layout,
+} from 'app/_components/FormElements/RichTextEditor/getEditorConfig';
 import styled from 'app/theme/styled';
 import { type KeyboardEvent, memo, useEffect, useRef, useState } from 'react';
-import type { Engine } from '../engine/createEngine';
-import type { ButtonGroup, Toolbar as Layout } from '../getEditorConfig';
 import type { PopupChoices } from './Command';
 import { CommandButton } from './CommandButton';
 import { commands } from './commands';

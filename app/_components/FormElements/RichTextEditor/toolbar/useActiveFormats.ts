@@ -1,6 +1,6 @@
+import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useEffect, useState } from 'react';
-import type { Engine } from '../engine/createEngine';
 import { commands } from './commands';
 
 const FORMATS = Object.values(commands).flatMap((command) => command?.format ?? []);

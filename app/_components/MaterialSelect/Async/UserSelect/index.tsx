@@ -1,5 +1,5 @@
-import { LegacySelect, type LegacySelectProps } from '../LegacySelect';
-import { LegacySearchType } from '../legacySearch';
+import { LegacySelect, type LegacySelectProps } from 'app/_components/MaterialSelect/Async/LegacySelect';
+import { LegacySearchType } from 'app/_components/MaterialSelect/Async/legacySearch';
 
 interface UserSelectProps extends LegacySelectProps {
   /** The ids of members who are never suggested. */

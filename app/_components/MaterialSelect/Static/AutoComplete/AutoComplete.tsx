@@ -18,13 +18,13 @@ interface AutoCompleteProps<Option extends LabelledOption>
   label?: ReactNode;
   placeholder?: string;
   onChange: (option: Option) => void;
-  /** Compared by its label. */
+  /** Compared by label. */
   value?: Option;
   readOnly?: boolean;
   style?: CSSProperties;
 }
 
-/** @deprecated Chooses one of a fixed list by typing or from the list, on older screens. */
+/** @deprecated Selects one of a fixed list of options on older pages. */
 export function AutoComplete<Option extends LabelledOption>({
   options,
   label,
@@ -41,7 +41,7 @@ export function AutoComplete<Option extends LabelledOption>({
     <div style={style}>
       <KitAutocomplete<Option, false, true, false>
         options={options}
-        // Nothing is chosen before the member has, which the control's type leaves out where it can't be cleared.
+        // Null until something is selected, which the component's type doesn't allow if the field can't be cleared.
         value={(value ?? null) as Option}
         isOptionEqualToValue={(option, chosen) => option.label === chosen.label}
         disabled={readOnly}

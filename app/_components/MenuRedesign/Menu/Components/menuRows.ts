@@ -1,4 +1,4 @@
-import { draftsAddress } from 'app/_helpers/router/addressOf';
+import { draftsPath } from 'app/_helpers/router/pathTo';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 
@@ -45,7 +45,7 @@ export function isLinkSelected(href: string | undefined, { pathname, search }: L
     const isFeed = pathname.startsWith('/posts') && search !== '?status=draft';
     return pathname === '/' || pathname.startsWith('/home') || isFeed;
   }
-  if (href === draftsAddress) return pathname + search === href;
+  if (href === draftsPath) return pathname + search === href;
   // In the URL, spaces, accents and non-Latin letters are encoded.
   const path = (toAppPath(href) ?? href).split(/[?#]/)[0] ?? '';
   return pathname === path || pathname.startsWith(`${path}/`);

@@ -3,7 +3,7 @@ import { useFilter } from 'app/_components/MenuRedesign/Menu/Hooks';
 import { FAVORITES, useMenuItemsCleaned } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
 import { useLastMenu } from 'app/_components/MenuRedesign/Shared/Hooks/useLastMenu';
 import { useReconnection } from 'app/graphql/client/reconnection';
-import { renew } from 'app/graphql/client/renew';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { GET_MY_MENU, type MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
 import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
 import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
@@ -59,7 +59,7 @@ export function MenuProvider({ userId = null, children }: { userId?: number | nu
 function useLiveMenu(userId: number | null) {
   const client = useApolloClient();
   const reload = () => {
-    void renew(client, { query: GET_MY_MENU });
+    void refetchQuietly(client, { query: GET_MY_MENU });
     void catchUpOnRooms(client);
   };
   useReconnection(reload);

@@ -2,6 +2,7 @@ import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { Error } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
+import { StyledActions } from 'app/_components/Modals/modalBodies/StyledActions';
 import { type EditorState, PostContextMode, type SavedPost } from 'app/_components/Post/PostContext/types';
 import { toInteger } from 'app/_helpers/toInteger';
 import { useDeletePost } from 'app/graphql/hooks/posts/mutations/useDeletePost';
@@ -10,7 +11,6 @@ import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T4, T6 } from 'app/theme/typography';
 import { useState } from 'react';
-import { StyledActions } from '../StyledActions';
 import { FolderAutocomplete } from './FolderAutocomplete';
 
 const WHERE_I_MAY_POST = { roomsICanPostIn: 1 };

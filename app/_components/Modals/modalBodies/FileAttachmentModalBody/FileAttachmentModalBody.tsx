@@ -10,17 +10,17 @@ import { DropView, StyledBody } from './DropView';
 import { ImagePreview } from './ImagePreview';
 
 interface FileAttachmentProps {
-  /** The chat that the files go to; not needed where a picture is only cut. */
+  /** The chat that receives the files. Not needed for cropping a picture. */
   roomId?: number | null;
   files?: UploadableFile[];
   hideUploadButton?: boolean;
-  /** A single picture is cut before it is taken. */
+  /** A single picture is cropped first. */
   allowCrop?: boolean;
   disableReselect?: boolean;
   onFileCrop?: (file: File) => void;
-  /** Called once the files are on their way and the dialog has closed. */
+  /** Called when the files are being sent and the dialog has closed. */
   onSent?: () => void;
-  /** The size in pixels that the picture is cut to. */
+  /** The size of the cropped picture in pixels. */
   width?: number;
   height?: number;
   closeModal: () => void;
@@ -28,7 +28,7 @@ interface FileAttachmentProps {
 
 const PREVIEWED = ['image/jpeg', 'image/png'];
 
-/** Shows files before they are sent to a chat, or cuts a picture to the size that is needed. */
+/** Shows files before they are sent to a chat, or crops a picture to the required size. */
 export function FileAttachmentModalBody({
   roomId,
   files,
@@ -42,12 +42,12 @@ export function FileAttachmentModalBody({
   closeModal,
 }: FileAttachmentProps) {
   const sendToChat = useSendToChat();
-  /** Null until some are chosen. */
+  /** Null until files are selected. */
   const [uniqueFiles, setUniqueFiles] = useState(() => (files ? getUniqueFiles(files) : null));
   const uploadButton = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (!uniqueFiles) return;
-    // The dialog takes the focus first.
+    // After the dialog has taken the focus.
     const timer = window.setTimeout(() => uploadButton.current?.focus(), 10);
     return () => window.clearTimeout(timer);
   }, [uniqueFiles]);
@@ -57,7 +57,7 @@ export function FileAttachmentModalBody({
   const upload = () => {
     sendToChat(roomId ?? 0, uniqueFiles);
     closeModal();
-    // The dialog first returns the focus to what has opened it.
+    // After the dialog has returned the focus to the button that opened it.
     if (onSent) window.setTimeout(onSent);
   };
 

@@ -1,6 +1,6 @@
 import { Button } from 'app/_components/FormElements';
+import { AddressBox } from 'app/_components/Modals/modalBodies/AddressBox';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { AddressBox } from '../AddressBox';
 
 export function EmailInBody({ email }: { email: string }) {
   // The phone's shell opens the mail app.

@@ -1,9 +1,9 @@
 import { Button, Input } from 'app/_components/FormElements';
+import { AddressBox } from 'app/_components/Modals/modalBodies/AddressBox';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { type SubmitEvent, useState } from 'react';
-import { AddressBox } from '../AddressBox';
 
 interface HelpDeskEmailProps {
   email: string;

@@ -23,7 +23,7 @@ export function RoomMember({ member, roomId, allowEdit }: RoomMemberProps) {
   const { openUserProfileModal } = useOpenUserProfileModal();
   const removeLabel = useTranslate({ id: 'remove_from_room' });
   const remove = () => {
-    // A refusal shows on the row.
+    // The row shows the error.
     if (!loading) void removeMemberFromRoom(member.id).catch(() => undefined);
   };
   return (

@@ -1,7 +1,7 @@
 import { useGrowingList } from 'app/_components/AutoComplete/useGrowingList';
 import { Error as ErrorBox, Loader } from 'app/_components/elements';
 import { Button } from 'app/_components/FormElements';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useAddMembersToRoom, useRoom } from 'app/graphql/hooks/rooms';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -46,7 +46,7 @@ export function RoomMembersModalBody({ roomId, isRoomAdmin }: RoomMembersProps) 
           center
           text={<Translate id="view_all" />}
           // The room's record may contain only some of the members. Their own page has all of them.
-          onClick={() => void navigate(addressOf(routes.roomMembers, { roomId }))}
+          onClick={() => void navigate(pathTo(routes.roomMembers, { roomId }))}
         />
       )}
       {allowEdit && (

@@ -1,10 +1,10 @@
+import { GlobalHashtagAddEditMode } from 'app/_components/Post/GlobalMentionAndHashtags/GlobalHashtagAddEditMode';
+import { StyledChips } from 'app/_components/Post/GlobalMentionAndHashtags/StyledChips';
+import { readTags } from 'app/_components/Post/GlobalMentionAndHashtags/savedLists';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { T6 } from 'app/theme/typography';
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { GlobalHashtagAddEditMode } from '../GlobalHashtagAddEditMode';
-import { StyledChips } from '../StyledChips';
-import { readTags } from '../savedLists';
 import { Hashtag } from './Hashtag';
 
 /** The post's hashtags, with a picker while the post is edited. */

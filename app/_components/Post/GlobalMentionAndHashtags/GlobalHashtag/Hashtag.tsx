@@ -1,18 +1,15 @@
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { StyledChip } from 'app/_components/Post/GlobalMentionAndHashtags/StyledChips';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { useNavigate } from 'react-router';
-import { StyledChip } from '../StyledChips';
 
 /** Links to all posts with the hashtag. */
 export function Hashtag({ tag }: { tag: string }) {
   const navigate = useNavigate();
   return (
-    <StyledHashtag
-      type="button"
-      onClick={() => void navigate(addressOf(routes.search, {}, { q: `#${tag}` }))}
-    >
+    <StyledHashtag type="button" onClick={() => void navigate(pathTo(routes.search, {}, { q: `#${tag}` }))}>
       <T7># {tag}</T7>
     </StyledHashtag>
   );

@@ -1,7 +1,7 @@
+import { DEFAULT_INITIAL_STATE } from 'app/_components/Post/PostContext/reducer';
+import type { EditorState, SavedPost } from 'app/_components/Post/PostContext/types';
 import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
 import { expect, test } from 'vitest';
-import { DEFAULT_INITIAL_STATE } from '../reducer';
-import type { EditorState, SavedPost } from '../types';
 import { checkIfPostIsEdited } from './checkIfPostIsEdited';
 
 const file = (id: number) =>

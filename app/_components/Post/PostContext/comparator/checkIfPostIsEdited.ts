@@ -1,5 +1,5 @@
+import type { EditorState, SavedPost } from 'app/_components/Post/PostContext/types';
 import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
-import type { EditorState, SavedPost } from '../types';
 import { hasAttachmentsChanged, hasPostCoverChanged } from './compareAttachments';
 import { hasFormFieldsChanged } from './compareFormFields';
 import { hasMentionsOrMentionsChanged } from './compareMentionsAndTags';

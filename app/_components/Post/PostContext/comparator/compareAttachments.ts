@@ -1,9 +1,9 @@
-import { isEqual } from 'es-toolkit';
 import {
   type FileItem,
   isCoverFile,
   translateFileIntoFileItem,
-} from '../../fieldTypes/FileAttachments/FileItem';
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { isEqual } from 'es-toolkit';
 import type { Comparison } from './checkIfPostIsEdited';
 
 export function hasAttachmentsChanged({ state, saved }: Comparison) {

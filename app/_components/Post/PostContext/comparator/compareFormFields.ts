@@ -1,15 +1,15 @@
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { holdsFiles } from 'app/_components/Post/fieldTypes/FileAttachments/holdsFiles';
+import type { ViewerInputValue } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
+import { isBlank } from 'app/_components/Post/PostContext/isBlank';
+import { savedValueOf } from 'app/_components/Post/PostContext/savedValueOf';
 import type { FormDefinition } from 'app/graphql/hooks/forms/getForm';
 import { isEqual, isPlainObject, omitBy } from 'es-toolkit';
-import type { FileItem } from '../../fieldTypes/FileAttachments/FileItem';
-import { holdsFiles } from '../../fieldTypes/FileAttachments/holdsFiles';
-import type { ViewerInputValue } from '../../fieldTypes/ViewerInput/viewerInputTypes';
-import { isBlank } from '../isBlank';
-import { savedValueOf } from '../savedValueOf';
 import type { Comparison } from './checkIfPostIsEdited';
 import { haveFilesChanged } from './compareAttachments';
 import { toTexts } from './compareMentionsAndTags';
 
-/** An edit counts once the form is known, and only while the form has the field. */
+/** A field counts as edited once the form has loaded, if the form still has the field. */
 export function hasFormFieldsChanged({
   state,
   saved,
@@ -22,7 +22,7 @@ export function hasFormFieldsChanged({
   });
 }
 
-/** Some types are saved in another form than the one in which they are written. */
+/** Some field types are saved in a different format than they are edited in. */
 function hasValueChanged(type: string, value: unknown, savedValue: unknown) {
   if (holdsFiles(type)) return haveFilesChanged(value as FileItem[], savedValue);
   const toText = writtenForms[type];
@@ -30,7 +30,7 @@ function hasValueChanged(type: string, value: unknown, savedValue: unknown) {
   return !isEqual(toSent(value), toSent(savedValue)) && !(isBlank(value) && isBlank(savedValue));
 }
 
-/** The server doesn't hear of keys without a value, and counts by itself who is coming. */
+/** Keys without a value aren't sent, and the server counts the attendees itself. */
 function toSent(value: unknown) {
   if (!isPlainObject(value)) return value;
   return omitBy(value, (entry, key) => (entry ?? null) === null || COUNTED.includes(key));
@@ -45,7 +45,7 @@ type SavedEntry = Record<string, string | number | undefined>;
 
 export const toRecords = (value: unknown) => (Array.isArray(value) ? (value as SavedEntry[]) : []);
 
-/** A member, group or prerequisite as its picker writes it. */
+/** A member, group or prerequisite in the format of its picker. */
 export function toPick({ user_id, group_id, alt_post_id }: SavedEntry) {
   if (user_id) return `users-${user_id}`;
   return group_id ? `groups-${group_id}` : String(alt_post_id ?? '');

@@ -1,6 +1,6 @@
+import { readMentions, readTags } from 'app/_components/Post/GlobalMentionAndHashtags/savedLists';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { isEqual } from 'es-toolkit';
-import { readMentions, readTags } from '../../GlobalMentionAndHashtags/savedLists';
-import type { SavedPost } from '../types';
 import type { Comparison } from './checkIfPostIsEdited';
 
 export function hasMentionsOrMentionsChanged({ state: { content }, saved }: Comparison) {
@@ -13,7 +13,7 @@ export function hasMentionsOrMentionsChanged({ state: { content }, saved }: Comp
 export const savedMentionsOf = ({ content }: SavedPost) =>
   readMentions(content).map(({ user_id }) => String(user_id));
 
-/** Editors join their picks with commas; nothing picked may be an empty text or an empty list. */
+/** Editors join their entries with commas. Empty entries are dropped. */
 export function toTexts(value: unknown) {
   const list = Array.isArray(value) ? value.map(String) : String(value ?? '').split(',');
   return list.filter(Boolean);

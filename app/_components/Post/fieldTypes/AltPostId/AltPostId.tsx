@@ -1,11 +1,11 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { InformationLabel } from 'app/_components/FormElements';
+import { inTwoModes } from 'app/_components/Post/fieldTypes/inTwoModes';
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchAltPostIdEntity } from 'app/graphql/hooks/search/utils';
 import { useState } from 'react';
-import { inTwoModes } from '../inTwoModes';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
 
 const INFORMATION_MODAL_PROPS = {
   title: 'Assigning a unique ID',

@@ -1,8 +1,8 @@
 import { Checkbox } from 'app/_components/FormElements';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useEffect } from 'react';
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import type { PostFieldProps } from '../PostFieldProps';
 import { isTicked } from './isTicked';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &

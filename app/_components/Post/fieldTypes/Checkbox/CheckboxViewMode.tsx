@@ -1,10 +1,10 @@
 import { faSquare } from '@fortawesome/free-regular-svg-icons/faSquare';
 import { faSquareCheck } from '@fortawesome/free-regular-svg-icons/faSquareCheck';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { ViewLabel } from '../../ViewLabel';
-import type { PostFieldProps } from '../PostFieldProps';
 import { isTicked } from './isTicked';
 
 export function CheckboxViewMode({ label, savedValue }: Pick<PostFieldProps, 'label' | 'savedValue'>) {

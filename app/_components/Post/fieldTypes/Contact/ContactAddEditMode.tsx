@@ -1,10 +1,10 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
 import { Container, Input } from 'app/_components/FormElements';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchRoomEntity, getSearchUserEntity } from 'app/graphql/hooks/search/utils';
 import { useMemo } from 'react';
-import type { PostFieldProps } from '../PostFieldProps';
 import { DEFAULT_BUTTON_LABEL, isRoom, type SavedContact } from './savedContact';
 
 type Props = Pick<PostFieldProps, 'editedValue' | 'label' | 'onChange' | 'required' | 'savedValue'>;

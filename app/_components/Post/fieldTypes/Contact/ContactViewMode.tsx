@@ -1,11 +1,11 @@
 import { faEnvelope } from '@fortawesome/free-solid-svg-icons/faEnvelope';
 import { Button } from 'app/_components/FormElements';
+import { AddPostType } from 'app/_components/Post/AddPostType';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useOpenComposer } from 'app/navigation/useOpenComposer';
 import styled from 'app/theme/styled';
-import { AddPostType } from '../../AddPostType';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import type { PostFieldProps } from '../PostFieldProps';
 import { DEFAULT_BUTTON_LABEL, isRoom, type SavedContact } from './savedContact';
 
 /** A button that starts a post to the contact, with a reference to this post. */

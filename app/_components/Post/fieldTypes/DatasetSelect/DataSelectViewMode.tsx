@@ -1,7 +1,7 @@
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
-import { ViewLabel } from '../../ViewLabel';
-import type { PostFieldProps } from '../PostFieldProps';
 import { readSavedEntries } from './savedEntries';
 
 export function DataSelectViewMode({ label, savedValue }: Pick<PostFieldProps, 'label' | 'savedValue'>) {

@@ -1,4 +1,4 @@
-import { inTwoModes } from '../inTwoModes';
+import { inTwoModes } from 'app/_components/Post/fieldTypes/inTwoModes';
 import { DataSelectViewMode } from './DataSelectViewMode';
 import { DatasetSelectAddEditMode } from './DatasetSelectAddEditMode';
 

@@ -1,8 +1,8 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { getSearchDataEntity } from 'app/graphql/hooks/search/utils';
 import { useState } from 'react';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
 import { readSavedEntries } from './savedEntries';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'options' | 'savedValue'> &

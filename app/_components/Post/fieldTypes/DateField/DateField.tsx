@@ -1,4 +1,4 @@
-import { inTwoModes } from '../inTwoModes';
+import { inTwoModes } from 'app/_components/Post/fieldTypes/inTwoModes';
 import { DateFieldAddEditMode } from './DateFieldAddEditMode';
 import { DateFieldViewMode } from './DateFieldViewMode';
 

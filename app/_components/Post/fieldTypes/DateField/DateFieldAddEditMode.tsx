@@ -1,6 +1,6 @@
 import { DatePicker } from 'app/_components/FormElements';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { useState } from 'react';
-import type { PostFieldProps } from '../PostFieldProps';
 import { toSharedMoment } from './sharedMoment';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &

@@ -1,10 +1,10 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import { useFormatTimestamp } from 'app/_helpers/hooks/useFormatTimestamp';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
-import { ViewLabel } from '../../ViewLabel';
-import type { PostFieldProps } from '../PostFieldProps';
 
 export function DateFieldViewMode({ label, savedValue }: Pick<PostFieldProps, 'label' | 'savedValue'>) {
   const date = useFormatTimestamp(Number(savedValue), 'MM/DD/YYYY');

@@ -1,4 +1,4 @@
-/** The moment in milliseconds that stands for a day: on it, clocks from Honolulu to Auckland show that day. */
+/** Returns the time, in milliseconds, at which a date is stored. From Honolulu to Auckland, it falls on that date. */
 export function toSharedMoment(day: Date) {
   const [year, month, date] = [day.getFullYear(), day.getMonth(), day.getDate()] as const;
   const firstMinute = new Date(year, month, date).getTime();

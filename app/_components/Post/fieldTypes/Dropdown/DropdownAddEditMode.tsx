@@ -1,6 +1,6 @@
 import { Select } from 'app/_components/FormElements';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { useEffect } from 'react';
-import type { PostFieldProps } from '../PostFieldProps';
 import { findChoice, readChoices, readDefault } from './choices';
 
 export function DropdownAddEditMode({

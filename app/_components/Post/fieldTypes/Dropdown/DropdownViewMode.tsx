@@ -1,11 +1,11 @@
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { RadioInput } from 'app/_components/Post/fieldTypes/ViewerInput/RadioInput';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import { decodeString } from 'app/_helpers/decodeString';
 import { usePublishPostFormField } from 'app/graphql/hooks/posts/mutations/usePublishPostFormField';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { ViewLabel } from '../../ViewLabel';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
-import { RadioInput } from '../ViewerInput/RadioInput';
 import { findChoice, readChoices, readDefault } from './choices';
 
 /** The selected option. In some forms, such as tickets with a status, readers can change it in place. */

@@ -1,5 +1,5 @@
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { decodeString } from 'app/_helpers/decodeString';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
 
 interface Choice {
   value: string;

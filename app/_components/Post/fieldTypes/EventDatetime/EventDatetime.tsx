@@ -1,4 +1,4 @@
-import { inTwoModes } from '../inTwoModes';
+import { inTwoModes } from 'app/_components/Post/fieldTypes/inTwoModes';
 import { EventDatetimeAddEditMode } from './EventDatetimeAddEditMode';
 import { EventDatetimeViewMode } from './EventDatetimeViewMode';
 

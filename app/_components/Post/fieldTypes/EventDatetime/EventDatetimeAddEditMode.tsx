@@ -1,8 +1,8 @@
 import { Checkbox, DateTimePicker } from 'app/_components/FormElements';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useEffect, useState } from 'react';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import type { PostFieldProps } from '../PostFieldProps';
 import { type EventDatetimeValue, getDatetime, getInitialState } from './EventDatetimeValue';
 import { Reminders } from './Reminders';
 
@@ -17,11 +17,11 @@ export function EventDatetimeAddEditMode({
   showReminders = true,
 }: Props) {
   const [newEvent] = useState(() => getInitialState({}));
-  // Somebody else may have changed a part of it meanwhile.
+  // Not kept in state, since somebody else may change a part of the event.
   const stored = (editedValue ?? savedValue) as EventDatetimeValue | null;
   const value = stored ? getInitialState({ savedValue: stored }) : newEvent;
   const { allDayChecked, start_datetime, end_datetime, creator_timezone, reminders, lockout } = value;
-  // The device can have travelled since this was rendered, and what is picked now is in its new time zone.
+  // The device's time zone may have changed since the last render; new input is in the current one.
   const change = (updates: Partial<EventDatetimeValue>) =>
     onChange({ ...getInitialState({ savedValue: value }), ...updates });
 
@@ -37,14 +37,14 @@ export function EventDatetimeAddEditMode({
   const toDay = (datetime: number) => getDatetime({ allDayChecked, datetime }) ?? datetime;
   const changeStart = (picked: number) => {
     const start = toDay(picked);
-    // Until an end is chosen, it goes with the start.
+    // Until an end is selected, it follows the start.
     const isFollowing = !end_datetime || end_datetime === start_datetime || end_datetime <= start;
     change({ start_datetime: start, ...(isFollowing && { end_datetime: start }) });
   };
 
   useEndCheck(name, value);
 
-  // A server can leave the start out.
+  // Some servers leave the start out.
   const start = start_datetime ? new Date(start_datetime * 1000) : undefined;
   return (
     <>
@@ -91,7 +91,7 @@ export function EventDatetimeAddEditMode({
   );
 }
 
-/** The calendar offers no day before the start, but one can be typed. */
+/** The calendar disables days before the start, but they can be typed. */
 function useEndCheck(inputName: string, { start_datetime, end_datetime }: EventDatetimeValue) {
   const { addFlush } = usePostContextState();
   const message = useTranslate({ id: 'event_ends_before_start' });

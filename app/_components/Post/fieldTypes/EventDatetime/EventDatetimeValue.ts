@@ -1,24 +1,27 @@
 import { getDayRelativeToYourTimezone } from 'app/_helpers/getDayRelativeToYourTimezone';
 import dayjs from 'dayjs';
 
-/** When an event takes place, as posts are saved with it. Times are in Unix seconds. */
+/** The value of an event's date field. Times are in Unix seconds. */
 export interface EventDatetimeValue {
-  /** Start and end are then the midnights, in the time zone below, that begin the first and the last day. */
+  /** If set, start and end are midnights in `creator_timezone`, at which the first and the last day begin. */
   allDayChecked: boolean;
   start_datetime: number;
   end_datetime?: number | null;
-  /** Where the event was last edited. */
+  /** The time zone in which the event was last edited. */
   creator_timezone: string;
-  /** Nobody can cancel on the last day before the start. */
+  /** Prevents cancellations during the last day before the start. */
   lockout: boolean;
-  /** Minutes before the start; -1 where no alert has been chosen. */
+  /** Minutes before the start; -1 if no reminder is selected. */
   reminders: number[];
 }
 
 /** Read each time, since a laptop can travel while the page stays open. */
 const getTimeZone = () => new Intl.DateTimeFormat().resolvedOptions().timeZone;
 
-/** The start and end on this device's clock. Whole days are the same days everywhere, and begin here at midnight. */
+/**
+ * The start and end in the device's time zone. All-day events keep their dates everywhere and start at local
+ * midnight.
+ */
 export function getEventTimes({
   allDayChecked,
   start_datetime,
@@ -34,7 +37,7 @@ export function getEventTimes({
 
 const toSeconds = (date: Date) => Math.floor(date.getTime() / 1000);
 
-/** What the editor starts from. A new event begins at the next quarter of an hour. */
+/** The editor's initial value. A new event starts at the next quarter of an hour. */
 export function getInitialState({
   savedValue,
 }: {
@@ -67,11 +70,11 @@ export function getInitialState({
 interface DayChange {
   allDayChecked: boolean;
   datetime?: number | null;
-  /** When it was before the days became whole ones. */
+  /** The time before `allDayChecked` was set. */
   time?: number | null;
 }
 
-/** Moves a date to the midnight that begins its day, or on its day back to the hour and minute that it had. */
+/** Moves a date to the midnight at which its day begins, or back to its previous time of day. */
 export function getDatetime({ allDayChecked, datetime, time }: DayChange) {
   if (!datetime) return undefined;
   const midnight = dayjs.unix(datetime).startOf('day');

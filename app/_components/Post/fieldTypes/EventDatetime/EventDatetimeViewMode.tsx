@@ -1,5 +1,7 @@
 import { faCalendarDay } from '@fortawesome/free-solid-svg-icons/faCalendarDay';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import styled from 'app/theme/styled';
 import { T6, TContent } from 'app/theme/typography';
 import dayjs, { type Dayjs } from 'dayjs';
@@ -7,8 +9,6 @@ import advancedFormat from 'dayjs/plugin/advancedFormat';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import timezone from 'dayjs/plugin/timezone';
 import utc from 'dayjs/plugin/utc';
-import { ViewLabel } from '../../ViewLabel';
-import type { PostFieldProps } from '../PostFieldProps';
 import { type EventDatetimeValue, getEventTimes } from './EventDatetimeValue';
 
 dayjs.extend(utc);

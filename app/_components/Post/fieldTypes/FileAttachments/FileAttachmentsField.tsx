@@ -1,11 +1,11 @@
 import { Label } from 'app/_components/FormElements';
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import styled from 'app/theme/styled';
 import { useMemo } from 'react';
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { ValidationWrapper } from '../../ValidationWrapper';
-import { ViewLabel } from '../../ViewLabel';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
 import { FileAttachmentsViewMode } from './FileAttachmentsViewMode';
 import { type FileItem, translateFileIntoFileItem } from './FileItem';
 import { PostFileAttachmentsAddEditMode } from './PostFileAttachmentsAddEditMode';

@@ -1,6 +1,6 @@
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { createContext, type ReactNode, useCallback, useContext, useMemo, useRef, useState } from 'react';
-import { PostContextMode } from '../../PostContext/types';
 import type { FileItem } from './FileItem';
 
 interface InFlightAttachments {

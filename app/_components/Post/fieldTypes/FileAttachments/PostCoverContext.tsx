@@ -1,6 +1,6 @@
+import { PostContextActionType } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { type ChangeEvent, createContext, type ReactNode, useCallback, useContext, useMemo } from 'react';
-import { PostContextActionType } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
 import { type FileItem, isCoverFile } from './FileItem';
 
 interface PostCover {

@@ -1,6 +1,6 @@
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useMemo } from 'react';
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
 import { FileAttachmentsViewMode } from './FileAttachmentsViewMode';
 import { translateFileIntoFileItem } from './FileItem';
 import { PostFileAttachmentsAddEditMode } from './PostFileAttachmentsAddEditMode';

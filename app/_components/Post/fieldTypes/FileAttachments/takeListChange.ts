@@ -2,8 +2,8 @@ import type { FileItem } from './FileItem';
 import { has } from './mergeFileItems';
 
 /**
- * The files of a post or comment once the list of them has been changed from `before` to `after`. Texts put their
- * pictures among the same files and take them out again, which the list may not have heard of yet.
+ * Applies the change of a file list from `before` to `after` to the files of a post or comment. Images in texts are
+ * among the same files, and the list may not have been updated with them yet.
  */
 export function takeListChange(
   held: readonly FileItem[],

@@ -1,7 +1,7 @@
+import { PostContextActionType } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { isEqual } from 'es-toolkit';
 import { useCallback } from 'react';
-import { PostContextActionType } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
 import { type FileItem, savedAttachmentToFileItem, translateFileIntoFileItem } from './FileItem';
 
 type ChangeAttachments = (change: (held: readonly FileItem[]) => readonly FileItem[]) => void;

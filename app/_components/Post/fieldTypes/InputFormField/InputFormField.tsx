@@ -1,9 +1,9 @@
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { ValidationWrapper } from '../../ValidationWrapper';
-import { ViewLabel } from '../../ViewLabel';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
-import { StoredText } from '../StoredText';
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { StoredText } from 'app/_components/Post/fieldTypes/StoredText';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import { InputFormFieldAddEditMode } from './InputFormFieldAddEditMode';
 
 /** A single line of text. A field with a default value is read-only, since the server fills it. */

@@ -1,6 +1,6 @@
 import { Input } from 'app/_components/FormElements';
-import { usePreFill } from '../../usePreFill';
-import { type PostFieldProps, startingText } from '../PostFieldProps';
+import { type PostFieldProps, startingText } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePreFill } from 'app/_components/Post/usePreFill';
 
 type Props = Pick<PostFieldProps, 'label' | 'onChange' | 'savedValue'> &
   Partial<Pick<PostFieldProps, 'preFilledValue' | 'editedValue' | 'required'>>;

@@ -1,9 +1,9 @@
 import { LabelField as LabelBox } from 'app/_components/FormElements';
 import { MessageHTMLContent } from 'app/_components/HTMLContent';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { find } from 'linkifyjs';
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import type { PostFieldProps } from '../PostFieldProps';
 
 /** A text from the form itself, with different versions for readers and authors. */
 export function LabelField({ label }: Pick<PostFieldProps, 'label'>) {

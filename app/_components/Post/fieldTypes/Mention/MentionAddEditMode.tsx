@@ -1,7 +1,7 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import { type PostFieldProps, readOptions } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { useMemo } from 'react';
-import { type PostFieldProps, readOptions } from '../PostFieldProps';
 import { readSelection, writeMentions } from './writtenMentions';
 
 const MAX_PASTED = 1000;

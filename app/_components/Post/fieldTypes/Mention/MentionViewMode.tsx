@@ -1,12 +1,12 @@
 import { faUsers } from '@fortawesome/free-solid-svg-icons/faUsers';
 import { Checkbox, CheckboxVariant } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
 import { useState } from 'react';
-import { ViewLabel } from '../../ViewLabel';
-import type { PostFieldProps } from '../PostFieldProps';
 import { readSavedMentions, type SavedMention } from './savedMentions';
 
 const EXPAND_MAX_LENGTH = 8;

@@ -2,10 +2,10 @@ import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchUserEntity, getSearchUserGroupEntity } from 'app/graphql/hooks/search/utils';
 import { readSavedMentions } from './savedMentions';
 
-/** Who was picked on this page, so that a field that is drawn anew still knows their names. */
+/** Members and groups selected on this page, so that a remounted field still knows their names. */
 const picked = new Map<string, SearchEntity>();
 
-/** The text for the server: "users-5,groups-2". What matched nobody stays as it was typed. */
+/** Serializes the selection for the server: "users-5,groups-2". Text that matched nobody is kept as typed. */
 export function writeMentions(entities: readonly SearchEntity[]) {
   const texts = entities.map((entity) => {
     const text = toText(entity);
@@ -20,7 +20,7 @@ function toText({ type, label, typeSpecificProps }: SearchEntity) {
   return type === 'group' ? `groups-${typeSpecificProps.id}` : label;
 }
 
-/** Whom the field names: as the member left it, otherwise as it was saved. */
+/** The field's current selection: the member's edits, or else the saved value. */
 export function readSelection(editedValue: unknown, savedValue: unknown): SearchEntity[] {
   const saved = readSavedMentions(savedValue).flatMap((entry) => {
     if ('user_id' in entry && entry.user_id)
@@ -34,7 +34,7 @@ export function readSelection(editedValue: unknown, savedValue: unknown): Search
   return editedValue.split(',').flatMap((text) => known.get(text) ?? fromText(text));
 }
 
-/** The same for a list of members alone, which stands without their kind: "5,7". */
+/** The same for a list of members only, without their type: "5,7". */
 export const writeMembers = (members: readonly SearchEntity[]) =>
   writeMentions(members).replaceAll('users-', '');
 

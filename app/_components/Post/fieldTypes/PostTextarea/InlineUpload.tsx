@@ -1,13 +1,13 @@
+import type { Attachment } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { UploadBar } from 'app/_components/Post/fieldTypes/FileAttachments/FilePreview/UploadBar';
+import { UploadProgressManagement } from 'app/_components/Post/fieldTypes/FileAttachments/FilePreview/UploadProgressManagement';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { decodeString } from 'app/_helpers/decodeString';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUploadFileWithProgress } from 'app/graphql/hooks/posts/mutations/useUploadFileWithProgress';
 import styled from 'app/theme/styled';
 import { useEffect, useState } from 'react';
-import type { Attachment } from '../FileAttachments/FileItem';
-import { UploadBar } from '../FileAttachments/FilePreview/UploadBar';
-import { UploadProgressManagement } from '../FileAttachments/FilePreview/UploadProgressManagement';
-import { useInFlightAttachments } from '../FileAttachments/InFlightAttachmentsContext';
 import { isLocal } from './imageSources';
 
 interface InlineUploadProps {

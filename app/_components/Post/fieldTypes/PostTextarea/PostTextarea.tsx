@@ -1,10 +1,10 @@
+import { useChangeAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/useChangeAttachments';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { useGlobalMentionHashtagContext } from 'app/_components/Post/GlobalMentionAndHashtags/GlobalMentionAndHashtagContext';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { ValidationWrapper } from 'app/_components/Post/ValidationWrapper';
 import { useMemo } from 'react';
-import { useGlobalMentionHashtagContext } from '../../GlobalMentionAndHashtags/GlobalMentionAndHashtagContext';
-import { PostContextMode } from '../../PostContext/types';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { ValidationWrapper } from '../../ValidationWrapper';
-import { useChangeAttachments } from '../FileAttachments/useChangeAttachments';
-import type { PostFieldProps } from '../PostFieldProps';
 import { holdsImage } from './imageSources';
 import { TextareaAddEditMode } from './TextareaAddEditMode';
 import { TextareaViewMode } from './TextareaViewMode';

@@ -1,14 +1,14 @@
+import {
+  InFlightAttachmentsContextProvider,
+  useInFlightAttachments,
+} from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { PostContextMode } from 'app/_components/Post/PostContext/types';
 import { test } from 'app/testing/organisation';
 import { pastePicture } from 'app/testing/pastePicture';
 import { troubleServer } from 'app/testing/troubledServer';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
-import { PostContextMode } from '../../PostContext/types';
-import {
-  InFlightAttachmentsContextProvider,
-  useInFlightAttachments,
-} from '../FileAttachments/InFlightAttachmentsContext';
 import { TextareaAddEditMode } from './TextareaAddEditMode';
 
 function Pending() {

@@ -1,14 +1,14 @@
 import { CustomEditor, type EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
+import { type FieldLabel, startingText } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
+import { usePreFill } from 'app/_components/Post/usePreFill';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { usePreFill } from '../../usePreFill';
-import type { FileItem } from '../FileAttachments/FileItem';
-import { useInFlightAttachments } from '../FileAttachments/InFlightAttachmentsContext';
-import { type FieldLabel, startingText } from '../PostFieldProps';
 import { InlineUpload } from './InlineUpload';
 import { type InlineFile, useInlineImages } from './useInlineImages';
 
@@ -20,26 +20,29 @@ type EditorProps = Omit<
 interface TextareaAddEditModeProps extends EditorProps {
   /** The stored text. */
   savedValue?: unknown;
-  /** What the member has made of it since. */
+  /** The text with the member's edits. */
   editedValue?: unknown;
   preFilledValue?: unknown;
   label?: FieldLabel;
-  /** The files among which the text's images are. */
+  /** The files that contain the text's images. */
   savedAttachments?: readonly InlineFile[];
-  /** Those that the list of files holds now, if they aren't the same. */
+  /** The files in the file list, if they differ. */
   listedFiles?: readonly InlineFile[];
-  /** Gets the text to store, its images, and the ids of those that it held before; `useHandleOnChange` takes them. */
+  /**
+   * Called with the text to store, its images, and the ids of images that it contained before. Pass
+   * `useHandleOnChange`.
+   */
   onChange: (html: string, images?: FileItem[], removedIds?: FileItem['id'][]) => void;
   onAddMentions?: (members: SearchEntity[]) => void;
   onAddTags?: (hashtags: SearchEntity[]) => void;
-  /** Tells this text from others whose uploads wait in the same place. */
+  /** Distinguishes this text from others with uploads in the same post. */
   name?: string;
 }
 
 const NO_FILES: readonly InlineFile[] = [];
 const doNothing = () => undefined;
 
-/** Writes a text with formatting, mentions, hashtags and images. */
+/** An editor for rich text with mentions, hashtags and images. */
 export function TextareaAddEditMode({
   savedValue,
   editedValue,
@@ -61,7 +64,7 @@ export function TextareaAddEditMode({
   const images = useInlineImages({
     text,
     storedText,
-    // A profile takes the text alone.
+    // Profiles can't have attachments.
     hasFiles: savedAttachments !== NO_FILES,
     savedAttachments,
     listedFiles,
@@ -82,7 +85,7 @@ export function TextareaAddEditMode({
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each change of the list
   useEffect(() => {
     const isUntouched = editedValue === undefined && editor.current?.getHTML() === images.openingText;
-    // Somebody else's newer text comes in place of this one, with its own pictures.
+    // If somebody else's newer text replaces this one, it brings its own images.
     if (!isUntouched || savedValue === startedFrom.current) images.followList();
   }, [listedFiles]);
 

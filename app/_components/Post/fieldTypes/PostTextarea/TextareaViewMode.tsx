@@ -1,7 +1,7 @@
 import type { InlineAttachment } from 'app/_components/HTMLContent/parseHTML';
-import { ViewLabel } from '../../ViewLabel';
-import type { FieldLabel } from '../PostFieldProps';
-import { StoredText } from '../StoredText';
+import type { FieldLabel } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { StoredText } from 'app/_components/Post/fieldTypes/StoredText';
+import { ViewLabel } from 'app/_components/Post/ViewLabel';
 
 interface TextareaViewModeProps {
   savedValue: unknown;

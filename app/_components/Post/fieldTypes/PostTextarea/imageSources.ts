@@ -5,8 +5,8 @@ const IMAGE = /<img\b(?:[^>"']|"[^"]*"|'[^']*')*>/gi;
 const SOURCE = /(\ssrc\s*=\s*)("[^"]*"|'[^']*'|[^\s"'>]+)/i;
 
 /**
- * Gives the images of a text other sources, or takes those out for which there is none. The rest of the text stays as it
- * is, letter for letter.
+ * Replaces the source of each image, and removes images for which `getSource` returns null. The rest of the text
+ * isn't changed.
  */
 export function mapImageSources(html: string, getSource: (source: string) => string | null) {
   return html.replace(IMAGE, (image) => {
@@ -31,7 +31,9 @@ export function listImageSources(html: string) {
 export const removeImage = (html: string, source: string) =>
   mapImageSources(html, (other) => (other === source ? null : other));
 
-/** Puts an image back where it stood in an earlier form of the text, or at the end when all around it has changed. */
+/**
+ * Puts an image back at its place in an earlier version of the text, or at the end if the text around it has changed.
+ */
 export function restoreImage(html: string, earlier: string, source: string) {
   if (html === removeImage(earlier, source)) return earlier;
   const place = [...earlier.matchAll(IMAGE)].find(([image]) => listImageSources(image).includes(source));
@@ -44,10 +46,10 @@ export function restoreImage(html: string, earlier: string, source: string) {
   return `${html}<p>${image}</p>`;
 }
 
-/** An uploaded image stands in a stored text under the id of its attachment. */
+/** In a stored text, the source of an uploaded image is its attachment's id. */
 export const toMarker = (id: number | string) => `INLINE_IMAGE:${id}`;
 
-/** Whether an uploaded image stands in one of a post's stored texts. */
+/** Whether one of a post's stored texts contains the uploaded image. */
 export const holdsImage = (texts: object, id: number | string) =>
   JSON.stringify(texts).includes(`${toMarker(id)}\\"`);
 
@@ -56,9 +58,9 @@ export function readMarker(source: string) {
   return id === undefined ? null : Number(id);
 }
 
-/** An image that the page holds and no server yet. */
+/** Whether the image exists only in the browser. */
 export const isLocal = (source: string) => source.startsWith('blob:');
 
-/** An image on one of the tenant's servers, such as one of another post. */
+/** Whether the image is on one of the tenant's servers, for example in another post. */
 export const isOnServer = (source: string, servers: readonly (string | undefined)[]) =>
   servers.some((server) => server && source.startsWith(`${server.replace(/\/$/, '')}/`));

@@ -1,5 +1,5 @@
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { useCallback } from 'react';
-import type { FileItem } from '../FileAttachments/FileItem';
 
 interface Options {
   /** Changes the attachments, which the text shares with other fields. The callback receives the latest list. */

@@ -1,10 +1,14 @@
 import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
+import {
+  type Attachment,
+  type FileItem,
+  savedAttachmentToFileItem,
+} from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
+import { has } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
 import { getMainDomain } from 'app/_helpers/auth';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { isEqual } from 'es-toolkit';
 import { type RefObject, useCallback, useRef, useState } from 'react';
-import { type Attachment, type FileItem, savedAttachmentToFileItem } from '../FileAttachments/FileItem';
-import { has } from '../FileAttachments/mergeFileItems';
 import {
   isLocal,
   isOnServer,
@@ -19,25 +23,25 @@ import {
 export type InlineFile = Pick<FileItem, 'id' | 'saved' | 'inline'> & { url?: string | null };
 
 interface Options {
-  /** The stored text to open with. */
+  /** The initial text. */
   text: string;
-  /** The same without what was still being uploaded. */
+  /** The initial text without images that were still uploading. */
   storedText: string;
-  /** Whether files can be attached to what is written here. */
+  /** Whether the edited record can have attachments. */
   hasFiles: boolean;
   savedAttachments: readonly InlineFile[];
-  /** What the list of files holds now. */
+  /** The files in the file list. */
   listedFiles: readonly InlineFile[];
   editor: RefObject<EditorHandle | null>;
-  /** Gets the text to store, its images, and the ids of those that it held before. */
+  /** Called with the text to store, its images, and the ids of images that it contained before. */
   onChange: (html: string, images: FileItem[], removedIds: FileItem['id'][]) => void;
 }
 
 const urlOf = ({ url, saved }: InlineFile) => url ?? saved?.url;
 
 /**
- * Exchanges the images of a text between the form in which it is stored and the one in which the editor shows it. New
- * ones are uploaded meanwhile; until then the text is stored without them, so that no word waits for a picture.
+ * Converts image sources between the stored text and the editor, and uploads new images. Until an upload finishes,
+ * the text is stored without the image, so that no text has to wait for it.
  */
 export function useInlineImages({
   text,
@@ -48,7 +52,7 @@ export function useInlineImages({
   editor,
   onChange,
 }: Options) {
-  /** Every image that the text has held, by the address under which the editor shows it. */
+  /** Every image that the text has contained, by its source in the editor. */
   const images = useRef(new Map<string, FileItem>());
   const heldIds = useRef(new Set<FileItem['id']>());
   const [openingText] = useState(() =>
@@ -62,20 +66,20 @@ export function useInlineImages({
       return url;
     }),
   );
-  /** The local addresses of the images that are on their way. */
+  /** The sources of images that are uploading. */
   const [uploads, setUploads] = useState<readonly string[]>([]);
 
-  /** Images that stay under their URL: those that the text had before, and those that can't be fetched. */
+  /** Images that keep their URL: those that the text already had, and those that can't be fetched. */
   const [linked] = useState(() => new Set(listImageSources(storedText)));
   const { cdn_url } = useAppSettings();
-  /** Whether an image still has to be uploaded. One of another post would disappear when that post is deleted. */
+  /** Whether the image has to be uploaded. An image of another post would disappear when that post is deleted. */
   const isNew = (source: string) =>
     isLocal(source) || (hasFiles && !linked.has(source) && isOnServer(source, [getMainDomain(), cdn_url]));
 
   const findImage = (source: string) => {
     const known = images.current.get(source);
     if (known) return known;
-    // Copied from another text of the post.
+    // Copied from another text of the same post.
     const copied = savedAttachments.find((file) => file.inline && urlOf(file) === source);
     return copied && toInline(copied);
   };
@@ -117,9 +121,9 @@ export function useInlineImages({
   };
 
   const wasListed = useRef(listedFiles);
-  /** The text as it was before the list took a picture out, by the picture's address. */
+  /** The text before an image was removed in the file list, by the image's source. */
   const earlierTexts = useRef(new Map<string, string>());
-  /** Takes out of the text what has left the list of files, and puts back what has come back there. */
+  /** Removes images from the text that were removed in the file list, and restores those that were put back there. */
   const followList = () => {
     const isListed = has(listedFiles);
     const wasThere = has(wasListed.current);
@@ -142,7 +146,7 @@ export function useInlineImages({
     handleChange(html);
   };
 
-  /** The text to open with in an editor that takes this one's place; images that were on their way begin again there. */
+  /** The initial text for an editor that replaces this one. Unfinished uploads start again there. */
   const getUnfinishedText = useCallback(
     (html: string) =>
       mapImageSources(html, (source) => {
@@ -155,7 +159,7 @@ export function useInlineImages({
   return {
     openingText,
     uploads,
-    /** Whether an image of the text is on its way. */
+    /** Whether an image of the text is still uploading. */
     isUnfinished: (html: string) => findWaiting(html).length > 0,
     handleChange,
     handleUploaded,

@@ -1,8 +1,8 @@
 import { SearchType } from '__generated__/globalTypes';
 import { AsyncSearchAutoComplete } from 'app/_components/AutoComplete';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { getSearchAltPostIdEntity } from 'app/graphql/hooks/search/utils';
 import { useMemo } from 'react';
-import type { PostFieldProps } from '../PostFieldProps';
 import { readSavedPrerequisites } from './savedPrerequisites';
 
 type Props = Pick<PostFieldProps, 'label' | 'savedValue' | 'editedValue' | 'onChange'>;

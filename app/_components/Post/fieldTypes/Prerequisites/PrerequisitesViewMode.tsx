@@ -1,8 +1,8 @@
 import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { Button } from 'app/_components/FormElements';
 import { ModalType, useModal } from 'app/_components/Modals';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import type { PostFieldProps } from '../PostFieldProps';
 import { readSavedPrerequisites } from './savedPrerequisites';
 
 /** A notice that other posts have to be completed first. Hidden once the reader has completed them. */

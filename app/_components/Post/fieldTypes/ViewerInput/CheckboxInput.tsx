@@ -3,13 +3,13 @@ import type { MouseEvent } from 'react';
 import type { Answer, AnswerOption } from './viewerInputTypes';
 
 interface CheckboxInputProps {
-  /** By the text of their value. */
+  /** By value. */
   options: Partial<Record<string, AnswerOption>>;
   selectedValue?: Answer;
   onClick: (value: 0 | 1) => void;
 }
 
-/** Something to tick off, whose text tells what a tick says. */
+/** A checkbox with which readers respond to a post, such as accepting a policy. The label depends on its state. */
 export function CheckboxInput({ options, selectedValue = 0, onClick }: CheckboxInputProps) {
   const isTicked = !['', '0'].includes(String(selectedValue));
   return (
@@ -27,8 +27,8 @@ export function CheckboxInput({ options, selectedValue = 0, onClick }: CheckboxI
 }
 
 /**
- * A double click would untick the box again. Captured around the label, since Safari doesn't pass the count of clicks
- * on from the label to the box.
+ * A double click would clear the checkbox again. Handled around the label, since Safari doesn't pass the click count
+ * on to the checkbox.
  */
 function ignoreSecondClick(event: MouseEvent) {
   if (event.detail < 2) return;

@@ -1,6 +1,6 @@
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { inTwoModes } from '../inTwoModes';
-import type { PostFieldProps } from '../PostFieldProps';
+import { inTwoModes } from 'app/_components/Post/fieldTypes/inTwoModes';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { ViewerInputDashboard } from './dashboards';
 import { ViewerInputAddEditMode } from './ViewerInputAddEditMode';
 import { EventsViewerInputViewMode, ViewerInputViewMode } from './ViewerInputViewMode';

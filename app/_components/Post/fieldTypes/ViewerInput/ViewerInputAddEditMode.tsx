@@ -1,5 +1,5 @@
 import { Checkbox, Input } from 'app/_components/FormElements';
-import type { PostFieldProps } from '../PostFieldProps';
+import type { PostFieldProps } from 'app/_components/Post/fieldTypes/PostFieldProps';
 import type { ViewerInputOptions, ViewerInputValue } from './viewerInputTypes';
 
 type Props = Pick<PostFieldProps, 'onChange' | 'options' | 'padded' | 'savedValue'> &

@@ -1,7 +1,7 @@
+import { readSavedMentions } from 'app/_components/Post/fieldTypes/Mention/savedMentions';
+import { savedValueOf } from 'app/_components/Post/PostContext/savedValueOf';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { savedValueOf } from '../../PostContext/savedValueOf';
-import { usePostContextState } from '../../PostContext/usePostContextState';
-import { readSavedMentions } from '../Mention/savedMentions';
 import type { ViewerInputOptions } from './viewerInputTypes';
 
 interface Listed {

@@ -21,7 +21,7 @@ interface EmailRowProps {
   userId: number;
 }
 
-/** One address. Until it is confirmed, nothing is sent there and nobody sees it. */
+/** One of the member's email addresses. Until it is confirmed, it gets no emails and nobody else sees it. */
 export function EmailRow({ email, userId }: EmailRowProps) {
   const { address, valid, primary, showInProfile } = email;
   const { makeEmailPrimary } = useMakeEmailPrimary({ userId });
@@ -31,7 +31,7 @@ export function EmailRow({ email, userId }: EmailRowProps) {
   const notifyLabel = useTranslate({ id: 'notify' });
   const displayLabel = useTranslate({ id: 'display' });
   const removeLabel = useTranslate({ id: 'remove' });
-  // The hooks tell of a refusal themselves.
+  // The hooks show their errors themselves.
   const asTold = () => undefined;
   return (
     <StyledGrid role="group" aria-label={address}>

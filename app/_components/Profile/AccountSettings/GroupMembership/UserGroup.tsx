@@ -13,7 +13,7 @@ interface UserGroupProps {
   userId: number;
 }
 
-/** A group that a click takes the member out of. */
+/** A group of the member, with a button to leave it. */
 export function UserGroup({ group, userId }: UserGroupProps) {
   const { removeUserFromGroup } = useRemoveUserFromGroup({ userId, groupId: group.id });
   const { accentText } = useTheme().color;
@@ -26,7 +26,7 @@ export function UserGroup({ group, userId }: UserGroupProps) {
       leftIconComponent={<Icon icon={faUsers} color={accentText} />}
       text={group.name}
       rightIcon={faXmark}
-      // The hook tells of a refusal itself.
+      // The hook shows its errors itself.
       onClick={onFirstClick(() => void removeUserFromGroup().catch(() => undefined))}
     />
   );

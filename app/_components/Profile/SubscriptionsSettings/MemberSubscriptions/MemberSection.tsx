@@ -1,6 +1,6 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
+import { RemovableRow } from 'app/_components/Profile/SubscriptionsSettings/RemovableRow';
 import { UserItem } from 'app/_views/ListViews/ListItems/User';
-import { RemovableRow } from '../RemovableRow';
 
 interface MemberSectionProps {
   userId: number;

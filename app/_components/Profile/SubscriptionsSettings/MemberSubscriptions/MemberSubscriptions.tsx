@@ -1,7 +1,10 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
 import { LongList } from 'app/_components/LongList';
+import {
+  StyledContainer,
+  StyledHeaderLabel,
+} from 'app/_components/Profile/SubscriptionsSettings/styledComponents';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { StyledContainer, StyledHeaderLabel } from '../styledComponents';
 import { MemberSection } from './MemberSection';
 
 interface MemberSubscriptionsProps {

@@ -1,6 +1,6 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
+import { RemovableRow } from 'app/_components/Profile/SubscriptionsSettings/RemovableRow';
 import { RoomItem } from 'app/_views/ListViews/ListItems/Room';
-import { RemovableRow } from '../RemovableRow';
 import { FolderList } from './FolderList/FolderList';
 
 interface RoomSectionProps {

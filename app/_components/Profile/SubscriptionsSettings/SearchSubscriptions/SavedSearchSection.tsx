@@ -1,6 +1,6 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
+import { RemovableRow } from 'app/_components/Profile/SubscriptionsSettings/RemovableRow';
 import { SavedSearchItem } from 'app/_views/ListViews/ListItems/Search/SavedSearchItem';
-import { RemovableRow } from '../RemovableRow';
 
 interface SavedSearchSectionProps {
   userId: number;

@@ -1,6 +1,9 @@
 import type { SubscriptionsDetailsFieldsFragment } from '__generated__/operations';
+import {
+  StyledContainer,
+  StyledHeaderLabel,
+} from 'app/_components/Profile/SubscriptionsSettings/styledComponents';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { StyledContainer, StyledHeaderLabel } from '../styledComponents';
 import { SavedSearchSection } from './SavedSearchSection';
 
 interface SearchSubscriptionsProps {

@@ -8,11 +8,11 @@ import { Input, Select } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { Icon } from 'app/_components/Icon/Icon';
 import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
+import { isStored, type RoomCreatorFolder } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
-import { isStored, type RoomCreatorFolder } from '../../Utils/roomRecord';
 
 interface FolderFormItemProps {
   folder: RoomCreatorFolder;
@@ -23,7 +23,7 @@ interface FolderFormItemProps {
   onPreview: () => void;
 }
 
-/** A folder, with its name and its form. Posts are written with the form, so a stored folder keeps it. */
+/** A folder with its name and form. The form of a stored folder can't change, since its posts use it. */
 export function FolderFormItem({
   folder,
   forms,

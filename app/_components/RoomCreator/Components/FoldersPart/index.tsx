@@ -1,10 +1,10 @@
 import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import type { FormDefinition } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { Button } from 'app/_components/FormElements/NewButton';
+import type { RoomCreatorFolder } from 'app/_components/RoomCreator/Utils/roomRecord';
+import { Blurb, Part, PartTitle } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import type { RoomCreatorFolder } from '../../Utils/roomRecord';
-import { Blurb, Part, PartTitle } from '../../Utils/StyledComponents';
 import { FolderFormItem } from './FolderFormItem';
 
 export interface FoldersPartProps {

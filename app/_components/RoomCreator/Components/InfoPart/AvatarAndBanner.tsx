@@ -1,5 +1,5 @@
-import type { RoomCreatorState } from '../../Utils/roomRecord';
-import { BannerContainer } from '../../Utils/StyledComponents';
+import type { RoomCreatorState } from 'app/_components/RoomCreator/Utils/roomRecord';
+import { BannerContainer } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { AvatarUploader, type AvatarUploaderProps } from './AvatarUploader';
 
 export interface AvatarAndBannerProps {

@@ -3,11 +3,11 @@ import { faImage } from '@fortawesome/free-solid-svg-icons/faImage';
 import { faUser } from '@fortawesome/free-solid-svg-icons/faUser';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { ActionMenu } from 'app/_components/MenuDropdowns/ActionMenu';
+import { Avatar, Upload } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useRef, useState } from 'react';
-import { Avatar, Upload } from '../../Utils/StyledComponents';
 
 export interface AvatarUploaderProps {
   avatar: string;

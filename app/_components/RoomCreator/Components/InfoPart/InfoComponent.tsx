@@ -1,11 +1,11 @@
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Input } from 'app/_components/FormElements/NewInput';
 import { Label } from 'app/_components/FormElements/NewLabel';
+import type { RoomCreatorState } from 'app/_components/RoomCreator/Utils/roomRecord';
+import { Blurb, Section } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import TalEditor from 'app/_components/TalEditor';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import type { RoomCreatorState } from '../../Utils/roomRecord';
-import { Blurb, Section } from '../../Utils/StyledComponents';
 import { CHOICES, TOOLBARS } from './descriptionEditor';
 
 export interface InfoComponentProps {

@@ -1,7 +1,7 @@
 import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { Label } from 'app/_components/FormElements/NewLabel';
+import { Caption, InfoIcon, Part, PartTitle } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
-import { Caption, InfoIcon, Part, PartTitle } from '../../Utils/StyledComponents';
 import { AvatarAndBanner, type AvatarAndBannerProps } from './AvatarAndBanner';
 import { InfoComponent, type InfoComponentProps } from './InfoComponent';
 

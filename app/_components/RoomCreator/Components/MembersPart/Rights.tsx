@@ -1,6 +1,6 @@
 import type { PhraseId } from '__generated__/phrases';
+import type { RoomOptions } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import type { RoomOptions } from '../../Utils/roomRecord';
 
 interface RightsProps {
   options: RoomOptions;

@@ -1,9 +1,16 @@
 import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { Label } from 'app/_components/FormElements/NewLabel';
 import { UserGroupSelect } from 'app/_components/MaterialSelect/Async/UserGroupSelect';
+import type { PeopleSearchHit } from 'app/_components/RoomCreator/Utils/roomRecord';
+import {
+  Blurb,
+  Caption,
+  InfoIcon,
+  Part,
+  PartTitle,
+  Section,
+} from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
-import type { PeopleSearchHit } from '../../Utils/roomRecord';
-import { Blurb, Caption, InfoIcon, Part, PartTitle, Section } from '../../Utils/StyledComponents';
 
 export interface MembersPartProps {
   /** In a new room, the first selected owner replaces the member who creates it. */

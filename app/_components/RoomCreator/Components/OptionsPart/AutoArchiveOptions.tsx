@@ -1,10 +1,10 @@
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
+import { NO_ARCHIVING } from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
+import type { AutoArchive, RoomMeta } from 'app/_components/RoomCreator/Utils/roomRecord';
+import { Blurb, NumberPicker } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { NO_ARCHIVING } from '../../Utils/RoomCreatorHelper';
-import type { AutoArchive, RoomMeta } from '../../Utils/roomRecord';
-import { Blurb, NumberPicker } from '../../Utils/StyledComponents';
 
 interface AutoArchiveOptionsProps {
   meta: RoomMeta;

@@ -1,6 +1,6 @@
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
+import type { RoomFlag, RoomOptions } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
-import type { RoomFlag, RoomOptions } from '../../Utils/roomRecord';
 
 const LABELS = {
   dont_allow_home_feed_removal: 'loop_option_home_feed',

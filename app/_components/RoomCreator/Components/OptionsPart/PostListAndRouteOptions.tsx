@@ -1,10 +1,10 @@
 import { Select } from 'app/_components/FormElements';
-import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import {
   getAllPossibleRoomEntryTabAndListForFormTypes,
   getDefaultRoomEntryTabAndListForFormTypes,
-} from '../../Utils/RoomCreatorHelper';
-import type { RoomMeta } from '../../Utils/roomRecord';
+} from 'app/_components/RoomCreator/Utils/RoomCreatorHelper';
+import type { RoomMeta } from 'app/_components/RoomCreator/Utils/roomRecord';
+import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 
 interface PostListAndRouteOptionsProps {
   meta: RoomMeta;

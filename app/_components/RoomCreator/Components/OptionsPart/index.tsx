@@ -1,8 +1,13 @@
 import { Label } from 'app/_components/FormElements/NewLabel';
+import {
+  ADMIN_FLAGS,
+  ROOM_FLAGS,
+  type RoomMeta,
+  type RoomOptions,
+} from 'app/_components/RoomCreator/Utils/roomRecord';
+import { Part, PartTitle, Section } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { ADMIN_FLAGS, ROOM_FLAGS, type RoomMeta, type RoomOptions } from '../../Utils/roomRecord';
-import { Part, PartTitle, Section } from '../../Utils/StyledComponents';
 import { AutoArchiveOptions } from './AutoArchiveOptions';
 import { FlagOptions } from './FlagOptions';
 import { PostListAndRouteOptions } from './PostListAndRouteOptions';

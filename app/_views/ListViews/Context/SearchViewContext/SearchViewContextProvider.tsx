@@ -11,7 +11,7 @@ import {
 } from './filterFields';
 import { SearchViewContext } from './SearchViewContext';
 import { useNamedPicks } from './useNamedPicks';
-import { useSearchAddress } from './useSearchAddress';
+import { useSearchInUrl } from './useSearchInUrl';
 
 /** Resets the additional options when the member hides them. */
 const NO_ADDITIONAL_OPTIONS = {
@@ -36,7 +36,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
   const namedFields = useMemo(() => getNamedFields(forms, fields, formId), [forms, fields, formId]);
   const keywordRef = useRef<HTMLInputElement>(null);
 
-  const visits = useSearchAddress();
+  const visits = useSearchInUrl();
   const [showMoreOptions, setShowMoreOptions] = useState(false);
   const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: they open with a search that has some, and stay as they are

@@ -8,7 +8,7 @@ interface GenericLinkBaseProps {
   children?: ReactNode;
 }
 
-/** A row that is a button with any content. */
+/** A row that is a button with custom content. */
 export function GenericLinkBase({
   onClick,
   selected = false,

@@ -1,7 +1,7 @@
 import { NotificationKind } from '__generated__/globalTypes';
 import type { NotificationListFieldsFragment } from '__generated__/operations';
 import { UserAvatar } from 'app/_components/elements';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Cover, CoverType } from 'app/_views/ListViews/ListItems/Base';
 import { PostBase } from 'app/_views/ListViews/ListItems/Base/PostBase';
@@ -21,11 +21,11 @@ export const NotificationItem = memo((notification: NotificationListFieldsFragme
   const navigate = useNavigate();
   const open = () => {
     if (!room || type !== NotificationKind.chat) {
-      void navigate(addressOf(routes.notificationsPost, { postId: id }));
+      void navigate(pathTo(routes.notificationsPost, { postId: id }));
       return;
     }
     addReadPostId(id);
-    void navigate(addressOf(routes.chatRoom, { roomId: room.id }));
+    void navigate(pathTo(routes.chatRoom, { roomId: room.id }));
   };
   return (
     <ListItem clickable selected={selected} onClick={open}>

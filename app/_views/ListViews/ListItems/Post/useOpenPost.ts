@@ -1,5 +1,5 @@
 import { RightDrawerType, useDrawerContext } from 'app/navigation/DrawerContext';
-import { getPostAddress } from 'app/navigation/postAddress';
+import { getPostPath } from 'app/navigation/postPath';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useLocation, useNavigate } from 'react-router';
 
@@ -12,6 +12,6 @@ export function useOpenPost({ id, draft }: { id: number; draft: boolean }) {
   return () => {
     if (draft)
       toggleRightDrawer?.({ open: true, type: RightDrawerType.draftPost, drawerProps: { postId: id } })({});
-    else void navigate(getPostAddress(id, { pathname, search, roomId }));
+    else void navigate(getPostPath(id, { pathname, search, roomId }));
   };
 }

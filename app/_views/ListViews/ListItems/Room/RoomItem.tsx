@@ -1,4 +1,4 @@
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Cover } from 'app/_views/ListViews/ListItems/Base';
 import { CoverType } from 'app/_views/ListViews/ListItems/Base/CoverType';
@@ -33,7 +33,7 @@ export function RoomItem({
   return (
     <ListItem
       clickable={clickable && Boolean(id)}
-      onClick={() => id && void navigate(addressOf(routes.room, { roomId: id }))}
+      onClick={() => id && void navigate(pathTo(routes.room, { roomId: id }))}
     >
       <PostBase
         title={name}

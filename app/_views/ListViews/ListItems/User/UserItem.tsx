@@ -1,5 +1,5 @@
 import { UserAvatar } from 'app/_components/elements';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { UserBase } from 'app/_views/ListViews/ListItems/Base/UserBase';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
@@ -43,9 +43,9 @@ function getProfileAddress(
   userId: number,
   { pathname, search, roomId }: { pathname: string; search: string; roomId: string },
 ) {
-  if (pathname.startsWith('/rooms')) return addressOf(routes.roomMember, { roomId, userId });
-  if (pathname.startsWith('/search')) return addressOf(routes.searchMember, { userId }) + search;
-  return addressOf(routes.profile, { userId });
+  if (pathname.startsWith('/rooms')) return pathTo(routes.roomMember, { roomId, userId });
+  if (pathname.startsWith('/search')) return pathTo(routes.searchMember, { userId }) + search;
+  return pathTo(routes.profile, { userId });
 }
 
 function getBadge({ disabled, isRoomAdmin, external }: ListedMember) {

@@ -1,6 +1,12 @@
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox/Checkbox';
 import { ToastVariant } from 'app/_components/ToastNotifications';
 import { loginRoutes } from 'app/_helpers/router/loginRoutes';
+import { FormContainer } from 'app/_views/LoginView/forms/FormContainer';
+import { FormError } from 'app/_views/LoginView/forms/FormError';
+import { Field, SubmitButton } from 'app/_views/LoginView/forms/fields';
+import { Link } from 'app/_views/LoginView/forms/Link';
+import { readFields } from 'app/_views/LoginView/forms/readFields';
+import { useLoginToast } from 'app/_views/LoginView/useLoginToast';
 import { CONFIG } from 'app/config';
 import { useJoinAndAutoLogIn } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
@@ -10,12 +16,6 @@ import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { MouseEvent, SubmitEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { useLoginToast } from '../../useLoginToast';
-import { FormContainer } from '../FormContainer';
-import { FormError } from '../FormError';
-import { Field, SubmitButton } from '../fields';
-import { Link } from '../Link';
-import { readFields } from '../readFields';
 
 export function JoinForm() {
   const { enterApp, isEntering } = useLoginContext();

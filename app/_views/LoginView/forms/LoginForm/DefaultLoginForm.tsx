@@ -1,11 +1,11 @@
 import { loginRoutes } from 'app/_helpers/router/loginRoutes';
+import { FormContainer } from 'app/_views/LoginView/forms/FormContainer';
+import { FormError } from 'app/_views/LoginView/forms/FormError';
+import { Field, SubmitButton, UsernameField } from 'app/_views/LoginView/forms/fields';
+import { Link } from 'app/_views/LoginView/forms/Link';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { isNative } from 'app/native/isNative';
-import { FormContainer } from '../FormContainer';
-import { FormError } from '../FormError';
-import { Field, SubmitButton, UsernameField } from '../fields';
-import { Link } from '../Link';
 import type { LoginFormProps } from './LoginForm';
 
 /** Signs in with a username and password. An app can hide the password until the server asks for it. */

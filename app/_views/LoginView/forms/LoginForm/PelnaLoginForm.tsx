@@ -1,6 +1,10 @@
 import { faChevronRight } from '@fortawesome/free-solid-svg-icons/faChevronRight';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { loginRoutes } from 'app/_helpers/router/loginRoutes';
+import { FormContainer } from 'app/_views/LoginView/forms/FormContainer';
+import { FormError } from 'app/_views/LoginView/forms/FormError';
+import { UsernameField } from 'app/_views/LoginView/forms/fields';
+import { Link } from 'app/_views/LoginView/forms/Link';
 import { useLoginWithAuthTypeCheck, useVerifyJoinNow } from 'app/graphql/hooks/session';
 import { useLoginContext } from 'app/graphql/hooks/session/LoginContext';
 import { JoinNowUserType } from 'app/graphql/hooks/session/query/useVerifyJoinNow';
@@ -9,10 +13,6 @@ import styled from 'app/theme/styled';
 import { T2, T5 } from 'app/theme/typography';
 import type { SubmitEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { FormContainer } from '../FormContainer';
-import { FormError } from '../FormError';
-import { UsernameField } from '../fields';
-import { Link } from '../Link';
 
 const regularLoginPageRoute = `${loginRoutes.login}?ignoreAlternateVersion=1`;
 

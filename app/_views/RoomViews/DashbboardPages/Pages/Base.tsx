@@ -1,8 +1,8 @@
 import { Header } from 'app/_components/SharedDashboardComponents';
 import { useImageCrop } from 'app/_helpers/hooks/useImageCrop';
+import type { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/DashboardPageType';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
-import type { DashboardPageType } from '../DashboardPageType';
 
 interface BaseProps {
   type: DashboardPageType;

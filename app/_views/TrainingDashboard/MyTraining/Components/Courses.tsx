@@ -1,6 +1,6 @@
 import { CourseProgressListItem, Section } from 'app/_components/SharedDashboardComponents';
 import { DashboardList } from 'app/_components/SharedDashboardComponents/DashboardList';
-import { useMyTrainingContext } from '../Context/MyTrainingContext';
+import { useMyTrainingContext } from 'app/_views/TrainingDashboard/MyTraining/Context/MyTrainingContext';
 
 /** The member's courses. Each links to its room. */
 export function Courses() {

@@ -1,5 +1,5 @@
 import { OverallProgress } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { useMyTrainingContext } from '../Context/MyTrainingContext';
+import { useMyTrainingContext } from 'app/_views/TrainingDashboard/MyTraining/Context/MyTrainingContext';
 
 /** The number of completed courses. */
 export function Progress() {

@@ -1,6 +1,6 @@
 import { OverviewStat, OverviewStatType, Section } from 'app/_components/SharedDashboardComponents';
 import { OverviewStats } from 'app/_components/SharedDashboardComponents/OverviewStat';
-import { useMyTrainingContext } from '../Context/MyTrainingContext';
+import { useMyTrainingContext } from 'app/_views/TrainingDashboard/MyTraining/Context/MyTrainingContext';
 
 export function Stats() {
   const { progress } = useMyTrainingContext();

@@ -1,8 +1,8 @@
 import { uuid } from 'app/_helpers/uuid';
+import type { ChatMessage, ChatUser } from 'app/graphql/hooks/chat/types';
+import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useCallback } from 'react';
-import type { ChatMessage, ChatUser } from '../types';
-import { useOutbox } from '../useOutboxes';
 
 type OptimisticMessage = Pick<ChatMessage, 'content' | 'id' | 'uuid'> & { user: ChatUser };
 

@@ -1,9 +1,9 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
+import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from 'app/graphql/hooks/chat/gql/getChatMessages';
+import type { ChatMessage } from 'app/graphql/hooks/chat/types';
+import { useOutbox } from 'app/graphql/hooks/chat/useOutboxes';
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
-import { GET_CHAT_MESSAGES, MESSAGE_PAGE_SIZE } from '../gql/getChatMessages';
-import type { ChatMessage } from '../types';
-import { useOutbox } from '../useOutboxes';
 
 /** If the socket takes longer than this to connect, lists refetch by themselves. */
 const LIVE_AFTER = 1500;

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
+import type { ChatMessage, GroupedChatMessage } from 'app/graphql/hooks/chat/types';
 import { useMemo } from 'react';
-import type { ChatMessage, GroupedChatMessage } from '../types';
 import { useChatMessages } from './useChatMessages';
 
 /** Seconds from the first message of a group. */

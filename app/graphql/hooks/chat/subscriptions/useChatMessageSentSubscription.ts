@@ -4,8 +4,8 @@ import type {
   ChatMessageSentSubscription,
   ChatMessageSentSubscriptionVariables,
 } from '__generated__/operations';
-import { addNewMessage } from '../cacheUpdates';
-import { CHAT_MESSAGE_FIELDS } from '../gql/chatMessageFields';
+import { addNewMessage } from 'app/graphql/hooks/chat/cacheUpdates';
+import { CHAT_MESSAGE_FIELDS } from 'app/graphql/hooks/chat/gql/chatMessageFields';
 
 export const CHAT_MESSAGE_SENT: TypedDocumentNode<
   ChatMessageSentSubscription,

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { ToggleCategoryMutation, ToggleCategoryMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 
 export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
   ToggleCategoryMutation,
@@ -19,7 +19,7 @@ export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
 export function useToggleCategoryOpenState({ id, isOpen }: { id: string; isOpen: boolean }) {
   const [toggle, { loading, error }] = useMutation(TOGGLE_CATEGORY_OPEN_STATE, {
     variables: { id, isOpen },
-    context: { ...REPEATABLE, turn: `category ${id}` },
+    context: { ...IDEMPOTENT, turn: `category ${id}` },
   });
   return { toggle, loading, error };
 }

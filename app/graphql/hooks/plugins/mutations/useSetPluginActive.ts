@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetPluginActiveMutation, SetPluginActiveMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 
 export const SET_PLUGIN_ACTIVE: TypedDocumentNode<SetPluginActiveMutation, SetPluginActiveMutationVariables> =
   gql`
@@ -18,7 +18,7 @@ export function useSetPluginActive({ pluginId }: { pluginId: number }) {
   const [setPluginActive, { loading, error }] = useMutation(SET_PLUGIN_ACTIVE, {
     variables: { pluginId },
     optimisticResponse: { setPluginActive: { __typename: 'ManagedPlugin', id: pluginId, active: true } },
-    context: { ...REPEATABLE, turn: `plug-in ${pluginId}` },
+    context: { ...IDEMPOTENT, turn: `plug-in ${pluginId}` },
   });
   return { setPluginActive, loading, error };
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetPluginInactiveMutation, SetPluginInactiveMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 
 export const SET_PLUGIN_INACTIVE: TypedDocumentNode<
   SetPluginInactiveMutation,
@@ -20,7 +20,7 @@ export function useSetPluginInactive({ pluginId }: { pluginId: number }) {
   const [setPluginInactive, { loading, error }] = useMutation(SET_PLUGIN_INACTIVE, {
     variables: { pluginId },
     optimisticResponse: { setPluginInactive: { __typename: 'ManagedPlugin', id: pluginId, active: false } },
-    context: { ...REPEATABLE, turn: `plug-in ${pluginId}` },
+    context: { ...IDEMPOTENT, turn: `plug-in ${pluginId}` },
   });
   return { setPluginInactive, loading, error };
 }

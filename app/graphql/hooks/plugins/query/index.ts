@@ -1,3 +1,3 @@
-export { PluginType } from '../pluginType';
+export { PluginType } from 'app/graphql/hooks/plugins/pluginType';
 export { useAllPlugins } from './useAllPlugins';
 export { usePlugins } from './usePlugins';

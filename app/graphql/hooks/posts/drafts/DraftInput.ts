@@ -1,18 +1,21 @@
 import type { CreateCommentInput, UpdatePostInput, UpdatePrivatePostInput } from '__generated__/operations';
+import type { EditorState } from 'app/_components/Post/PostContext/types';
 import { pickBy } from 'es-toolkit';
 
-/** The content that changes were made to; it stays on the device. */
+/** The content that the changes are based on. It stays on the device. */
 interface Based {
   base?: unknown;
 }
 
 /**
- * All that a draft's saves need; what of it is sent depends on whether the server has the draft already. Changes to a
- * published post go out when they are published, and until then are only kept on the device.
+ * Everything needed to save a draft; what is sent depends on whether the draft exists on the server. Edits of a
+ * published post stay on the device until they are published.
  */
 export type DraftInput =
   | ({ kind: 'post' } & Based & Omit<UpdatePostInput, 'postId' | 'notifyPolicy'>)
-  | ({ kind: 'privatePost' } & Based & Omit<UpdatePrivatePostInput, 'postId'>)
+  | ({ kind: 'privatePost' } & Based &
+      Pick<EditorState, 'changedRecipients'> &
+      Omit<UpdatePrivatePostInput, 'postId'>)
   | ({ kind: 'comment' } & Based & CreateCommentInput)
   | ({ kind: 'changes'; content: unknown } & Based)
   | ({ kind: 'commentChanges'; content: CreateCommentInput['content'] } & Based);
@@ -22,10 +25,10 @@ type CommentInput = Extract<DraftInput, { kind: 'comment' | 'commentChanges' }>;
 export const isOfComment = (input: DraftInput): input is CommentInput =>
   input.kind === 'comment' || input.kind === 'commentChanges';
 
-/** Changes to something published are sent only when the member publishes them. */
+/** Edits of published content are sent only when the member publishes them. */
 export const isChange = ({ kind }: DraftInput) => kind === 'changes' || kind === 'commentChanges';
 
-/** A draft of a post needs its folder, a private one somebody to go to. */
+/** A draft of a post needs a folder, and a private one a recipient. */
 export function canBeSent(id: number | null, input: DraftInput) {
   if (isChange(input)) return false;
   if (id !== null || input.kind === 'comment') return true;
@@ -36,7 +39,7 @@ export function canBeSent(id: number | null, input: DraftInput) {
 
 type Content = Record<string, unknown> & { form?: Record<string, unknown> };
 
-/** Only what the last save didn't hold, so that what another tab wrote into other fields stays. */
+/** Leaves out unchanged fields, so that changes made to them in another tab are kept. */
 export function leaveOutSaved(input: DraftInput, lastSaved: DraftInput): DraftInput {
   if (isOfComment(input)) return input;
   const { form, ...content } = (input.content ?? {}) as Content;

@@ -1,4 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
+import type { PostContent } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
 import { compareTexts } from './compareTexts';
@@ -8,7 +9,7 @@ import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
 import { NewerText } from './NewerText';
 import type { SavedDraft, useDraftServer } from './useDraftServer';
 
-/** After so long a silence, the member may have written on at another device. */
+/** After this long without a response from the server, the draft may have changed on another device. */
 const SILENCE = 60_000;
 
 type DraftServer = ReturnType<typeof useDraftServer>;
@@ -17,42 +18,48 @@ interface DraftOptions {
   /** Null before the first save. */
   id: number | null;
   isComment: boolean;
-  /** As `ownerOf` names the member. */
+  /** The member, as returned by `ownerOf`. */
   owner: string | null;
   server: DraftServer;
 }
 
-/** The screen on which a draft is being written. */
+/** The component in which a draft is being written. */
 export interface DraftWriter {
-  /** Hears what the server made of each save, and what was sent. */
+  /** Called after each save with the server's record and what was sent. */
   onSaved: (saved: SavedDraft, sent: DraftInput) => void;
-  /** Hears after a silence how the draft stands, and the names of the texts that were changed elsewhere, too. */
-  onFound?: (now: SavedDraft, names: readonly string[]) => void;
+  /**
+   * Called when the draft was checked for changes on the server. `names` are the texts with a conflict, `arrived` the
+   * changes of an earlier save without a response.
+   */
+  onFound?: (now: SavedDraft, names: readonly string[], arrived: PostContent) => void;
 }
 
 export interface Draft {
   key: string;
   id: number | null;
   isComment: boolean;
+  /** Another device has published the draft. Edits stay on this device until the member publishes them. */
+  isPublished?: boolean;
   writer?: DraftWriter;
   /**
-   * Looks, after a silence, what has become of the draft elsewhere. Answers the changes that are still to be saved;
-   * rejects with `NewerText` where they would take newer words away.
+   * Checks the draft for changes made elsewhere, unless it was in sync less than `silence` milliseconds ago. Resolves
+   * to the changes that still have to be saved. Rejects with `NewerText` if they would overwrite a newer text or
+   * change a published post.
    */
-  catchUp: (changes: DraftInput) => Promise<DraftInput>;
+  catchUp: (changes: DraftInput, silence?: number) => Promise<DraftInput>;
   queue: SaveQueue<DraftInput>;
 }
 
-/** What is being written on this page or still on its way. It outlives the screen that it was written on. */
+/** Drafts that are being written or saved on this page. They outlive their component. */
 const drafts = new Set<Draft>();
 
-// The next member's session must not send what the last one wrote; it waits on the device for its own member.
+// A draft must not be sent in the next member's session. It waits on the device for its author.
 onSessionChange(() => {
   for (const { queue } of drafts) void queue.hold();
   drafts.clear();
 });
 
-/** Goes on with what is on the device, or begins. */
+/** Continues a draft from the device, or starts a new one. */
 export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?: KeptDraft<DraftInput>) {
   const key = kept?.key ?? uuid();
   let unanswered = kept?.unanswered;
@@ -64,26 +71,28 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
     key,
     id,
     isComment,
-    async catchUp(changes) {
-      const isFresh = Date.now() - heardAt < SILENCE;
+    async catchUp(changes, silence = SILENCE) {
+      // Saving replaces the whole list of recipients, so it must include recent changes from other devices.
+      const hasRecipients = changes.kind === 'privatePost' && changes.changedRecipients !== undefined;
+      const isFresh = Date.now() - heardAt < silence && !hasRecipients;
       if (draft.id === null || changes.base === undefined || isFresh) return changes;
       const now = await server.read(draft.id, changes);
-      if (!now || (!now.draft && !isChange(changes))) return changes;
-      const { content, names } = compareTexts(changes, now);
-      draft.writer?.onFound?.(now, names);
-      if (names.length > 0) throw new NewerText(names);
+      if (!now || (changes.kind === 'comment' && !now.draft)) return changes;
+      const { news, names, arrived } = compareTexts(changes, now, unanswered);
+      const wasPublished = !now.draft && !isChange(changes);
+      if (wasPublished) draft.isPublished = true;
+      draft.writer?.onFound?.(now, names, arrived);
+      if (names.length > 0 || wasPublished) throw new NewerText(names);
       heardAt = Date.now();
-      return { ...changes, content } as DraftInput;
+      return news;
     },
     queue: createSaveQueue<DraftInput, SavedDraft>({
       send: async (unsaved) => {
         if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
         const changes = await draft.catchUp(unsaved);
-        if (draft.id === null) {
-          unanswered = changes;
-          // The page may be gone before the answer is here.
-          keepOnDevice(changes);
-        }
+        unanswered = changes;
+        // The page may be closed before the response arrives.
+        if (draft.id === null) keepOnDevice(changes);
         const saved = await server.send(draft.id, changes);
         if (!saved) throw new Error('The server did not save the draft.');
         unanswered = undefined;
@@ -107,8 +116,8 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?:
 }
 
 /**
- * Opens a post or comment for writing, with what of it the server hasn't got yet: another screen may have closed it a
- * moment ago, another page may have gone too soon. Something new goes on with the first such text that it `takes`.
+ * Opens a post or comment for writing, including unsaved text from a component or page that was closed. A new one
+ * continues the first unsaved text that `takes` accepts.
  */
 export function openDraft(options: DraftOptions, takes: (unsaved: DraftInput) => boolean = () => false) {
   const { id, isComment, owner } = options;
@@ -125,7 +134,7 @@ export function openDraft(options: DraftOptions, takes: (unsaved: DraftInput) =>
   return open ?? makeDraft(options, kept);
 }
 
-/** What this page has to look after and nobody is writing at the moment. */
+/** The unsaved drafts of this tab that aren't open in an editor. */
 export function listKept(owner: string | null) {
   const open = [...drafts].map(({ key }) => key);
   const own = owner ? (listOwn(owner) as KeptDraft<DraftInput>[]) : [];
@@ -134,17 +143,17 @@ export function listKept(owner: string | null) {
 
 export const lookAfter = (draft: Draft) => void drafts.add(draft);
 
-/** Nobody writes it any more, and it needs no looking after. */
+/** Forgets a draft that is closed and saved. */
 export const letGo = (draft: Draft) => void drafts.delete(draft);
 
-/** Once a post or comment is published or deleted, nothing more of its draft may be saved. */
+/** Stops saving a draft once its post or comment is published or deleted. */
 export function endDraft(id: number, { isComment = false } = {}) {
   for (const draft of drafts) {
     if (draft.id === id && draft.isComment === isComment) void draft.queue.drop();
   }
 }
 
-/** The network is back, so nothing has to wait for its next try. */
+/** Called when the network is back, to retry failed saves immediately. */
 export function retryDrafts() {
   for (const { queue } of drafts) queue.retry();
 }

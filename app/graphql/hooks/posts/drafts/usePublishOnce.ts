@@ -1,5 +1,5 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import { UNTIL_ANSWERED } from 'app/graphql/client/lostAnswers';
+import { RETRY_UNTIL_SUCCESS } from 'app/graphql/client/retryLink';
 import { useCallback, useState } from 'react';
 
 interface Publishing<Published> {
@@ -21,7 +21,7 @@ export function usePublishOnce() {
       if (CombinedGraphQLErrors.is(failure)) throw failure;
       const lookLater = () => {
         setUnknown(true);
-        return find(UNTIL_ANSWERED).finally(() => setUnknown(false));
+        return find(RETRY_UNTIL_SUCCESS).finally(() => setUnknown(false));
       };
       const published = await find()
         .catch(lookLater)

@@ -1,9 +1,9 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { AdminCheckInUserMutation, AdminCheckInUserMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { useCallback } from 'react';
-import { useSettleAnswer } from './useSettleAnswer';
+import { useSettleResponse } from './useSettleResponse';
 
 export const ADMIN_CHECK_IN_USER: TypedDocumentNode<
   AdminCheckInUserMutation,
@@ -14,16 +14,16 @@ export const ADMIN_CHECK_IN_USER: TypedDocumentNode<
   }
 `;
 
-/** Checks a member in. See `useSettleAnswer` for the returned promise. */
+/** Checks a member in. See `useSettleResponse` for the returned promise. */
 export function useAdminCheckInUser({ postId, userId }: { postId: number; userId: number }) {
   const [mutate, { loading, error }] = useMutation(ADMIN_CHECK_IN_USER);
-  const settle = useSettleAnswer(postId);
+  const settle = useSettleResponse(postId);
   const adminCheckInUser = useCallback(
     () =>
       settle(
         mutate({
           variables: { input: { postId, userId } },
-          context: { ...REPEATABLE, turn: `answer of ${userId} to ${postId}` },
+          context: { ...IDEMPOTENT, turn: `answer of ${userId} to ${postId}` },
         }),
       ),
     [mutate, postId, settle, userId],

@@ -4,9 +4,9 @@ import type {
   AdminSetViewerInputMutation,
   AdminSetViewerInputMutationVariables,
 } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { useCallback } from 'react';
-import { useSettleAnswer } from './useSettleAnswer';
+import { useSettleResponse } from './useSettleResponse';
 
 export const ADMIN_SET_VIEWER_INPUT: TypedDocumentNode<
   AdminSetViewerInputMutation,
@@ -17,16 +17,16 @@ export const ADMIN_SET_VIEWER_INPUT: TypedDocumentNode<
   }
 `;
 
-/** Changes another member's response. See `useSettleAnswer` for the returned promise. */
+/** Changes another member's response. See `useSettleResponse` for the returned promise. */
 export function useAdminSetViewerInput({ postId, userId }: { postId: number; userId: number }) {
   const [mutate, { loading, error }] = useMutation(ADMIN_SET_VIEWER_INPUT);
-  const settle = useSettleAnswer(postId);
+  const settle = useSettleResponse(postId);
   const adminSetViewerInput = useCallback(
     ({ newValue }: { newValue: number | string }) =>
       settle(
         mutate({
           variables: { input: { postId, userId, value: newValue } },
-          context: { ...REPEATABLE, turn: `answer of ${userId} to ${postId}` },
+          context: { ...IDEMPOTENT, turn: `answer of ${userId} to ${postId}` },
         }),
       ),
     [mutate, postId, settle, userId],

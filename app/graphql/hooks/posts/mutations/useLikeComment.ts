@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { LikeCommentMutation, LikeCommentMutationVariables } from '__generated__/operations';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { guessLike } from './guessLike';
+import { optimisticLike } from './optimisticLike';
 
 export const LIKE_COMMENT: TypedDocumentNode<LikeCommentMutation, LikeCommentMutationVariables> = gql`
   mutation LikeComment($commentId: Int!) {
@@ -21,7 +21,9 @@ export function useLikeComment({ id }: { id: number }) {
     () =>
       mutate({
         variables: { commentId: id },
-        optimisticResponse: { likeComment: guessLike(client.cache, { __typename: 'PostComment', id }, 1) },
+        optimisticResponse: {
+          likeComment: optimisticLike(client.cache, { __typename: 'PostComment', id }, 1),
+        },
       }),
     [client, id, mutate],
   );

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { LikePostMutation, LikePostMutationVariables } from '__generated__/operations';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { guessLike } from './guessLike';
+import { optimisticLike } from './optimisticLike';
 
 export const LIKE_POST: TypedDocumentNode<LikePostMutation, LikePostMutationVariables> = gql`
   mutation LikePost($postId: Int!) {
@@ -21,7 +21,7 @@ export function useLikePost({ id }: { id: number }) {
     () =>
       mutate({
         variables: { postId: id },
-        optimisticResponse: { likePost: guessLike(client.cache, { __typename: 'Post', id }, 1) },
+        optimisticResponse: { likePost: optimisticLike(client.cache, { __typename: 'Post', id }, 1) },
       }),
     [client, id, mutate],
   );

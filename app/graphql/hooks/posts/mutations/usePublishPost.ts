@@ -19,7 +19,7 @@ export const PUBLISH_POST: TypedDocumentNode<PublishPostMutation, PublishPostMut
   }
 `;
 
-/** Publishes a draft, or the changes to a published post. */
+/** Publishes a draft or the edits of a published post. */
 export function usePublishPost() {
   const [mutate, { loading, error }] = useMutation(PUBLISH_POST, {
     update: (cache, { data }) => {

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { SetViewerInputMutation, SetViewerInputMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
-import { renew } from 'app/graphql/client/renew';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { useCachedPost } from 'app/graphql/hooks/posts/query/useCachedPost';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
@@ -35,14 +35,14 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
       const post = readPost();
       const answer = await mutate({
         variables: { input: { postId, formFieldId, value } },
-        context: { ...REPEATABLE, turn: `answer to ${postId}` },
+        context: { ...IDEMPOTENT, turn: `answer to ${postId}` },
         optimisticResponse: post && {
           setViewerInput: withFormValue(post, 'viewer_input', withAnswer(post.content.form, value)),
         },
       });
       if (answer.data) void refetchResponseStats(client, postId);
       // Refetches the post: someone else may have taken the last seat, or only the response may have been lost.
-      else void renew(client, { query: GET_POST, variables: { postId } });
+      else void refetchQuietly(client, { query: GET_POST, variables: { postId } });
       return answer;
     },
     [client, formFieldId, mutate, postId, readPost],

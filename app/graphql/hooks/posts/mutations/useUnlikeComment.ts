@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { UnlikeCommentMutation, UnlikeCommentMutationVariables } from '__generated__/operations';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { guessLike } from './guessLike';
+import { optimisticLike } from './optimisticLike';
 
 export const UNLIKE_COMMENT: TypedDocumentNode<UnlikeCommentMutation, UnlikeCommentMutationVariables> = gql`
   mutation UnlikeComment($commentId: Int!) {
@@ -21,7 +21,9 @@ export function useUnlikeComment({ id }: { id: number }) {
     () =>
       mutate({
         variables: { commentId: id },
-        optimisticResponse: { unlikeComment: guessLike(client.cache, { __typename: 'PostComment', id }, -1) },
+        optimisticResponse: {
+          unlikeComment: optimisticLike(client.cache, { __typename: 'PostComment', id }, -1),
+        },
       }),
     [client, id, mutate],
   );

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { UnlikePostMutation, UnlikePostMutationVariables } from '__generated__/operations';
 import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback } from 'react';
-import { guessLike } from './guessLike';
+import { optimisticLike } from './optimisticLike';
 
 export const UNLIKE_POST: TypedDocumentNode<UnlikePostMutation, UnlikePostMutationVariables> = gql`
   mutation UnlikePost($postId: Int!) {
@@ -21,7 +21,7 @@ export function useUnlikePost({ id }: { id: number }) {
     () =>
       mutate({
         variables: { postId: id },
-        optimisticResponse: { unlikePost: guessLike(client.cache, { __typename: 'Post', id }, -1) },
+        optimisticResponse: { unlikePost: optimisticLike(client.cache, { __typename: 'Post', id }, -1) },
       }),
     [client, id, mutate],
   );

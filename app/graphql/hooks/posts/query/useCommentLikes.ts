@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetCommentLikesQuery, GetCommentLikesQueryVariables } from '__generated__/operations';
-import { READ_ONCE } from 'app/graphql/client/readOnce';
+import { UNCACHED } from 'app/graphql/client/uncached';
 
 export const GET_COMMENT_LIKES: TypedDocumentNode<GetCommentLikesQuery, GetCommentLikesQueryVariables> = gql`
   query GetCommentLikes($commentId: Int!) {
@@ -19,7 +19,7 @@ const NOBODY: never[] = [];
 export function useCommentLikes({ id }: { id: number }) {
   const { loading, error, data } = useQuery(GET_COMMENT_LIKES, {
     variables: { commentId: id },
-    ...READ_ONCE,
+    ...UNCACHED,
   });
   return { loading, error, data: data?.getCommentLikes ?? NOBODY };
 }

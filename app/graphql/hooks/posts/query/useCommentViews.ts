@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetCommentReadsQuery, GetCommentReadsQueryVariables } from '__generated__/operations';
-import { READ_ONCE } from 'app/graphql/client/readOnce';
+import { UNCACHED } from 'app/graphql/client/uncached';
 import { VIEW_LIST } from './usePostViews';
 
 export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetCommentReadsQueryVariables> = gql`
@@ -14,6 +14,6 @@ export const GET_COMMENT_VIEWS: TypedDocumentNode<GetCommentReadsQuery, GetComme
 
 /** The members who have opened the post since the comment was written. */
 export function useCommentViews({ commentId }: { commentId: number }) {
-  const { loading, error, data } = useQuery(GET_COMMENT_VIEWS, { variables: { commentId }, ...READ_ONCE });
+  const { loading, error, data } = useQuery(GET_COMMENT_VIEWS, { variables: { commentId }, ...UNCACHED });
   return { loading, error, data: data?.getCommentViews };
 }

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPostLikesQuery, GetPostLikesQueryVariables } from '__generated__/operations';
-import { READ_ONCE } from 'app/graphql/client/readOnce';
+import { UNCACHED } from 'app/graphql/client/uncached';
 
 export const GET_POST_LIKES: TypedDocumentNode<GetPostLikesQuery, GetPostLikesQueryVariables> = gql`
   query GetPostLikes($postId: Int!) {
@@ -17,6 +17,6 @@ const NOBODY: never[] = [];
 
 /** The members who like the post. */
 export function usePostLikes({ id }: { id: number }) {
-  const { loading, error, data } = useQuery(GET_POST_LIKES, { variables: { postId: id }, ...READ_ONCE });
+  const { loading, error, data } = useQuery(GET_POST_LIKES, { variables: { postId: id }, ...UNCACHED });
   return { loading, error, data: data?.getPostLikes ?? NOBODY };
 }

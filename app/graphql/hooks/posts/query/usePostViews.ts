@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import type { GetPostViewsQuery, GetPostViewsQueryVariables } from '__generated__/operations';
-import { READ_ONCE } from 'app/graphql/client/readOnce';
+import { UNCACHED } from 'app/graphql/client/uncached';
 
 export const VIEW_LIST = `
   views {
@@ -23,6 +23,6 @@ export const GET_POST_VIEWS: TypedDocumentNode<GetPostViewsQuery, GetPostViewsQu
 
 /** The members who have opened the post, the latest first. */
 export function usePostViews({ postId }: { postId: number }) {
-  const { loading, error, data } = useQuery(GET_POST_VIEWS, { variables: { postId }, ...READ_ONCE });
+  const { loading, error, data } = useQuery(GET_POST_VIEWS, { variables: { postId }, ...UNCACHED });
   return { loading, error, data: data?.getPostViews };
 }

@@ -5,8 +5,8 @@ import type {
   GetRoomQueryVariables,
   OperationName,
 } from '__generated__/operations';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { refreshList } from 'app/graphql/client/refreshList';
-import { renew } from 'app/graphql/client/renew';
 import { GET_POST_LIST, PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
@@ -19,7 +19,7 @@ export async function catchUpOnRooms(client: ApolloClient) {
   openClosedRooms(client);
   const homefeedRoomIds = () => client.readQuery({ query: GET_USER })?.getMySettings.homefeedRoomIds;
   const before = homefeedRoomIds();
-  await renew(client, { query: GET_USER });
+  await refetchQuietly(client, { query: GET_USER });
   if (isEqual(before, homefeedRoomIds())) return;
   const shown = [...client.getObservableQueries()]
     .filter(({ queryName }) => queryName === ('GetPostList' satisfies OperationName))
@@ -38,5 +38,5 @@ function openClosedRooms(client: ApolloClient) {
       !(query.getCurrentResult().data as GetRoomQuery | undefined)?.getRoom,
   );
   for (const { variables } of closed)
-    void renew(client, { query: GET_ROOM, variables: variables as GetRoomQueryVariables });
+    void refetchQuietly(client, { query: GET_ROOM, variables: variables as GetRoomQueryVariables });
 }

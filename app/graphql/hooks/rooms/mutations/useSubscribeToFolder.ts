@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SubscribeToFolderMutation, SubscribeToFolderMutationVariables } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { followRoomOfFolders } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
@@ -25,7 +25,7 @@ interface Options {
 
 export function useSubscribeToFolder({ folderId, roomId }: Options) {
   const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_FOLDER, {
-    context: { ...REPEATABLE, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
   });
   const subscribeToFolder = useCallback(() => {
     const id = toInteger(folderId);

@@ -5,7 +5,7 @@ import type {
   SubscribeRoomToNotificationsMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { followFoldersOfRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
@@ -24,7 +24,7 @@ export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
 /** Subscribes the member to the room and all of its folders. */
 export function useSubscribeToRoom({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_ROOM, {
-    context: { ...REPEATABLE, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
   });
   const subscribeToRoom = useCallback(() => {
     const id = toInteger(roomId);

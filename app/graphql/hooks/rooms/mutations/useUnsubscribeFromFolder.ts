@@ -5,7 +5,7 @@ import type {
   UnsubscribeFromFolderMutationVariables,
 } from '__generated__/operations';
 import { toInteger } from 'app/_helpers/toInteger';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { followRoom } from 'app/graphql/hooks/rooms/cacheUpdates/followRoom';
 import { useCallback } from 'react';
 
@@ -28,7 +28,7 @@ interface Options {
 
 export function useUnsubscribeFromFolder({ folderId, roomId }: Options) {
   const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_FOLDER, {
-    context: { ...REPEATABLE, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
   });
   const unsubscribeFromFolder = useCallback(() => {
     const id = toInteger(folderId);

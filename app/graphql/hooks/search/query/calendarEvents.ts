@@ -25,7 +25,7 @@ interface LoadedEvents {
  * Replaces the result of an earlier identical request, and keeps the other months. An event that is missing from it
  * was deleted or moved, so it is removed from the other months, too, unless they were fetched later.
  */
-export function takeUpEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
+export function mergeEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
   const { request, events, asked } = answer;
   const [[before], others] = partition(answers, (held) => held.request === request);
   if (before && before.asked >= asked) return { answers, rooms };

@@ -8,7 +8,7 @@ import type {
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { useTheme } from 'app/theme/useTheme';
 import { useCallback, useMemo, useReducer, useState } from 'react';
-import { takeUpEvents, toCalendar } from './calendarEvents';
+import { mergeEvents, toCalendar } from './calendarEvents';
 
 export const SEARCH_FOR_EVENTS: TypedDocumentNode<SearchForEventsQuery, SearchForEventsQueryVariables> = gql`
   query SearchForEvents($input: EventSearchInput) {
@@ -32,7 +32,7 @@ export const SEARCH_FOR_EVENTS: TypedDocumentNode<SearchForEventsQuery, SearchFo
 export function useSearchForEvents() {
   const client = useApolloClient();
   const { indexedBackgrounds } = useTheme().color;
-  const [loaded, takeUp] = useReducer(takeUpEvents, { answers: [], rooms: [] });
+  const [loaded, takeUp] = useReducer(mergeEvents, { answers: [], rooms: [] });
   const [running, setRunning] = useState(0);
   const [error, setError] = useState<Error>();
 

@@ -1,5 +1,5 @@
 import { getRestClient } from 'app/_helpers/restClient';
-import { makeDefaultError, Refusal, useSessionCall } from '../useSessionCall';
+import { makeDefaultError, Refusal, useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 
 const DEFAULT_ERROR = makeDefaultError('claiming your account');
 

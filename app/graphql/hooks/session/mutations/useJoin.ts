@@ -1,6 +1,6 @@
 import { getRestClient } from 'app/_helpers/restClient';
 import { CONFIG } from 'app/config';
-import { makeDefaultError, Refusal, useSessionCall } from '../useSessionCall';
+import { makeDefaultError, Refusal, useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 
 const DEFAULT_ERROR = makeDefaultError('signing up');
 

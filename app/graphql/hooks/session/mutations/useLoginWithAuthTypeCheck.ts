@@ -1,4 +1,4 @@
-import { useGetUsernameAuthType } from '../query/useGetUsernameAuthType';
+import { useGetUsernameAuthType } from 'app/graphql/hooks/session/query/useGetUsernameAuthType';
 import { type Credentials, useLogin } from './useLogin';
 
 /** Fetches how the username signs in, then signs in that way. */

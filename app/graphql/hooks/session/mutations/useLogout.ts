@@ -2,14 +2,14 @@ import { useApolloClient } from '@apollo/client/react';
 import { clearAllAuthCookies, getMainDomain, getSentKey } from 'app/_helpers/auth';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { noteEndedSession } from 'app/_helpers/auth/storage';
-import { keepTrying } from 'app/_helpers/nextTry';
 import { getRestClient, RestError } from 'app/_helpers/restClient';
+import { retryUntilSuccess } from 'app/_helpers/retry';
 import { useNativePushNotifications } from 'app/native/useNativePushNotifications';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /**
- * Ends the session on the server, then forgets it here. The keys stay while the server hasn't confirmed. Answers where
- * the member can sign out of an outside provider, too.
+ * Ends the session on the server, then removes it from the device. The session keys stay until the server has
+ * confirmed. Returns the URL for signing out of the external identity provider, if there is one.
  */
 async function logout() {
   const sentKey = getSentKey();
@@ -28,8 +28,8 @@ async function logout() {
 }
 
 /**
- * Signs out as soon as the component that uses it shows, or, where the server can't be reached, as soon as it can: a
- * laptop that wakes has no line yet.
+ * Signs out as soon as the component mounts. If the server can't be reached, it retries: a laptop that wakes up has
+ * no network yet.
  */
 export function useLogout() {
   const { isLoggedIn, setLoggedIn } = useRootContext();
@@ -37,7 +37,7 @@ export function useLogout() {
   const client = useApolloClient();
   const [error, setError] = useState<Error | null>(null);
   const [loading, setLoading] = useState(false);
-  /** Where the member can sign out of the outside provider too. */
+  /** Where the member can sign out of the external identity provider. */
   const [logoutUrl, setLogoutUrl] = useState<string | null>(null);
   const hasStarted = useRef(false);
   const isHere = useRef(false);
@@ -45,17 +45,17 @@ export function useLogout() {
   const signOut = useEffectEvent(async () => {
     if (!isLoggedIn || hasStarted.current) return;
     hasStarted.current = true;
-    // A page that a member's text shows in a frame could have led here.
+    // A page embedded in a member's text could have navigated here.
     if (window.top !== window) return setError(new Error('Please sign out in a window of its own.'));
     setLoading(true);
-    // Needs the keys, and must not keep anybody signed in.
+    // Needs the session keys. A failure must not keep the member signed in.
     await deregisterDevice().catch(() => undefined);
     const attempt = async () => {
-      // Whoever has gone back meanwhile stays.
+      // A member who has gone back in the meantime stays signed in.
       if (!isHere.current) return new Promise<undefined>(() => undefined);
       return logout().finally(() => client.clearStore());
     };
-    const providerUrl = await keepTrying(attempt, (failure) => {
+    const providerUrl = await retryUntilSuccess(attempt, (failure) => {
       setLoading(false);
       setError(failure as Error);
     });

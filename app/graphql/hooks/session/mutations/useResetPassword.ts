@@ -1,6 +1,11 @@
 import { getRestClient } from 'app/_helpers/restClient';
+import {
+  makeDefaultError,
+  Refusal,
+  type SessionResult,
+  useSessionCall,
+} from 'app/graphql/hooks/session/useSessionCall';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { makeDefaultError, Refusal, type SessionResult, useSessionCall } from '../useSessionCall';
 
 const DEFAULT_ERROR = makeDefaultError('resetting your password');
 

@@ -1,6 +1,6 @@
 import { getRestClient } from 'app/_helpers/restClient';
+import { makeDefaultError, Refusal, useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { makeDefaultError, Refusal, useSessionCall } from '../useSessionCall';
 
 const DEFAULT_ERROR = makeDefaultError('requesting your reset password');
 

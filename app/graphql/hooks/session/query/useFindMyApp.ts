@@ -1,7 +1,7 @@
 import { getRestClient } from 'app/_helpers/restClient';
 import { CONFIG } from 'app/config';
+import { makeDefaultError, useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 import { useState } from 'react';
-import { makeDefaultError, useSessionCall } from '../useSessionCall';
 
 export interface FoundApp {
   id: string | number;

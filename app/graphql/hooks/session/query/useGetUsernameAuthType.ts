@@ -1,5 +1,5 @@
 import { getRestClient } from 'app/_helpers/restClient';
-import { useSessionCall } from '../useSessionCall';
+import { useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 
 /** How a username signs in. */
 export interface AuthServer {

@@ -1,6 +1,6 @@
 import { getRestClient } from 'app/_helpers/restClient';
+import { makeDefaultError, Refusal, useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 import { useState } from 'react';
-import { makeDefaultError, Refusal, useSessionCall } from '../useSessionCall';
 
 export enum JoinNowUserType {
   unclaimed = 'unclaimedUser',

@@ -4,7 +4,7 @@ import type {
   TrackUserVideoViewTimeMutation,
   TrackUserVideoViewTimeMutationVariables,
 } from '__generated__/operations';
-import { UNTIL_ANSWERED } from 'app/graphql/client/lostAnswers';
+import { RETRY_UNTIL_SUCCESS } from 'app/graphql/client/retryLink';
 import { useCallback } from 'react';
 
 export const TRACK_USER_VIDEO_VIEW_TIME: TypedDocumentNode<
@@ -26,7 +26,7 @@ export function useTrackUserVideoViewTime({ atomId }: { atomId: number }) {
     (secondsWatched?: number) => {
       void mutate({
         variables: { input: { atomId, ...(secondsWatched && { secondsWatched }) } },
-        context: secondsWatched === undefined ? UNTIL_ANSWERED : undefined,
+        context: secondsWatched === undefined ? RETRY_UNTIL_SUCCESS : undefined,
       });
     },
     [atomId, mutate],

@@ -2,7 +2,7 @@ import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { AdminLevel } from '__generated__/globalTypes';
 import type { SetUserAdminLevelMutation, SetUserAdminLevelMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { useCallback } from 'react';
 
 export const SET_USER_ADMIN_LEVEL: TypedDocumentNode<
@@ -20,7 +20,7 @@ export const SET_USER_ADMIN_LEVEL: TypedDocumentNode<
 /** Changes a member's administrator rights. */
 export function useSetUserAdminLevel({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_ADMIN_LEVEL, {
-    context: { ...REPEATABLE, turn: `account of ${userId}` },
+    context: { ...IDEMPOTENT, turn: `account of ${userId}` },
   });
   const setUserAminLevel = useCallback(
     ({ adminLevel }: { adminLevel: AdminLevel }) => mutate({ variables: { input: { userId, adminLevel } } }),

@@ -1,7 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import type { SetUserAsInternalMutation, SetUserAsInternalMutationVariables } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { useCallback } from 'react';
 
 export const SET_USER_AS_INTERNAL: TypedDocumentNode<
@@ -19,7 +19,7 @@ export const SET_USER_AS_INTERNAL: TypedDocumentNode<
 /** Marks a member as internal. */
 export function useSetUserAsInternal({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_AS_INTERNAL, {
-    context: { ...REPEATABLE, turn: `account of ${userId}` },
+    context: { ...IDEMPOTENT, turn: `account of ${userId}` },
   });
   const setUserAsInternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
   return { setUserAsInternal, loading, error };

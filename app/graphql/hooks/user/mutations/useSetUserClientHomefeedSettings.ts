@@ -5,7 +5,7 @@ import type {
   SetUserClientHomefeedSettingsMutation,
   SetUserClientHomefeedSettingsMutationVariables,
 } from '__generated__/operations';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import { useCallback } from 'react';
 
 export const SET_USER_CLIENT_HOMEFEED_SETTINGS: TypedDocumentNode<
@@ -23,7 +23,7 @@ export const SET_USER_CLIENT_HOMEFEED_SETTINGS: TypedDocumentNode<
 /** Sets the list that the home page opens with. */
 export function useSetUserClientHomefeedSettings({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_CLIENT_HOMEFEED_SETTINGS, {
-    context: { ...REPEATABLE, turn: `home page of ${userId}` },
+    context: { ...IDEMPOTENT, turn: `home page of ${userId}` },
   });
   const setUserClientHomefeedSettings = useCallback(
     (homefeedList: HomefeedListType) => mutate({ variables: { input: { userId, homefeedList } } }),

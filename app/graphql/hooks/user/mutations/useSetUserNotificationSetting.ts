@@ -6,7 +6,7 @@ import type {
   SetUserNotificationSettingMutationVariables,
 } from '__generated__/operations';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { REPEATABLE } from 'app/graphql/client/lostAnswers';
+import { IDEMPOTENT } from 'app/graphql/client/retryLink';
 import {
   GET_USER_NOTIFICATIONS_SETTING,
   NOTIFICATION_SETTINGS_FIELDS,
@@ -39,7 +39,7 @@ interface Change {
 export function useSetUserNotificationSetting({ userId, settingName }: Options) {
   const { cache } = useApolloClient();
   const [mutate, { loading, error }] = useMutation(SET_USER_NOTIFICATION_SETTING, {
-    context: { ...REPEATABLE, turn: `notifications of ${userId}` },
+    context: { ...IDEMPOTENT, turn: `notifications of ${userId}` },
   });
   const toastFailure = useFailureToast();
   const setUserNotificationSetting = useCallback(

@@ -3,8 +3,8 @@ import { useApolloClient } from '@apollo/client/react';
 import type { GetUserListQuery, GetUserListQueryVariables } from '__generated__/operations';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { toInteger } from 'app/_helpers/toInteger';
-import { UNTIL_ANSWERED } from 'app/graphql/client/lostAnswers';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
+import { RETRY_UNTIL_SUCCESS } from 'app/graphql/client/retryLink';
 import { usePagedQuery } from 'app/graphql/client/usePagedQuery';
 import { useCallback } from 'react';
 
@@ -78,7 +78,7 @@ function askForPage(client: ApolloClient, input: Input, before?: List['cursor'])
     query: GET_USER_LIST,
     variables,
     fetchPolicy: 'no-cache',
-    context: UNTIL_ANSWERED,
+    context: RETRY_UNTIL_SUCCESS,
   } as const;
   return client.query(question).then(
     ({ data }) => data?.getUserList,

@@ -1,6 +1,6 @@
+import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
-import type { PopupProps } from '../Command';
 import { StyledMenuItem } from './menuElements';
 
 const COLORS = {

@@ -1,4 +1,4 @@
-import type { PopupProps } from '../Command';
+import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 import { StyledMenuItem } from './menuElements';
 
 const SIZES = ['14', '18', '24'];

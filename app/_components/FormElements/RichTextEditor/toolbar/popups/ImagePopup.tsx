@@ -1,8 +1,8 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons/faUpload';
+import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 import { Glyph } from 'app/_components/Icon/Glyph';
-import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 import { useRef, useState } from 'react';
-import type { PopupProps } from '../Command';
 import { StyledActions, StyledForm, StyledMenuItem, StyledSubmit } from './menuElements';
 
 /** Inserts images from the device or from a URL. */
@@ -32,7 +32,7 @@ export function ImagePopup({ engine, close }: PopupProps) {
           event.preventDefault();
           event.stopPropagation();
           close();
-          if (isSafeAddress(address)) engine.insertImages([address]);
+          if (isSafeUrl(address)) engine.insertImages([address]);
         }}
       >
         <label>

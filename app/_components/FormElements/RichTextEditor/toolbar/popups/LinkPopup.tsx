@@ -1,7 +1,7 @@
-import { isSafeAddress } from 'app/_helpers/isSafeAddress';
+import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
+import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 import { escape } from 'es-toolkit';
 import { useState } from 'react';
-import type { PopupProps } from '../Command';
 import { StyledActions, StyledForm, StyledSecondary, StyledSubmit } from './menuElements';
 
 /** Turns the selection into a link, or edits the link at the caret. */
@@ -14,7 +14,7 @@ export function LinkPopup({ engine, close }: PopupProps) {
   const save = () => {
     close();
     const href = withScheme(address.trim());
-    if (!isSafeAddress(href)) return;
+    if (!isSafeUrl(href)) return;
     const isSameText = text === selected && text !== '';
     if (link) {
       engine.change(() => {

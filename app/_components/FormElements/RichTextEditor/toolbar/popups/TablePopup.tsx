@@ -1,8 +1,8 @@
+import { type TableChange, tableChanges } from 'app/_components/FormElements/RichTextEditor/engine/tables';
+import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 import { useState } from 'react';
-import { type TableChange, tableChanges } from '../../engine/tables';
-import type { PopupProps } from '../Command';
 import { StyledMenuItem } from './menuElements';
 
 const SIZE = 8;

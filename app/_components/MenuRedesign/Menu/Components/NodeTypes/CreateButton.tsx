@@ -2,8 +2,8 @@ import { faPlus } from '@fortawesome/free-solid-svg-icons/faPlus';
 import { Icon } from 'app/_components/Icon';
 import { ModalType, useModal } from 'app/_components/Modals';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
-import { addressOf } from 'app/_helpers/router/addressOf';
 import { goTo } from 'app/_helpers/router/goTo';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -26,7 +26,7 @@ export function CreateButton({ categoryId, type }: CreateButtonProps) {
       openModal(ModalType.chatRoomCreator, { title: label }, { isDM: type === 'directMessage' });
       return;
     }
-    goTo(addressOf(routes.roomCreator, {}, { fromCategory: categoryId }));
+    goTo(pathTo(routes.roomCreator, {}, { fromCategory: categoryId }));
     toggleSidebar(false)();
   };
   return (

@@ -11,7 +11,7 @@ interface FavoriteButtonProps {
   onClick: () => void;
 }
 
-/** The star of a link. */
+/** Adds a link to the favorites or removes it. */
 export function FavoriteButton({ name, isFavorite, onClick }: FavoriteButtonProps) {
   const id = isFavorite ? 'remove_from_favorites' : 'add_to_favorites';
   const label = useTranslate({ id, extraProps: { name } });

@@ -1,18 +1,18 @@
 import { faTrashCan } from '@fortawesome/free-regular-svg-icons/faTrashCan';
 import { Button, Input, Select } from 'app/_components/FormElements';
+import { useProfileFieldFilterContext } from 'app/_components/Modals/modalBodies/ProfileFieldFilterModalBody/Context';
 import type { ProfileFieldOption } from 'app/_helpers/hooks/useProfileFields';
 import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
-import { useProfileFieldFilterContext } from '../Context';
 
-/** A field of the profile and the text that it has to hold. */
+/** A profile field and the text that it must contain. */
 export function Field({ label, value }: ProfileFieldOption) {
   const { selectableFields, searchValues, onRemoveField, onUpdateField, onUpdateSearchValue } =
     useProfileFieldFilterContext();
   const remove = useTranslate({ id: 'remove' });
   const fieldLabel = useTranslate({ id: 'profile_field' });
-  // A filter may name a field that the profile no longer has.
+  // A saved filter may name a field that was removed from the profile.
   const options = selectableFields.some((field) => field.value === value)
     ? selectableFields
     : [{ label, value, disabled: true }, ...selectableFields];

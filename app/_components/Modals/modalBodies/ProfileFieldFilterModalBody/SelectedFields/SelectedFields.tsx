@@ -1,5 +1,5 @@
+import { useProfileFieldFilterContext } from 'app/_components/Modals/modalBodies/ProfileFieldFilterModalBody/Context';
 import styled from 'app/theme/styled';
-import { useProfileFieldFilterContext } from '../Context';
 import { Field } from './Field';
 
 export function SelectedFields() {

@@ -26,11 +26,11 @@ interface RemindersProps {
   onModelChange: (model: number[]) => void;
 }
 
-/** When the guests of an event are reminded of it. */
+/** Configures when the attendees are reminded of an event. */
 export function Reminders({ model, onModelChange }: RemindersProps) {
   const [reminders, setReminders] = useState(() => getNewState({ model }));
   const [known, setKnown] = useState(model);
-  // A row without an alert is only here, so the rows stay until somebody else changes the reminders.
+  // Rows without a reminder exist only here, so the rows are kept until somebody else changes the reminders.
   if (!isEqual(model, known)) {
     setKnown(model);
     setReminders(getNewState({ model }));
@@ -86,7 +86,7 @@ function Reminder({ reminder, onChange, onRemove }: ReminderProps) {
     const hours = Number.parseInt(text, 10);
     onChange({ type: ReminderType.custom, value: hours >= 0 ? hours : '' });
   };
-  // Hours that the list offers are chosen there.
+  // If the list has an option for the typed hours, it is selected there instead.
   const leaveHours = () => {
     const minutes = Number(value) * 60;
     if (optionKeys.includes(minutes)) choose(minutes);

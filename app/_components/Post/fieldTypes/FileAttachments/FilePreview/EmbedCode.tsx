@@ -1,11 +1,11 @@
 import { css } from '@emotion/react';
-import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
+import { useTenantUrl } from 'app/graphql/hooks/settings/useTenantUrl';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
 
 /** HTML code to embed the file in another page, with a copy button. */
 export function EmbedCode({ id }: { id: number }) {
-  const address = `${useTenantAddress()}/views?share_video=${id}`;
+  const address = `${useTenantUrl()}/views?share_video=${id}`;
   const code = `<iframe width="720" height="480" src="${address}" frameborder="0" allowfullscreen scrolling="no"></iframe>`;
   return <StyledCode aria-label="Embed code" defaultValue={code} />;
 }

@@ -2,11 +2,11 @@ import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons/faEllipsis
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { Input } from 'app/_components/FormElements';
 import { Icon } from 'app/_components/Icon';
+import type { Attachment, FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { formatByteSize } from 'app/_helpers/formatByteSize';
 import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { type ChangeEvent, memo, useState } from 'react';
-import type { Attachment, FileItem } from '../FileItem';
 import { getMimeType } from './getMimeType';
 import { getPoster } from './getPoster';
 import { ImagePreview } from './ImagePreview';
@@ -42,13 +42,13 @@ interface FilePreviewAddEditModeProps extends FileActions {
   isFirst: boolean;
   isLast: boolean;
   isCover?: boolean;
-  /** Readers can be made to look at the file. */
+  /** Whether the author can require readers to view the file. */
   allowRequirements?: boolean;
-  /** Of the caption. */
+  /** The placeholder of the caption. */
   placeholder?: string;
 }
 
-/** A file of a post that is being written: on its way, then with its caption and options. */
+/** A file of a post that is being written: the upload progress, then its caption and options. */
 export const FilePreviewAddEditMode = memo(function FilePreviewAddEditMode({
   fileItem,
   isFirst,

@@ -3,13 +3,13 @@ import { faArrowUpRightFromSquare } from '@fortawesome/free-solid-svg-icons/faAr
 import { faChartSimple } from '@fortawesome/free-solid-svg-icons/faChartSimple';
 import { faDownload } from '@fortawesome/free-solid-svg-icons/faDownload';
 import { Icon } from 'app/_components/Icon';
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { ShowHideWrapper } from 'app/_components/ShowHideWrapper';
 import { getMainDomain } from 'app/_helpers/auth';
 import { openExternalLink } from 'app/native/openExternalLink';
 import styled from 'app/theme/styled';
 import { T6, T7, TContent } from 'app/theme/typography';
 import { memo, useState } from 'react';
-import type { FileItem } from '../FileItem';
 import { EmbedCode } from './EmbedCode';
 import { getMimeType } from './getMimeType';
 import { getPoster } from './getPoster';

@@ -13,7 +13,7 @@ interface OptionsBarProps {
   isOpen: boolean;
   isFirst: boolean;
   isLast: boolean;
-  /** Undefined where it isn't offered, as below. */
+  /** Options that are undefined aren't shown. */
   isRequired?: boolean;
   isCover?: boolean;
   onRequire: ChangeEventHandler<HTMLInputElement>;
@@ -23,7 +23,7 @@ interface OptionsBarProps {
   onRemove: () => void;
 }
 
-/** What can be done with a file of the list. */
+/** The actions for a file in the list. */
 export function OptionsBar({
   isOpen,
   isFirst,

@@ -1,9 +1,9 @@
+import type { Attachment } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useUploadFileWithProgress } from 'app/graphql/hooks/posts';
 import styled from 'app/theme/styled';
 import { useEffect } from 'react';
-import type { Attachment } from '../FileItem';
 import { UploadBar } from './UploadBar';
 import { UploadProgressManagement } from './UploadProgressManagement';
 

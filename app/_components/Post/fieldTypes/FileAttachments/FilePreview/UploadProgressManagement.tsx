@@ -11,7 +11,7 @@ interface UploadProgressManagementProps {
   onCancel: () => void;
 }
 
-/** A file that did not arrive, and the ways on. */
+/** Shows a failed upload with buttons to retry and cancel. */
 export function UploadProgressManagement({ error, retry, onCancel }: UploadProgressManagementProps) {
   return (
     <StyledBox>

@@ -1,6 +1,7 @@
 import { css } from '@emotion/react';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button } from 'app/_components/FormElements';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useMobileDesktopMedia } from 'app/_helpers/hooks/useMobileDesktopMedia';
 import { preloadable } from 'app/_helpers/preloadable';
 import { useMarkTrainingCompleted } from 'app/graphql/hooks/posts/mutations/useMarkTrainingCompleted';
@@ -9,7 +10,6 @@ import { useTrackUserVideoViewTime } from 'app/graphql/hooks/tracking';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import { Suspense, useState } from 'react';
-import { usePostContextState } from '../../../PostContext/usePostContextState';
 import { CoverIndicator } from './CoverIndicator';
 import { type FileProps, readFileProps } from './readFileProps';
 import { Thumbnail } from './Thumbnail';

@@ -1,5 +1,5 @@
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { bareRecord } from 'app/_helpers/bareRecord';
-import type { FileItem } from '../FileItem';
 
 const TYPES = bareRecord({
   gif: 'image/gif',

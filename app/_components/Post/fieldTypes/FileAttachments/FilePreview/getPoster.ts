@@ -1,4 +1,4 @@
-import type { FileItem } from '../FileItem';
+import type { FileItem } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 import { readFileProps } from './readFileProps';
 
 /** The poster of the record, even if it is null. Only older records lack the field. */

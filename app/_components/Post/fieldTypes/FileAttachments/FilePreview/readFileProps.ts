@@ -1,4 +1,4 @@
-import type { Attachment } from '../FileItem';
+import type { Attachment } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
 
 /** Additional details of a file, which the server may still be working out. */
 export interface FileProps {

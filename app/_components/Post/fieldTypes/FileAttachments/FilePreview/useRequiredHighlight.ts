@@ -1,5 +1,5 @@
+import { useRequiredFieldsContext } from 'app/_components/Post/RequiredFieldsContext';
 import { useEffect, useRef } from 'react';
-import { useRequiredFieldsContext } from '../../../RequiredFieldsContext';
 
 /** Scrolls to a required file and highlights it when the member tries to respond without having viewed it. */
 export function useRequiredHighlight(isRequired: boolean) {

@@ -1,14 +1,14 @@
 import { LabelField } from 'app/_components/FormElements';
 import { ModalType, useModal } from 'app/_components/Modals';
+import type { EventDatetimeValue } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
+import { savedValueOf } from 'app/_components/Post/PostContext/savedValueOf';
+import type { SavedPost } from 'app/_components/Post/PostContext/types';
+import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { ATTENDING } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { useMemo } from 'react';
-import { savedValueOf } from '../../../PostContext/savedValueOf';
-import type { SavedPost } from '../../../PostContext/types';
-import { usePostContextState } from '../../../PostContext/usePostContextState';
-import type { EventDatetimeValue } from '../../EventDatetime/EventDatetimeValue';
 import { PersonalCalendarAddWidget } from './PersonalCalendarAddWidget';
 import { ViewerInputViewMode, type ViewerInputViewModeProps } from './ViewerInputViewMode';
 

@@ -2,7 +2,7 @@ import { faCalendarPlus } from '@fortawesome/free-regular-svg-icons/faCalendarPl
 import { Container } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
+import { useTenantUrl } from 'app/graphql/hooks/settings/useTenantUrl';
 import { openExternalLink } from 'app/native/openExternalLink';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -17,7 +17,7 @@ export const PersonalCalendarAddWidget = memo(function PersonalCalendarAddWidget
 }: {
   postId: number;
 }) {
-  const address = `${useTenantAddress()}/ics_for_post/${postId}/events.json`;
+  const address = `${useTenantUrl()}/ics_for_post/${postId}/events.json`;
   return (
     <Container padded>
       <StyledHeading>

@@ -3,18 +3,22 @@ import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { Error as ErrorBox } from 'app/_components/elements';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Button, LabelField } from 'app/_components/FormElements';
+import { CheckboxInput } from 'app/_components/Post/fieldTypes/ViewerInput/CheckboxInput';
+import { RadioInput } from 'app/_components/Post/fieldTypes/ViewerInput/RadioInput';
+import { TwoOptionsRadio } from 'app/_components/Post/fieldTypes/ViewerInput/TwoOptionsRadio';
+import { useIsEditable } from 'app/_components/Post/fieldTypes/ViewerInput/useIsEditable';
+import type {
+  Answer,
+  ViewerInputOptions,
+  ViewerInputValue,
+} from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
+import { useRequiredFieldsContext } from 'app/_components/Post/RequiredFieldsContext';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { useSetViewerInput } from 'app/graphql/hooks/posts/mutations/useSetViewerInput';
 import { useZFrameTriggerTrainingComplete } from 'app/plugins/zFrame/useZFrameTriggerTrainingComplete';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { memo, type ReactNode } from 'react';
-import { useRequiredFieldsContext } from '../../../RequiredFieldsContext';
-import { CheckboxInput } from '../CheckboxInput';
-import { RadioInput } from '../RadioInput';
-import { TwoOptionsRadio } from '../TwoOptionsRadio';
-import { useIsEditable } from '../useIsEditable';
-import type { Answer, ViewerInputOptions, ViewerInputValue } from '../viewerInputTypes';
 import { getOptions } from './getOptions';
 
 export interface ViewerInputViewModeProps {

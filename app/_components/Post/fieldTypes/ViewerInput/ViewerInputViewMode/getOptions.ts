@@ -1,4 +1,7 @@
-import type { AnswerOption, ViewerInputOptions } from '../viewerInputTypes';
+import type {
+  AnswerOption,
+  ViewerInputOptions,
+} from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 
 /** The possible responses, with the labels for members or, in lists, for administrators. */
 export function getOptions({

@@ -1,3 +1,4 @@
+import type { EventDatetimeValue } from 'app/_components/Post/fieldTypes/EventDatetime/EventDatetimeValue';
 import { savedValueOf } from 'app/_components/Post/PostContext/savedValueOf';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import styled from 'app/theme/styled';
@@ -5,7 +6,6 @@ import { T7 } from 'app/theme/typography';
 import dayjs from 'dayjs';
 import duration from 'dayjs/plugin/duration';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import type { EventDatetimeValue } from '../../EventDatetime/EventDatetimeValue';
 
 dayjs.extend(duration);
 dayjs.extend(relativeTime);

@@ -2,6 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { faBell } from '@fortawesome/free-solid-svg-icons/faBell';
 import { Icon } from 'app/_components/Icon';
 import { ModalType, useModal } from 'app/_components/Modals';
+import type { Answer } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import {
   useRenotifyPostUsersWhoHaventResponded,
   useRenotifyViewerInputUsers,
@@ -12,7 +13,6 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { T5 } from 'app/theme/typography';
 import { useSnackbar } from 'notistack';
-import type { Answer } from '../viewerInputTypes';
 import { NO_RESPONSE_OPTION } from './panelSettings';
 
 interface FooterProps {

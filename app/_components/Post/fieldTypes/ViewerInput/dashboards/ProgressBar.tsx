@@ -1,10 +1,10 @@
 import { Loader } from 'app/_components/elements';
 import { Progress } from 'app/_components/FormElements';
+import type { Answer } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import { usePostViewerInputCounts } from 'app/graphql/hooks/posts/query/usePostViewerInputCounts';
 import styled from 'app/theme/styled';
 import { T7 } from 'app/theme/typography';
 import { useId } from 'react';
-import type { Answer } from '../viewerInputTypes';
 
 interface ProgressBarProps {
   postId: number;

@@ -1,5 +1,5 @@
 import { useMenuAnchor } from 'app/_components/Buttons/useMenuAnchor';
-import type { Answer, AnswerOption } from '../viewerInputTypes';
+import type { Answer, AnswerOption } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import { ViewerInputListMenu } from './ViewerInputListMenu';
 import { WidgetButton } from './WidgetButton';
 

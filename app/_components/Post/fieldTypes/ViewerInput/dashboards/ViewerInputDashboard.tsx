@@ -1,9 +1,9 @@
+import { getOptions } from 'app/_components/Post/fieldTypes/ViewerInput/ViewerInputViewMode/getOptions';
+import type { ViewerInputOptions } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import type { SavedPost } from 'app/_components/Post/PostContext/types';
 import { useLiveResponseStats } from 'app/graphql/hooks/posts/query/useLiveResponseStats';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms';
 import { type ComponentType, useMemo } from 'react';
-import { getOptions } from '../ViewerInputViewMode/getOptions';
-import type { ViewerInputOptions } from '../viewerInputTypes';
 import { EventDashboard, GroupTaskDashboard, PolicyDashboard, TrainingDashboard } from './kinds';
 import type { PanelProps } from './panelSettings';
 import { ViewerInputDefaultDashboard } from './ViewerInputDefaultDashboard';

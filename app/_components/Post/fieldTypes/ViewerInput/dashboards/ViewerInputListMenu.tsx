@@ -1,8 +1,12 @@
 import { faCircleInfo } from '@fortawesome/free-solid-svg-icons/faCircleInfo';
 import { DefaultListMenu } from 'app/_components/MenuDropdowns';
+import {
+  type Answer,
+  type AnswerOption,
+  isSameAnswer,
+} from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import { usePostViewerInputStats } from 'app/graphql/hooks/posts/query/usePostViewerInputStats';
 import { useMemo } from 'react';
-import { type Answer, type AnswerOption, isSameAnswer } from '../viewerInputTypes';
 import { countOf } from './countOf';
 import { NoResponseStatusWidgetFooter } from './NoResponseStatusWidgetFooter';
 

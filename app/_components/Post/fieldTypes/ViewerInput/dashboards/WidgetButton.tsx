@@ -1,10 +1,10 @@
 import { faChevronDown } from '@fortawesome/free-solid-svg-icons/faChevronDown';
 import { Button } from 'app/_components/FormElements';
+import type { AnswerOption } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import { usePostViewerInputCounts } from 'app/graphql/hooks/posts/query/usePostViewerInputCounts';
 import styled from 'app/theme/styled';
 import { T5, T6 } from 'app/theme/typography';
 import type { MouseEventHandler } from 'react';
-import type { AnswerOption } from '../viewerInputTypes';
 import { countOf } from './countOf';
 
 interface WidgetButtonProps {

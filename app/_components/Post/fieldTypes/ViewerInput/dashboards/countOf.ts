@@ -1,5 +1,5 @@
 import type { GetPostViewerInputCountsQuery } from '__generated__/operations';
-import type { AnswerOption } from '../viewerInputTypes';
+import type { AnswerOption } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import { NO_RESPONSE_OPTION } from './panelSettings';
 
 type Counts = GetPostViewerInputCountsQuery['getPostViewerInputStats']['counts'];

@@ -1,5 +1,5 @@
+import type { Answer, AnswerOption } from 'app/_components/Post/fieldTypes/ViewerInput/viewerInputTypes';
 import type { ReactNode } from 'react';
-import type { Answer, AnswerOption } from '../viewerInputTypes';
 
 /** Members without a response. The server uses the label as the value. */
 export const NO_RESPONSE_OPTION = { value: 'no_response', label: 'No Response' };

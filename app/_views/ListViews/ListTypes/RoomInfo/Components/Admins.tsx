@@ -1,5 +1,5 @@
 import { UserAvatar } from 'app/_components/elements';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useRoomInfoContext } from 'app/_views/ListViews/ListTypes/RoomInfo/Context/RoomInfoContext';
 import type { RoomDetails } from 'app/graphql/hooks/rooms/RoomDetails';
@@ -36,7 +36,7 @@ function Admin(admin: RoomDetails['admins'][number]) {
   return (
     <StyledAdmin
       type="button"
-      onClick={() => void navigate(addressOf(routes.roomMember, { roomId, userId: admin.id }))}
+      onClick={() => void navigate(pathTo(routes.roomMember, { roomId, userId: admin.id }))}
     >
       <UserAvatar user={admin} size={25} />
       <T6>{admin.displayName}</T6>

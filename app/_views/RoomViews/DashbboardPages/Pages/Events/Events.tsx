@@ -10,7 +10,7 @@ import { DashboardPageType } from 'app/_views/RoomViews/DashbboardPages/Dashboar
 import { Base } from 'app/_views/RoomViews/DashbboardPages/Pages/Base';
 import { useAppSettings } from 'app/graphql/hooks/settings';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useTenantAddress } from 'app/graphql/hooks/settings/useTenantAddress';
+import { useTenantUrl } from 'app/graphql/hooks/settings/useTenantUrl';
 import { openExternalLink } from 'app/native/openExternalLink';
 import styled from 'app/theme/styled';
 import { Suspense, useState } from 'react';
@@ -41,7 +41,7 @@ function FeedButtons({ roomId, roomName }: { roomId: string; roomName: string })
   const { openModal } = useModal();
   const [isDesktop] = useState(() => getDevice() === 'DESKTOP');
   const path = `/loops/${roomId}/calendars.ics`;
-  const icsUrl = `${useTenantAddress()}${path}`;
+  const icsUrl = `${useTenantUrl()}${path}`;
   return (
     <StyledButtons>
       {(isDesktop || getPhonePlatform() === 'ios') && (

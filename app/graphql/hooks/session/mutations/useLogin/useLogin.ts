@@ -1,10 +1,10 @@
 import { getMainDomain, isLoggedIn, setCookie } from 'app/_helpers/auth';
 import { getRestClient } from 'app/_helpers/restClient';
 import { type LoginResult, useLoginContext } from 'app/graphql/hooks/session/LoginContext';
+import type { AuthServer } from 'app/graphql/hooks/session/query/useGetUsernameAuthType';
+import { makeDefaultError, Refusal, useSessionCall } from 'app/graphql/hooks/session/useSessionCall';
 import { isNative } from 'app/native/isNative';
 import { useState } from 'react';
-import type { AuthServer } from '../../query/useGetUsernameAuthType';
-import { makeDefaultError, Refusal, useSessionCall } from '../../useSessionCall';
 import { openExternalSSOWindow } from './openExternalSSOWindow';
 import { openInAppSSOWindow } from './openInAppSSOWindow';
 

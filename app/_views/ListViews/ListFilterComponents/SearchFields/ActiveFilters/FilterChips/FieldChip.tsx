@@ -10,17 +10,17 @@ import { readFilterValue } from './readFilterValue';
 import { StyledChip } from './StyledChip';
 
 interface FieldChipProps {
-  /** Given back when the filter is taken away. */
+  /** Passed to `onClick` when the filter is removed. */
   name?: string;
   label: ReactNode;
   value: unknown;
   onClick?: (name: string) => void;
-  /** Darker: the kind of post that the other filters belong to. */
+  /** Darker, for the form that the other filters belong to. */
   secondary?: boolean;
   hideRemove?: boolean;
 }
 
-/** One filter that is in force, with a cross that takes it away. */
+/** An active filter, with a button to remove it. */
 export function FieldChip({
   name = '',
   label,

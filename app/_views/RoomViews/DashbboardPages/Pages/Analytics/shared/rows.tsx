@@ -1,6 +1,6 @@
 import { UserAvatar } from 'app/_components/elements/UserAvatar';
 import { decodeEntities } from 'app/_helpers/decodeEntities';
-import { addressOf } from 'app/_helpers/router/addressOf';
+import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { Cover, CoverType } from 'app/_views/ListViews/ListItems/Base';
 import { GenericLinkBase } from 'app/_views/ListViews/ListItems/Base/GenericLinkBase';
@@ -29,7 +29,7 @@ export const User = (user: Visitor) => (
     cover={<UserAvatar user={user} size={20} />}
     name={user.displayName}
     count={user.views}
-    href={addressOf(routes.profile, { userId: user.id })}
+    href={pathTo(routes.profile, { userId: user.id })}
   />
 );
 

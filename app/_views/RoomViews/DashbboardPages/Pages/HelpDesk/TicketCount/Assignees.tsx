@@ -1,9 +1,9 @@
 import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
+import { useHelpDeskContext } from 'app/_views/RoomViews/DashbboardPages/Pages/HelpDesk/Context';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { StaticList } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/StaticList';
 import { StyledFilters } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/styledComponents';
 import { useState } from 'react';
-import { useHelpDeskContext } from '../Context';
 import { useOpenTickets } from './useOpenTickets';
 
 const TYPES = { assigned: 'assigned', open: 'open', closed: 'closed' } as const;

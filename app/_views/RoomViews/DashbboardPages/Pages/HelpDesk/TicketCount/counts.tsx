@@ -1,8 +1,8 @@
 import type { PhraseId } from '__generated__/phrases';
+import { useHelpDeskContext } from 'app/_views/RoomViews/DashbboardPages/Pages/HelpDesk/Context';
 import { StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { StaticList } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/StaticList';
 import type { TicketCount } from 'app/graphql/hooks/dashboards/query/useHelpDeskDashboard';
-import { useHelpDeskContext } from '../Context';
 import { useOpenTickets } from './useOpenTickets';
 
 export const Status = () => <Counts labelId="status" counts={useHelpDeskContext().status} />;

@@ -1,7 +1,7 @@
+import { useHelpDeskContext } from 'app/_views/RoomViews/DashbboardPages/Pages/HelpDesk/Context';
+import { DaysBackParamMap } from 'app/_views/RoomViews/DashbboardPages/Pages/HelpDesk/Context/types';
 import type { TicketCount } from 'app/graphql/hooks/dashboards/query/useHelpDeskDashboard';
 import { useNavigate } from 'react-router';
-import { useHelpDeskContext } from '../Context';
-import { DaysBackParamMap } from '../Context/types';
 
 /** Opens the search for the tickets of a figure, within the selected period. */
 export function useOpenTickets() {

@@ -1,6 +1,6 @@
 import { ReportButton } from 'app/_components/SharedDashboardComponents/ReportButton';
+import { usePolicyDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Policy/Context';
 import { usePolicyDashboardReport } from 'app/graphql/hooks/dashboards/query/usePolicyDashboardReport';
-import { usePolicyDashboardContext } from '../Context';
 
 /** Requests a report on the members that match the list's filters. */
 export function DownloadButton() {

@@ -1,12 +1,12 @@
 import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
 import { SearchInput } from 'app/_components/SharedDashboardComponents/SearchInput';
+import { usePolicyDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Policy/Context';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import {
   StyledFilters,
   StyledHeadline,
 } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/styledComponents';
 import { PolicyDashboardCompleteness as Completeness } from 'app/graphql/hooks/dashboards/query/usePolicyDashboard';
-import { usePolicyDashboardContext } from '../Context';
 import { DownloadButton } from './DownloadButton';
 
 const CHOICES = { [Completeness.all]: 'all', [Completeness.incomplete]: 'incomplete' } as const;

@@ -1,8 +1,8 @@
 import { DashboardContent } from 'app/_components/SharedDashboardComponents/DashboardContent';
 import { Lessons } from 'app/_components/SharedDashboardComponents/Lessons';
 import { useDashboard } from 'app/_components/SharedDashboardComponents/useDashboard';
+import { usePolicyDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Policy/Context';
 import { useUserPolicies } from 'app/graphql/hooks/dashboards/query/useUserPolicies';
-import { usePolicyDashboardContext } from '../Context';
 
 /** The policies that a member has accepted. Fetched when the member's row is expanded. */
 export function MemberPolicies({ userId }: { userId: number }) {

@@ -1,6 +1,6 @@
 import { DashboardList } from 'app/_components/SharedDashboardComponents/DashboardList';
+import { usePolicyDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Policy/Context';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { usePolicyDashboardContext } from '../Context';
 import { Member } from './Member';
 
 export function Members() {

@@ -1,5 +1,5 @@
+import { usePolicyDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Policy/Context';
 import { OverallProgress } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { usePolicyDashboardContext } from '../Context';
 
 /** The number of policies that all members have accepted. */
 export function ProgressBar() {

@@ -1,5 +1,5 @@
+import { usePolicyDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Policy/Context';
 import { Figures } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { usePolicyDashboardContext } from '../Context';
 
 export function Stats() {
   const { progress } = usePolicyDashboardContext();

@@ -3,8 +3,8 @@ import { FilterSelect } from 'app/_components/SharedDashboardComponents/FilterSe
 import { SearchInput } from 'app/_components/SharedDashboardComponents/SearchInput';
 import { Section, StyledLabel } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { StyledFilters } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/styledComponents';
+import { useRoomTaskDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Tasks/RoomTaskDashboard/Context';
 import styled from 'app/theme/styled';
-import { useRoomTaskDashboardContext } from '../Context';
 
 /** Filters tasks by keyword, status, priority and folder. */
 export function Filters() {

@@ -1,7 +1,7 @@
 import { TaskListItem } from 'app/_components/SharedDashboardComponents';
 import { DashboardList } from 'app/_components/SharedDashboardComponents/DashboardList';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { useRoomTaskDashboardContext } from '../Context';
+import { useRoomTaskDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Tasks/RoomTaskDashboard/Context';
 
 export function Posts() {
   const { dashboard, posts } = useRoomTaskDashboardContext();

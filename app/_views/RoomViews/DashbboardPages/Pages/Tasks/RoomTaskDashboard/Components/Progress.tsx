@@ -1,7 +1,7 @@
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
 import { NoContent, Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
 import { KeptPlace } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/KeptPlace';
-import { useRoomTaskDashboardContext } from '../Context';
+import { useRoomTaskDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Tasks/RoomTaskDashboard/Context';
 
 /** The number of completed tasks. */
 export function Progress() {

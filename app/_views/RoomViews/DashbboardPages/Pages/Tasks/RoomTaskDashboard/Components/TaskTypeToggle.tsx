@@ -1,6 +1,6 @@
 import { ChoiceToggle } from 'app/_components/SharedDashboardComponents/ChoiceToggle';
 import { Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { useRoomTaskDashboardContext } from '../Context';
+import { useRoomTaskDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Tasks/RoomTaskDashboard/Context';
 
 const LISTS = { mine: 'loop_info_mine', all: 'all' } as const;
 

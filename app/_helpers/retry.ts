@@ -1,0 +1,53 @@
+import { findDeadEnd, isOfFile } from './missingFile';
+
+/** Shown to the member instead of the browser's technical message for network errors. */
+export const UNREACHABLE = 'The server can’t be reached. Please try again.';
+
+/** Returns the message for the member. */
+export const reasonOf = async (error: unknown) =>
+  isOfFile(error) ? ((await findDeadEnd(error)) ?? UNREACHABLE) : (error as Error).message;
+
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
+
+const waiting = new Set<() => void>();
+
+/** Called when the network is back: pending retries start immediately. */
+export function retryNow() {
+  for (const goOn of [...waiting]) goOn();
+}
+
+/** Resolves when a failed request should be retried: after a growing delay, or as soon as the network is back. */
+export function backoff(failures: number) {
+  const pause = Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE) * (0.5 + Math.random() / 2);
+  window.addEventListener('online', retryNow);
+  return new Promise<void>((settle) => {
+    const timer = window.setTimeout(goOn, pause);
+    waiting.add(goOn);
+    function goOn() {
+      window.clearTimeout(timer);
+      waiting.delete(goOn);
+      settle();
+    }
+  });
+}
+
+/**
+ * Retries until the attempt succeeds. The first failure is silent; `tell` is called with the second one. If the
+ * page's version of the code is gone from the server, `tell` is called with the reason at once and there is no retry.
+ */
+export async function retryUntilSuccess<Value>(
+  attempt: () => Promise<Value>,
+  tell: (error: unknown, deadEnd?: string) => void = () => undefined,
+): Promise<Value> {
+  for (let failures = 1; ; failures += 1) {
+    try {
+      return await attempt();
+    } catch (error) {
+      const deadEnd = await findDeadEnd(error);
+      if (deadEnd || failures === 2) tell(error, deadEnd);
+      if (deadEnd) return new Promise(() => undefined);
+      await backoff(failures);
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import { routes } from 'app/_helpers/router/routes';
+import { generatePath, matchPath } from 'react-router';
+
+interface Address {
+  pathname: string;
+  search: string;
+}
+
+/**
+ * The routes in which a post opens beside its list, the longest first: the archive's route starts with that of its
+ * room.
+ */
+const POST_ROUTES = Object.values(routes)
+  .filter((route) => route.endsWith('/:postId'))
+  .sort((one, other) => other.length - one.length);
+
+const listOf = (postRoute: string) => postRoute.replace(/(\/posts)?\/:postId$/, '');
+
+/** The path of a post beside the current list, with the list's filters. An archive has no such path. */
+export function getPostPath(
+  postId: number,
+  { pathname, search, roomId = '' }: Address & { roomId?: string },
+) {
+  const list = pathname === routes.home ? routes.explicitHome : pathname;
+  const route =
+    POST_ROUTES.find((post) => matchPath({ path: listOf(post), end: false }, list)) ?? routes.post;
+  const address = generatePath<string>(route, { roomId, postId: String(postId) });
+  return route === routes.roomArchivedPost ? address : address + search;
+}
+
+/**
+ * Replaces the open post in a path, or removes it. Searches from the end, since a room in the path may have the same
+ * id.
+ */
+export function replacePost({ pathname, search }: Address, openId: string, nextId?: number) {
+  const segments = pathname.split('/');
+  const place = segments.lastIndexOf(openId);
+  if (place >= 0) segments.splice(place, 1, ...(nextId === undefined ? [] : [String(nextId)]));
+  return `${segments.join('/')}${search}`;
+}
