@@ -145,7 +145,7 @@ test("an open composer doesn't overwrite what was published on another device", 
 
   await title.fill('Scones and jam');
   await publish.click();
-  await page.getByRole('button', { name: 'Use this one' }).click();
+  await page.getByRole('button', { name: 'Use this version' }).click();
   await expect.element(title).toHaveValue('Scones at sea');
   await publish.click();
   await expect.element(page.getByText(`/rooms/1/posts/${postId}`)).toBeVisible();
