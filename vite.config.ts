@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { namedIcons } from './tools/namedIcons.ts';
-import { startAhead } from './tools/startAhead.ts';
+import { preloadChunks } from './tools/preloadChunks.ts';
 
 export const alias = {
   app: join(import.meta.dirname, 'app'),
@@ -23,7 +23,7 @@ export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
     namedIcons(),
-    startAhead(),
+    preloadChunks(),
     {
       // Leaves out a polyfill of the phrase library.
       name: 'without-older-browsers',
@@ -49,7 +49,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 6 },
-            // Separate from the app, so that both download in parallel (see `startAhead`).
+            // Separate from the app, so that both download in parallel (see `preloadChunks`).
             {
               name: 'react',
               test: /node_modules[\\/](react|react-dom|react-router|scheduler)[\\/]/,
@@ -58,7 +58,7 @@ export default defineConfig({
             { name: 'app', test: APP, priority: 4 },
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
-            { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
+            { name: 'appShell', test: /Root[\\/]AppShell\.tsx/ },
             // Loaded right after the first paint: the menus with the component kit, the handling of unsent texts, and what
             // embedded pages request, since they wouldn't be notified of a failed load.
             {
