@@ -2,14 +2,14 @@ import { join } from 'node:path';
 import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { namedIcons } from './tools/namedIcons.ts';
-import { startAhead } from './tools/startAhead.ts';
+import { preloadChunks } from './tools/preloadChunks.ts';
 
 export const alias = {
   app: join(import.meta.dirname, 'app'),
   __generated__: join(import.meta.dirname, '__generated__'),
 };
 
-/** The start itself, and what the sign-in page and the signed-in app both use, so that neither brings the other along. */
+/** The entry module, and what the sign-in page and the signed-in app share, so that neither loads the other's code. */
 const APP = new RegExp(
   [
     'app/index\\.tsx',
@@ -23,21 +23,21 @@ export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
     namedIcons(),
-    startAhead(),
+    preloadChunks(),
     {
-      // The phrase library brings its own for browsers that lack it.
+      // Leaves out a polyfill of the phrase library.
       name: 'without-older-browsers',
       enforce: 'pre',
       load: (id) => (/object\.entries\/index\.js$/.test(id) ? 'module.exports = Object.entries;' : undefined),
     },
     {
-      // The texts of the editing library's own toolbar, which is never shown.
+      // Leaves out the texts of the editor library's own toolbar, which is never shown.
       name: 'without-editor-languages',
       enforce: 'pre',
       load: (id) => (/jodit\/esm\/languages\.js$/.test(id) ? 'export default {};' : undefined),
     },
   ],
-  // What Apollo is made with comes in today's JavaScript only under this name.
+  // Selects the modern build of a dependency of Apollo Client.
   resolve: { alias, conditions: ['es2015', ...defaultClientConditions] },
   cacheDir: '.data/vite',
   build: {
@@ -45,11 +45,11 @@ export default defineConfig({
     chunkSizeWarningLimit: 800,
     rolldownOptions: {
       output: {
-        // Each of these comes whole: a slow line would wait for every one of the many small files that they share.
+        // One file for each group: on a slow connection, many small shared files would take longer.
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], priority: 6 },
-            // With the router it ends well after the app, which comes beside it (see `startAhead`).
+            // Separate from the app, so that both download in parallel (see `preloadChunks`).
             {
               name: 'react',
               test: /node_modules[\\/](react|react-dom|react-router|scheduler)[\\/]/,
@@ -58,14 +58,14 @@ export default defineConfig({
             { name: 'app', test: APP, priority: 4 },
             { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
             { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
-            { name: 'frame', test: /Root[\\/]Frame\.tsx/ },
-            // What the frame has ready once its first picture shows: its menus with the component kit, unsent texts, and
-            // what embedded pages ask for, who would hear of no failure.
+            { name: 'appShell', test: /Root[\\/]AppShell\.tsx/ },
+            // Loaded right after the first paint: the menus with the component kit, the handling of unsent texts, and what
+            // embedded pages request, since they wouldn't be notified of a failed load.
             {
               name: 'later',
               test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme|AppBrowserOpen|OpenSystemFile)\.tsx?$/,
             },
-            // With them comes all that signs an idle member out: by then the server may have it no more.
+            // Includes the code that signs out an idle member: after a deployment, it couldn't be loaded any more.
             { name: 'dialogs', test: /(ActiveModal|AutoLogoutModalBody|Logout)\.tsx$/ },
             { name: 'post', test: /PostDetailsComponent/ },
           ],

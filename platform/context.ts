@@ -17,7 +17,7 @@ export interface Platform {
 
 /** What a resolver gets: the tenant and the signed-in member. */
 export interface Context extends Platform {
-  asker: Member;
+  viewer: Member;
   /** The request's `User-Agent` header. */
   userAgent?: string;
 }

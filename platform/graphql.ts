@@ -1,7 +1,7 @@
 import { type ExecutionArgs, execute, GraphQLError, type GraphQLSchema, parse, validate } from 'graphql';
 import { type Context, type Platform, unauthenticated } from './context';
 import { domains } from './domains';
-import { askerOf } from './domains/members/sessions';
+import { viewerOf } from './domains/members/sessions';
 import { mapEvents } from './events';
 import { readSchema } from './schema';
 
@@ -54,8 +54,8 @@ export function prepare(
   headers: Record<string, unknown>,
   { query = '', operationName, variables }: Request,
 ): ExecutionArgs | readonly GraphQLError[] {
-  const asker = askerOf(platform.database, headers);
-  if (!asker) return [unauthenticated()];
+  const viewer = viewerOf(platform.database, headers);
+  if (!viewer) return [unauthenticated()];
   let document: ReturnType<typeof parse>;
   try {
     document = parse(query);
@@ -64,7 +64,7 @@ export function prepare(
   }
   const errors = validate(schema, document);
   if (errors.length > 0) return errors;
-  const context: Context = { ...platform, asker, userAgent: String(headers['user-agent'] ?? '') };
+  const context: Context = { ...platform, viewer, userAgent: String(headers['user-agent'] ?? '') };
   const isSubscription = document.definitions.some(
     (definition) => definition.kind === 'OperationDefinition' && definition.operation === 'subscription',
   );

@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Context as RestContext } from 'hono';
 import type { Context, Platform } from './context';
-import { askerOf } from './domains/members/sessions';
+import { viewerOf } from './domains/members/sessions';
 
 /** Handles a REST request of a signed-in member. A rejected request returns its message in `error`. */
 export function forMembers(
@@ -9,10 +9,10 @@ export function forMembers(
   answer: (request: RestContext, context: Context) => object | Promise<object>,
 ) {
   return async (request: RestContext) => {
-    const asker = askerOf(platform.database, request.req.header());
-    if (!asker) return request.json({ error: 'Please sign in.' }, 401);
+    const viewer = viewerOf(platform.database, request.req.header());
+    if (!viewer) return request.json({ error: 'Please sign in.' }, 401);
     try {
-      return request.json(await answer(request, { ...platform, asker }));
+      return request.json(await answer(request, { ...platform, viewer }));
     } catch (error) {
       if (error instanceof GraphQLError) return request.json({ error: error.message }, 403);
       throw error;

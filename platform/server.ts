@@ -14,7 +14,7 @@ import type { Platform } from './context';
 import { openDatabase } from './database';
 import { domains } from './domains';
 import { Presence } from './domains/members/presence';
-import { askerOf } from './domains/members/sessions';
+import { viewerOf } from './domains/members/sessions';
 import { Events } from './events';
 import { openFiles } from './files';
 import { answer, prepare } from './graphql';
@@ -77,7 +77,7 @@ export async function startPlatform({ file, port, host, client }: Options) {
   const subscriptions = serveSubscriptions(
     {
       onConnect: ({ connectionParams, extra: { socket } }) => {
-        const member = askerOf(database, connectionParams ?? {});
+        const member = viewerOf(database, connectionParams ?? {});
         if (!member) return;
         const leave = platform.presence.connect({ memberId: member.id, close: () => socket.terminate() });
         socket.once('close', leave);

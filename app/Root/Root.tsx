@@ -14,7 +14,7 @@ import { memo, type ReactNode, Suspense } from 'react';
 import { createBrowserRouter, createMemoryRouter, RouterProvider, useLocation } from 'react-router';
 import { GlobalStyle } from './GlobalStyle';
 import { InnerProviders, withOuterProviders } from './providers';
-import { App, ClientProvider, Frame } from './signedInParts';
+import { App, AppShell, ClientProvider } from './signedInParts';
 
 const Logout = preloadable(() => import('app/navigation/Logout'));
 const LoginView = preloadable(() => import('app/_views/LoginView'));
@@ -68,7 +68,7 @@ function SignedIn() {
 /** One element for every URL, so that a page change doesn't render everything around it. */
 const app = (
   <App>
-    <Frame />
+    <AppShell />
   </App>
 );
 

@@ -5,4 +5,4 @@ export const firstList = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-export const tellOfFirstList = () => tell();
+export const resolveFirstList = () => tell();

@@ -62,7 +62,7 @@ export function makeSanitizer(prepare?: (instance: Sanitizer) => void): Sanitize
   const instance = createSanitizer(window);
   prepare?.(instance);
   instance.addHook('uponSanitizeElement', (node) => {
-    if (node instanceof Element && isUnwantedFrame(node)) node.remove();
+    if (node instanceof Element && isBlockedIframe(node)) node.remove();
   });
   instance.addHook('uponSanitizeAttribute', (_element, attribute) => {
     if (attribute.attrName === 'allow') attribute.attrValue = readPermissions(attribute.attrValue).join(';');
@@ -114,7 +114,7 @@ export function isUnwantedAttribute(name: string, value: string) {
 
 const FRAME_ADDRESS = bareRecord({ iframe: 'src', embed: 'src', object: 'data' });
 
-export function isUnwantedFrame(element: Element) {
+export function isBlockedIframe(element: Element) {
   const attribute = FRAME_ADDRESS[element.localName];
   if (!attribute) return false;
   const address = toPageAddress(element.getAttribute(attribute));

@@ -10,8 +10,8 @@ import { useComposerContext } from './ComposerContext';
 import { PrivatePost } from './PrivatePost';
 import { RegularPost } from './RegularPost';
 import { useUploadingDraft } from './uploadingDrafts';
+import { useCloseForOtherTab } from './useCloseForOtherTab';
 import { useConfirmLosingText } from './useConfirmLosingText';
-import { useGiveWayToOtherTab } from './useGiveWayToOtherTab';
 import { withPostContextProvider } from './withPostContextProvider';
 
 const PRIVATE_TAB = 'private-post';
@@ -31,7 +31,7 @@ function Composer() {
   const [startsPrivate] = useState(isPrivate);
   useConfirmLosingText();
   useUploadingDraft();
-  useGiveWayToOtherTab();
+  useCloseForOtherTab();
   const tabs = [
     {
       id: 'regular-post',

@@ -21,7 +21,7 @@ export const chat: Domain = {
     markAllChatMessagesRead,
     notifyUserIsTypingInRoom: ({ roomId }: { roomId: number }, context: Context) => {
       requireOwnRoom(context, roomId);
-      context.events.publish(typing, { roomId, memberId: context.asker.id });
+      context.events.publish(typing, { roomId, memberId: context.viewer.id });
       return true;
     },
   },
@@ -31,13 +31,13 @@ export const chat: Domain = {
       context.events.listen(messageSent, (message) => {
         const mayHear = roomId
           ? message.room_id === roomId && visibleRoom(context, roomId)
-          : membershipOf(context, message.room_id, context.asker.id);
+          : membershipOf(context, message.room_id, context.viewer.id);
         return mayHear ? messageRecord(message, context) : undefined;
       }),
     userIsTypingInRoom: ({ roomId }: { roomId: number }, context: Context) => {
       requireRoom(context, roomId);
       return context.events.listen(typing, (event) =>
-        event.roomId === roomId && event.memberId !== context.asker.id && visibleRoom(context, roomId)
+        event.roomId === roomId && event.memberId !== context.viewer.id && visibleRoom(context, roomId)
           ? memberById(context, event.memberId)
           : undefined,
       );

@@ -51,18 +51,22 @@ export function addMessage(
   context: Context,
   addFile?: (messageId: number) => void,
 ) {
-  const { database, asker, events } = context;
+  const { database, viewer, events } = context;
   const room = requireOwnRoom(context, roomId);
   requireChat(room);
   const find = () =>
-    database.one<ChatMessage>('SELECT * FROM chat_messages WHERE member_id = ? AND uuid = ?', asker.id, uuid);
+    database.one<ChatMessage>(
+      'SELECT * FROM chat_messages WHERE member_id = ? AND uuid = ?',
+      viewer.id,
+      uuid,
+    );
   const known = find();
   if (known) return known.room_id === roomId ? known : refuse('This message was sent to another chat.');
   database.together(() => {
     const id = database.run(
       'INSERT INTO chat_messages (room_id, member_id, uuid, content, created) VALUES (?, ?, ?, ?, ?)',
       roomId,
-      asker.id,
+      viewer.id,
       uuid,
       content,
       now(),
@@ -83,15 +87,15 @@ function bringBack({ id: roomId, pair }: Room, context: Context) {
 }
 
 export function markAllChatMessagesRead({ roomId }: { roomId: number }, context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   requireChat(requireOwnRoom(context, roomId));
   database.run(
     `INSERT OR REPLACE INTO chat_marks
      SELECT room_id, ?, max(id) FROM chat_messages WHERE room_id = ? GROUP BY room_id`,
-    asker.id,
+    viewer.id,
     roomId,
   );
-  announceUnread(context, roomId, [asker.id]);
+  announceUnread(context, roomId, [viewer.id]);
   return true;
 }
 

@@ -30,7 +30,7 @@ const MEASURES = {
 
 /** The activity of all members in the last days, including today. */
 export function getAppAnalytics({ input: { type } }: { input: AnalyticsInput }, context: Context) {
-  if (!isAppAdmin(context.asker)) refuse('Only an administrator of the app can see how much it is used.');
+  if (!isAppAdmin(context.viewer)) refuse('Only an administrator of the app can see how much it is used.');
   if (!isCompiled(type, context)) return { status: 'running' };
   const today = Math.floor(now() / DAY) * DAY;
   const start = today - (DAYS[type] - 1) * DAY;
@@ -91,7 +91,7 @@ function activePosts(start: number, context: Context) {
        GROUP BY posts.id ORDER BY views DESC, posts.id DESC LIMIT ${MOST_ACTIVE}`,
       start,
       start,
-      context.asker.id,
+      context.viewer.id,
     )
     .map((post) => ({
       post: postRecord(post, context),
@@ -110,7 +110,7 @@ function activeRooms(start: number, context: Context) {
        GROUP BY rooms.id ORDER BY views DESC, rooms.id LIMIT ${MOST_ACTIVE}`,
       start,
       start,
-      context.asker.id,
+      context.viewer.id,
     )
     .map((room) => ({
       room: roomRecord(room, context),

@@ -20,12 +20,12 @@ export function coursesOf(memberId: number, { database }: Context) {
  * The courses whose learners the signed-in member may see: the ones they administer, or all of them for the app's
  * administrators.
  */
-function managedCourses({ database, asker }: Context) {
+function managedCourses({ database, viewer }: Context) {
   return database.all<Room>(
     `SELECT rooms.* FROM rooms WHERE (? OR rooms.id IN (
        SELECT room_id FROM room_members WHERE member_id = ? AND is_admin)) AND ${IS_COURSE}`,
-    isAppAdmin(asker) ? 1 : 0,
-    asker.id,
+    isAppAdmin(viewer) ? 1 : 0,
+    viewer.id,
   );
 }
 

@@ -45,12 +45,12 @@ function tasksOfRoom(roomId: number, filterString: string, context: Context) {
 }
 
 /** The members whose profiles name the signed-in member as their manager. */
-function teamOf({ database, asker }: Context) {
+function teamOf({ database, viewer }: Context) {
   return database.all<Member>(
     `SELECT * FROM members WHERE NOT disabled AND EXISTS (
        SELECT 1 FROM json_each(fields, '$.manager.value') AS entry WHERE json_extract(entry.value, '$.user_id') = ?)
      ORDER BY display_name COLLATE NOCASE, id`,
-    asker.id,
+    viewer.id,
   );
 }
 
@@ -109,10 +109,10 @@ export const taskQueries = {
   },
 
   getTasksAssignedToMe: ({ input }: { input: NewTaskDashboardInput }, context: Context) =>
-    taskList(tasksOf(context.asker, context), input, context),
+    taskList(tasksOf(context.viewer, context), input, context),
 
   getTasksCreatedByMe: ({ input }: { input: NewTaskDashboardInput }, context: Context) =>
-    taskList(tasksCreatedBy(context.asker, context), input, context),
+    taskList(tasksCreatedBy(context.viewer, context), input, context),
 
   getTasksAssignedToUser: ({ input }: { input: NewTaskDashboardInput }, context: Context) =>
     taskList(tasksOf(requireMember(context, input.userId ?? 0), context), input, context),
@@ -128,8 +128,8 @@ export const taskQueries = {
     }
     const tasks = {
       room: () => tasksOfRoom(input.roomId ?? 0, input.filterString ?? '', context),
-      assignedToMe: () => tasksOf(context.asker, context),
-      createdByMe: () => tasksCreatedBy(context.asker, context),
+      assignedToMe: () => tasksOf(context.viewer, context),
+      createdByMe: () => tasksCreatedBy(context.viewer, context),
       assignedToUser: () => tasksOf(requireMember(context, input.userId ?? 0), context),
     }[input.type]();
     const { shown, cursor } = pageOfTasks(tasks, input);

@@ -92,8 +92,8 @@ const learners: View = ({ searchValue, filterString }, context) => {
 };
 
 const myTraining: View = ({ searchValue }, context) => {
-  const own = coursesOf(context.asker.id, context);
-  const rows = progressIn(own, context.asker.id, context);
+  const own = coursesOf(context.viewer.id, context);
+  const rows = progressIn(own, context.viewer.id, context);
   return {
     rows: rows.filter(({ course }) => isNamed(searchValue)(course)),
     progress: {
@@ -120,7 +120,7 @@ export const trainingQueries = {
   },
 
   getLearnerCourses: ({ userId }: { userId: number }, context: Context) => {
-    const seen = userId === context.asker.id ? coursesOf(userId, context) : requireManagedCourses(context);
+    const seen = userId === context.viewer.id ? coursesOf(userId, context) : requireManagedCourses(context);
     const ids = coursesOf(requireMember(context, userId).id, context).map(({ id }) => id);
     const taken = progressIn(
       seen.filter(({ id }) => ids.includes(id)),

@@ -15,8 +15,8 @@ const followMember =
   (sql: string) =>
   ({ userId }: { userId: number }, context: Context) => {
     const member = memberById(context, userId);
-    if (userId === context.asker.id) refuse('You can’t subscribe to yourself.');
-    context.database.run(sql, context.asker.id, userId);
+    if (userId === context.viewer.id) refuse('You can’t subscribe to yourself.');
+    context.database.run(sql, context.viewer.id, userId);
     return member;
   };
 
@@ -25,24 +25,24 @@ const memberMutations = {
   unsubscribeFromUser: followMember('DELETE FROM member_follows WHERE follower_id = ? AND member_id = ?'),
 };
 
-function followSearch(id: number, subscribed: 0 | 1, { database, asker }: Context) {
+function followSearch(id: number, subscribed: 0 | 1, { database, viewer }: Context) {
   database.run(
     'UPDATE saved_searches SET subscribed = ? WHERE id = ? AND member_id = ?',
     subscribed,
     id,
-    asker.id,
+    viewer.id,
   );
 }
 
 /** The context of the member whose follows are requested. Administrators may request and change everybody's. */
 function asMember({ userId }: SubscriptionInput, context: Context): Context {
-  return { ...context, asker: requireOwnOrManaged(context, userId) };
+  return { ...context, viewer: requireOwnOrManaged(context, userId) };
 }
 
 /** Leaves out the member's rooms that the signed-in member may not see. */
-function followsOf({ type }: SubscriptionInput, member: Context, { asker }: Context) {
+function followsOf({ type }: SubscriptionInput, member: Context, { viewer }: Context) {
   const { database } = member;
-  const { id } = member.asker;
+  const { id } = member.viewer;
   const list = <Row>(kinds: SubscriptionInput['type'][], sql: string, ...values: number[]) =>
     !type || kinds.includes(type) ? database.all<Row>(sql, ...values) : [];
   return {
@@ -60,7 +60,7 @@ function followsOf({ type }: SubscriptionInput, member: Context, { asker }: Cont
          WHERE folders.room_id = rooms.id AND folder_followers.member_id = room_members.member_id))
        ORDER BY name COLLATE NOCASE, rooms.id`,
       id,
-      asker.id,
+      viewer.id,
     ).map((room) => roomRecord(room, member)),
     users: list<Member>(
       ['members'],

@@ -106,8 +106,8 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
   );
 }
 
-function requireAdmin({ asker }: Context) {
-  if (!isAppAdmin(asker)) refuse('Only administrators can change forms.');
+function requireAdmin({ viewer }: Context) {
+  if (!isAppAdmin(viewer)) refuse('Only administrators can change forms.');
 }
 
 /** Finds the form for a file name such as "5.json". */

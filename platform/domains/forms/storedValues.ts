@@ -66,6 +66,6 @@ export function mentioned({ database }: Pick<Context, 'database'>, entry: string
 }
 
 /** The pasted entries that match no member. Ids of deleted members and groups don't count. */
-export function findStrangers(context: Pick<Context, 'database'>, value: unknown) {
+export function findUnknownNames(context: Pick<Context, 'database'>, value: unknown) {
   return toList(value).filter((entry) => !/^(users|groups)-\d+$/.test(entry) && !mentioned(context, entry));
 }

@@ -33,7 +33,7 @@ export const administrationMutations = {
   reactivateUser: setFlag('disabled', 0),
 
   disableUser: ({ userId }: ForUser, context: Context) => {
-    if (userId === context.asker.id) refuse('You can’t disable your own account.');
+    if (userId === context.viewer.id) refuse('You can’t disable your own account.');
     const member = disable({ userId }, context);
     signOutEverywhere(context, userId);
     return member;
@@ -44,8 +44,8 @@ export const administrationMutations = {
     context: Context,
   ) => {
     requireManagedAccount(context, userId);
-    if (!isAtLeast('app', context.asker)) refuse('Only an administrator of the app can do that.');
-    if (!isAtLeast(adminLevel, context.asker)) refuse('You can’t give more rights than you have.');
+    if (!isAtLeast('app', context.viewer)) refuse('Only an administrator of the app can do that.');
+    if (!isAtLeast(adminLevel, context.viewer)) refuse('You can’t give more rights than you have.');
     context.database.run('UPDATE members SET admin_level = ? WHERE id = ?', adminLevel, userId);
     return memberById(context, userId);
   },

@@ -7,8 +7,8 @@ interface BlacklistEntry {
   deleted: 0 | 1;
 }
 
-function requireAdministrator({ asker }: Context) {
-  if (!isAtLeast('team', asker)) refuse('Only an administrator can see whose mail is refused.');
+function requireAdministrator({ viewer }: Context) {
+  if (!isAtLeast('team', viewer)) refuse('Only an administrator can see whose mail is refused.');
 }
 
 function entryRecord({ id, text, deleted }: BlacklistEntry) {

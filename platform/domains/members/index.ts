@@ -17,7 +17,7 @@ import { watchTimeMutations } from './watchTime';
 
 export const members: Domain = {
   queries: {
-    getMySettings: (_: unknown, { asker }: Context) => memberRecord(asker),
+    getMySettings: (_: unknown, { viewer }: Context) => memberRecord(viewer),
     ...profileQueries,
     ...listQueries,
     ...presenceQueries,

@@ -61,20 +61,20 @@ export function inviteByMail(context: Context, emails: readonly string[]) {
 }
 
 /** Administrators may add members to every group; other members only to groups they belong to. */
-function requireGroupToShare({ database, asker }: Context, groupId: number) {
+function requireGroupToShare({ database, viewer }: Context, groupId: number) {
   const isTheirs = database.one(
     `SELECT 1 FROM groups WHERE id = ? AND (everybody IS NOT NULL OR id IN (
        SELECT group_id FROM group_members WHERE member_id = ?))`,
     groupId,
-    asker.id,
+    viewer.id,
   );
-  if (!isTheirs && !isAtLeast('team', asker)) refuse('You can only invite people into your own groups.');
+  if (!isTheirs && !isAtLeast('team', viewer)) refuse('You can only invite people into your own groups.');
 }
 
-export function checkInvitation({ email, accountRole }: Invitation, { database, asker }: Context) {
+export function checkInvitation({ email, accountRole }: Invitation, { database, viewer }: Context) {
   if (!looksLikeEmail(email)) refuse(`${email} is not a valid email address.`);
   if (findMember(database, email)) refuse(`${email} already belongs to a member.`);
-  const mayAppoint = isAtLeast('app', asker) && isAtLeast(accountRole ?? 'none', asker);
+  const mayAppoint = isAtLeast('app', viewer) && isAtLeast(accountRole ?? 'none', viewer);
   if (accountRole && accountRole !== 'none' && !mayAppoint) {
     refuse('Only an administrator of the app can invite administrators.');
   }

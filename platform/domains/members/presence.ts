@@ -78,8 +78,8 @@ export const presenceQueries = {
 };
 
 export const presenceMutations = {
-  notifyUserIsOnline: (_: unknown, { presence, asker }: Context) => {
-    presence.checkIn(asker.id);
+  notifyUserIsOnline: (_: unknown, { presence, viewer }: Context) => {
+    presence.checkIn(viewer.id);
     return true;
   },
 };

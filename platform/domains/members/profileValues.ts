@@ -1,6 +1,6 @@
 import { type Context, refuse } from '../../context';
 import { fieldsOf, profileForm } from '../forms/records';
-import { findStrangers, holdsFiles, storedValue } from '../forms/storedValues';
+import { findUnknownNames, holdsFiles, storedValue } from '../forms/storedValues';
 import { attachmentRecord } from '../posts/attachments';
 import { attachFiles, type FileInput, filesOf } from '../posts/filing';
 import type { Member } from './tables';
@@ -67,7 +67,7 @@ export function saveProfileValues(
     else if (holdsFiles(field))
       attachFiles(context, { profileId: id, field: name }, changes[name] as FileInput[]);
     else {
-      const [stranger] = field.type === 'mention' ? findStrangers(context, changes[name]) : [];
+      const [stranger] = field.type === 'mention' ? findUnknownNames(context, changes[name]) : [];
       if (stranger) refuse(`No one here is named “${stranger}”.`);
       values[name] = { name, value: storedValue(context, field, changes[name]) };
     }

@@ -21,17 +21,17 @@ export const profileQueries = {
   getMemberProfile: ({ userId }: { userId: number }, context: Context) => memberById(context, userId),
 
   /** Members who are somebody's manager: the accounts that administrators switch to most. */
-  getManagers: (_: unknown, { database, asker }: Context) => {
-    if (!isAtLeast('app', asker)) return [];
+  getManagers: (_: unknown, { database, viewer }: Context) => {
+    if (!isAtLeast('app', viewer)) return [];
     return database
       .all<Member>(
         `SELECT * FROM members WHERE NOT disabled AND id != ? AND id IN (
            SELECT json_extract(entry.value, '$.user_id')
            FROM members, json_each(members.fields, '$.manager.value') AS entry)
          ORDER BY display_name COLLATE NOCASE`,
-        asker.id,
+        viewer.id,
       )
-      .filter((manager) => isAtLeast(manager.admin_level, asker))
+      .filter((manager) => isAtLeast(manager.admin_level, viewer))
       .map(memberRecord);
   },
 

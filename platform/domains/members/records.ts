@@ -33,15 +33,15 @@ export function memberRecord(member: Member) {
     email: (_: unknown, context: Context) => emailText(context, member),
     groups: (_: unknown, { database }: Context) => groupsOf(database, member).map(groupRecord),
     groupIds: (_: unknown, { database }: Context) => groupsOf(database, member).map(({ id }) => id),
-    subscribed: (_: unknown, { database, asker }: Context) =>
+    subscribed: (_: unknown, { database, viewer }: Context) =>
       database.one(
         'SELECT 1 FROM member_follows WHERE follower_id = ? AND member_id = ?',
-        asker.id,
+        viewer.id,
         member.id,
       ) !== undefined,
     roomsIdsAdminOf: (_: unknown, context: Context) => rooms(context, 'is_admin'),
     homefeedRoomIds: (_: unknown, context: Context) =>
-      member.id === context.asker.id ? rooms(context, 'in_homefeed') : null,
+      member.id === context.viewer.id ? rooms(context, 'in_homefeed') : null,
   };
 }
 
@@ -57,8 +57,8 @@ export function emailsOf(database: Database, memberId: number) {
  * Members see all of their own email addresses and administrators everybody's; others see those that the member
  * shares.
  */
-function emailsSeenBy({ database, asker }: Context, member: Member) {
-  const seesAll = member.id === asker.id || isAtLeast('team', asker);
+function emailsSeenBy({ database, viewer }: Context, member: Member) {
+  const seesAll = member.id === viewer.id || isAtLeast('team', viewer);
   return emailsOf(database, member.id)
     .filter(({ valid, in_profile }) => seesAll || (valid && in_profile))
     .map(({ id, address, valid, in_profile }) => ({

@@ -4,7 +4,7 @@ import type { Member } from './tables';
 /** Administrator levels, from the lowest to the highest. */
 const LEVELS: Member['admin_level'][] = ['none', 'team', 'app', 'super'];
 
-type Asks = Pick<Context, 'asker' | 'database'>;
+type Asks = Pick<Context, 'viewer' | 'database'>;
 
 export function isAtLeast(level: Member['admin_level'], member: Member) {
   return LEVELS.indexOf(member.admin_level) >= LEVELS.indexOf(level);
@@ -21,7 +21,7 @@ export function requireMember({ database }: Pick<Context, 'database'>, id: numbe
  * administrators.
  */
 export function requireOwnOrManaged(context: Asks, id: number) {
-  const isAllowed = id === context.asker.id || isAtLeast('team', context.asker);
+  const isAllowed = id === context.viewer.id || isAtLeast('team', context.viewer);
   return isAllowed ? requireMember(context, id) : refuse('You can only change your own profile.');
 }
 
@@ -31,14 +31,14 @@ export function requireOwnOrManaged(context: Asks, id: number) {
  */
 export function requireAccount(context: Asks, id: number) {
   const member = requireOwnOrManaged(context, id);
-  return isAtLeast(member.admin_level, context.asker)
+  return isAtLeast(member.admin_level, context.viewer)
     ? member
     : refuse('This member has more rights than you.');
 }
 
 /** Like `requireAccount`, for changes that members can't make to their own account. */
 export function requireManagedAccount(context: Asks, id: number) {
-  return isAtLeast('team', context.asker)
+  return isAtLeast('team', context.viewer)
     ? requireAccount(context, id)
     : refuse('Only an administrator can do that.');
 }

@@ -48,7 +48,7 @@ export function startSession(
 }
 
 /** Finds the member by the session keys in a request's headers or in a socket's opening message. */
-export function askerOf(database: Database, headers: Record<string, unknown>) {
+export function viewerOf(database: Database, headers: Record<string, unknown>) {
   const sessionKey = headers['x-zelto-session-key'];
   const sharedKey = headers['x-zelto-shared-key'];
   if (typeof sessionKey !== 'string' || typeof sharedKey !== 'string') return undefined;

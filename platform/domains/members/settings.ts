@@ -71,7 +71,7 @@ function notificationSettings(database: Database, memberId: number) {
 
 export const settingsQueries = {
   getUserClientSettings: ({ userId }: { userId?: number | null }, context: Context) => {
-    const member = requireOwnOrManaged(context, userId ?? context.asker.id);
+    const member = requireOwnOrManaged(context, userId ?? context.viewer.id);
     return clientSettings(settingsOf(context.database, member.id));
   },
   getUserNotificationSettings: ({ userId }: { userId: number }, context: Context) =>
@@ -80,7 +80,7 @@ export const settingsQueries = {
 
 export const settingsMutations = {
   acceptTermsAndConditions: (_: unknown, context: Context) =>
-    clientSettings(change(context, context.asker.id, 'terms_accepted', 1)),
+    clientSettings(change(context, context.viewer.id, 'terms_accepted', 1)),
 
   resetClientTutorials: ({ userId }: { userId: number }, context: Context) =>
     clientSettings(change(context, userId, 'has_seen_tutorial', 0)),

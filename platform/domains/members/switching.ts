@@ -2,7 +2,7 @@ import type { Hono } from 'hono';
 import { type Platform, refuse } from '../../context';
 import { forMembers } from '../../rest';
 import { isAtLeast, requireAccount } from './rights';
-import { askerOf, endSession, type SessionKeys, startSession, switchedBy } from './sessions';
+import { endSession, type SessionKeys, startSession, switchedBy, viewerOf } from './sessions';
 
 function keysOf(headers: Record<string, string>): SessionKeys {
   return {
@@ -18,12 +18,12 @@ export function switchRoutes(app: Hono, platform: Platform) {
   app.get(
     '/su/:id/sessions/0.json',
     forMembers(platform, (request, context) => {
-      if (!isAtLeast('app', context.asker)) refuse('Only an administrator can act as another member.');
+      if (!isAtLeast('app', context.viewer)) refuse('Only an administrator can act as another member.');
       const member = requireAccount(context, Number(request.req.param('id')));
       if (member.disabled) refuse('This account is disabled.');
       const own = keysOf(request.req.header());
       const administrator = switchedBy(database, own);
-      const keys = startSession(database, member.id, administrator ?? context.asker.id);
+      const keys = startSession(database, member.id, administrator ?? context.viewer.id);
       const answer = { shared_key: keys.sharedKey, session_key: keys.sessionKey };
       // When an administrator switches again from a switched session, the client keeps the way back that it has
       // stored already.
@@ -32,7 +32,7 @@ export function switchRoutes(app: Hono, platform: Platform) {
         ...answer,
         original_shared_key: own.sharedKey,
         original_session_key: own.sessionKey,
-        original_user_id: context.asker.id,
+        original_user_id: context.viewer.id,
       };
     }),
   );
@@ -43,7 +43,7 @@ export function switchRoutes(app: Hono, platform: Platform) {
       const { original_shared_key: sharedKey = '', original_session_key: sessionKey = '' } =
         request.req.query();
       const switched = keysOf(request.req.header());
-      const administrator = askerOf(database, {
+      const administrator = viewerOf(database, {
         'x-zelto-session-key': sessionKey,
         'x-zelto-shared-key': sharedKey,
       });

@@ -12,23 +12,23 @@ export const watchTimeMutations = {
     { input: { atomId, secondsWatched } }: { input: TrackUserVideoViewTimeInput },
     context: Context,
   ) => {
-    const { database, asker } = context;
+    const { database, viewer } = context;
     const last = database.one<{ reported: number }>(
       'SELECT reported FROM video_views WHERE atom_id = ? AND member_id = ?',
       atomId,
-      asker.id,
+      viewer.id,
     );
     // The player sends a report without a position at the start and at the end. The one at the end comes shortly
     // after another report.
     const video = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
     if (video && !secondsWatched && last && now() - last.reported <= LONGEST_SILENCE) {
-      markSeen(context, video, asker.id);
+      markSeen(context, video, viewer.id);
     }
     database.run(
       `INSERT INTO video_views VALUES (?, ?, ?, ?) ON CONFLICT (atom_id, member_id) DO UPDATE
        SET seconds = max(seconds, excluded.seconds), reported = excluded.reported`,
       atomId,
-      asker.id,
+      viewer.id,
       secondsWatched ?? 0,
       now(),
     );

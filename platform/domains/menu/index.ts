@@ -11,8 +11,8 @@ import { menuOf } from './menu';
 const changeOwn =
   (sql: string) =>
   ({ id }: { id: string }, context: Context) => {
-    context.database.run(sql, context.asker.id, id);
-    context.events.publish(menuChanged, { memberIds: [context.asker.id] });
+    context.database.run(sql, context.viewer.id, id);
+    context.events.publish(menuChanged, { memberIds: [context.viewer.id] });
     return menuOf(context);
   };
 
@@ -29,14 +29,14 @@ export const menu: Domain = {
 
     toggleCategoryOpenState: (
       { id, isOpen }: { id: string; isOpen: boolean },
-      { database, asker }: Context,
+      { database, viewer }: Context,
     ) => {
-      database.run('INSERT OR REPLACE INTO menu_open_states VALUES (?, ?, ?)', asker.id, id, isOpen ? 1 : 0);
+      database.run('INSERT OR REPLACE INTO menu_open_states VALUES (?, ?, ?)', viewer.id, id, isOpen ? 1 : 0);
       return { id, isOpen };
     },
 
     updateMenuFromEdit: ({ input }: { input: UpdateMenuEditsInput }, context: Context) => {
-      if (!isAtLeast('app', context.asker)) refuse('Only an administrator can edit the menu.');
+      if (!isAtLeast('app', context.viewer)) refuse('Only an administrator can edit the menu.');
       context.database.together(() => rearrange(input, context));
       context.events.publish(menuChanged, {});
       return menuOf(context);
@@ -44,8 +44,8 @@ export const menu: Domain = {
   },
 
   subscriptions: {
-    menuUpdates: ({ userId }: { userId: number }, { events, asker }: Context) => {
-      if (userId !== asker.id) refuse('You can only change your own menu.');
+    menuUpdates: ({ userId }: { userId: number }, { events, viewer }: Context) => {
+      if (userId !== viewer.id) refuse('You can only change your own menu.');
       return events.listen([menuChanged, roomChanged], ({ memberIds }) =>
         !memberIds || memberIds.includes(userId) ? true : undefined,
       );

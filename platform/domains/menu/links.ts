@@ -30,10 +30,10 @@ export function linksOf(context: Context): MenuLink[] {
   return [...pageLinks(context), ...roomLinks(context), ...pluginLinks(context)];
 }
 
-function pageLinks({ database, asker }: Context): MenuLink[] {
+function pageLinks({ database, viewer }: Context): MenuLink[] {
   return database
     .all<MenuPage>('SELECT * FROM menu_pages')
-    .filter(({ needs_level }) => isAtLeast(needs_level, asker))
+    .filter(({ needs_level }) => isAtLeast(needs_level, viewer))
     .map((page) => ({
       __typename: 'Link',
       id: page.id,
@@ -51,7 +51,7 @@ function roomLinks(context: Context): MenuLink[] {
     .all<Room>(
       `SELECT rooms.* FROM rooms JOIN room_members ON room_id = id
        WHERE member_id = ? AND NOT deleted ORDER BY name COLLATE NOCASE, id`,
-      context.asker.id,
+      context.viewer.id,
     )
     .map((room) => {
       const isChat = room.type !== 'room';

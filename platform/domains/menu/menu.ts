@@ -22,7 +22,7 @@ export function sectionsOf({ database }: Pick<Context, 'database'>) {
 
 /** The member's menu: the shared sections, filled with the links that the member may open. */
 export function menuOf(context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const links = linksOf(context);
   const sections = sectionsOf(context);
   const isThere = (id: string) =>
@@ -30,12 +30,12 @@ export function menuOf(context: Context) {
   const placed = new Set(sections.flatMap(({ children }) => children));
   const opened = database.all<{ section_id: string; is_open: 0 | 1 }>(
     'SELECT section_id, is_open FROM menu_open_states WHERE member_id = ?',
-    asker.id,
+    viewer.id,
   );
   const favorites = database
     .all<{ link_id: string }>(
       'SELECT link_id FROM menu_favorites WHERE member_id = ? ORDER BY added, link_id',
-      asker.id,
+      viewer.id,
     )
     .map(({ link_id }) => link_id);
 

@@ -3,7 +3,7 @@ import { type Context, now, refuse } from '../../context';
 import { makeSecret } from '../../secrets';
 import type { Form } from '../forms/tables';
 import { addMembers } from '../rooms/membership';
-import { madeBefore, saveRoom } from '../rooms/roomCreator';
+import { findCreatedRoom, saveRoom } from '../rooms/roomCreator';
 import { firstBuildError } from './provider';
 import type { CloudAccount, MiniApp } from './tables';
 
@@ -76,18 +76,18 @@ function makeRoom(name: string, formType: 'help_desk' | 'training', draftId: str
   const form = context.database.one<Form>(sql, formType) ?? refuse('No form was found for this room.');
   const folder = { folder_id: `${draftId}_${formType}`, name: form.name, form_id: form.id };
   const room = { name, folders: [folder], request_loop: formType === 'help_desk' };
-  return saveRoom(context, madeBefore(room, context), room).id;
+  return saveRoom(context, findCreatedRoom(room, context), room).id;
 }
 
 function makeChat(name: string, made: MiniApp | undefined, context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const { chat } = JSON.parse(made?.rooms ?? '{}') as { chat?: number };
   if (chat) {
     database.run('UPDATE rooms SET name = ? WHERE id = ?', name, chat);
     return chat;
   }
   const id = database.run("INSERT INTO rooms (name, type, is_private) VALUES (?, 'chat', 1)", name);
-  addMembers(context, id, [asker.id]);
-  database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, asker.id);
+  addMembers(context, id, [viewer.id]);
+  database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, viewer.id);
   return id;
 }

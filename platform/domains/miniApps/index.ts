@@ -69,7 +69,7 @@ function routes(app: Hono, platform: Platform) {
            app_managers = excluded.app_managers RETURNING *`,
         name.trim(),
         domain,
-        context.asker.id,
+        context.viewer.id,
         readHolders(given.manage_account),
         readHolders(given.manage_mini_apps),
         given.draft_id ?? null,

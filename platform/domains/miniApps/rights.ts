@@ -37,22 +37,22 @@ export function readHolders({ adminLevelSelected, usersSelected, groupsSelected 
 }
 
 /** The member who connected the account always keeps access; otherwise nobody might have any. */
-export function isManager({ asker, database }: Context, account: CloudAccount) {
+export function isManager({ viewer, database }: Context, account: CloudAccount) {
   const isHolder = (text: string) => {
     const { level, userIds = [], groupIds = [] } = JSON.parse(text) as Holders;
-    if (level && isAtLeast(level, asker)) return true;
-    return userIds.includes(asker.id) || groupsOf(database, asker).some(({ id }) => groupIds.includes(id));
+    if (level && isAtLeast(level, viewer)) return true;
+    return userIds.includes(viewer.id) || groupsOf(database, viewer).some(({ id }) => groupIds.includes(id));
   };
   return (
-    isAtLeast('super', asker) ||
-    account.creator_id === asker.id ||
+    isAtLeast('super', viewer) ||
+    account.creator_id === viewer.id ||
     isHolder(account.managers) ||
     isHolder(account.app_managers)
   );
 }
 
-export function requireAdministrator({ asker }: Context) {
-  if (!isAtLeast('app', asker)) refuse('Only administrators can manage mini apps.');
+export function requireAdministrator({ viewer }: Context) {
+  if (!isAtLeast('app', viewer)) refuse('Only administrators can manage mini apps.');
 }
 
 export function requireAccount(context: Context, id: number) {

@@ -14,7 +14,7 @@ const UNREAD_ONLY = 'AND min(read) = 0';
 
 /** The signed-in member's notifications, grouped by post. Posts that the member can't read any more are left out. */
 export function feedOf(context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   // SQLite takes the other columns from the row with the highest id.
   const rows = (
     condition: string,
@@ -22,7 +22,7 @@ export function feedOf(context: Context) {
     FROM notifications JOIN posts ON posts.id = post_id
     WHERE notifications.member_id = ? AND NOT deleted AND NOT draft AND ${READABLE}
     GROUP BY post_id HAVING newest < ? ${condition}`;
-  const values = [asker.id, ...readableBy(context)] as const;
+  const values = [viewer.id, ...readableBy(context)] as const;
   return {
     page: (before: number, pageSize: number, isUnreadOnly: boolean) =>
       database.all<FeedRow>(

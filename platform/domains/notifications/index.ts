@@ -9,11 +9,11 @@ export const notifications: Domain = {
   queries: { ...unreadCountQueries, getNotificationList },
   subscriptions: {
     ...unreadCountSubscriptions,
-    notificationListHasBeenRead: (_: unknown, { asker, events }: Context) =>
-      events.listen(notificationsRead, ({ memberId }) => memberId === asker.id || undefined),
-    notificationListHasNewPost: (_: unknown, { asker, events }: Context) =>
-      events.listen(notificationsAdded, ({ memberIds }) => memberIds.includes(asker.id) || undefined),
-    notifyUser: (_: unknown, { asker, events }: Context) =>
-      events.listen(noticed, ({ memberId, notice }) => (memberId === asker.id ? notice : undefined)),
+    notificationListHasBeenRead: (_: unknown, { viewer, events }: Context) =>
+      events.listen(notificationsRead, ({ memberId }) => memberId === viewer.id || undefined),
+    notificationListHasNewPost: (_: unknown, { viewer, events }: Context) =>
+      events.listen(notificationsAdded, ({ memberIds }) => memberIds.includes(viewer.id) || undefined),
+    notifyUser: (_: unknown, { viewer, events }: Context) =>
+      events.listen(noticed, ({ memberId, notice }) => (memberId === viewer.id ? notice : undefined)),
   },
 };

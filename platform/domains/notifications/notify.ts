@@ -48,8 +48,8 @@ const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
  * several reasons gets the first that they haven't turned off. The signed-in member, whose action it is, gets none.
  */
 export function notify(context: Context, post: Post, reasons: readonly Reason[]) {
-  const { database, asker } = context;
-  const told = new Set([asker.id]);
+  const { database, viewer } = context;
+  const told = new Set([viewer.id]);
   for (const { kind, memberIds, text } of reasons) {
     for (const memberId of new Set(memberIds)) {
       if (told.has(memberId) || !channelsOf(database, memberId, SETTINGS[kind]).isWanted) continue;
@@ -62,27 +62,27 @@ export function notify(context: Context, post: Post, reasons: readonly Reason[])
         memberId,
         post.id,
         kind,
-        asker.id,
+        viewer.id,
         text,
         now(),
       );
       deliver(context, member, SETTINGS[kind], { title: text, body: post.title, route: `/posts/${post.id}` });
     }
   }
-  told.delete(asker.id);
+  told.delete(viewer.id);
   if (told.size > 0) announceNotifications(context, [...told]);
 }
 
 /** Shows a notification immediately and emails it, as far as the member's settings allow. */
 export function deliver(
-  { database, events, asker, address }: Context,
+  { database, events, viewer, address }: Context,
   member: Member,
   setting: NotificationSettingName | undefined,
   notice: Omit<Notice, 'iconUrl'>,
 ) {
   const channels = channelsOf(database, member.id, setting);
   if (channels.push) {
-    events.publish(noticed, { memberId: member.id, notice: { ...notice, iconUrl: asker.avatar_src } });
+    events.publish(noticed, { memberId: member.id, notice: { ...notice, iconUrl: viewer.avatar_src } });
   }
   if (channels.email) {
     const link = new URL(notice.route, address).href;
@@ -92,15 +92,15 @@ export function deliver(
 
 /** Returns the member if their account is active and they may read the post. */
 function reader(context: Context, post: Post, memberId: number) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const member = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
   if (!member) return undefined;
   const mayRead = database.one(
     `SELECT 1 FROM posts WHERE id = ? AND ${READABLE}`,
     post.id,
-    ...readableBy({ ...context, asker: member }),
+    ...readableBy({ ...context, viewer: member }),
   );
-  return mayRead && member.id !== asker.id ? member : undefined;
+  return mayRead && member.id !== viewer.id ? member : undefined;
 }
 
 function announceNotifications(context: Pick<Platform, 'events'>, memberIds: readonly number[]) {
@@ -123,12 +123,12 @@ export function withdrawNotifications(context: Context, postId: number) {
 
 /** Removes the notification that an undone action has sent, such as a like that was taken back. */
 export function withdrawNotification(context: Context, postId: number, kind: NotificationKind) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const told = database.all<{ member_id: number }>(
     'DELETE FROM notifications WHERE post_id = ? AND kind = ? AND actor_id = ? RETURNING member_id',
     postId,
     kind,
-    asker.id,
+    viewer.id,
   );
   if (told.length > 0)
     announceNotifications(

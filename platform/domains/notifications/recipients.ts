@@ -12,7 +12,7 @@ import { notify, type Reason, withdrawNotification } from './notify';
 /** Notifies the members concerned by a newly published post, or the followers of an edited one. */
 export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy = 'standard', isNew = true) {
   if (policy === 'silent') return;
-  const name = context.asker.display_name;
+  const name = context.viewer.display_name;
   const changed: Reason = {
     kind: 'following_post',
     memberIds: marked(context, post, 'follow'),
@@ -29,7 +29,7 @@ const WORK = ['task', 'help_desk', 'ticketing'];
 
 /** The members whom the post mentions or lists. After an edit, only those who were added. */
 function namedReasons(context: Context, post: Post): Reason[] {
-  const name = context.asker.display_name;
+  const name = context.viewer.display_name;
   const untold = (kind: Reason['kind'], memberIds: number[]) => {
     const told = ids(
       context.database,
@@ -55,7 +55,7 @@ function namedReasons(context: Context, post: Post): Reason[] {
 
 /** The members who follow the post's author, hashtags or room. */
 function followedReasons(context: Context, post: Post): Reason[] {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   return [
     {
       kind: 'following_user',
@@ -64,7 +64,7 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM member_follows WHERE member_id = ?',
         post.member_id,
       ),
-      text: `New post by ${asker.display_name}, whom you’re subscribed to`,
+      text: `New post by ${viewer.display_name}, whom you’re subscribed to`,
     },
     {
       kind: 'hashtag',
@@ -95,8 +95,8 @@ export function notifyOfComment(
   policy: NotifyPolicy = 'standard',
 ) {
   if (policy === 'silent') return;
-  const { database, asker } = context;
-  const name = asker.display_name;
+  const { database, viewer } = context;
+  const name = viewer.display_name;
   const parent = database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment.parent_id);
   notify(context, post, [
     { kind: 'mentioned', memberIds: aliasesIn(database, comment.body), text: `${name} mentioned you` },
@@ -121,13 +121,13 @@ function roomReason(context: Context, post: Post, policy: NotifyPolicy): Reason 
   return {
     kind: 'targeted',
     memberIds: isForAll ? roomMembers(context, post) : [],
-    text: `${context.asker.display_name} wrote to everyone in the room`,
+    text: `${context.viewer.display_name} wrote to everyone in the room`,
   };
 }
 
 export function notifyOfLike(context: Context, post: Post, authorId: number) {
   const what = authorId === post.member_id ? 'your post' : 'your comment';
-  const text = `${context.asker.display_name} liked ${what}`;
+  const text = `${context.viewer.display_name} liked ${what}`;
   notify(context, post, [{ kind: 'like', memberIds: [authorId], text }]);
 }
 
@@ -137,7 +137,7 @@ export function withdrawLike(context: Context, post: Post) {
 
 /** Reminds the chosen members of the post. */
 export function remind(context: Context, post: Post, memberIds: readonly number[]) {
-  const text = `${context.asker.display_name} asked you to look at this`;
+  const text = `${context.viewer.display_name} asked you to look at this`;
   notify(context, post, [{ kind: 'targeted', memberIds, text }]);
 }
 
@@ -146,8 +146,8 @@ function searchersOf(context: Context, post: Post) {
   return context.database
     .all<SavedSearch>('SELECT * FROM saved_searches WHERE subscribed')
     .filter(({ member_id, search_value }) => {
-      const asker = context.database.one<Member>('SELECT * FROM members WHERE id = ?', member_id) as Member;
-      return findPosts(readSearchValue(search_value), { ...context, asker }, post.id).length > 0;
+      const viewer = context.database.one<Member>('SELECT * FROM members WHERE id = ?', member_id) as Member;
+      return findPosts(readSearchValue(search_value), { ...context, viewer }, post.id).length > 0;
     })
     .map(({ member_id }) => member_id);
 }

@@ -14,7 +14,7 @@ type Counts = Record<string, number>;
 
 /** How each count is calculated. With `roomId` null, it covers all rooms of the signed-in member. */
 const countPart: Record<CountedPart, (context: Context, roomId: number | null) => Counts> = {
-  room: ({ database, asker }, roomId) => ({
+  room: ({ database, viewer }, roomId) => ({
     // Resets the count of a room that the member has left.
     ...(roomId === null ? {} : { [`l${roomId}`]: 0 }),
     ...Object.fromEntries(
@@ -25,21 +25,21 @@ const countPart: Record<CountedPart, (context: Context, roomId: number | null) =
               WHERE posts.room_id = room_members.room_id AND ${UNREAD} AND ${READABLE})
                + ${UNREAD_MESSAGES} AS unread
            FROM room_members WHERE member_id = ? AND room_id = coalesce(?, room_id)`,
-          ...unreadBy(asker.id),
-          ...readableBy({ asker }),
-          asker.id,
+          ...unreadBy(viewer.id),
+          ...readableBy({ viewer }),
+          viewer.id,
           roomId,
         )
         .map(({ id, unread }) => [`l${id}`, unread]),
     ),
   }),
-  privatePosts: ({ database, asker }) => ({
+  privatePosts: ({ database, viewer }) => ({
     zpp:
       database.one<{ unread: number }>(
         `SELECT count(*) AS unread FROM post_marks JOIN posts ON posts.id = post_id
          WHERE kind = 'recipient' AND post_marks.member_id = ? AND room_id IS NULL AND ${UNREAD}`,
-        asker.id,
-        ...unreadBy(asker.id),
+        viewer.id,
+        ...unreadBy(viewer.id),
       )?.unread ?? 0,
   }),
   notifications: (context) => ({ znf: feedOf(context).countUnread() }),
@@ -49,7 +49,7 @@ function allCounts(context: Context): Counts {
   const rooms = countPart.room(context, null);
   const inHomefeed = context.database.all<{ room_id: number }>(
     'SELECT room_id FROM room_members WHERE member_id = ? AND in_homefeed',
-    context.asker.id,
+    context.viewer.id,
   );
   return {
     ...rooms,
@@ -59,9 +59,9 @@ function allCounts(context: Context): Counts {
   };
 }
 
-function isMemberOf({ database, asker }: Context, roomId: number) {
+function isMemberOf({ database, viewer }: Context, roomId: number) {
   return (
-    database.one('SELECT 1 FROM room_members WHERE room_id = ? AND member_id = ?', roomId, asker.id) !==
+    database.one('SELECT 1 FROM room_members WHERE room_id = ? AND member_id = ?', roomId, viewer.id) !==
     undefined
   );
 }
@@ -78,7 +78,7 @@ export const unreadCountSubscriptions = {
   unreadPostCountUpdate: (_: unknown, context: Context) =>
     context.events.listen(countsChanged, ({ part, roomId, memberIds }) => {
       const concerns =
-        memberIds?.includes(context.asker.id) ?? (part !== 'room' || isMemberOf(context, roomId));
+        memberIds?.includes(context.viewer.id) ?? (part !== 'room' || isMemberOf(context, roomId));
       return concerns ? { action: part, roomId } : undefined;
     }),
 };

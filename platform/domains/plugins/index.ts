@@ -13,8 +13,8 @@ import { addRoster } from './roster';
 import type { Plugin, UserOrGroup } from './tables';
 import { pluginsFor } from './visibility';
 
-function requireAdministrator({ asker }: Context) {
-  if (!isAtLeast('app', asker)) refuse('Only an administrator can manage plug-ins.');
+function requireAdministrator({ viewer }: Context) {
+  if (!isAtLeast('app', viewer)) refuse('Only an administrator can manage plug-ins.');
 }
 
 function requirePlugin(context: Context, id: number) {
@@ -62,7 +62,7 @@ function propsOf({ type, options }: Plugin, context: Context) {
   // Before an administrator has chosen links, the options aren't a list.
   if (type === 'HomeFeedApps') return Array.isArray(props) ? appLinks(props, context) : [];
   if (type === 'InjectableScript' && props.type === 'intercomChat') {
-    return { ...props, ...identityFor(context.asker) };
+    return { ...props, ...identityFor(context.viewer) };
   }
   return props;
 }

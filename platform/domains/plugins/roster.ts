@@ -14,9 +14,9 @@ export function addRoster(app: Hono, platform: Platform) {
 
   app.get(
     ROSTER,
-    forMembers(platform, (_request, { asker }) => {
+    forMembers(platform, (_request, { viewer }) => {
       const ticket = makeSecret();
-      tickets.set(ticket, asker.display_name);
+      tickets.set(ticket, viewer.display_name);
       return { url: ROSTER, post_params: { ticket } };
     }),
   );

@@ -4,19 +4,19 @@ import { isAtLeast } from '../members/rights';
 import type { Plugin, UserOrGroup } from './tables';
 
 /** The active plug-ins that the member may see, oldest first. */
-export function pluginsFor({ database, asker }: Context) {
-  const groupIds = groupsOf(database, asker).map(({ id }) => id);
+export function pluginsFor({ database, viewer }: Context) {
+  const groupIds = groupsOf(database, viewer).map(({ id }) => id);
   const names = (list: string) =>
     (JSON.parse(list) as UserOrGroup[]).some(({ type, id }) =>
-      type === 'user' ? id === asker.id : groupIds.includes(id),
+      type === 'user' ? id === viewer.id : groupIds.includes(id),
     );
   const admits: Record<Plugin['security'], (plugin: Plugin) => boolean> = {
     all: () => true,
-    superAdmin: () => isAtLeast('super', asker),
-    appAdmin: () => isAtLeast('app', asker),
-    teamAdmin: () => isAtLeast('team', asker),
-    internal: () => !asker.external,
-    external: () => asker.external === 1,
+    superAdmin: () => isAtLeast('super', viewer),
+    appAdmin: () => isAtLeast('app', viewer),
+    teamAdmin: () => isAtLeast('team', viewer),
+    internal: () => !viewer.external,
+    external: () => viewer.external === 1,
     custom: ({ included, excluded }) => names(included) && !names(excluded),
   };
   return database

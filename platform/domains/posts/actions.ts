@@ -32,7 +32,7 @@ const archive = (value: 0 | 1) => (target: Target, context: Context) => {
 
 const feature = (value: 0 | 1) => (target: Target, context: Context) => {
   requirePost(context, target.postId);
-  if (!isAppAdmin(context.asker)) refuse('Only administrators can feature posts.');
+  if (!isAppAdmin(context.viewer)) refuse('Only administrators can feature posts.');
   return set(context, target, 'featured', value);
 };
 
@@ -58,7 +58,7 @@ export const actionMutations = {
       'SELECT * FROM members WHERE id = ?',
       post.member_id,
     ) as Member;
-    if (post.pending) notifyOfPost({ ...context, asker: author }, { ...post, pending: 0 });
+    if (post.pending) notifyOfPost({ ...context, viewer: author }, { ...post, pending: 0 });
     return approved;
   },
 
@@ -75,7 +75,7 @@ export const actionMutations = {
   },
 
   markAllRead: ({ input }: { input: MarkAllReadInput }, context: Context) => {
-    const { asker, database, events } = context;
+    const { viewer, database, events } = context;
     if (input.type === 'notifications') {
       markNotificationsRead(context);
       return true;
@@ -83,12 +83,12 @@ export const actionMutations = {
     const room = input.type === 'room' ? requireRoom(context, input.roomId ?? 0) : undefined;
     const posts = database.all<Post>(
       `SELECT * FROM posts WHERE ${room ? 'room_id = ?' : IN_HOMEFEED} AND ${UNREAD} AND ${READABLE}`,
-      room?.id ?? asker.id,
-      ...unreadBy(asker.id),
+      room?.id ?? viewer.id,
+      ...unreadBy(viewer.id),
       ...readableBy(context),
     );
     markRead(context, posts);
-    events.publish(allRead, { memberId: asker.id, roomId: room?.id });
+    events.publish(allRead, { memberId: viewer.id, roomId: room?.id });
     return true;
   },
 };

@@ -40,7 +40,7 @@ export function responseField(post: Post, { database }: Reader) {
 }
 
 /** The members who may respond: those listed in the field that the form names, or else the post's whole audience. */
-export function addressees(post: Post, { onlyEditable }: FieldOptions, context: Reader) {
+export function eligibleMembers(post: Post, { onlyEditable }: FieldOptions, context: Reader) {
   if (!onlyEditable) return audienceOf(post, context);
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry | undefined>;
   const list = JSON.stringify(fields[onlyEditable]?.value ?? []);
@@ -62,9 +62,9 @@ export function addressees(post: Post, { onlyEditable }: FieldOptions, context: 
  * Everybody who may respond, with their response. Includes responses from members who have left since, so that the
  * list matches the number of seats taken.
  */
-export function answersTo(post: Post, context: Reader): Answer[] {
+export function responsesTo(post: Post, context: Reader): Answer[] {
   const { options } = responseField(post, context);
-  const asked = addressees(post, options, context);
+  const asked = eligibleMembers(post, options, context);
   const others = context.database.all<Member>(
     `SELECT members.* FROM responses JOIN members ON id = member_id
      WHERE post_id = ? AND (value = ? OR ?) AND id NOT IN (SELECT value FROM json_each(?))
@@ -104,7 +104,7 @@ export function countAttending({ id }: Post, { database }: Reader, exceptId = 0)
 
 /** Each assignee completes a group task separately. */
 export function progressOfGroupTask(post: Post, context: Reader) {
-  const answers = answersTo(post, context);
+  const answers = responsesTo(post, context);
   return {
     assigned: answers.length,
     completed: answers.filter(({ given }) => given === 'Completed').length,

@@ -6,7 +6,7 @@ import { type Context, now, type Platform } from '../../context';
 import { topic } from '../../events';
 import { pictureSize } from '../../pictureSize';
 import type { ChatMessage } from '../chat/tables';
-import { askerOf } from '../members/sessions';
+import { viewerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
 import { visibleRoom } from '../rooms/rights';
 import { markSeen } from './material';
@@ -24,7 +24,7 @@ const KINDS = { image: /^\.(png|jpe?g|gif|webp|svg)$/i, video: /^\.(mp4|m4v|webm
 const videoReady = topic<Attachment>('video ready');
 
 /** What an attachment's URL depends on: the member who reads it and the platform's origin. */
-type Reader = Pick<Context, 'address' | 'asker'>;
+type Reader = Pick<Context, 'address' | 'viewer'>;
 
 export function attachmentRecord(attachment: Attachment, reader: Reader) {
   const { id, name, note, bytes } = attachment;
@@ -82,9 +82,9 @@ function formatSize(bytes: number) {
  * The URL is signed for one member and works as long as this member may read the post or message. Image elements,
  * players and the phone's browser can't send session keys.
  */
-function addressFor(attachment: Attachment, { asker, address }: Reader) {
+function addressFor(attachment: Attachment, { viewer, address }: Reader) {
   const { id, name } = attachment;
-  return `${address}/v2/attachments/${id}/${asker.id}/${signature(attachment, asker.id)}/${encodeURIComponent(name)}`;
+  return `${address}/v2/attachments/${id}/${viewer.id}/${signature(attachment, viewer.id)}/${encodeURIComponent(name)}`;
 }
 
 function signature({ id, secret }: Attachment, memberId: number) {
@@ -102,7 +102,7 @@ export const attachmentSubscriptions = {
 
 /** A file that isn't attached to anything yet is visible only to its uploader. */
 export function maySee(
-  context: Pick<Context, 'asker' | 'database'>,
+  context: Pick<Context, 'viewer' | 'database'>,
   { post_id, comment_id, message_id, profile_id, member_id }: Attachment,
 ) {
   if (message_id) {
@@ -110,9 +110,9 @@ export function maySee(
     return message !== undefined && visibleRoom(context, message.room_id) !== undefined;
   }
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment_id);
-  if (comment?.deleted || (comment?.draft && comment.member_id !== context.asker.id)) return false;
+  if (comment?.deleted || (comment?.draft && comment.member_id !== context.viewer.id)) return false;
   const postId = post_id ?? comment?.post_id;
-  if (postId === undefined) return profile_id !== null || member_id === context.asker.id;
+  if (postId === undefined) return profile_id !== null || member_id === context.viewer.id;
   return findPost(context, postId)?.deleted === 0;
 }
 
@@ -120,14 +120,14 @@ export const uploadLimit = bodyLimit({ maxSize: LARGEST_UPLOAD });
 
 /** Stores an uploaded file, which isn't attached to anything yet. */
 export async function addAttachment(
-  { database, files, asker }: Pick<Context, 'asker' | 'database' | 'files'>,
+  { database, files, viewer }: Pick<Context, 'viewer' | 'database' | 'files'>,
   upload: File,
 ) {
   const { width, height } = pictureSize(new Uint8Array(await upload.arrayBuffer()));
   const id = database.run(
     `INSERT INTO attachments (member_id, name, file, secret, bytes, created, width, height)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
-    asker.id,
+    viewer.id,
     upload.name,
     await files.save(upload),
     randomBytes(16).toString('hex'),
@@ -143,30 +143,30 @@ export function attachmentRoutes(app: Hono, platform: Platform) {
   const { database, events, files } = platform;
 
   app.post('/v2/attachments.json', uploadLimit, async (context) => {
-    const asker = askerOf(database, context.req.header());
-    if (!asker) return context.json({ error: 'Please sign in.' }, 401);
+    const viewer = viewerOf(database, context.req.header());
+    if (!viewer) return context.json({ error: 'Please sign in.' }, 401);
     const { attachment: upload } = await context.req.parseBody();
     if (!(upload instanceof File)) return context.json({ error: 'The request contains no file.' }, 400);
-    const attachment = await addAttachment({ ...platform, asker }, upload);
+    const attachment = await addAttachment({ ...platform, viewer }, upload);
     if (kindOf(attachment) === 'video') {
       setTimeout(() => events.publish(videoReady, attachment), (CONVERSION_TIME + 1) * 1000).unref();
     }
-    return context.json({ attachment: attachmentRecord(attachment, { ...platform, asker }) });
+    return context.json({ attachment: attachmentRecord(attachment, { ...platform, viewer }) });
   });
 
   app.get('/v2/attachments/:id/:memberId/:signature/:name', async (context) => {
     const { id, memberId, signature: given } = context.req.param();
     const attachment = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id);
-    const asker = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
-    if (!attachment || !asker || !isSame(given, signature(attachment, asker.id)))
+    const viewer = database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', memberId);
+    if (!attachment || !viewer || !isSame(given, signature(attachment, viewer.id)))
       return context.text('File not found.', 404);
-    if (!maySee({ database, asker }, attachment))
+    if (!maySee({ database, viewer }, attachment))
       return context.text('You don’t have access to this file.', 403);
     const still = Number(context.req.query('still'));
     if (still)
       return context.body(drawStill(attachment.name, still), 200, { 'Content-Type': 'image/svg+xml' });
     // Opening a document counts as having seen it. For videos, the player reports how much was watched.
-    if (kindOf(attachment) === 'file') markSeen(platform, attachment, asker.id);
+    if (kindOf(attachment) === 'file') markSeen(platform, attachment, viewer.id);
     return files.send(context, attachment.file);
   });
 }

@@ -7,7 +7,7 @@ import type { Attachment } from './tables';
 
 /** Copies a post into a new draft of the signed-in member, in the same folder. */
 export function clonePost({ postId }: { postId: number }, context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   return database.together(() => {
     const post = requirePost(context, postId);
     if (post.deleted) refuse('This post has been deleted.');
@@ -18,7 +18,7 @@ export function clonePost({ postId }: { postId: number }, context: Context) {
       post.folder_id,
       post.form_id,
       post.type,
-      asker.id,
+      viewer.id,
       post.title,
       post.words,
       post.tags,
@@ -59,11 +59,11 @@ function ownValues({ database }: Context, formId: number, postId: number) {
   );
 }
 
-function copyFile({ database, asker }: Context, file: Attachment, postId: number) {
+function copyFile({ database, viewer }: Context, file: Attachment, postId: number) {
   return database.run(
     `INSERT INTO attachments (member_id, post_id, field, position, name, file, secret, bytes, created, note, still,
        required, inline) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
-    asker.id,
+    viewer.id,
     postId,
     file.field,
     file.position,

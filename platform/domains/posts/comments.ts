@@ -21,7 +21,7 @@ export const commentQueries = {
         `SELECT * FROM comments WHERE post_id = ? AND NOT deleted AND (member_id = ? OR (NOT draft AND ?))
          ORDER BY created, id`,
         postId,
-        context.asker.id,
+        context.viewer.id,
         mayRead(context, post) ? 1 : 0,
       )
       .map((comment) => commentRecord(comment, context));
@@ -35,7 +35,7 @@ export const commentMutations = {
       const commentId = context.database.run(
         'INSERT INTO comments (post_id, member_id, created, draft) VALUES (?, ?, ?, 1)',
         input.postId,
-        context.asker.id,
+        context.viewer.id,
         now(),
       );
       return commentRecord(save({ commentId, ...input }, context), context);

@@ -33,7 +33,7 @@ export function attachFiles(context: Context, place: Place, files: readonly File
   files.forEach(({ id, note, thumbnailUrl, required, inline }, position) => {
     const file = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id);
     const isLoose = file?.post_id === null && file.comment_id === null && file.profile_id === null;
-    const isFree = isLoose && file.member_id === context.asker.id;
+    const isFree = isLoose && file.member_id === context.viewer.id;
     if (!file || !(isFree || held.includes(id))) refuse('One of the files no longer exists.');
     database.run(
       `UPDATE attachments SET post_id = ?, comment_id = ?, profile_id = ?, field = ?, position = ?, note = ?,

@@ -66,12 +66,12 @@ export function highlights(context: Context) {
 }
 
 /** SQL for the posts that a highlight counts. */
-export function highlighted(kind: string, { database, asker }: Context) {
+export function highlighted(kind: string, { database, viewer }: Context) {
   const posts = Object.hasOwn(HIGHLIGHTS, kind) ? HIGHLIGHTS[kind]?.posts : 'false';
-  const groupIds = groupsOf(database, asker).map(({ id }) => id);
+  const groupIds = groupsOf(database, viewer).map(({ id }) => id);
   return {
     sql: `posts.id IN (SELECT posts.id FROM posts, (SELECT ? AS me, ? AS my_groups)
       WHERE NOT deleted AND NOT draft AND NOT archived AND ${posts})`,
-    values: [asker.id, JSON.stringify(groupIds)],
+    values: [viewer.id, JSON.stringify(groupIds)],
   };
 }

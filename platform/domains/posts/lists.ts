@@ -4,7 +4,7 @@ import { pageSizeOf } from '../../paging';
 import { wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
 import { optionsOf } from '../rooms/tables';
-import { archiveQuietPosts } from './archiveQuietPosts';
+import { archiveInactivePosts } from './archiveInactivePosts';
 import { highlights } from './highlights';
 import { UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
@@ -42,7 +42,7 @@ const answered = (type: string, answer: string, memberId: number | null | undefi
 
 /** The posts of each type of list. */
 const LISTS: Record<string, (id: number | null | undefined, context: Context) => Condition> = {
-  home: (_, { asker }) => ({ sql: `${PUBLISHED} AND ${IN_HOMEFEED}`, values: [asker.id] }),
+  home: (_, { viewer }) => ({ sql: `${PUBLISHED} AND ${IN_HOMEFEED}`, values: [viewer.id] }),
   rooms: (id, context) => ({ sql: `${PUBLISHED} AND room_id = ?`, values: [roomId(id, context)] }),
   typeOverride: (id, context) => ({ sql: `${PUBLISHED} AND room_id = ?`, values: [roomId(id, context)] }),
   archived: (id, context) => ({
@@ -50,10 +50,10 @@ const LISTS: Record<string, (id: number | null | undefined, context: Context) =>
     values: [roomId(id, context)],
   }),
   folders: (id) => ({ sql: `${PUBLISHED} AND folder_id = ?`, values: [id ?? 0] }),
-  bookmarks: (_, { asker }) => marked('bookmark', asker.id),
+  bookmarks: (_, { viewer }) => marked('bookmark', viewer.id),
   featuredPosts: () => ({ sql: `${PUBLISHED} AND featured`, values: [] }),
   privatePosts: () => ({ sql: `${PUBLISHED} AND room_id IS NULL`, values: [] }),
-  drafts: (_, { asker }) => ({ sql: 'NOT deleted AND draft AND posts.member_id = ?', values: [asker.id] }),
+  drafts: (_, { viewer }) => ({ sql: 'NOT deleted AND draft AND posts.member_id = ?', values: [viewer.id] }),
   attendedEvents: (id) => answered('event', 'Attending', id),
   completedCourses: (id) => answered('training', '1', id),
 };
@@ -68,7 +68,7 @@ function roomId(id: number | null | undefined, context: Context) {
  */
 export function getPostList({ input }: { input: GetListInput }, context: Context) {
   const { database } = context;
-  archiveQuietPosts(database);
+  archiveInactivePosts(database);
   const pageSize = pageSizeOf(input);
   const list = LISTS[input.type ?? ''] ?? refuse('This list doesn’t exist.');
   const kept = [
@@ -94,7 +94,7 @@ export function getPostList({ input }: { input: GetListInput }, context: Context
       return database.one<{ total: number }>(
         `SELECT count(*) AS total FROM posts WHERE ${condition} AND ${UNREAD}`,
         ...values,
-        ...unreadBy(context.asker.id),
+        ...unreadBy(context.viewer.id),
       )?.total;
     },
     postList: shown.map((post) => postRecord(post, context)),
@@ -126,7 +126,7 @@ function filter({ searchValue, folderValue, showUnread, extraParams }: Filters, 
   if (folderValue && folderValue !== 'all') {
     conditions.push({ sql: 'folder_id = ?', values: [Number.parseInt(folderValue, 10) || 0] });
   }
-  if (showUnread) conditions.push({ sql: UNREAD, values: [...unreadBy(context.asker.id)] });
+  if (showUnread) conditions.push({ sql: UNREAD, values: [...unreadBy(context.viewer.id)] });
   const type = new URLSearchParams(extraParams).get('type');
   // URLs name a type of post in the plural too, such as "events".
   if (type) conditions.push({ sql: 'type IN (?, ?)', values: [type, type.replace(/s$/, '')] });

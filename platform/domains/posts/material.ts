@@ -17,12 +17,12 @@ export function markSeen(
 }
 
 /** Whether the member has seen every required file of the post. */
-export function meetsRequirements(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
+export function meetsRequirements(post: Post, { database, viewer }: Pick<Context, 'viewer' | 'database'>) {
   const unseen = database.one(
     `SELECT 1 FROM attachments WHERE post_id = ? AND required AND NOT draft AND NOT EXISTS (
        SELECT 1 FROM attachment_views WHERE attachment_id = attachments.id AND member_id = ?)`,
     post.id,
-    asker.id,
+    viewer.id,
   );
   return unseen === undefined;
 }

@@ -16,7 +16,7 @@ export const privatePostMutations = {
         `INSERT INTO posts (form_id, type, member_id, draft, created, active) VALUES (?, ?, ?, 1, ?, ?)`,
         form.id,
         form.type,
-        context.asker.id,
+        context.viewer.id,
         now(),
         now(),
       );

@@ -21,7 +21,7 @@ export function publish(
   const time = now();
   const canWait = canBeApproved(context, post);
   if (post.draft) {
-    const isPending = canWait && context.asker.external && !administers(context, post);
+    const isPending = canWait && context.viewer.external && !administers(context, post);
     database.run(
       'UPDATE posts SET draft = 0, pending = ?, created = ?, active = ? WHERE id = ?',
       isPending ? 1 : 0,
@@ -83,15 +83,15 @@ export function announceComment(context: Context, comment: Comment) {
 
 type OwnMark = Exclude<PostMark, 'read' | 'recipient'>;
 
-export function mark({ database, asker }: Context, postId: number, kind: OwnMark) {
-  database.run('INSERT OR REPLACE INTO post_marks VALUES (?, ?, ?, ?)', postId, asker.id, kind, now());
+export function mark({ database, viewer }: Context, postId: number, kind: OwnMark) {
+  database.run('INSERT OR REPLACE INTO post_marks VALUES (?, ?, ?, ?)', postId, viewer.id, kind, now());
 }
 
-export function unmark({ database, asker }: Context, postId: number, kind: OwnMark) {
+export function unmark({ database, viewer }: Context, postId: number, kind: OwnMark) {
   database.run(
     'DELETE FROM post_marks WHERE post_id = ? AND kind = ? AND member_id = ?',
     postId,
     kind,
-    asker.id,
+    viewer.id,
   );
 }

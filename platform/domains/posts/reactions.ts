@@ -22,7 +22,7 @@ const likePost =
 const likeComment =
   (isLiked: boolean) =>
   ({ commentId }: { commentId: number }, context: Context) => {
-    const { database, asker, events } = context;
+    const { database, viewer, events } = context;
     const comment = database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
     if (!comment || comment.deleted || comment.draft) return refuse('This comment no longer exists.');
     const post = requirePost(context, comment.post_id);
@@ -31,7 +31,7 @@ const likeComment =
         ? 'INSERT OR IGNORE INTO comment_likes VALUES (?, ?)'
         : 'DELETE FROM comment_likes WHERE comment_id = ? AND member_id = ?',
       commentId,
-      asker.id,
+      viewer.id,
     );
     (isLiked ? notifyOfLike : withdrawLike)(context, post, comment.member_id);
     events.publish(commentChanged, comment);

@@ -16,15 +16,15 @@ export function unreadBy(memberId: number) {
 
 /** Marks posts that the member has opened as read, together with the notifications about them. */
 export function markRead(context: Context, posts: readonly Pick<Post, 'id' | 'room_id'>[]) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const unread = posts.filter(({ id }) =>
-    database.one(`SELECT 1 FROM posts WHERE id = ? AND ${UNREAD}`, id, ...unreadBy(asker.id)),
+    database.one(`SELECT 1 FROM posts WHERE id = ? AND ${UNREAD}`, id, ...unreadBy(viewer.id)),
   );
   for (const { id } of posts) {
-    database.run("INSERT OR REPLACE INTO post_marks VALUES (?, ?, 'read', ?)", id, asker.id, now());
+    database.run("INSERT OR REPLACE INTO post_marks VALUES (?, ?, 'read', ?)", id, viewer.id, now());
   }
   for (const roomId of new Set(unread.map(({ room_id }) => room_id)))
-    announceUnread(context, roomId, [asker.id]);
+    announceUnread(context, roomId, [viewer.id]);
   markNotificationsRead(
     context,
     posts.map(({ id }) => id),
@@ -33,15 +33,15 @@ export function markRead(context: Context, posts: readonly Pick<Post, 'id' | 'ro
 
 /** Without `postIds`, marks all notifications of the member as read. */
 export function markNotificationsRead(context: Context, postIds?: readonly number[]) {
-  const { database, asker, events } = context;
+  const { database, viewer, events } = context;
   const read = database.all(
     `UPDATE notifications SET read = 1 WHERE member_id = ? AND NOT read
        AND (? IS NULL OR post_id IN (SELECT value FROM json_each(?))) RETURNING id`,
-    asker.id,
+    viewer.id,
     postIds ? 1 : null,
     JSON.stringify(postIds ?? []),
   );
   if (read.length === 0) return;
-  announceUnreadNotifications(context, [asker.id]);
-  events.publish(notificationsRead, { memberId: asker.id });
+  announceUnreadNotifications(context, [viewer.id]);
+  events.publish(notificationsRead, { memberId: viewer.id });
 }

@@ -13,13 +13,13 @@ import { formValues, prerequisites } from './values';
 
 /** A post as the signed-in member sees it. Fields that need a query are resolved only when requested. */
 export function postRecord(post: Post, context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const marked = (kind: PostMark) => () =>
     database.one(
       'SELECT 1 FROM post_marks WHERE post_id = ? AND kind = ? AND member_id = ?',
       post.id,
       kind,
-      asker.id,
+      viewer.id,
     ) !== undefined;
   const comments = () =>
     database.one<{ total: number; latest: number | null }>(
@@ -74,7 +74,7 @@ export function postRecord(post: Post, context: Context) {
     featured: post.featured === 1,
     archived: post.archived === 1,
     deleted: post.deleted === 1,
-    read: () => post.member_id === asker.id || marked('read')(),
+    read: () => post.member_id === viewer.id || marked('read')(),
     totalComments: () => comments()?.total,
     lastCommentTimestamp: () => comments()?.latest ?? post.created,
     requirementsMet: () => meetsRequirements(post, context),
@@ -110,13 +110,13 @@ function recipients(post: Post, { database }: Context) {
 }
 
 export function commentRecord(comment: Comment, context: Context) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const likes = () =>
     database.all<{ member_id: number }>(
       'SELECT member_id FROM comment_likes WHERE comment_id = ?',
       comment.id,
     );
-  const isTakenBack = comment.deleted === 1 && comment.member_id !== asker.id;
+  const isTakenBack = comment.deleted === 1 && comment.member_id !== viewer.id;
   return {
     id: comment.id,
     postId: comment.post_id,
@@ -132,7 +132,7 @@ export function commentRecord(comment: Comment, context: Context) {
     createdTimestamp: comment.created,
     editedTimestamp: comment.edited,
     totalLikes: () => likes().length,
-    likedByMe: () => likes().some((like) => like.member_id === asker.id),
+    likedByMe: () => likes().some((like) => like.member_id === viewer.id),
     user: () => memberById(context, comment.member_id),
     draft: comment.draft === 1,
     deleted: comment.deleted === 1,

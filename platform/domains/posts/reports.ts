@@ -3,7 +3,7 @@ import { type Context, refuse } from '../../context';
 import { mailReport } from '../../mails';
 import { remind } from '../notifications/recipients';
 import { isAppAdmin } from '../rooms/rights';
-import { answersTo, isAnswered, responseField } from './answers';
+import { isAnswered, responseField, responsesTo } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
 import { administers, requirePost } from './rights';
 import type { Post } from './tables';
@@ -24,7 +24,7 @@ function requirePostToRemindOf(context: Context, postId: number) {
 }
 
 function remindOfAnswer(context: Context, post: Post, filter: string) {
-  const missing = answersTo(post, context).filter(isAnswered(filter));
+  const missing = responsesTo(post, context).filter(isAnswered(filter));
   remind(
     context,
     post,
@@ -42,7 +42,7 @@ export const reportMutations = {
     const post = requirePost(context, input.postId);
     if (!administers(context, post)) refuse('Only an administrator of this room can get this report.');
     const { values, list_label: labels = [] } = responseField(post, context).options;
-    const rows = answersTo(post, context).map(({ member, value = 'No Response', checkedIn }) => [
+    const rows = responsesTo(post, context).map(({ member, value = 'No Response', checkedIn }) => [
       member.display_name,
       labels[values.indexOf(value)] ?? value,
       checkedIn ? 'Checked in' : '',
@@ -57,7 +57,7 @@ export const reportMutations = {
     { postId, commentId }: { postId: number; commentId?: number | null },
     context: Context,
   ) => {
-    if (!isAppAdmin(context.asker)) refuse('Only administrators can notify members again.');
+    if (!isAppAdmin(context.viewer)) refuse('Only administrators can notify members again.');
     const { unreads } = commentId
       ? audienceQueries.getCommentUnreads({ commentId }, context)
       : audienceQueries.getPostUnreads({ postId }, context);

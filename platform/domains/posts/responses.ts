@@ -7,13 +7,20 @@ import type {
 import { type Context, now, refuse } from '../../context';
 import { fold } from '../../words';
 import { memberRecord } from '../members/records';
-import { ATTENDING, addressees, answersTo, countAttending, isAnswered, responseField } from './answers';
+import {
+  ATTENDING,
+  countAttending,
+  eligibleMembers,
+  isAnswered,
+  responseField,
+  responsesTo,
+} from './answers';
 import { announce } from './publishing';
 import { postRecord } from './records';
 import { administers, requirePost } from './rights';
 import { isOver } from './status';
 import type { Post } from './tables';
-import { answerOf, prerequisites, valuesOf } from './values';
+import { prerequisites, responseOf, valuesOf } from './values';
 
 const NO_RESPONSE = 'No Response';
 
@@ -30,7 +37,7 @@ export const responseQueries = {
   getPostViewerInputStats: ({ input }: { input: ViewerInputStateInput }, context: Context) => {
     const { postId, searchQuery } = input;
     const responseFilter = input.responseFilter ?? 'all';
-    const answers = answersTo(requirePostToManage(context, postId), context);
+    const answers = responsesTo(requirePostToManage(context, postId), context);
     const requested = answers.filter(isAnswered(responseFilter));
     const wanted = fold(searchQuery ?? '').trim();
     return {
@@ -61,9 +68,9 @@ export const responseMutations = {
     if (responseField(post, context).id !== input.formFieldId || post.draft || post.deleted)
       refuse('This post doesn’t ask for a response.');
     // Sending the same response again must not reset anything, such as a check-in.
-    if (answerOf(post, context) !== value) {
+    if (responseOf(post, context) !== value) {
       requireChange(post, context);
-      saveAnswer(post, context.asker.id, value, context);
+      saveAnswer(post, context.viewer.id, value, context);
       announce(context, post.id);
     }
     return postRecord(post, context);
@@ -109,7 +116,7 @@ export const responseMutations = {
  */
 function requireChange(post: Post, context: Context) {
   const { options } = responseField(post, context);
-  const isAsked = () => addressees(post, options, context).some(({ id }) => id === context.asker.id);
+  const isAsked = () => eligibleMembers(post, options, context).some(({ id }) => id === context.viewer.id);
   if (options.onlyEditable && !isAsked()) refuse('Only the members who were asked can respond to this post.');
   if (prerequisites(post, context).some(({ completed }) => !completed))
     refuse('Complete the other posts first.');
@@ -117,7 +124,7 @@ function requireChange(post: Post, context: Context) {
   if (isOver({ event_datetime })) refuse('This event is over.');
   const { lockout, start_datetime = 0 } = (event_datetime ?? {}) as EventTimes;
   const isSoon = start_datetime > now() && start_datetime < now() + DAY;
-  if (lockout && isSoon && answerOf(post, context) === ATTENDING)
+  if (lockout && isSoon && responseOf(post, context) === ATTENDING)
     refuse('The event starts in less than 24 hours, so you can no longer cancel.');
 }
 
@@ -127,7 +134,7 @@ interface EventTimes {
 }
 
 function requireAddressee(post: Post, memberId: number, context: Context) {
-  if (!answersTo(post, context).some(({ member }) => member.id === memberId))
+  if (!responsesTo(post, context).some(({ member }) => member.id === memberId))
     refuse('This member wasn’t asked to respond to this post.');
 }
 

@@ -4,7 +4,7 @@ import { isAppAdmin, membershipOf, VISIBLE_ROOMS } from '../rooms/rights';
 import { optionsOf, type Room } from '../rooms/tables';
 import type { Comment, Post } from './tables';
 
-type Reader = Pick<Context, 'asker' | 'database'>;
+type Reader = Pick<Context, 'viewer' | 'database'>;
 
 /**
  * SQL for the posts that a member may read. `readableBy` returns its parameters. A pending post is visible only to
@@ -19,8 +19,8 @@ export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? 
     SELECT 1 FROM post_marks WHERE post_id = posts.id AND kind = 'recipient' AND member_id = ?)))))`;
 
 /** The parameters of `READABLE`. */
-export function readableBy({ asker }: Pick<Context, 'asker'>) {
-  return [asker.id, asker.id, asker.id, asker.id, asker.id] as const;
+export function readableBy({ viewer }: Pick<Context, 'viewer'>) {
+  return [viewer.id, viewer.id, viewer.id, viewer.id, viewer.id] as const;
 }
 
 /**
@@ -32,7 +32,7 @@ export function findPost(context: Reader, postId: number) {
     `SELECT * FROM posts WHERE id = ? AND (${READABLE} OR (draft AND posts.member_id = ?))`,
     postId,
     ...readableBy(context),
-    context.asker.id,
+    context.viewer.id,
   );
 }
 
@@ -48,7 +48,7 @@ export function requirePostToEdit(context: Reader, postId: number) {
 }
 
 function mayEdit(context: Reader, post: Post) {
-  if (post.member_id === context.asker.id) return true;
+  if (post.member_id === context.viewer.id) return true;
   if (post.draft || post.room_id === null) return false;
   return administers(context, post) || isWiki(context, post.room_id);
 }
@@ -71,7 +71,7 @@ function roomOptions({ database }: Pick<Context, 'database'>, roomId: number | n
 }
 
 function isWiki(context: Reader, roomId: number) {
-  const isMember = membershipOf(context, roomId, context.asker.id) !== undefined;
+  const isMember = membershipOf(context, roomId, context.viewer.id) !== undefined;
   return isMember && roomOptions(context, roomId).wiki_room === 1;
 }
 
@@ -80,14 +80,14 @@ export function prohibitsComments(context: Pick<Context, 'database'>, post: Post
   return post.prohibit_comments === 1 || roomOptions(context, post.room_id).prohibit_comments === 1;
 }
 
-export function administers({ database, asker }: Reader, { room_id }: Post) {
-  if (isAppAdmin(asker)) return true;
-  return room_id !== null && membershipOf({ database }, room_id, asker.id)?.is_admin === 1;
+export function administers({ database, viewer }: Reader, { room_id }: Post) {
+  if (isAppAdmin(viewer)) return true;
+  return room_id !== null && membershipOf({ database }, room_id, viewer.id)?.is_admin === 1;
 }
 
 export function requireOwnComment(context: Reader, commentId: number) {
   const comment = context.database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
   if (!comment || comment.deleted) return refuse('This comment no longer exists.');
   requirePost(context, comment.post_id);
-  return comment.member_id === context.asker.id ? comment : refuse('You can only edit your own comments.');
+  return comment.member_id === context.viewer.id ? comment : refuse('You can only edit your own comments.');
 }

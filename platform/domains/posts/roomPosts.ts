@@ -20,7 +20,7 @@ export const roomPostMutations = {
         folder.id,
         folder.form_id,
         folder.form_type,
-        context.asker.id,
+        context.viewer.id,
         now(),
         now(),
       );
@@ -82,8 +82,8 @@ function requireFolder(context: Context, folderId: number) {
   );
   if (!folder) return refuse('This folder no longer exists.');
   const room = requireRoom(context, folder.room_id);
-  const place = membershipOf(context, folder.room_id, context.asker.id);
-  if (isAppAdmin(context.asker) || place?.is_admin) return folder;
+  const place = membershipOf(context, folder.room_id, context.viewer.id);
+  if (isAppAdmin(context.viewer) || place?.is_admin) return folder;
   if (!place) refuse('Join this room to post in it.');
   return optionsOf(room).only_admin_can_create_posts
     ? refuse('Only the administrators of this room post in it.')

@@ -2,14 +2,14 @@ import { type Context, now } from '../../context';
 import { choiceText } from '../forms/choiceText';
 import { progressOfGroupTask } from './answers';
 import type { Post } from './tables';
-import { answerOf, valuesOf } from './values';
+import { responseOf, valuesOf } from './values';
 
 type Values = Record<string, unknown>;
 
 /** The status that lists and pages show for the post's type, above all whether the member still has to act. */
 export function kindProps(post: Post, context: Context) {
   const values = valuesOf(post);
-  const answer = () => answerOf(post, context);
+  const answer = () => responseOf(post, context);
   return {
     ...KINDS[post.type]?.(values, answer),
     ...(post.type === 'task' && 'viewer_input' in values

@@ -19,20 +19,20 @@ export const postSubscriptions = {
     return context.events.listen(roomListChanged, (change) => change.roomId === roomId || undefined);
   },
 
-  postPublishedInHomefeed: (_: unknown, { asker, database, events }: Context) =>
+  postPublishedInHomefeed: (_: unknown, { viewer, database, events }: Context) =>
     events.listen(
       roomListChanged,
       ({ roomId }) =>
         database.one(
           `SELECT 1 FROM rooms WHERE id = ? AND ${IN_HOMEFEED.replace('room_id', 'id')}`,
           roomId,
-          asker.id,
+          viewer.id,
         ) !== undefined || undefined,
     ),
 
-  allPostsReadRoom: ({ roomId }: { roomId: number }, { asker, events }: Context) =>
-    events.listen(allRead, (read) => (read.memberId === asker.id && read.roomId === roomId) || undefined),
+  allPostsReadRoom: ({ roomId }: { roomId: number }, { viewer, events }: Context) =>
+    events.listen(allRead, (read) => (read.memberId === viewer.id && read.roomId === roomId) || undefined),
 
-  allPostsReadHomefeed: (_: unknown, { asker, events }: Context) =>
-    events.listen(allRead, (read) => (read.memberId === asker.id && read.roomId === undefined) || undefined),
+  allPostsReadHomefeed: (_: unknown, { viewer, events }: Context) =>
+    events.listen(allRead, (read) => (read.memberId === viewer.id && read.roomId === undefined) || undefined),
 };

@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 import type { Context } from '../../context';
 import { fieldsOf, labelsOf } from '../forms/records';
-import { findStrangers, holdsFiles } from '../forms/storedValues';
+import { findUnknownNames, holdsFiles } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
 import { type ContentInput, type FieldEntry, valueIn } from './content';
 import { filesOf } from './filing';
@@ -19,7 +19,7 @@ export function checkContent(context: Context, post: Post, { form = {} }: Conten
   ].map(({ inputName, label }) => ({ inputName, message: `${label} is required` }));
   const strangers = fields
     .filter(({ type }) => type === 'mention')
-    .map(({ name }) => ({ inputName: name, names: findStrangers(context, valueIn(form[name])) }))
+    .map(({ name }) => ({ inputName: name, names: findUnknownNames(context, valueIn(form[name])) }))
     .filter(({ names }) => names.length > 0)
     .map(({ inputName, names }) => ({ inputName, message: `No one here is named “${names.join(', ')}”.` }));
   const errors = [...missing, ...strangers].map((error) => ({ type: 'InvalidFormValue', ...error }));

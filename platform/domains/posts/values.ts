@@ -28,17 +28,17 @@ export function valuesOf({ fields }: Post): Record<string, unknown> {
 }
 
 /** The member's response to the post. */
-export function answerOf(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
+export function responseOf(post: Post, { database, viewer }: Pick<Context, 'viewer' | 'database'>) {
   return database.one<{ value: string }>(
     'SELECT value FROM responses WHERE post_id = ? AND member_id = ?',
     post.id,
-    asker.id,
+    viewer.id,
   )?.value;
 }
 
 /** The response field's settings, the member's own response and, for events, the number of attendees. */
 function withAnswer(post: Post, settings: unknown, context: Context) {
-  const answer = answerOf(post, context);
+  const answer = responseOf(post, context);
   return {
     ...(settings as object),
     ...(answer === undefined ? {} : { viewer_input: /^[01]$/.test(answer) ? Number(answer) : answer }),
@@ -47,7 +47,7 @@ function withAnswer(post: Post, settings: unknown, context: Context) {
 }
 
 /** The lessons to complete first, and whether the member has completed each. Lessons that share an id count once. */
-export function prerequisites(post: Post, { database, asker }: Pick<Context, 'asker' | 'database'>) {
+export function prerequisites(post: Post, { database, viewer }: Pick<Context, 'viewer' | 'database'>) {
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   const ids = (fields.prereq_ids?.value ?? []) as string[];
   return ids.map((alt_post_id, index) => {
@@ -55,7 +55,7 @@ export function prerequisites(post: Post, { database, asker }: Pick<Context, 'as
       `SELECT posts.id FROM posts JOIN responses ON post_id = posts.id AND responses.member_id = ?
        WHERE NOT deleted AND instr(',' || json_extract(fields, '$.alt_post_id.value') || ',', ?)
          AND value IN ('1', 'Completed', 'Attending')`,
-      asker.id,
+      viewer.id,
       `,${alt_post_id},`,
     );
     return { prereq_id: index + 1, alt_post_id, completed: done !== undefined };

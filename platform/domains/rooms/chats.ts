@@ -7,8 +7,8 @@ import { requireOwnRoom } from './rights';
 
 /** Starts a chat with the given members. */
 export function createChatRoom({ input }: { input: CreateChatRoomInput }, context: Context) {
-  const { database, asker } = context;
-  const others = [...new Set(input.userIds)].filter((id) => id !== asker.id);
+  const { database, viewer } = context;
+  const others = [...new Set(input.userIds)].filter((id) => id !== viewer.id);
   const [first, ...more] = others.map((id) => memberById(context, id));
   if (!first) return refuse('Choose someone to chat with.');
   if (input.isDM && more.length > 0) refuse('A direct message can only have one recipient.');
@@ -17,20 +17,20 @@ export function createChatRoom({ input }: { input: CreateChatRoomInput }, contex
   const roomId = input.isDM
     ? directMessageWith(first.id, context)
     : database.run("INSERT INTO rooms (name, type, is_private) VALUES (?, 'chat', 1)", name);
-  addMembers(context, roomId, [asker.id, ...others]);
+  addMembers(context, roomId, [viewer.id, ...others]);
   if (!input.isDM) {
     database.run(
       'UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?',
       roomId,
-      asker.id,
+      viewer.id,
     );
   }
   return roomRecord(requireOwnRoom(context, roomId), context);
 }
 
 /** Two members share one direct message, which is reopened if it exists. */
-function directMessageWith(memberId: number, { database, asker }: Context) {
-  const pair = [asker.id, memberId].sort((one, other) => one - other).join('-');
+function directMessageWith(memberId: number, { database, viewer }: Context) {
+  const pair = [viewer.id, memberId].sort((one, other) => one - other).join('-');
   const known = database.one<{ id: number }>('SELECT id FROM rooms WHERE pair = ?', pair);
   return (
     known?.id ??

@@ -13,12 +13,12 @@ export const listQueries = {
         `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id
          WHERE member_id = ? AND NOT deleted ${visibility === 'publicPrivate' ? "AND type = 'room'" : ''}
          ORDER BY name COLLATE NOCASE, id`,
-        context.asker.id,
+        context.viewer.id,
       )
       .map((room) => roomRecord(room, context)),
 
   getRoomList: ({ input }: { input: GetListInput }, context: Context) => {
-    const memberId = input.id ?? context.asker.id;
+    const memberId = input.id ?? context.viewer.id;
     const rooms = (input.type === 'completedCourses' ? completedCourses : roomsOf)(memberId, context);
     const { shown, cursor } = pageOf(rooms, input.cursor, pageSizeOf(input));
     return { roomList: shown.map((room) => roomRecord(room, context)), cursor };
@@ -26,13 +26,13 @@ export const listQueries = {
 };
 
 /** The member's rooms that the signed-in member may see, without chats. */
-export function roomsOf(memberId: number, { database, asker }: Context) {
+export function roomsOf(memberId: number, { database, viewer }: Context) {
   return database.all<Room>(
     `SELECT rooms.* FROM rooms JOIN room_members ON room_id = rooms.id
      WHERE member_id = ? AND type = 'room' AND rooms.id IN ${VISIBLE_ROOMS}
      ORDER BY name COLLATE NOCASE, rooms.id`,
     memberId,
-    asker.id,
+    viewer.id,
   );
 }
 

@@ -21,7 +21,7 @@ export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context
     'INSERT INTO room_exports VALUES (?, ?, ?, ?)',
     hashOf(key),
     roomId,
-    context.asker.id,
+    context.viewer.id,
     now(),
   );
   return `${context.address}/exports/${key}/members.csv`;
@@ -30,15 +30,15 @@ export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context
 export function serveMemberExports(app: Hono, platform: Platform) {
   const { database } = platform;
   app.get('/exports/:key/members.csv', (request) => {
-    const asker = database.one<Member & { room_id: number }>(
+    const viewer = database.one<Member & { room_id: number }>(
       `SELECT members.*, room_id FROM room_exports JOIN members ON members.id = member_id
        WHERE key = ? AND room_exports.created >= ? AND NOT disabled`,
       hashOf(request.req.param('key')),
       now() - GOOD_FOR,
     );
-    const room = asker && visibleRoom({ ...platform, asker }, asker.room_id);
+    const room = viewer && visibleRoom({ ...platform, viewer }, viewer.room_id);
     if (!room) return request.text('This export is no longer here. Please ask for it again.', 404);
-    return request.body(memberList(room.id, { ...platform, asker }), 200, {
+    return request.body(memberList(room.id, { ...platform, viewer }), 200, {
       'content-type': 'text/csv; charset=utf-8',
       'content-disposition': `attachment; filename="members.csv"; filename*=UTF-8''${fileName(room.name)}.csv`,
       'cache-control': 'no-store',

@@ -34,7 +34,7 @@ export const membershipMutations = {
 
   joinRoom: ({ roomId }: { roomId: number }, context: Context) => {
     const room = requireRoom(context, roomId);
-    addMembers(context, roomId, [context.asker.id]);
+    addMembers(context, roomId, [context.viewer.id]);
     return roomRecord(room, context);
   },
 
@@ -42,7 +42,7 @@ export const membershipMutations = {
     const room = requireOwnRoom(context, roomId);
     if (optionsOf(room).users_can_leave_voluntarily === 0)
       refuse('Only an administrator can remove you from this room.');
-    removeMember(context, roomId, context.asker.id);
+    removeMember(context, roomId, context.viewer.id);
     return roomRecord(room, context);
   },
 
@@ -71,9 +71,9 @@ function requireRoomOfMany(context: Context, roomId: number): Room {
 
 /** Adds members to the room and notifies them. */
 export function inviteMembers(context: Context, room: Room, memberIds: readonly number[]) {
-  const title = `${context.asker.display_name} added you to a room`;
+  const title = `${context.viewer.display_name} added you to a room`;
   for (const member of addMembers(context, room.id, memberIds)) {
-    if (member.id === context.asker.id) continue;
+    if (member.id === context.viewer.id) continue;
     deliver(context, member, 'added_to_room', {
       title,
       body: escapeHtml(room.name),

@@ -19,8 +19,8 @@ const MEMBERS_SENT = 100;
 
 /** A room as the signed-in member sees it. Fields that need a query are resolved only when requested. */
 export function roomRecord(room: Room, context: Context) {
-  const { database, asker } = context;
-  const mine = once(() => membershipOf(context, room.id, asker.id));
+  const { database, viewer } = context;
+  const mine = once(() => membershipOf(context, room.id, viewer.id));
   const membersWith = (clause: string) =>
     database
       .all<Member & RoomMember>(
@@ -31,7 +31,7 @@ export function roomRecord(room: Room, context: Context) {
       .map((member) => ({ ...memberRecord(member), isRoomAdmin: member.is_admin === 1 }));
   // A direct message has the name and picture of the other member.
   const other = once(() => {
-    const id = room.pair?.split('-').find((id) => id !== String(asker.id));
+    const id = room.pair?.split('-').find((id) => id !== String(viewer.id));
     return id === undefined ? undefined : memberById(context, Number(id));
   });
   return {
@@ -56,7 +56,7 @@ export function roomRecord(room: Room, context: Context) {
   };
 }
 
-export function folderRecord(folder: Folder, { database, asker }: Context) {
+export function folderRecord(folder: Folder, { database, viewer }: Context) {
   return {
     id: folder.id,
     name: folder.name,
@@ -64,7 +64,7 @@ export function folderRecord(folder: Folder, { database, asker }: Context) {
       database.one(
         'SELECT 1 FROM folder_followers WHERE folder_id = ? AND member_id = ?',
         folder.id,
-        asker.id,
+        viewer.id,
       ) !== undefined,
     form: { id: folder.form_id, type: folder.form_type },
     typeSpecificProps: { email: folder.email ?? '', inboundEmail: folder.inbound_email ?? '' },

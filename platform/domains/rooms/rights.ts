@@ -12,8 +12,8 @@ export const VISIBLE_ROOMS = `(SELECT rooms.id FROM members AS viewer JOIN rooms
     OR EXISTS (SELECT 1 FROM room_members WHERE room_id = rooms.id AND member_id = viewer.id))
   WHERE viewer.id = ?)`;
 
-export function visibleRoom({ database, asker }: Pick<Context, 'asker' | 'database'>, roomId: number) {
-  return database.one<Room>(`SELECT * FROM rooms WHERE id = ? AND id IN ${VISIBLE_ROOMS}`, roomId, asker.id);
+export function visibleRoom({ database, viewer }: Pick<Context, 'viewer' | 'database'>, roomId: number) {
+  return database.one<Room>(`SELECT * FROM rooms WHERE id = ? AND id IN ${VISIBLE_ROOMS}`, roomId, viewer.id);
 }
 
 export function requireRoom(context: Context, roomId: number) {
@@ -35,12 +35,12 @@ export function membershipOf({ database }: Pick<Context, 'database'>, roomId: nu
 /** Returns the room if the signed-in member belongs to it. */
 export function requireOwnRoom(context: Context, roomId: number) {
   const room = requireRoom(context, roomId);
-  return membershipOf(context, roomId, context.asker.id) ? room : refuse('Join this room first.');
+  return membershipOf(context, roomId, context.viewer.id) ? room : refuse('Join this room first.');
 }
 
 /** Returns the room if the signed-in member administers it or the app. */
 export function requireRoomToManage(context: Context, roomId: number) {
   const room = requireRoom(context, roomId);
-  const isAdmin = isAppAdmin(context.asker) || membershipOf(context, roomId, context.asker.id)?.is_admin;
+  const isAdmin = isAppAdmin(context.viewer) || membershipOf(context, roomId, context.viewer.id)?.is_admin;
   return isAdmin ? room : refuse('Only an administrator of this room can do that.');
 }

@@ -59,7 +59,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
     '/loops.json',
     forMembers(platform, async (request, context) => {
       const given = await request.req.json<GivenRoom>();
-      const { id, isNew } = saveRoom(context, madeBefore(given, context), given);
+      const { id, isNew } = saveRoom(context, findCreatedRoom(given, context), given);
       if (isNew && given.categoryKey) {
         placeRoom(context, id, given.categoryKey);
         context.events.publish(menuChanged, {});
@@ -80,10 +80,10 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
   app.post(
     '/loops/:file{[0-9]+\\.json}',
     forMembers(platform, async (request, context) => {
-      const { database, asker } = context;
+      const { database, viewer } = context;
       const room = requireRoom(context, idIn(request.req.param('file')));
       // A member who created the room for other administrators may still upload its first pictures.
-      const isFresh = room.creator_id === asker.id && !room.icon_url && !room.banner_icon_url;
+      const isFresh = room.creator_id === viewer.id && !room.icon_url && !room.banner_icon_url;
       if (!isFresh) requireOrdinaryRoom(context, room.id);
       const { loop_icon_file: icon, loop_bg_file: banner } = await request.req.parseBody();
       const iconUrl = icon ? await addUploadedPicture(database, icon) : room.icon_url;
@@ -126,13 +126,13 @@ const requireNoChat = (room: Room) => (room.type === 'room' ? room : refuse('Thi
 /** Picture paths are relative to the picture server. */
 function creatorRecord(room: Room, context: Context) {
   const { loop_type = '', meta, ...options } = optionsOf(room);
-  const mine = membershipOf(context, room.id, context.asker.id);
+  const mine = membershipOf(context, room.id, context.viewer.id);
   return {
     loop_id: room.id,
     name: room.name,
     description: room.about,
     visibility: room.is_private ? 'private' : 'public',
-    is_admin: mine?.is_admin || isAppAdmin(context.asker) ? 1 : 0,
+    is_admin: mine?.is_admin || isAppAdmin(context.viewer) ? 1 : 0,
     is_member: mine ? 1 : 0,
     loop_type,
     loop_icon: room.icon_url?.replace(/^\//, '') ?? '',
@@ -152,18 +152,18 @@ function creatorRecord(room: Room, context: Context) {
 }
 
 /** Returns the room if an earlier save has created it and only the response was lost. */
-export function madeBefore({ folders = [] }: GivenRoom, { database, asker }: Context) {
+export function findCreatedRoom({ folders = [] }: GivenRoom, { database, viewer }: Context) {
   return database.one<Room>(
     `SELECT * FROM rooms WHERE creator_id = ? AND NOT deleted AND id IN (
        SELECT room_id FROM folders WHERE draft_id IN (SELECT value FROM json_each(?)))`,
-    asker.id,
+    viewer.id,
     JSON.stringify(folders.map(({ folder_id }) => String(folder_id))),
   );
 }
 
 /** Checks everything before storing anything, so that a rejected save changes nothing. */
 export function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) {
-  const { database, asker } = context;
+  const { database, viewer } = context;
   const name = given.name?.trim() || refuse('Enter a room name.');
   const folders = readFolders(given.folders ?? [], stored, context);
   const [findOwners, findMembers] = [readPeople(given.admins, context), readPeople(given.members, context)];
@@ -171,7 +171,7 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
 
   const id = database.together(() => {
     const roomId =
-      stored?.id ?? database.run('INSERT INTO rooms (name, creator_id) VALUES (?, ?)', name, asker.id);
+      stored?.id ?? database.run('INSERT INTO rooms (name, creator_id) VALUES (?, ?)', name, viewer.id);
     database.run(
       'UPDATE rooms SET name = ?, about = ?, is_private = ?, options = ? WHERE id = ?',
       name,
@@ -190,9 +190,9 @@ export function saveRoom(context: Context, stored: Room | undefined, given: Give
   const owners = findOwners();
   if (stored) announce(id, context);
   // The creator always joins the room, so that they find it in the menu.
-  const newcomers = [...owners, ...findMembers(), ...(stored ? [] : [asker.id])];
+  const newcomers = [...owners, ...findMembers(), ...(stored ? [] : [viewer.id])];
   inviteMembers(context, requireStored(id, context), newcomers);
-  const admins = stored || owners.length > 0 ? owners : [asker.id];
+  const admins = stored || owners.length > 0 ? owners : [viewer.id];
   for (const memberId of admins)
     database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', id, memberId);
   return { id, isNew: !stored };
@@ -237,7 +237,7 @@ function saveFolder({ id, draftId, name, form }: ReadFolder, roomId: number, { d
   );
 }
 
-function readOptions(given: GivenRoom, before: RoomOptions, { asker }: Context): RoomOptions {
+function readOptions(given: GivenRoom, before: RoomOptions, { viewer }: Context): RoomOptions {
   const read = (flags: object, source: object) =>
     Object.entries(flags).map(([name, usual]) => {
       const value = (source as Record<string, unknown>)[name] ?? usual;
@@ -247,7 +247,7 @@ function readOptions(given: GivenRoom, before: RoomOptions, { asker }: Context):
     ...before,
     ...Object.fromEntries([
       ...read(FLAGS, given),
-      ...read(FLAGS_OF_THE_APP, isAppAdmin(asker) ? given : before),
+      ...read(FLAGS_OF_THE_APP, isAppAdmin(viewer) ? given : before),
     ]),
     loop_type: given.loop_type ?? before.loop_type,
     meta: given.meta ?? before.meta,

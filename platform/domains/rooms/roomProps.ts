@@ -4,8 +4,8 @@ import { countMembers, foldersOf, optionsOf, type Room } from './tables';
 
 /** What the room's pages offer this member. Labels are phrase ids, icons are names from the app's icon set. */
 export function roomProps(room: Room, context: Context) {
-  const mine = membershipOf(context, room.id, context.asker.id);
-  const isAdmin = isAppAdmin(context.asker) || mine?.is_admin === 1;
+  const mine = membershipOf(context, room.id, context.viewer.id);
+  const isAdmin = isAppAdmin(context.viewer) || mine?.is_admin === 1;
   const folders = foldersOf(room, context);
   const pages = pagesFor(
     folders.map(({ form_type }) => form_type),

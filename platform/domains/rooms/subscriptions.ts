@@ -36,7 +36,7 @@ const followRoom =
   (change: typeof follow) =>
   ({ roomId }: { roomId: number }, context: Context) => {
     const room = requireOwnRoom(context, roomId);
-    context.database.together(() => change(context.database, roomId, context.asker.id));
+    context.database.together(() => change(context.database, roomId, context.viewer.id));
     return roomRecord(room, context);
   };
 
@@ -51,7 +51,7 @@ const showInHomefeed =
       'UPDATE room_members SET in_homefeed = ? WHERE room_id = ? AND member_id = ?',
       isShown ? 1 : 0,
       roomId,
-      context.asker.id,
+      context.viewer.id,
     );
     return roomRecord(room, context);
   };
@@ -62,27 +62,27 @@ export const subscriptionMutations = {
 
   /** A member who follows all folders of a room also follows the room itself. */
   subscribeToFolder: ({ folderId }: { folderId: number }, context: Context) => {
-    const { database, asker } = context;
+    const { database, viewer } = context;
     const folder = requireOwnFolder(context, folderId);
     database.together(() => {
-      database.run('INSERT OR IGNORE INTO folder_followers VALUES (?, ?)', folderId, asker.id);
+      database.run('INSERT OR IGNORE INTO folder_followers VALUES (?, ?)', folderId, viewer.id);
       const isOneMissing = database.one(
         `SELECT 1 FROM folders WHERE room_id = ? AND id NOT IN (
            SELECT folder_id FROM folder_followers WHERE member_id = ?)`,
         folder.room_id,
-        asker.id,
+        viewer.id,
       );
-      if (!isOneMissing) setFollowed(database, folder.room_id, asker.id, true);
+      if (!isOneMissing) setFollowed(database, folder.room_id, viewer.id, true);
     });
     return folderRecord(folder, context);
   },
 
   unsubscribeFromFolder: ({ folderId }: { folderId: number }, context: Context) => {
-    const { database, asker } = context;
+    const { database, viewer } = context;
     const folder = requireOwnFolder(context, folderId);
     database.together(() => {
-      database.run('DELETE FROM folder_followers WHERE folder_id = ? AND member_id = ?', folderId, asker.id);
-      setFollowed(database, folder.room_id, asker.id, false);
+      database.run('DELETE FROM folder_followers WHERE folder_id = ? AND member_id = ?', folderId, viewer.id);
+      setFollowed(database, folder.room_id, viewer.id, false);
     });
     return folderRecord(folder, context);
   },

@@ -45,7 +45,7 @@ interface Wanted {
 export function findEvents(context: Context, { start, end, roomId }: Wanted) {
   const isInRooms = roomId
     ? { sql: 'room_id = ?', value: roomId }
-    : { sql: 'room_id IN (SELECT room_id FROM room_members WHERE member_id = ?)', value: context.asker.id };
+    : { sql: 'room_id IN (SELECT room_id FROM room_members WHERE member_id = ?)', value: context.viewer.id };
   const begins = "json_extract(fields, '$.event_datetime.value.start_datetime')";
   const ends = `coalesce(json_extract(fields, '$.event_datetime.value.end_datetime'), ${begins})`;
   return context.database.all<Post>(

@@ -1,7 +1,7 @@
 import type { Hono, Context as RestContext } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { now, type Platform } from '../../context';
-import { askerOf } from '../members/sessions';
+import { viewerOf } from '../members/sessions';
 import { findPost } from '../posts/rights';
 import type { Post } from '../posts/tables';
 import { visibleRoom } from '../rooms/rights';
@@ -119,11 +119,11 @@ const escapeText = (text: string) => text.replace(/[\\;,]/g, '\\$&').replace(/\r
 /** Exports events to external calendars. These URLs open in browser tabs, so the session comes from cookies. */
 export function serveCalendars(app: Hono, platform: Platform) {
   const contextOf = (request: RestContext) => {
-    const asker = askerOf(platform.database, {
+    const viewer = viewerOf(platform.database, {
       'x-zelto-session-key': getCookie(request, 'session_key'),
       'x-zelto-shared-key': getCookie(request, 'shared_key'),
     });
-    return asker && { ...platform, asker };
+    return viewer && { ...platform, viewer };
   };
   const send = (request: RestContext, posts: readonly Post[]) =>
     request.body(icalendar(posts, platform.address), 200, {

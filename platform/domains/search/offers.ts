@@ -61,19 +61,19 @@ function groups({ context, filters }: Scope): Offer[] {
     .map(({ id, name }) => ({ entity: entity('group', id, name, { id, name }), names: [name] }));
 }
 
-function rooms({ context: { database, asker }, filters }: Scope): Offer[] {
+function rooms({ context: { database, viewer }, filters }: Scope): Offer[] {
   return database
     .all<Room & Partial<RoomMember>>(
       `SELECT rooms.*, is_admin, member_id FROM rooms LEFT JOIN room_members ON room_id = id AND member_id = ?
        WHERE type = 'room' AND id IN ${VISIBLE_ROOMS}`,
-      asker.id,
-      asker.id,
+      viewer.id,
+      viewer.id,
     )
     .filter((room) => {
-      const isOwner = isAppAdmin(asker) || room.is_admin === 1;
+      const isOwner = isAppAdmin(viewer) || room.is_admin === 1;
       if (filters.isOwner) return isOwner;
       if (!filters.roomsICanPostIn) return true;
-      return room.member_id === asker.id && (isOwner || !optionsOf(room).only_admin_can_create_posts);
+      return room.member_id === viewer.id && (isOwner || !optionsOf(room).only_admin_can_create_posts);
     })
     .map(({ id, name, icon_url, is_private }) => ({
       entity: entity('room', id, name, {

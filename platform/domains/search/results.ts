@@ -68,10 +68,10 @@ function profileTexts({ database }: Context) {
   };
 }
 
-function findRooms(request: SearchRequest, { database, asker }: Context): Hit[] {
+function findRooms(request: SearchRequest, { database, viewer }: Context): Hit[] {
   if (!isPlain(request)) return [];
   const rooms = database
-    .all<Room>(`SELECT * FROM rooms WHERE type = 'room' AND id IN ${VISIBLE_ROOMS}`, asker.id)
+    .all<Room>(`SELECT * FROM rooms WHERE type = 'room' AND id IN ${VISIBLE_ROOMS}`, viewer.id)
     .map((room) => ({ room, names: [room.name] }));
   return matching(rooms, request.keyword).map(({ room }) => ({
     id: room.id * 3 + 2,

@@ -4,12 +4,12 @@ import { savedSearchRecord } from './records';
 import type { SavedSearch } from './tables';
 
 /** Finds a saved search by its id or its query. */
-function findSaved({ id, searchValue }: SavedSearchInput, { database, asker }: Context) {
+function findSaved({ id, searchValue }: SavedSearchInput, { database, viewer }: Context) {
   return id
-    ? database.one<SavedSearch>('SELECT * FROM saved_searches WHERE member_id = ? AND id = ?', asker.id, id)
+    ? database.one<SavedSearch>('SELECT * FROM saved_searches WHERE member_id = ? AND id = ?', viewer.id, id)
     : database.one<SavedSearch>(
         'SELECT * FROM saved_searches WHERE member_id = ? AND search_value = ?',
-        asker.id,
+        viewer.id,
         searchValue ?? '',
       );
 }
@@ -24,14 +24,14 @@ export const savedSearchQueries = {
 export const savedSearchMutations = {
   /** Following a search again keeps its place in the list and updates its name. */
   subscribeToSearch: ({ input }: { input: SavedSearchInput }, context: Context) => {
-    const { database, asker } = context;
+    const { database, viewer } = context;
     const name = input.name?.trim() || refuse('Enter a name for the search.');
     const known = findSaved({ searchValue: input.searchValue }, context);
     const id =
       known?.id ??
       database.run(
         'INSERT INTO saved_searches (member_id, name, search_value, created) VALUES (?, ?, ?, ?)',
-        asker.id,
+        viewer.id,
         name,
         input.searchValue ?? '',
         now(),

@@ -5,8 +5,8 @@ import { type AuthSource, readSetting, type SyncSource, saveSetting } from './ta
 
 const SHOW_HIDE = 'show_hide';
 
-function requireAdmin({ asker }: Context) {
-  if (!isAppAdmin(asker)) refuse('Only administrators can do that.');
+function requireAdmin({ viewer }: Context) {
+  if (!isAppAdmin(viewer)) refuse('Only administrators can do that.');
 }
 
 export function getShowHideSettings(_: unknown, { database }: Context) {

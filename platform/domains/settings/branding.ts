@@ -46,7 +46,7 @@ export function brandingRoutes(app: Hono, platform: Platform) {
   app.post(
     '/spinup.json',
     forMembers(platform, async (request, context) => {
-      if (!isAtLeast('super', context.asker)) refuse('Only a super administrator can restyle the app.');
+      if (!isAtLeast('super', context.viewer)) refuse('Only a super administrator can restyle the app.');
       const form = await request.req.parseBody();
       const colors: Colors = {
         theme_color_a: asColor(form.theme_color),

@@ -12,12 +12,12 @@ interface Registration {
 export function deviceRoutes(app: Hono, organisation: Platform) {
   app.post(
     '/user_devices.json',
-    forMembers(organisation, async (request, { database, asker }) => {
+    forMembers(organisation, async (request, { database, viewer }) => {
       const { uuid, device_token, platform } = await request.req.json<Registration>();
       database.run(
         'INSERT OR REPLACE INTO devices VALUES (?, ?, ?, ?)',
         uuid,
-        asker.id,
+        viewer.id,
         device_token,
         platform,
       );
@@ -27,9 +27,9 @@ export function deviceRoutes(app: Hono, organisation: Platform) {
 
   app.delete(
     '/unregister/1/user_devices/1',
-    forMembers(organisation, async (request, { database, asker }) => {
+    forMembers(organisation, async (request, { database, viewer }) => {
       const { uuid } = await request.req.json<Registration>();
-      database.run('DELETE FROM devices WHERE uuid = ? AND member_id = ?', uuid, asker.id);
+      database.run('DELETE FROM devices WHERE uuid = ? AND member_id = ?', uuid, viewer.id);
       return {};
     }),
   );

@@ -1,6 +1,6 @@
 import type { Domain } from '../../domain';
 import { privateMessageForm, profileForm } from '../forms/records';
-import { askerOf } from '../members/sessions';
+import { viewerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
 import { premadeRooms } from '../rooms/premadeRooms';
 import {
@@ -27,8 +27,8 @@ export const settings: Domain = {
   routes: (app, platform) => {
     const { database } = platform;
     app.get('/app_settings.json', (context) => {
-      const asker = askerOf(database, context.req.header());
-      const language = languageOf(database, asker?.id);
+      const viewer = viewerOf(database, context.req.header());
+      const language = languageOf(database, viewer?.id);
       // Absolute URLs, since the phone app loads its pages from the device.
       const { origin, host } = new URL(context.req.url);
       const { app_settings, theme_settings } = savedBranding(database, origin);
@@ -48,7 +48,7 @@ export const settings: Domain = {
         available_languages: LANGUAGES,
         language_map: phrasesIn(language),
         user_combined_code: language,
-        user_settings: asker ? olderRecord(asker) : {},
+        user_settings: viewer ? olderRecord(viewer) : {},
       });
     });
     brandingRoutes(app, platform);

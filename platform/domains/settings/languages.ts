@@ -27,9 +27,9 @@ export function phrasesIn(code: string) {
   return code === 'fr-FR' ? { ...phrases, ...french } : phrases;
 }
 
-export function setLanguage({ code }: { code: string }, { database, asker }: Context) {
+export function setLanguage({ code }: { code: string }, { database, viewer }: Context) {
   if (!LANGUAGES.some((language) => combinedCode(language) === code))
     refuse('This language isn’t available.');
-  database.run('INSERT OR REPLACE INTO member_languages VALUES (?, ?)', asker.id, code);
+  database.run('INSERT OR REPLACE INTO member_languages VALUES (?, ?)', viewer.id, code);
   return true;
 }

@@ -8,7 +8,7 @@ import { getListKey } from 'app/graphql/hooks/posts/getListKey';
 import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
 import { PostListType, usePostList } from 'app/graphql/hooks/posts/query/usePostList';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { tellOfFirstList } from 'app/navigation/firstList';
+import { resolveFirstList } from 'app/navigation/firstList';
 import { useRouteParams } from 'app/navigation/routeParams';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useLeaveOnFailure } from 'app/navigation/useLeaveOnFailure';
@@ -67,7 +67,7 @@ export function PostList({
 
   const isHere = postList !== undefined;
   useEffect(() => {
-    if (isHere) tellOfFirstList();
+    if (isHere) resolveFirstList();
   }, [isHere]);
 
   const selectedId = Number(useRouteParams().postId);

@@ -13,7 +13,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { EMPTY_LEDGER, readCounts, takeUp, type UnreadCountMap } from './helpers/unreadCounts';
+import { EMPTY_LEDGER, mergeCounts, readCounts, type UnreadCountMap } from './helpers/unreadCounts';
 import { useThrottleNotifications } from './helpers/useThrottleNotifications';
 import {
   GET_ALL_MY_UNREAD_NOTIFICATIONS,
@@ -45,7 +45,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const homefeedRoomIds = useUser().data?.homefeedRoomIds ?? NO_ROOMS;
   const { data } = useAllMyUnreadNotifications();
   const [{ counts }, setLedger] = useState(() =>
-    takeUp(EMPTY_LEDGER, { counts: data, request: 0, isWhole: true }, homefeedRoomIds),
+    mergeCounts(EMPTY_LEDGER, { counts: data, request: 0, isWhole: true }, homefeedRoomIds),
   );
   const lastRequest = useRef(0);
 
@@ -53,7 +53,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   const take = useCallback(
     (answer: UnreadCountMap, request: number, isWhole: boolean) => {
       if (Object.keys(answer).length === 0) return;
-      setLedger((ledger) => takeUp(ledger, { counts: answer, request, isWhole }, inHomefeed.current));
+      setLedger((ledger) => mergeCounts(ledger, { counts: answer, request, isWhole }, inHomefeed.current));
     },
     [inHomefeed],
   );

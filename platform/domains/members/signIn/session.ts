@@ -1,7 +1,7 @@
 import type { Hono } from 'hono';
 import type { Platform } from '../../../context';
 import { phrases } from '../../settings/phrases';
-import { askerOf, endSession, findMember, memberWithPassword, startSession } from '../sessions';
+import { endSession, findMember, memberWithPassword, startSession, viewerOf } from '../sessions';
 import { providerOf, SIGN_OUT_PAGE } from './singleSignOn';
 
 /** Signing in with a password, and signing out. */
@@ -31,7 +31,7 @@ export function sessionRoutes(app: Hono, { database }: Platform) {
 
   app.delete('/login', (context) => {
     const headers = context.req.header();
-    const member = askerOf(database, headers);
+    const member = viewerOf(database, headers);
     if (!member) return context.json({ error: 'This session has ended.' }, 401);
     endSession(database, {
       sessionKey: headers['x-zelto-session-key'] ?? '',

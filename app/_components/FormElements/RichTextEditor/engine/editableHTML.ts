@@ -1,7 +1,7 @@
 import { HTML_CODE_TAG } from 'app/_components/HTMLContent/htmlCodeTag';
 import {
   isUnwantedAttribute,
-  isUnwantedFrame,
+  isBlockedIframe,
   makeSanitizer,
   RULES,
   type Sanitizer,
@@ -110,7 +110,7 @@ function keepAll(instance: Sanitizer) {
     if (node instanceof Comment) node.replaceWith(makeMark(document, `<!--${node.data}-->`));
     if (!(node instanceof Element) || isMark(node)) return;
     if (node instanceof HTMLStyleElement) return keepStyle(node);
-    const isAllowed = allowedTags[tagName] && !RULES.FORBID_TAGS.includes(tagName) && !isUnwantedFrame(node);
+    const isAllowed = allowedTags[tagName] && !RULES.FORBID_TAGS.includes(tagName) && !isBlockedIframe(node);
     if (node.matches('svg, math') || (!isAllowed && node.matches(WHOLE)))
       node.replaceWith(makeMark(document, node.outerHTML));
     else if (!isAllowed) {

@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
-import { EMPTY_LEDGER, takeUp } from './unreadCounts';
+import { EMPTY_LEDGER, mergeCounts } from './unreadCounts';
 
 const HOMEFEED = [7, 9];
 
 function after(...answers: [request: number, counts: Record<string, number>, isWhole?: boolean][]) {
   return answers.reduce(
-    (ledger, [request, counts, isWhole = false]) => takeUp(ledger, { request, counts, isWhole }, HOMEFEED),
+    (ledger, [request, counts, isWhole = false]) =>
+      mergeCounts(ledger, { request, counts, isWhole }, HOMEFEED),
     EMPTY_LEDGER,
   ).counts;
 }

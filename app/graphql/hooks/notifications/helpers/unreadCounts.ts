@@ -27,7 +27,7 @@ interface CountAnswer {
  * Merges a response into the counts. Responses can arrive out of order, so a count from a later request stays. The
  * home feed's total is the sum of its rooms, unless the server has just counted everything.
  */
-export function takeUp(
+export function mergeCounts(
   ledger: CountLedger,
   { counts, request, isWhole }: CountAnswer,
   homefeedRoomIds: readonly number[],

@@ -12,7 +12,7 @@ const AfterStart = preloadable(() => import('./AfterStart'));
 const KitView = import.meta.env.DEV ? lazy(() => import('app/_views/KitView')) : null;
 
 /** The app shell: everything that a signed-in member sees. */
-export default function Frame() {
+export default function AppShell() {
   return (
     <>
       <OnlinePresenceContextProvider>

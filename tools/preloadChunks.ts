@@ -2,7 +2,7 @@ import type { Plugin } from 'vite';
 
 /** The chunks of the app in the order in which a page needs them. */
 const PARTS = ['react', 'app'];
-const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'frame'];
+const PARTS_OF_MEMBERS = [...PARTS, 'signedIn', 'appShell'];
 const PARTS_OF_OTHERS = [...PARTS, 'login'];
 
 /**
@@ -10,7 +10,7 @@ const PARTS_OF_OTHERS = [...PARTS, 'login'];
  * on a slow network. Loads two at a time, of different sizes: more would delay each other, and with one the network
  * would be idle between two files.
  */
-export function startAhead(): Plugin {
+export function preloadChunks(): Plugin {
   let base = '/';
   return {
     name: 'start-ahead',

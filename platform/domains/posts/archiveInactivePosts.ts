@@ -1,7 +1,7 @@
 import type { Database } from '../../database';
 
 /** Archives posts without a comment or an edit for a number of days, in rooms with that setting. */
-export function archiveQuietPosts(database: Database) {
+export function archiveInactivePosts(database: Database) {
   // CROSS JOIN makes SQLite read the rooms first, few of which have the setting.
   database.run(
     `UPDATE posts SET archived = 1 WHERE NOT archived AND NOT draft AND id IN (

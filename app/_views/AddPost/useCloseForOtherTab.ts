@@ -7,7 +7,7 @@ import { guardDraft } from './draftTabs';
 import { useCloseCheck } from './useCloseCheck';
 
 /** Saves the draft and closes the composer when the member opens the same draft in another tab. */
-export function useGiveWayToOtherTab() {
+export function useCloseForOtherTab() {
   const { saved, createUpdatePostDraft } = usePostContextState();
   const { leaveComposer } = useCloseCheck();
   const { enqueueSnackbar } = useSnackbar();
