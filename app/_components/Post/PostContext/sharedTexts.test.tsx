@@ -19,7 +19,13 @@ test.for([
   { edited: 'Cake', before: 'Tea', now: 'Tea', isAsked: false, why: 'nobody else has changed it' },
   { edited: 'Cake', before: 'Tea', now: 'Cake', isAsked: false, why: 'both have made the same change' },
   { edited: 'Cake', before: 'Tea', now: 'Coffee', isAsked: true, why: 'both have changed it' },
-  { edited: 'Tea at five', before: '', now: 'Tea', isAsked: true, why: 'somebody else has started the text too' },
+  {
+    edited: 'Tea at five',
+    before: '',
+    now: 'Tea',
+    isAsked: true,
+    why: 'somebody else has started the text too',
+  },
 ])(
   'conflicting text: the member is asked to choose: $isAsked, since $why',
   ({ edited, before, now, isAsked }) => {

@@ -1,7 +1,7 @@
 import { HTML_CODE_TAG } from 'app/_components/HTMLContent/htmlCodeTag';
 import {
-  isUnwantedAttribute,
   isBlockedIframe,
+  isUnwantedAttribute,
   makeSanitizer,
   RULES,
   type Sanitizer,
