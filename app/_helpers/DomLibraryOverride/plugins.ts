@@ -8,7 +8,7 @@ const animate = (element: Element, from: Keyframe, to: Keyframe, seconds: number
 
 const camelCase = (name: string) => name.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
-/** Methods that the app adds to selections of the global `$`, for outside scripts. */
+/** Methods that the app adds to selections of the global `$`, for external scripts. */
 export const plugins = {
   /** Shows another text for a while. Without an argument, restores the previous one. */
   tempText(this: JQuery, text?: string) {

@@ -16,8 +16,8 @@ import { withoutOtherParts } from './threadInParts';
 type Change = (cache: ApolloCache) => void;
 
 /**
- * An update that the cache has received. A query's data counts as of when the query was sent, everything else as of
- * when it arrived.
+ * An update that the cache has received. Its `time` is when it arrived or, for the response to a query, when the
+ * query was sent.
  */
 interface News {
   time: number;
