@@ -232,7 +232,7 @@ test('scrolling back to older messages keeps the position until the member sends
   await write('<p>Land in sight</p>');
   await expect(list.getByText('Land in sight')).toBeInViewport();
   await expect(ines.getByRole('log')).toHaveText('Tomas Lindqvist: Land in sight');
-  // Without a pointer over the list, only an answer tells that it was read.
+  // The pointer isn't over the list, so the message only counts as read once the member replies.
   expect(crew.unread()).toBe(1);
   await say(ines, 'At last');
   await expect.poll(crew.unread).toBe(0);

@@ -21,7 +21,7 @@ const save = (member: Page) => member.getByRole('button', { name: 'Save', exact:
 /** After saving, the page reloads and shows the list. */
 const saved = (member: Page) => expect(member.getByRole('heading', { name: 'Your forms' })).toBeVisible();
 
-test('a form can be created with the keyboard, survives a failed save, and posts keep their values when it changes', async ({
+test('a form can be created with the keyboard and saved again after an error, and posts keep their values when it changes', async ({
   signIn,
   platform,
 }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, firstPost, test } from './fixtures';
 
-// biome-ignore lint/suspicious/noExplicitAny: each answer has a form of its own
+// biome-ignore lint/suspicious/noExplicitAny: each response has its own shape
 type Answer = any;
 
 /** Simulates a tenant whose server returns null for missing values. */

@@ -115,7 +115,7 @@ test('unpublished edits survive a reload until they are discarded', async ({ sig
   await expect(textOf(ines)).toHaveText('Doors open at nine.');
 });
 
-test('edits left behind never replace a newer text without asking', async ({ signIn, platform }) => {
+test('unpublished edits never replace a newer text without asking', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
   await post(ines, 'Open day');
   const postId = Number(ines.url().split('/').pop());
@@ -263,7 +263,7 @@ test("a task can't be published while a name or date is only partly entered", as
   await expect(article.getByText('02/20/2027')).toBeHidden();
 });
 
-test('two members who change the assignees and hashtags of one task undo nothing of each other', async ({
+test("two members can change the assignees and hashtags of one task without undoing each other's changes", async ({
   signIn,
 }) => {
   const [greta, support] = [await signIn('greta'), await signIn('support')];
@@ -289,7 +289,7 @@ test('two members who change the assignees and hashtags of one task undo nothing
   await publishChanges(greta);
   await expect(assigned(greta)).toHaveText('@finn');
 
-  // What was added meanwhile stays with the next pick.
+  // Selecting another member keeps those that somebody else has added in the meantime.
   await expect(support.getByRole('button', { name: 'Remove @finn' })).toBeVisible();
   await pick(support, 'Assigned to', 'Umar Farouk');
   await pick(support, 'Hashtags', 'night');

@@ -46,7 +46,7 @@ test('a room can be created with the keyboard, survives a rejected save, and eve
   await picker.fill('Greta');
   await button(ines, 'Save').press('Enter');
   await expect(picker).toBeFocused();
-  // A whole address counts as it was typed.
+  // A complete email address is accepted without being selected.
   await picker.fill('cleo@choir.example');
 
   await ines.route('**/loops.json', (route) => route.fulfill({ status: 500 }), { times: 1 });

@@ -81,7 +81,7 @@ test('opening a room sends one request for the room and one for its posts', asyn
   expect(asked.filter((question) => /"GetRoom"|"type":"rooms"/.test(question))).toHaveLength(2);
 });
 
-test('filters are in the URL, one Back undoes a whole word, and they end with the room', async ({
+test("a room's filters are in the URL, Back removes a whole typed word, and other rooms start unfiltered", async ({
   platform,
   signIn,
 }) => {

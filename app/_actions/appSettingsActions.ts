@@ -11,7 +11,7 @@ import { isNative } from 'app/native/isNative';
 import type { AppSettings } from 'app/types/appSettings';
 import { updateUserSettings } from './userSettingsActions';
 
-/** The part of the settings response that the older pages read. */
+/** The part of the settings response that the legacy screens read. */
 interface SettingsRecord {
   app_settings?: AppSettings | null;
   language_map?: Record<string, string>;
@@ -21,7 +21,7 @@ interface SettingsRecord {
   user_settings?: UserSettings | null;
 }
 
-/** Loads the app's settings and the signed-in member into the store before the first older page renders. */
+/** Loads the app's settings and the signed-in member into the store before the first legacy screen renders. */
 export const fetchInitialAppSettings = (): Thunk<Promise<void>> => async (dispatch) => {
   dispatch({ type: 'FETCH_APPSETTINGS_BEGIN' });
   const isAnonymous = !isLoggedIn();

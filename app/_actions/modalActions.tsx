@@ -4,7 +4,7 @@ import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReduc
 import type { Thunk } from 'app/_reducers/reducers';
 import type { ReactNode } from 'react';
 
-/** Opens a dialog of the older pages and replaces the one that is open. */
+/** Opens a dialog of the legacy screens and replaces the one that is open. */
 export const openModal =
   (modalType: LegacyModalType, modalProps?: LegacyModalProps): Thunk =>
   (dispatch) => {

@@ -12,7 +12,7 @@ declare global {
 const nothing = () => undefined;
 
 /**
- * The older phone API for external scripts. Functions without a counterpart in the app do nothing, so that scripts
+ * The legacy phone API for external scripts. Functions without a counterpart in the app do nothing, so that scripts
  * don't fail.
  */
 export function publishZelBridge() {

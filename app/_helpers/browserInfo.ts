@@ -16,7 +16,7 @@ declare global {
   }
 }
 
-/** Publishes browser details for legacy code and outside scripts. */
+/** Publishes browser details for legacy code and external scripts. */
 export function publishBrowserInfo() {
   const { browser, os, platform } = Bowser.parse(window.navigator.userAgent);
   const { width, height } = window.screen;

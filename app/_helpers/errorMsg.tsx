@@ -30,7 +30,7 @@ const banner = (variant: ToastVariant): OptionsObject => ({
   autoHideDuration: null,
   // These screens have their buttons at the bottom, where other toasts appear.
   anchorOrigin: { vertical: 'top', horizontal: 'center' },
-  // Outside scripts find the toast by these ids.
+  // External scripts find the toast by these ids.
   content: (key, message) => (
     <div id="errorMsg">
       <DefaultToast id={key} text={<span id="errorMsgTxt">{message}</span>} variant={variant} />

@@ -9,7 +9,7 @@ import { publishDomLibrary } from './DomLibraryOverride';
 import { openLinkedPages } from './MobileLoadCheck';
 import { publishZ } from './z';
 
-/** Sets up the globals that legacy code and outside scripts expect, before the first legacy screen opens. */
+/** Sets up the globals that legacy code and external scripts expect, before the first legacy screen opens. */
 export function prepareOlderPage(report: (outcome: LoginOutcome) => void) {
   publishBrowserInfo();
   publishZ();

@@ -1,7 +1,7 @@
 import type { InAppWindow } from 'app/native/shell';
 import type { AppSettings } from 'app/types/appSettings';
 
-/** How outside scripts store a post, a room or a member. */
+/** How external scripts store a post, a room or a member. */
 interface OlderRecord {
   get: (field: string) => unknown;
 }
@@ -10,7 +10,7 @@ interface OlderRecords {
   get: (id: string) => OlderRecord | undefined;
 }
 
-/** The global object for legacy code and outside scripts. Only this module creates it. */
+/** The global object for legacy code and external scripts. Only this module creates it. */
 export interface Zelto {
   appSettings?: AppSettings | null;
   getCookie?: (name: string) => string | false;
@@ -21,9 +21,9 @@ export interface Zelto {
     /** The room of the legacy post list; 0 for the home feed. */
     currentLoop?: number | string;
   };
-  /** The post list of an outside script. */
+  /** The post list of an external script. */
   postListView?: { onAllFolders?: boolean; showUpdateNotice: (count: number) => void };
-  /** The post that an outside script shows. */
+  /** The post that an external script shows. */
   postView?: { model?: OlderRecord };
   loops?: OlderRecords;
   profiles?: OlderRecords;

@@ -6,10 +6,7 @@ import type { PlatformAction } from './platformReducer';
 import type { RoomCreatorAction } from './roomCreatorReducer';
 import type { UserSettingsAction } from './userSettingsReducer';
 
-/**
- * All actions that the app dispatches to the store of the older pages. External scripts also dispatch those in
- * `app/_actions`.
- */
+/** All actions that the app dispatches to the legacy store. External scripts also dispatch those in `app/_actions`. */
 export type LegacyAction =
   | AppSettingsAction
   | FormsAction

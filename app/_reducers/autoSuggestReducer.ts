@@ -30,7 +30,7 @@ interface SuggestFields {
   value: boolean;
 }
 
-/** The older editor's suggestions for the word being typed. */
+/** The legacy editor's suggestions for the word being typed. */
 export default tableReducer<typeof initialState, SuggestFields>(initialState, {
   [UPDATE_AUTOSUGGEST_LIST]: (state, { results, curWord, position }) => ({
     ...state,

@@ -82,7 +82,7 @@ const addMessage = (state: ChatState, { msg, scrollType }: ChatFields): ChatStat
   uploadingAttachment: false,
 });
 
-/** The room that is open on the older chat page. */
+/** The room that is open on the legacy chat screen. */
 export default tableReducer<ChatState, ChatFields>(initialState, {
   [LOAD_CHAT_ROOM]: (_, { chatRoomId }) => ({ ...initialState, chatRoomId }),
   [LOAD_CHAT_INFO]: (state, { subscribed, chatInfo }) => ({

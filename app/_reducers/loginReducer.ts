@@ -123,7 +123,7 @@ const reducer = tableReducer<LoginState, LoginFields>(initialState, {
 });
 
 /**
- * The older sign-in forms. Unlike the other slices, this one returns a new object for every action, even an unknown
+ * The legacy sign-in forms. Unlike the other slices, this one returns a new object for every action, even an unknown
  * one.
  */
 const loginReducer: typeof reducer = (state, action) => ({ ...reducer(state, action) });

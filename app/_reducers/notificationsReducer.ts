@@ -4,7 +4,7 @@ import { tableReducer } from './tableReducer';
 
 const initialState = { halfLife: 0, lastUpdate: 0, unreadCounts: {} as UnreadCounts };
 
-/** Unread counts from the older socket. */
+/** Unread counts from the legacy socket. */
 export default tableReducer<typeof initialState, { updates: CountUpdates }>(initialState, {
   [NOTIFICATIONS__UPDATE_COUNTS]: (state, { updates }) => ({
     ...state,

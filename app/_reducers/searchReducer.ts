@@ -21,7 +21,7 @@ const update = (state: SearchTray, { updates }: { updates: Partial<SearchTray> }
   ...updates,
 });
 
-/** The search panel of the older pages. */
+/** The search panel of the legacy screens. */
 export default tableReducer(initialState, {
   [SEARCH__SET_STATE]: update,
   [SEARCH__TRAY_EXIT]: update,

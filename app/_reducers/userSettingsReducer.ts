@@ -1,6 +1,6 @@
 import type { LegacyAction } from './actions';
 
-/** The signed-in member, as the older pages know them. */
+/** The signed-in member, as the legacy screens know them. */
 export interface UserSettings {
   user_id?: number;
   alias?: string;

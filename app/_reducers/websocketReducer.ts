@@ -12,7 +12,7 @@ const initialState = {
   typers: [] as Typer[],
 };
 
-/** The latest event of the older chat's socket, and who is typing. */
+/** The latest event of the legacy chat's socket, and who is typing. */
 export default tableReducer<typeof initialState, { msg: unknown; typer: Typer }>(initialState, {
   [NOTIFY]: (state, { msg }) => ({ ...state, msg }),
   [REMOTE_TYPING]: (state, { typer }) =>

@@ -44,7 +44,7 @@ function PluginRoute({ pathname }: { pathname: string }) {
 function useOpening(askAgain: () => Promise<unknown>) {
   const { key, state } = useLocation();
   const [opening, setOpening] = useState(key);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each visit
   useEffect(() => {
     if (state === IN_PLACE || key === opening) return;
     const open = () => setOpening(key);

@@ -16,5 +16,5 @@ export function addOlderDialogs(added: ReactNode) {
   for (const listener of [...listeners]) listener();
 }
 
-/** Renders the legacy dialogs in the app shell, since outside scripts open them on every page. */
+/** Renders the legacy dialogs in the app shell, since external scripts open them on every page. */
 export const OlderDialogs = () => useSyncExternalStore(subscribe, () => dialogs);

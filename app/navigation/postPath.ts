@@ -16,7 +16,7 @@ const POST_ROUTES = Object.values(routes)
 
 const listOf = (postRoute: string) => postRoute.replace(/(\/posts)?\/:postId$/, '');
 
-/** The path of a post beside the current list, with the list's filters. An archive has no such path. */
+/** The path of a post beside the current list, with the list's filters. An archive has no filters. */
 export function getPostPath(
   postId: number,
   { pathname, search, roomId = '' }: Address & { roomId?: string },

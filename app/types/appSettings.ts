@@ -33,7 +33,7 @@ export interface AppSettings {
   redesign_mobile_api_endpoint?: string;
   /** The phone app's server; read by external scripts. */
   mobile_api_endpoint?: string;
-  /** The templates for new rooms; the room creator knows their contents. */
+  /** The templates for new rooms. Only the room creator reads their contents. */
   room_creation?: { room_premade_options?: PremadeRoomType[] };
   theme_color_a?: string;
   theme_color_b?: string;

@@ -13,7 +13,7 @@ test("a click in a menu inside a post's row doesn't open the post", async ({ org
   const openPost = vi.fn();
   const remove = vi.fn();
   const page = await render(
-    // biome-ignore lint/a11y: stands for a row that is a link
+    // biome-ignore lint/a11y: simulates a row that is a link
     <div onClick={openPost} onKeyDown={openPost}>
       <MoreButton
         items={[

@@ -50,7 +50,7 @@ test("a checkbox in a clickable row changes once, and doesn't click the row", as
   const change = vi.fn();
   const open = vi.fn();
   const page = await render(
-    // biome-ignore lint/a11y: stands for a clickable row
+    // biome-ignore lint/a11y: simulates a clickable row
     <div onClick={open}>
       <CheckBoxSimple checked={1} label="Archive" handleChange={change} />
     </div>,

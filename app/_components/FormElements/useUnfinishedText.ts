@@ -11,7 +11,7 @@ const A_PRESS = 200;
  * keystroke.
  */
 export function useUnfinishedText(message: string | undefined, onError: FramedControlProps['onError']) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with another text, what was said is over
+  // biome-ignore lint/correctness/useExhaustiveDependencies: removes the shown error whenever the message changes
   useEffect(() => onError?.(), [message, onError]);
   const complain = useDebounce(() => message && onError?.({ message }), A_PRESS);
   return {

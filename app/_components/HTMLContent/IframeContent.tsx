@@ -21,7 +21,7 @@ interface FrameMessage {
 
 type IframeContentProps = Pick<ParsedContentProps, 'textContent' | 'isPlugin'>;
 
-/** Pages may receive the reader's data. On the sign-in page there is none. */
+/** The embedded page receives the reader's name, except on the sign-in page, where nobody is signed in. */
 export function IframeContent(props: IframeContentProps) {
   return isLoggedIn() ? <MemberFrame {...props} /> : <CodeFrame {...props} />;
 }

@@ -18,7 +18,7 @@ const cases: [name: string, html: string, text: string][] = [
   ['sentences without a space', '<p>It is done.So we go</p>', 'It is done.So we go'],
 ];
 
-test('a text shows its words and the spaces between them', async ({ organisation }) => {
+test('a text keeps its words and the spaces between them', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   for (const [name, html, text] of cases) {
     const { container, unmount } = await render(<MessageHTMLContent textContent={html} />, { wrapper });
@@ -27,7 +27,7 @@ test('a text shows its words and the spaces between them', async ({ organisation
   }
 });
 
-test('links lead where the text says, and look as it says', async ({ organisation }) => {
+test('links keep their URL and style', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const host = new URL(organisation.address).host;
   const screen = await render(
@@ -53,7 +53,7 @@ test('links lead where the text says, and look as it says', async ({ organisatio
   );
 });
 
-test('a mentioned member is a button to the profile, any other word with "@" stays a word', async ({
+test('a mentioned member is a button that opens the profile, and any other word with "@" is plain text', async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -67,7 +67,7 @@ test('a mentioned member is a button to the profile, any other word with "@" sta
   expect(screen.container.textContent).toContain('@nobody at 5 @ the pier');
 });
 
-test('inline images show their files, also when the files come later', async ({ organisation }) => {
+test('inline images appear, even if their files load after the text', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const text = '<p><img src="INLINE_IMAGE:42" alt="Pier"><img src="INLINE_IMAGE:4" alt="Lost"></p>';
   const screen = await render(<MessageHTMLContent textContent={text} />, { wrapper });
@@ -77,7 +77,9 @@ test('inline images show their files, also when the files come later', async ({ 
   expect(source('Lost')).toBe('INLINE_IMAGE:4');
 });
 
-test('a page of its own shows in a frame that can’t reach the app', async ({ organisation }) => {
+test('a text that is a complete page renders in an iframe without access to the app', async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = `<htmlcode><script>let reached = 'nothing';
     try { reached = parent.document.title; } catch {}

@@ -2,11 +2,11 @@ import { find } from 'linkifyjs';
 import { signsOut } from './Link/signsOut';
 
 /**
- * The first web address in a word. A bare name such as "example.com" counts only with a path behind it, or every
- * sentence that lacks its space ("done.So") would hold one.
+ * Returns the first URL in a word. A bare domain such as "example.com" counts only with a path, since a missing space
+ * between two sentences ("done.So") looks the same.
  */
 export function findLink(word: string) {
-  // Looking closely is slow, and nearly every word is none.
+  // A quick check first, since the full one is slow and almost no word contains a URL.
   if (!/:\/\/|www\.|\.\S*\w\/\w/i.test(word)) return undefined;
   return find(word, 'url', { defaultProtocol: 'https' }).find(
     ({ value, href }) => /^(\w+:\/\/|www\.)|\w\/\w/i.test(value) && !signsOut(href),

@@ -5,16 +5,16 @@ import createSanitizer, { type Config } from 'dompurify';
 import { signsOut } from './Link/signsOut';
 import { scopeStyles } from './scopeStyles';
 
-/** What a text may hold beyond ordinary markup, and what ordinary markup it may not. */
+/** Allows what rich texts need beyond the sanitizer's defaults, and forbids some of what the defaults allow. */
 export const RULES = {
-  // Else style elements that open a text are lost.
+  // Otherwise, style elements at the start of a text would be lost.
   FORCE_BODY: true,
   ADD_TAGS: ['iframe', 'embed', 'object', 'param'],
   ADD_ATTR: ['target', 'data', 'allow', 'allowfullscreen', 'frameborder', 'scrolling', 'sandbox'],
-  // The fields of a form stay, but have nothing left to submit. React refuses a "menuitem" with anything in it.
+  // The fields of a form are kept, but can't submit anything without it. React throws on a "menuitem" with content.
   FORBID_TAGS: ['form', 'menuitem'],
   FORBID_ATTR: ['popover', 'popovertarget', 'popovertargetaction', 'command', 'commandfor'],
-  // Phone numbers, calendars, other apps; scripts are refused all the same.
+  // For phone numbers, calendars and other apps. Script URLs are removed all the same.
   ALLOW_UNKNOWN_PROTOCOLS: true,
 } satisfies Config;
 
@@ -23,8 +23,8 @@ export type Sanitizer = ReturnType<typeof createSanitizer>;
 let sanitizer: Sanitizer | undefined;
 
 /**
- * Makes a text that somebody else wrote safe to put into the page: nothing of it runs, submits or takes hold of the
- * app's own elements. Formatting, pictures, media and framed pages of other sites stay.
+ * Sanitizes a text by another person, so that nothing in it can run a script, submit a form or pass for one of the
+ * app's own elements. Keeps formatting, images, media and embedded pages of other sites.
  */
 export function sanitizeHTML(html: string): string {
   sanitizer ??= makeSanitizer((instance) => {
@@ -35,7 +35,10 @@ export function sanitizeHTML(html: string): string {
   return sanitizer.sanitize(html, RULES);
 }
 
-/** A page with thousands of pictures or frames answers no click for minutes; no honest text comes near this. */
+/**
+ * The maximum weight of all media in a text. Thousands of images or iframes would freeze the page for minutes, and
+ * ordinary texts have far fewer.
+ */
 const MOST_WEIGHT = 300;
 const WEIGHTS = bareRecord({
   img: 1,
@@ -55,8 +58,8 @@ function dropSurplus(node: Node) {
 }
 
 /**
- * A sanitiser of its own, so that no other script's hooks or settings reach it. `prepare` adds hooks that see what the
- * rules are about to take away.
+ * Creates a separate sanitizer, which hooks and settings of other scripts don't affect. `prepare` adds hooks that run
+ * before the rules remove anything.
  */
 export function makeSanitizer(prepare?: (instance: Sanitizer) => void): Sanitizer {
   const instance = createSanitizer(window);
@@ -80,15 +83,19 @@ export function makeSanitizer(prepare?: (instance: Sanitizer) => void): Sanitize
 }
 
 /**
- * The browser makes a global variable of every id and name, which code would take for its own: `hybridShell`, and the
- * app believes that it runs on a phone. A variable that is there already stays what it is, even without a value.
+ * Defines an empty global variable for an element's id or name. Otherwise the browser would expose the element under
+ * that name, and code could mistake it for its own: with an element named `hybridShell`, the app would believe that
+ * it runs on a phone. Existing variables stay as they are.
  */
 function hideFromCode(name: string | null) {
   if (name && !(name in window))
     Reflect.defineProperty(window, name, { value: undefined, configurable: true, writable: true });
 }
 
-/** Followed in place, a link that the text keeps as it is would take the app's tab along. */
+/**
+ * Opens links to other sites in a new tab, since they would otherwise replace the app. Removes the URL of links that
+ * would sign the reader out.
+ */
 function tameLink(element: Element) {
   const target = element.getAttribute('href') ?? element.getAttribute('xlink:href');
   if (!target) return;
@@ -96,17 +103,21 @@ function tameLink(element: Element) {
   else if (!toAppPath(target)) element.setAttribute('target', '_blank');
 }
 
-/** A framed page gets nothing else of what the reader has allowed the app, such as the camera. */
+/**
+ * Embedded pages get only these permissions, and none of the others that the reader has given to the app, such as the
+ * camera.
+ */
 const readPermissions = (allow: string) => allow.match(/\b(autoplay|fullscreen)\b/g) ?? [];
 
-// The page's own elements, which code finds by their ids, and the frame that gets a member's sign-on.
+// Ids of the page's own elements, which code looks up by id, and the name of the iframe that receives a member's
+// single sign-on.
 const TAKEN_IDS = new Set(['app', 'modals', 'autosuggest', 'taluvren-link-frame']);
 
 export function isUnwantedAttribute(name: string, value: string) {
   if (name === 'id' || name === 'name') return TAKEN_IDS.has(value);
-  // Another window's name would let a link steer a window or frame that the app has opened.
+  // With the name of another window as its target, a link could navigate a window or iframe that the app has opened.
   if (name === 'target') return value.toLowerCase() !== '_blank';
-  // The opened page could lead the app's tab elsewhere.
+  // With an opener, the opened page could navigate the app's tab.
   if (name === 'rel') return /\bopener\b/i.test(value);
   if (name === 'allow') return readPermissions(value).join(';') !== value;
   return /(src|href)$/.test(name) && /^\s*data:(?!image\/)/i.test(value);
@@ -121,7 +132,10 @@ export function isBlockedIframe(element: Element) {
   return !address || (element.localName !== 'iframe' && isOwnPage(address.href));
 }
 
-/** Pages of the app itself would act in the member's name, except the player of shared videos. */
+/**
+ * Whether the URL is a page of the app, which could act on the reader's behalf if it was embedded. The player of
+ * shared videos is harmless.
+ */
 function isOwnPage(source: string | null) {
   const address = toPageAddress(source);
   return address?.host === window.location.host && address.pathname !== '/views';

@@ -2,9 +2,9 @@ import { debounce } from 'es-toolkit';
 import { panelOf } from './panelOf';
 
 /**
- * Sets the height of the panel to the space below the header. After that the header's share only shrinks, so that the
- * panel doesn't jump when the header expands again at the top. The panel then has free space at its end for the part
- * that the header pushes out of view.
+ * Gives the panel the space below the header at the header's smallest height so far, so that the panel doesn't jump
+ * when the header expands again at the top. Padding at the panel's end makes up for the part that the expanded header
+ * pushes out of view.
  */
 export function leaveHeaderItsHeight(header: HTMLElement | null) {
   const panel = panelOf(header?.parentElement ?? null);

@@ -26,7 +26,7 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
   const latestFetch = useLatest(fetchMore);
   const canFetch = hasMore && !loadingFetchMore;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever rows have been drawn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again whenever more rows have rendered
   useEffect(() => {
     if (!isScrollAtFetchMore) return;
     // The end may have been reached while only a loader or another tab was visible.
@@ -38,14 +38,14 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
     }
   }, [isScrollAtFetchMore, canFetch, count, panelRef, setScrollState, latestFetch]);
 
-  // Fetches once for each number of rows; otherwise a server without further rows would be asked endlessly.
+  // Fetches once for each number of rows; otherwise a server that returns no further rows would get endless requests.
   const filledFrom = useRef(-1);
   const fill = useLatest(() => {
     if (!canFetch || filledFrom.current === count || !isAtEnd(panelRef.current)) return;
     filledFrom.current = count;
     void fetchMore();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever a page has been drawn
+  // biome-ignore lint/correctness/useExhaustiveDependencies: checks again whenever a page has rendered
   useEffect(() => fill.current(), [count, canFetch, fill]);
   useEffect(() => {
     if (!panelRef.current) return;

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-/** Publishes the global `$` for outside scripts, with session headers, gestures and plug-ins. */
+/** Publishes the global `$` for external scripts, with session headers, gestures and plug-ins. */
 export function publishDomLibrary() {
   window.$ = $;
   $.fn.extend(plugins);

@@ -8,9 +8,9 @@ const animate = (element: Element, from: Keyframe, to: Keyframe, seconds: number
 
 const camelCase = (name: string) => name.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase());
 
-/** Methods that the app adds to selections of the global `$`, for outside scripts. */
+/** Methods that the app adds to selections of the global `$`, for external scripts. */
 export const plugins = {
-  /** Shows another text for a while. Without an argument, restores the previous one. */
+  /** Shows another text until this is called without an argument, which restores the previous one. */
   tempText(this: JQuery, text?: string) {
     return this.each((_, element) => {
       if (text === undefined) {

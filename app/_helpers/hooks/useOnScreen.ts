@@ -3,8 +3,8 @@ import { useCallback } from 'react';
 import { useLatest } from './useLatest';
 
 /**
- * Calls back whenever the element that gets the ref is scrolled into its pane or out of it. The pane itself may still be
- * sliding onto the screen.
+ * Returns a ref callback. `onChange` is called whenever its element scrolls into or out of view within its scroll
+ * container, even if the container itself is still sliding onto the screen.
  */
 export function useOnScreen(onChange: (isOnScreen: boolean) => void) {
   const latest = useLatest(onChange);

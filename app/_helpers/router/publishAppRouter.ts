@@ -2,7 +2,7 @@ import { getParameterByName } from 'app/_helpers/getParameterByName';
 import { zelto } from 'app/_helpers/zelto';
 import { appRouter } from './appRouter';
 
-/** Publishes navigation functions for legacy code and outside scripts. */
+/** Publishes navigation functions for legacy code and external scripts. */
 export function publishAppRouter() {
   zelto().appRouter = {
     ...zelto().appRouter,

@@ -37,7 +37,7 @@ declare global {
 }
 
 /**
- * Publishes the helpers that legacy code and outside scripts use. Most of them only wrap a module of the app, which
+ * Publishes the helpers that legacy code and external scripts use. Most of them only wrap a module of the app, which
  * the app imports directly.
  */
 export function publishZ() {

@@ -10,11 +10,11 @@ const Profile = {
   name: 'display_user_name',
 };
 
-/** Names that were fetched because outside scripts didn't have the record, by URL. */
+/** Names that were fetched because external scripts didn't have the record, by URL. */
 const fetched = new Map<string, unknown>();
 onSessionChange(() => fetched.clear());
 
-/** The name of the room or member that a path leads to, from the records of outside scripts. */
+/** The name of the room or member that a path leads to, from the records of external scripts. */
 export function nameBehind(path: string) {
   const { loops, profiles } = zelto();
   const [model, records] = Loop.path.test(path) ? [Loop, loops] : [Profile, profiles];

@@ -33,7 +33,7 @@ export function PostDetailsComponent({ postId: givenId }: { postId?: number }) {
   // Marks the post as read once it is open, not on the click: the member may decide to stay with unsaved text.
   const { addReadPostId } = useLocalReadPostContext();
   const { key: visit } = useLocation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever opens the post once more has seen its news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: marks the post as read again on each visit, since something may have happened to it
   useEffect(() => addReadPostId(postId), [addReadPostId, postId, visit]);
   return (
     <StyledPage ref={measure}>

@@ -25,7 +25,10 @@ import { PostHeader } from './PostHeader';
 import { PostPlugins } from './PostPlugins';
 import { PublishButtons } from './PublishButtons';
 
-/** Rendered below the screen: nobody sees it jump, and members who know the post can like it already. */
+/**
+ * Keeps the post's footer below the visible part of the page until the fields above it have loaded. Nobody sees it
+ * move, but the buttons already work.
+ */
 const BELOW_SCREEN = { position: 'relative', top: '100vh' } as const;
 
 interface PostDetailsContentsProps {

@@ -109,7 +109,8 @@ export async function getClient(appSettings: AppSettings) {
     ]),
   });
 
-  // Everything on screen is read again afterwards, which is only unnoticeable in a hidden page.
+  // Frees the memory of Apollo's memoized results. Everything on screen is then read again, which only goes unnoticed
+  // in a hidden page.
   const tidying = window.setInterval(() => {
     if (document.hidden) cache.forgetReadings();
   }, TIDYING_INTERVAL);

@@ -1,8 +1,8 @@
 import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
 
 /**
- * Apollo's cache, made to read, watch and remember no more than it has to. It uses private parts of the package, which is
- * why `package.json` pins the exact version: check this module after each update.
+ * Apollo's cache, changed to read, watch and remember as little as possible. It uses private parts of the package,
+ * which is why `package.json` pins the exact version: check this module after each update.
  */
 export class FrugalCache extends InMemoryCache {
   override read(options: Parameters<InMemoryCache['read']>[0]) {

@@ -16,8 +16,8 @@ import { withoutOtherParts } from './threadInParts';
 type Change = (cache: ApolloCache) => void;
 
 /**
- * An update that the cache has received. A query's data counts as of when the query was sent, everything else as of
- * when it arrived.
+ * An update that the cache has received. Its `time` is when it arrived or, for the response to a query, when the
+ * query was sent.
  */
 interface News {
   time: number;
@@ -41,7 +41,7 @@ export class OrderedCache extends FrugalCache {
   private time = 0;
   /** When the queries and mutations in flight were sent, the oldest first. */
   private readonly underway = new Set<number>();
-  /** Updates that arrived since then, in order. */
+  /** Updates that arrived since the oldest of those was sent, in order. */
   private news: News[] = [];
   /** Whether an optimistic update is being written, for the first time or again on top of newer data. */
   private isGuessing = false;
@@ -90,7 +90,7 @@ export class OrderedCache extends FrugalCache {
 
   /** Must come before the links that send requests. */
   readonly link = new ApolloLink((operation, forward) => {
-    // It may wait for the socket indefinitely, and every update since then would be kept.
+    // Such a mutation may wait for the socket indefinitely, and all updates in that time would have to be kept.
     if (operation.getContext().changesNothing) return forward(operation);
     const sent = this.now();
     if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.underway.add(sent);

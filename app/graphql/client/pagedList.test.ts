@@ -42,7 +42,7 @@ function after(pages: readonly Page[], list: keyof typeof LISTS = 'getThings') {
       extensions: isRefresh ? { [REFRESH]: true } : undefined,
     });
   }
-  // biome-ignore lint/suspicious/noExplicitAny: each list has a form of its own
+  // biome-ignore lint/suspicious/noExplicitAny: each list has its own shape
   const shown = cache.readQuery<any>({ query, variables: ask() })[list];
   const ids = (shown.things ?? shown.course.lessons).map(({ id }: { id: number }) => id);
   return `${ids.join(' ')}${shown.cursor.hasMore ? ' …' : ''}`;

@@ -7,7 +7,7 @@ import { useSharedQuery } from './useSharedQuery';
 
 const TIDE: TypedDocumentNode<{ tide: string }, Record<string, never>> = gql('query Tide { tide }');
 
-test('all who ask share one answer and its changes; after a failure the next one tries again', async () => {
+test('components share one response and its updates, and the next one that mounts retries after an error', async () => {
   let requests = 0;
   const server = new ApolloLink(() => {
     requests += 1;

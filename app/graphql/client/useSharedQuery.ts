@@ -37,7 +37,7 @@ export function useSharedQuery<Data, Variables extends OperationVariables>(
 ) {
   const client = useApolloClient();
   const key = JSON.stringify([variables, fetchPolicy]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the rest
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `key` contains the variables and the fetch policy
   const watcher = useMemo(
     () => (skip ? undefined : watcherOf(client, key, { query, variables, fetchPolicy })),
     [client, query, key, skip],

@@ -36,8 +36,8 @@ export function getWSLink({ graphql_server }: AppSettings) {
   let line: WebSocket | undefined;
   let question: number | undefined;
   let owedAnswers = 0;
-  // Subscriptions are sent before this ping, so the reply confirms that the server has started them all. Data fetched
-  // earlier could miss changes from before that.
+  // Sends a ping after the pending subscriptions. Its reply confirms that the server has started them all, so no live
+  // events are missed from then on.
   const askWhetherAllBegan = () => {
     isHearing = false;
     if (!line || question !== undefined) return;
@@ -47,7 +47,8 @@ export function getWSLink({ graphql_server }: AppSettings) {
       if (line?.readyState === WebSocket.OPEN) line.send(PING);
     });
   };
-  // Screens show much of what the member does only through its live event.
+  // Many screens show a mutation's result only when its live event arrives. Before the subscriptions have started,
+  // that event is missed.
   onMutation(() => {
     if (!isHearing) hasMissedNews = true;
   });

@@ -58,7 +58,7 @@ export function HeaderNav() {
               </ShowHideWrapper>
             )}
             {isShown['#rightLogo'] && (
-              // biome-ignore lint/security/noDangerouslySetInnerHtml: it has been through the sanitiser
+              // biome-ignore lint/security/noDangerouslySetInnerHtml: `useHeaderVisibility` has sanitized it
               <Link to={routes.home} dangerouslySetInnerHTML={{ __html: rightLogo }} />
             )}
           </StyledActions>

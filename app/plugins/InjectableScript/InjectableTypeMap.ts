@@ -1,7 +1,7 @@
 import type { Order } from './serviceQueues';
 import { InjectableType } from './types';
 
-/** What the settings form saves, plus what the platform adds for the chat. */
+/** What the settings form saves, plus what the server adds for the chat. */
 export interface ScriptOptions {
   type?: string;
   intercomAppId?: string;

@@ -1,6 +1,9 @@
 import type { PluginParameter } from 'app/plugins/pluginLinkUtils';
 
-/** An external page in the menu. Options that were never set are missing. */
+/**
+ * A menu link to an external page or, if `isExternalLink` is false, to a page of the app. Options that were never set
+ * are missing.
+ */
 export interface MenuLinkOptions {
   title?: string;
   iconUrl?: string;

@@ -14,7 +14,7 @@ export function usePostPrinter({
   const [clicks, setClicks] = useState(0);
   const [loading, setLoading] = useState(false);
   const toastFailure = useFailureToast();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each click has its own time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each click restarts the timer
   useEffect(() => {
     const timer = window.setTimeout(() => setLoading(false), TIME_FOR_DIALOG);
     return () => window.clearTimeout(timer);

@@ -30,7 +30,7 @@ export default function TermsAndConditionsContent({ plugins }: { plugins: readon
   return (
     <Modal permanent fullScreen handleClose={stay} depth={0}>
       <StyledTerms>
-        {/* biome-ignore lint/security/noDangerouslySetInnerHtml: it has been through the sanitiser */}
+        {/* biome-ignore lint/security/noDangerouslySetInnerHtml: it is sanitized */}
         <div dangerouslySetInnerHTML={{ __html: sanitizeHTML(html) }} />
         {error && <ErrorBox>{error.message}</ErrorBox>}
         <Button

@@ -115,7 +115,7 @@ export function notifyOfComment(
   ]);
 }
 
-/** Everybody in the room, whom only the room's administrators may notify. */
+/** Everybody in the room. Only the room's administrators may notify all of its members. */
 function roomReason(context: Context, post: Post, policy: NotifyPolicy): Reason {
   const isForAll = policy === 'allMembers' && administers(context, post);
   return {

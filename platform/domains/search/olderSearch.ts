@@ -8,7 +8,7 @@ import { searchEntities } from './entities';
 
 const KINDS: Record<string, SearchType> = { '1': 'user', '9': 'group', '12': 'userAndGroup' };
 
-/** The search endpoint of the older pages, which use a different format for members and groups. */
+/** The search endpoint of the legacy screens, which use a different format for members and groups. */
 export function serveOlderSearch(app: Hono, platform: Platform) {
   app.get(
     '/search.json',

@@ -58,7 +58,7 @@ export const settings: Domain = {
   },
 };
 
-/** The signed-in member in the format of the older pages. */
+/** The signed-in member in the format of the legacy screens. */
 const olderRecord = (member: Member) => ({
   id: member.id,
   user_id: member.id,

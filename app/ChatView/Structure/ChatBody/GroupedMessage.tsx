@@ -30,7 +30,7 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, rea
   const timestamp = messages[0]?.timestamp;
   const time = timestamp ? dayjs.unix(timestamp) : undefined;
   return (
-    // biome-ignore lint/a11y/useSemanticElements: blocks stand between the list and its items
+    // biome-ignore lint/a11y/useSemanticElements: an `li` must be a direct child of its list, but there are blocks in between
     <div role="listitem" className={`chat-message-group ${user.id === reader.userId ? 'is-own' : ''}`}>
       <ProfileOpener userId={user.id}>
         <LiveProfileIcon user={user} size={reader.isMobile ? 25 : 40} />

@@ -15,7 +15,7 @@ export const optionsOf = ({ options }: Pick<FormDefinition, 'options'>): FormOpt
 
 export const roomsOf = ({ loops }: Pick<FormDefinition, 'loops'>) => Object.values(loops ?? []);
 
-/** The request body of a save. Of the stored form, it contains only what the server needs back. */
+/** The request body that saves a form: its edited values and, of the stored form, only what the server requires. */
 export function toPayload(stored: FormDefinition, changed: FormDefinition): FormDefinition {
   const { name, description, form_type_name, fields } = changed;
   const options = { ...optionsOf(stored), ...optionsOf(changed) };
@@ -38,7 +38,10 @@ export const titleField = (title: string | undefined): FormField => ({
   label: { input: title || 'Title' },
 });
 
-/** The fields as authors see them. Profiles have no title, and old forms store its label elsewhere. */
+/**
+ * The form's fields with the title in front. Profiles have no title, and older forms store its label in `label`
+ * instead of `title_label`.
+ */
 export function withTitle(form: FormDefinition) {
   const { label, title_label } = optionsOf(form);
   const title = titleField(label ? label.input : title_label);

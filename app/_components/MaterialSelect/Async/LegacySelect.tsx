@@ -27,7 +27,7 @@ interface Kind {
   suppressionList?: readonly number[];
 }
 
-/** @deprecated The picker of members and groups for older pages, which use the older search's records. */
+/** @deprecated The picker of members and groups for legacy screens, which use the records of the legacy search. */
 export function LegacySelect({
   type,
   placeholder,

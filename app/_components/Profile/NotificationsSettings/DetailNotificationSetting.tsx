@@ -23,7 +23,7 @@ interface DetailNotificationSettingProps {
   globalPush: boolean;
 }
 
-/** The settings for one type of event. Disabled if the whole channel is off. */
+/** The settings for one type of event. They appear as off while the whole channel is off. */
 export function DetailNotificationSetting({
   setting: { name, email, push },
   userId,

@@ -120,7 +120,7 @@ test('what two have changed in one room is joined', () => {
     description: 'Theirs',
     prohibit_comments: 1,
     meta: { roomTab: 'tasks' },
-    // The last one came with an earlier save of mine, whose response was lost.
+    // The last folder is from the member's own earlier save, whose response was lost.
     folders: [
       folder(1, 'One'),
       folder(2, 'Second'),

@@ -1,7 +1,7 @@
 import { images } from 'app/_helpers/z/images';
 import { escapeAttribute } from 'app/_helpers/z/texts';
 
-/** A notification in the older format. */
+/** A notification in the legacy format. */
 export interface NotificationRecord {
   type?: string;
   status?: string;

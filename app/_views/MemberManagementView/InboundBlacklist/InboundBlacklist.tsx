@@ -12,7 +12,7 @@ import styled from 'app/theme/styled';
 import { type SubmitEvent, useState } from 'react';
 import { BlacklistItem } from './BlacklistItem';
 
-/** Whose mail the platform refuses: addresses, and domains written with their at sign. */
+/** The email addresses and domains, such as "@example.com", whose mail the server rejects. */
 export function InboundBlacklist() {
   const [text, setText] = useState('');
   const { addToBlacklist, loading: isAdding } = useAddToBlacklist();
@@ -25,7 +25,7 @@ export function InboundBlacklist() {
     event.preventDefault();
     if (!isValid || isAdding) return;
     toastFailure(addToBlacklist(text)).then(
-      // The next address may have been typed meanwhile.
+      // The member may have typed the next entry in the meantime.
       () => setText((typed) => (typed === text ? '' : typed)),
       () => undefined,
     );

@@ -5,7 +5,7 @@ import Details from './Pages/Details';
 import Events from './Pages/Events';
 
 /**
- * The dashboard pages by the names that the platform uses. The details are bundled with the room, so that they render
+ * The dashboard pages by the names that the server uses. The details are bundled with the room, so that they render
  * at once.
  */
 export const dashboardPageMap: Partial<Record<string, ComponentType>> = {

@@ -3,7 +3,7 @@ import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { useAddToBlacklist, useBlacklist, useRemoveFromBlacklist } from '.';
 
-test('mail from a blocked address or domain is refused until the entry is removed', async ({
+test('mail from a blocked address or domain is rejected until the entry is removed', async ({
   organisation,
 }) => {
   const greta = await organisation.signIn('greta');

@@ -19,14 +19,15 @@ export function FieldRows({ form, onChange, onEdit, onRemove, onMove }: FieldRow
   const list = useRef<HTMLUListElement>(null);
   const moved = useRef<{ name: string; direction: Direction }>(undefined);
 
-  // A moved row loses the focus.
+  // Returns the focus to a row that was moved: an element loses it when it moves within the page.
   useLayoutEffect(() => {
     if (!moved.current) return;
     const { name, direction } = moved.current;
     moved.current = undefined;
     const row = list.current?.querySelector<HTMLElement>(`[data-field="${CSS.escape(name)}"]`);
     const [up, down] = row?.querySelectorAll<HTMLElement>('[data-moves] button') ?? [];
-    // At either end only one button is left, which isn't focused: another key press would move the row back.
+    // In the first or last place, the row itself is focused. Only one of its buttons is left there, and another key
+    // press on it would move the row back.
     (up && down ? { up, down }[direction] : row)?.focus();
     row?.scrollIntoView({ block: 'nearest' });
   });

@@ -24,7 +24,7 @@ interface AutoCompleteProps<Option extends LabelledOption>
   style?: CSSProperties;
 }
 
-/** @deprecated Selects one of a fixed list of options on older pages. */
+/** @deprecated Selects one of a fixed list of options on legacy screens. */
 export function AutoComplete<Option extends LabelledOption>({
   options,
   label,

@@ -1,4 +1,7 @@
-/** Returns the time, in milliseconds, at which a date is stored. From Honolulu to Auckland, it falls on that date. */
+/**
+ * Returns the timestamp, in milliseconds, that is stored for a date. It falls on the same date in all time zones from
+ * Honolulu to Auckland, and always on that date in the author's own.
+ */
 export function toSharedMoment(day: Date) {
   const [year, month, date] = [day.getFullYear(), day.getMonth(), day.getDate()] as const;
   const firstMinute = new Date(year, month, date).getTime();

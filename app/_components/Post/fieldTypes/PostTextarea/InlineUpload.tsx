@@ -14,13 +14,13 @@ interface InlineUploadProps {
   /** The URL under which the editor shows the image. */
   source: string;
   onFileUploaded: (saved: Attachment) => void;
-  /** The image has to leave the text. */
+  /** Called when the image has to be removed from the text. */
   onCancel: () => void;
-  /** An image that is on a server already can't be fetched from there. */
+  /** Called if an image that is already on a server can't be downloaded from there. */
   onUnreadable: () => void;
 }
 
-/** Uploads an image that was put into a text. As long as it is here, nothing is published. */
+/** Uploads an image that was inserted into a text. The post can't be published while this is mounted. */
 export function InlineUpload({ source, onFileUploaded, onCancel, onUnreadable }: InlineUploadProps) {
   const [file, setFile] = useState<File>();
   const inFlight = useInFlightAttachments();
@@ -49,7 +49,7 @@ export function InlineUpload({ source, onFileUploaded, onCancel, onUnreadable }:
 async function readImage(source: string) {
   const response = await fetch(source);
   const bytes = await response.blob();
-  // A server can respond with an error, or with the page for sign-in.
+  // The server may respond with an error, or with its sign-in page.
   if (!response.ok || !/^(image\/|$)/.test(bytes.type)) throw new Error(`There is no image at ${source}`);
   const extension = bytes.type.split('/')[1]?.replace(/\+.*/, '') ?? 'png';
   const name = decodeString(source.replace(/[?#].*/, '').replace(/.*\//, '')).replace(/\.\w+$/, '');
@@ -72,7 +72,10 @@ function Upload({ file, onFileUploaded, onCancel }: UploadProps) {
   );
 }
 
-/* Hangs from the editor's lower edge, clear of the text, and lets clicks through; several uploads look like one. */
+/*
+ * Placed at the lower edge of the editor, where it doesn't cover the text, and lets clicks through. Several uploads
+ * overlap and look like one.
+ */
 const StyledBox = styled.div`
   position: absolute;
   top: calc(100% - 1rem);

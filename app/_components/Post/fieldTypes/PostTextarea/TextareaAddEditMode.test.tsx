@@ -15,7 +15,9 @@ function Pending() {
   return <output>{useInFlightAttachments()?.hasPendingFileUploads ? 'waits' : 'ready'}</output>;
 }
 
-test('a picture that does not arrive can be given up, and no word waits for it', async ({ organisation }) => {
+test('an image whose upload fails can be removed, and the text is saved without waiting for it', async ({
+  organisation,
+}) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   const page = await render(
@@ -50,7 +52,7 @@ test('a picture that does not arrive can be given up, and no word waits for it',
   expect(removedIds).toEqual([]);
 });
 
-test('an uploaded picture that is copied into another post gets a file of its own', async ({
+test('an uploaded image that is copied into another post gets its own file there', async ({
   organisation,
 }) => {
   const { wrapper } = await organisation.signIn('ines');
@@ -71,7 +73,7 @@ test('an uploaded picture that is copied into another post gets a file of its ow
   const [{ id, saved }] = first.told()[1];
   await first.page.unmount();
 
-  // Those that the text had already, or that aren't there, stay as they are.
+  // Images that the text already had, or that can't be downloaded, keep their URL.
   const others = ['old', 'gone'].map((name) => `<img src="${organisation.address}/v2/${name}.png">`);
   const second = await write(`<p>Tea${others[0]}</p>`);
   const clipboardData = new DataTransfer();

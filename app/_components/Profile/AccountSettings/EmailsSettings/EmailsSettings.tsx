@@ -14,7 +14,7 @@ import { type SubmitEvent, useState } from 'react';
 import { EmailRow } from './EmailRow';
 import { StyledGrid } from './StyledGrid';
 
-/** The addresses under which a member signs in and is reached. */
+/** The email addresses with which a member signs in and receives emails. */
 export function EmailsSettings({ user }: { user: MemberProfile }) {
   const [newEmail, setNewEmail] = useState('');
   const { addNewEmail, loading } = useAddNewEmail({ userId: user.id });
@@ -29,7 +29,7 @@ export function EmailsSettings({ user }: { user: MemberProfile }) {
     if (!isValidEmail || loading) return;
     try {
       await addNewEmail(newEmail);
-      // The next address may have been typed meanwhile.
+      // The member may have typed the next email address in the meantime.
       setNewEmail((typed) => (typed === newEmail ? '' : typed));
     } catch (error) {
       enqueueSnackbar((error as Error).message, { content: defaultContent(ToastVariant.error) });

@@ -39,7 +39,7 @@ export function SearchViewContextProvider({ children }: { children: ReactNode })
   const visits = useSearchInUrl();
   const [showMoreOptions, setShowMoreOptions] = useState(false);
   const hasAdditionalOptions = Object.keys(additionalOptionsFieldLabels).some((name) => activeFields[name]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they open with a search that has some, and stay as they are
+  // biome-ignore lint/correctness/useExhaustiveDependencies: set only when a search is read from the URL; after that, the member shows and hides them
   useLayoutEffect(() => setShowMoreOptions(hasAdditionalOptions), [visits]);
   useNamedPicks(namedFields);
 

@@ -56,7 +56,7 @@ export function useSearchInUrl() {
     setVisits((count) => count + 1);
   }, [pathname, search, step, isBack, address, dispatch, navigate]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each search that is shown has its step in the history
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each search that is shown gets its own history entry
   useEffect(() => {
     const now = address.current;
     if (visits === 0 || now.query === now.search) return;

@@ -10,7 +10,7 @@ interface AccessRequest {
   message: string;
 }
 
-/** Sends a message to the maker's staff, who reply by email. */
+/** Sends a message to the vendor's staff, who reply by email. */
 export function useRequestAccess() {
   const { run, loading, error } = useSessionCall(async ({ email, name, message }: AccessRequest) => {
     await getRestClient().post(`${CONFIG.loginPluginUrl}/contact_us_app.json`, {

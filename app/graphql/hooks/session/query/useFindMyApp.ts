@@ -11,7 +11,7 @@ export interface FoundApp {
 
 const DEFAULT_ERROR_MESSAGE = makeDefaultError('finding your App').message;
 
-/** Asks the maker's login server which apps have this member. */
+/** Asks the vendor's login server which apps have this member. */
 export function useFindMyApp() {
   const [data, setData] = useState<FoundApp[] | null>(null);
   const { run, loading, error } = useSessionCall(async ({ username }: { username: string }) => {

@@ -46,7 +46,7 @@ export function Reminders({ model, onModelChange }: RemindersProps) {
       {reminders.length > 0 && <Label>Reminder alerts</Label>}
       {reminders.map((reminder, index) => (
         <Reminder
-          // biome-ignore lint/suspicious/noArrayIndexKey: a row keeps nothing of its own
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows have no state of their own
           key={index}
           reminder={reminder}
           onChange={(row) => change(replaceRow(reminders, index, row))}

@@ -14,7 +14,10 @@ import { ViewerInputViewMode, type ViewerInputViewModeProps } from './ViewerInpu
 
 const secondsIn24Hours = 86_400;
 
-/** The response to an event. Disabled if there is no free seat, or if the event starts too soon. */
+/**
+ * The member's response to an event. A notice replaces it if the event is full or over, and it is disabled when it is
+ * too late to cancel.
+ */
 export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 'overrideMessage'>) {
   const { savedValue, options, postId } = props;
   const { saved } = usePostContextState();
@@ -63,7 +66,7 @@ export function EventsViewerInputViewMode(props: Omit<ViewerInputViewModeProps, 
   );
 }
 
-/** Some events can't be canceled during the last 24 hours. */
+/** Some events don't let attendees cancel during the last 24 hours. */
 function isAboutToBegin(saved?: SavedPost | null) {
   const times = savedValueOf(saved, 'event_datetime') as Partial<EventDatetimeValue> | null;
   const secondsLeft = (times?.start_datetime ?? 0) - Math.floor(Date.now() / 1000);

@@ -22,7 +22,7 @@ const typeMap: Partial<Record<string, ComponentType<{ status?: string }>>> = {
 interface FooterSectionProps {
   /** The type of the post's form. */
   type: string;
-  /** The platform's additional data for posts of this type. */
+  /** The server's additional data for posts of this type. */
   typeSpecificProps: unknown;
 }
 

@@ -4,7 +4,7 @@ import { faEllipsis } from '@fortawesome/free-solid-svg-icons/faEllipsis';
 import { faXmark } from '@fortawesome/free-solid-svg-icons/faXmark';
 import type { AppTheme } from 'app/theme/defaultTheme';
 
-/** The status of a post for the member. The values are those of the platform. */
+/** The status of a post for the member. The values are those of the server. */
 export enum PostFooterStatus {
   pendingApproval = 'Pending approval',
   inProgress = 'In progress',

@@ -12,7 +12,7 @@ interface RoomInfoContextValue {
   folders: RoomDetails['folders'];
   admins: RoomDetails['admins'];
   showPostsInHomeFeed: boolean;
-  /** These three are undefined if the platform sends none for the room. */
+  /** These three are undefined if the server sends none for the room. */
   settings?: RoomSettingItem[];
   options?: RoomOption[];
   pages?: RoomPageLink[];

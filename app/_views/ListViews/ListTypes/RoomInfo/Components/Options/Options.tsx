@@ -20,7 +20,7 @@ const OptionMap: Partial<Record<string, ComponentType<OptionProps>>> = {
   leave_room: LeaveRoom,
 };
 
-/** The actions that the platform offers the member for the room, in its order. */
+/** The actions that the server offers the member for the room, in its order. */
 export function Options() {
   const { options = [] } = useRoomInfoContext();
   const { roomId = '' } = useRouteParams();

@@ -3,7 +3,7 @@ import { DaysBackParamMap } from 'app/_views/RoomViews/DashbboardPages/Pages/Hel
 import type { TicketCount } from 'app/graphql/hooks/dashboards/query/useHelpDeskDashboard';
 import { useNavigate } from 'react-router';
 
-/** Opens the search for the tickets of a figure, within the selected period. */
+/** Returns a function that opens the search for the tickets behind a count, limited to the selected period. */
 export function useOpenTickets() {
   const { daysBackStateType } = useHelpDeskContext();
   const navigate = useNavigate();

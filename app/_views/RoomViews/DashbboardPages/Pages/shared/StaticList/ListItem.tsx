@@ -7,7 +7,7 @@ import { T6 } from 'app/theme/typography';
 export interface ListItemRecord {
   /** Percent-encoded. */
   name?: string;
-  /** Replaces the name. */
+  /** Shown if there is no name. */
   label?: string;
   count: number;
 }
