@@ -35,7 +35,7 @@ function checkThatAllIsAnswered(schema: GraphQLSchema) {
     const odd = [...fields, ...answers].filter(
       (field) => !fields.includes(field) || !answers.includes(field),
     );
-    if (odd.length > 0) throw new Error(`${type?.name}: schema and answers differ in ${odd.join(', ')}`);
+    if (odd.length > 0) throw new Error(`${type?.name}: schema and resolvers differ in ${odd.join(', ')}`);
   });
 }
 

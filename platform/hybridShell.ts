@@ -26,7 +26,7 @@ async function makeStandIn(name: string) {
       rolldownOptions: { input: join(ROOT, 'shells', `${name}.ts`), output: { format: 'iife' } },
     },
   });
-  if (!('output' in result)) throw new Error(`No script for ${name}`);
+  if (!('output' in result)) throw new Error(`The build of shells/${name}.ts returned no script`);
   return result.output[0].code;
 }
 

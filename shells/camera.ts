@@ -23,7 +23,7 @@ function drawScene() {
   canvas.width = 640;
   canvas.height = 480;
   const pen = canvas.getContext('2d');
-  if (!pen) throw new Error('The camera is broken');
+  if (!pen) throw new Error('The canvas has no 2D context');
   const sky = pen.createLinearGradient(0, 0, 0, 480);
   sky.addColorStop(0, '#1f6f78');
   sky.addColorStop(1, '#f68028');
@@ -38,7 +38,7 @@ function drawScene() {
 export const mediaCapture: HybridShell['mediaCapture'] = {
   captureImage: async () => {
     const photo = await new Promise<Blob | null>((taken) => drawScene().toBlob(taken, 'image/png'));
-    if (!photo) throw new Error('The camera is broken');
+    if (!photo) throw new Error('The canvas could not be saved as a PNG');
     return keep(photo, 'png');
   },
   captureVideo: async () => {

@@ -78,7 +78,7 @@ function checkFragments(location: string, { definitions }: DocumentNode) {
     const type = definition.typeCondition.name.value;
     if (SHARED_TYPES.includes(type)) continue;
     throw new Error(
-      `${location}: other servers have another name for ${type}, so they refuse a fragment on it. Share the selection as a text, as in useTaskPages.ts.`,
+      `${location}: other servers have another name for ${type}, so they reject a fragment on it. Share the selection as a string, as in useTaskPages.ts.`,
     );
   }
 }

@@ -6,7 +6,7 @@ test.each([
   ['#000000', '#000000', '#ffffff'],
   ['rgb(0, 128, 255)', '#0080ff', '#ffffff'],
   ['rgb(2, 192, 107)', '#02c06b', '#333333'],
-])('%s is %s with %s text on it', (text, hexString, contrast) => {
+])('interpretColor converts %s to %s, with the text color %s', (text, hexString, contrast) => {
   expect(interpretColor(text)).toMatchObject({ hexString, contrast });
 });
 

@@ -38,7 +38,7 @@ const MISSING = [403, 404, 410];
 async function isGone(file: string) {
   const { ok, status, headers } = await fetch(file, { cache: 'reload' });
   if (ok) lostAhead.delete(file);
-  else if (!MISSING.includes(status)) throw new Error(`The server answered ${status}`);
+  else if (!MISSING.includes(status)) throw new Error(`The server responded with status ${status}`);
   // Some servers respond with the start page instead of an error.
   return !ok || headers.get('content-type')?.includes('html');
 }

@@ -14,7 +14,7 @@ test.each([
   [403, '{"error":"Only administrators can change forms."}', 'Only administrators can change forms.'],
   [500, '<h1>Oh no</h1>', 'encountered_error'],
   [429, '', 'requests_throttled'],
-])('a mutation that is answered with status %i and %s', async (status, body, outcome) => {
+])('checkedRequest turns a response with status %i and body %j into %j', async (status, body, outcome) => {
   translator.current = (id) => id;
   vi.spyOn(window, 'fetch').mockResolvedValue(new Response(body, { status }));
   const answer = checkedRequest('/forms/5.json', { method: 'PUT' });

@@ -6,7 +6,7 @@ test.each([
   ['Oslo\\, Norway', 'Oslo, Norway'],
   ['%41+b', 'A+b'],
   ['50% \\, off', '50% \\, off'],
-])('the stored text %j is decoded as %j', (stored, text) => {
+])('decodeString decodes the stored text %j as %j', (stored, text) => {
   expect(decodeString(stored)).toBe(text);
 });
 
@@ -15,6 +15,6 @@ test.each([
   ['/p/photo.JPG', false, '/p/photo_80x40.JPG'],
   ['/p/photo.jpg?v=2', true, '/p/photo.jpg?v=2'],
   ['/p/film.mp4', true, '/p/film.mp4'],
-])('%s with crop %s is requested as %s', (address, crop, sized) => {
+])('sizedPicture converts the URL %s (crop: %s) to %s', (address, crop, sized) => {
   expect(sizedPicture(address, { width: 80, height: 40, crop })).toBe(sized);
 });

@@ -15,7 +15,7 @@ const ann = { user_id: 1, typing: true };
 
 test.each<[string, keyof LegacyState, Sent[], object]>([
   [
-    'messages stand in their order, the oldest first',
+    'chat messages are listed in order, the oldest first',
     'chatReducer',
     [
       { type: 'LOAD_CHAT_INFO', subscribed: 1, chatInfo: { posts: ids(3, 2), total_posts: 5 } },
@@ -26,7 +26,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { posts: ids(0, 1, 2, 3, 4), newMsgId: 4, errorMsg: false, subscribed: 1, total_posts: 5 },
   ],
   [
-    'an uploaded video takes the place that was kept for it',
+    'an uploaded video replaces its placeholder in the chat',
     'chatReducer',
     [
       { type: 'CREATE_DUMMY_VIDEO_ITEM', msg: { post_id: 'temp1' }, scrollType: 'scroll' },
@@ -37,13 +37,13 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { posts: ids(7, 8, 9), type: 'scroll' },
   ],
   [
-    'a list of members that failed can be asked for again',
+    'a member list that failed to load is no longer marked as loading',
     'chatMembers',
     [{ type: 'MEMBERS_LIST_LOADING', roomId: 5 }, { type: 'MEMBERS_LIST_ERROR' }],
     { loading: false, room_id: 5 },
   ],
   [
-    'a room with somebody online is named once',
+    'a room with several online members is listed once',
     'onlineMembersReducer',
     [
       { type: 'ADD_MEMBER', user: ann, loop_ids: [5, 6], current_socket_id: 'a' },
@@ -52,7 +52,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { members: [{ user_id: 1 }, { user_id: 1 }], onlineRooms: [5, 6, 7] },
   ],
   [
-    'who types is named once',
+    'a member who is typing is listed once',
     'websocket',
     [
       { type: 'REMOTE_TYPING', typer: ann },
@@ -61,7 +61,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { typers: [ann] },
   ],
   [
-    'a learner who is listed keeps the entry',
+    'a further page of learners keeps the entries of those already listed',
     'loopTrainingDashboard',
     [
       { type: 'LOOP_TRAINING_DASHBOARD_INFO', progress_per_learner: [{ user_id: 1, done: 3 }], loopId: 5 },
@@ -70,7 +70,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { progress_per_learner: [{ user_id: 1, done: 3 }, { user_id: 2 }], loopId: 5, done: false },
   ],
   [
-    'learners may come before the first list has',
+    'a further page of learners can arrive before the first one',
     'trainingDashboard',
     [
       { type: 'START_ADMIN_TRAINING', loading: true, bodyLoader: false },
@@ -79,7 +79,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { learnersTab: { progress_per_learner: learners(1) }, done: true, loading: false },
   ],
   [
-    'what comes for one learner leaves the others alone',
+    'the courses of one learner don’t replace those of others',
     'myTeamDashboard',
     [
       { type: 'DIRECT_REPORTS_INFO', training: { progress_per_course: { 1: 'a' } } },
@@ -88,7 +88,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { training: { progress_per_course: { 1: 'a', 2: 'b' } } },
   ],
   [
-    'a further page of courses is added to those shown',
+    'a further page of courses keeps the courses already listed',
     'myTrainingDashboard',
     [
       { type: 'FETCHING_SUCCESS_MY_TRAINING', courses: [{ id: 1 }] },
@@ -97,7 +97,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { courses: [{ id: 1 }, { id: 2 }], scrollPosition: 40 },
   ],
   [
-    'a new list of training rooms begins without permissions',
+    'a new list of training rooms resets the permissions',
     'trainingPermissionsDashboard',
     [
       { type: 'TRAINING_PERMISSIONS_ADD', new_permissions: [{ permission_id: 1 }], permissionsLoader: false },
@@ -106,7 +106,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     { permissions: [], training: [{ id: 5 }], listLoading: { training: false, permissions: false } },
   ],
   [
-    'a room that waits for a form keeps what the scripts say of it',
+    'the room creator stores what scripts send while it waits for a form',
     'roomCreator',
     [
       { type: 'ROOMCREATOR__SWITCH_VIEW', updates: { currentView: 'new_room' } },
@@ -122,13 +122,13 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     },
   ],
   [
-    'the list of forms is loaded again in its own view',
+    'refetching the list of forms keeps the current view',
     'forms',
     [{ type: 'FORMS__RESET_VIEW', view: 'forms', options: { loading: false } }, { type: 'FORMS__GET_FORMS' }],
     { view: 'forms', loading: true, currentForm: null, roomsCount: 0 },
   ],
   [
-    'a login that failed without a form stays at its form',
+    'a login error that names no form keeps the current form',
     'loginSettings',
     [
       { type: 'SWITCH_FORM', currentForm: 'find' },
@@ -136,7 +136,7 @@ test.each<[string, keyof LegacyState, Sent[], object]>([
     ],
     { currentForm: 'find', error_msg: 'No', show_error: true },
   ],
-])('%s', (_, slice, actions, wanted) => {
+])('the legacy store, with actions of external scripts: %s', (_, slice, actions, wanted) => {
   expect(send(initial, ...actions)[slice]).toMatchObject(wanted);
 });
 

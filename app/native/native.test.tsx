@@ -27,7 +27,7 @@ test('photos from the phone and files of the page are uploaded the same way', as
   await organisation.signIn('ines');
   window.hybridShell = { device: ANDROID, mediaCapture, fileTransfer };
   const [photo] = (await mediaCapture?.captureImage()) ?? [];
-  if (!photo) throw new Error('No photo');
+  if (!photo) throw new Error('captureImage returned no photo');
   expect(getPreviewUrl(photo)).toBe(`file://${photo.fullPath}`);
 
   for (const file of [photo, new File(['Tide table'], 'tides.txt', { type: 'text/plain' })]) {
@@ -142,6 +142,6 @@ test.each([
   ['1.10', '1.9', 1],
   ['3.0.0', '3.0.0', 0],
   ['3.0.0-beta', '3.0.0', Number.NaN],
-])('version %s compared with %s is %s', (a, b, result) => {
+])('compareVersionNumbers(%s, %s) returns %s', (a, b, result) => {
   expect(compareVersionNumbers(a, b)).toBe(result);
 });

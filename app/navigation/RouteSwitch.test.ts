@@ -25,6 +25,6 @@ test.each([
   ['/TASKS/', '/tasks'],
   ['/tasks/x', undefined],
   ['/roomsX', undefined],
-])('%s opens %s', (address, place) => {
+])('the route for the path %s (→ means a redirect): %s', (address, place) => {
   expect(whereTo(address)).toBe(place);
 });

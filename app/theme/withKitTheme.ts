@@ -5,7 +5,7 @@ type CreateKitTheme = (theme: AppTheme, isDark: boolean) => object;
 
 const kit: { createTheme: CreateKitTheme } = {
   createTheme: () => {
-    throw new Error('What draws a part of the component kit imports app/theme/kitTheme.');
+    throw new Error('Components of the kit need an import of app/theme/kitTheme');
   },
 };
 

@@ -12,7 +12,7 @@ export async function buildPage(root: string, file: string) {
       rolldownOptions: { input: join(root, 'tools/bench', file), output: { format: 'iife' } },
     },
   });
-  if (!('output' in result)) throw new Error('The page was not built');
+  if (!('output' in result)) throw new Error(`The build of tools/bench/${file} returned no script`);
   return result.output[0].code;
 }
 

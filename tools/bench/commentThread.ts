@@ -21,7 +21,7 @@ async function scrollThrough() {
   const thread = document.querySelector('[id^=comment-]')?.closest('section');
   let pane = thread?.parentElement;
   while (pane && !/auto|scroll/.test(getComputedStyle(pane).overflowY)) pane = pane.parentElement;
-  if (!thread || !pane) throw new Error('There are no comments.');
+  if (!thread || !pane) throw new Error('The page has no scrollable comment thread');
   let [pictures, gaps, longestStop] = [0, 0, 0];
   let last = await new Promise<number>((painted) => requestAnimationFrame(painted));
   while (pane.scrollTop + pane.clientHeight < pane.scrollHeight - 1) {

@@ -92,7 +92,7 @@ test('a failed search shows the error until the text changes', async ({ organisa
   const page = await render(<AsyncSearchAutoComplete type="user" label="Members" />, { wrapper });
   await page.getByRole('combobox').click();
   await expect.element(page.getByRole('option').first()).toBeVisible();
-  const fetch = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('The line is down'));
+  const fetch = vi.spyOn(window, 'fetch').mockRejectedValue(new Error('Network error'));
   await userEvent.keyboard('an');
   await expect.element(page.getByRole('alert')).toHaveTextContent('can’t be reached');
   await expect.element(page.getByText('No Options')).not.toBeInTheDocument();
@@ -141,7 +141,7 @@ test.for([
   ['ANNA0@HARBOUR.EXAMPLE, bo1@harbour.example', undefined, ['Anna Smith', 'Bo Lund']],
   ['Anna Smith\r\nAcme,,Acme\n', undefined, ['Anna Smith', 'Acme']],
   ['a,b,c,d', 3, ['a', 'b', 'c']],
-] as const)('pasting %j with a maximum of %s selects %j', async ([text, cap, chosen], { organisation }) => {
+] as const)('a picker turns pasted %j (limit %s) into %j', async ([text, cap, chosen], { organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onStateChange = vi.fn();
   const page = await render(

@@ -67,7 +67,7 @@ test.for([
   [{ items: [], loading: true }, 'Loading...'],
   [{ items: anna, loading: true }, 'Anna Smith'],
   [{ items: [] }, 'No one'],
-] as const)('a list of names with %o shows "%s"', async ([props, text], { organisation }) => {
+] as const)('a menu of names with the props %o shows "%s"', async ([props, text], { organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const page = await render(<MenuList {...props} onClose={() => undefined} />, { wrapper });
   expect(page.container.textContent).toBe(text);

@@ -43,56 +43,74 @@ const ATTACK = 'parent.attacked=window.attacked=true';
 const STOLEN = `${window.location.origin}/stolen`;
 
 test.each([
-  ['a script', `<script>${ATTACK}</script><svg><script>${ATTACK}</script></svg>`],
-  ['a handler on a picture', `<img src="data:image/png,x" onerror="${ATTACK}">`],
+  ['script elements', `<script>${ATTACK}</script><svg><script>${ATTACK}</script></svg>`],
+  ['an error handler on an image', `<img src="data:image/png,x" onerror="${ATTACK}">`],
   [
-    'handlers of every kind',
+    'event handlers on HTML and SVG elements',
     `<p onclick="${ATTACK}" onmouseover="${ATTACK}">a</p><svg onload="${ATTACK}"></svg>`,
   ],
-  ['a handler after a slash', `<svg/onload=${ATTACK}><img/src/onerror=${ATTACK}>`],
-  ['a script address', `<a href="javascript:${ATTACK}">a</a><a href=" java&#10;script:${ATTACK}">b</a>`],
-  ['a script address in a drawing', `<svg><a xlink:href="javascript:${ATTACK}"><text>a</text></a></svg>`],
+  ['event handlers separated by a slash', `<svg/onload=${ATTACK}><img/src/onerror=${ATTACK}>`],
+  ['javascript: links', `<a href="javascript:${ATTACK}">a</a><a href=" java&#10;script:${ATTACK}">b</a>`],
+  ['a javascript: link in an SVG', `<svg><a xlink:href="javascript:${ATTACK}"><text>a</text></a></svg>`],
   [
-    'an animated address',
+    'an SVG animation that sets a javascript: link',
     `<svg><a><animate attributeName=href values="javascript:${ATTACK}"/><text>a</text></a></svg>`,
   ],
-  ['a page inside an attribute', `<iframe srcdoc="<script>${ATTACK}</script>"></iframe>`],
+  ['a script in the srcdoc of an iframe', `<iframe srcdoc="<script>${ATTACK}</script>"></iframe>`],
   [
-    'a framed script',
+    'iframes with a javascript: or data: URL',
     `<iframe src="javascript:${ATTACK}"></iframe><iframe src="data:text/html,<script>${ATTACK}</script>"></iframe>`,
   ],
   [
-    'an embedded script',
+    'object and embed elements with a script',
     `<object data="data:text/html,<script>${ATTACK}</script>"></object><embed src="javascript:${ATTACK}">`,
   ],
   [
-    'markup that turns into another when read twice',
+    'markup that becomes a script when it is parsed again',
     `<math><mtext><table><mglyph><style><!--</style><img title="--&gt;&lt;img src=1 onerror=${ATTACK}&gt;">`,
   ],
   [
-    'a hidden end of a style sheet',
+    'an escaped </style> tag in a style sheet',
     `<style>p::after{content:"\\3c/style\\3e\\3cimg src=x onerror=${ATTACK}\\3e"}</style><p>a</p>`,
   ],
-  ['a form', `<form action="${STOLEN}"><input name=a value=b><button>Go</button></form>`],
   [
-    'a button for somebody else’s form',
+    'a form that submits to another URL',
+    `<form action="${STOLEN}"><input name=a value=b><button>Go</button></form>`,
+  ],
+  [
+    'a submit button outside its form',
     `<form id=own></form><button form=own formaction="${STOLEN}">Go</button>`,
   ],
-  ['a page that leads away', `<meta http-equiv=refresh content="0;url=${STOLEN}"><base href="${STOLEN}/">`],
-  ['a style sheet from outside', `<link rel=stylesheet href="${STOLEN}"><style>@import "${STOLEN}";</style>`],
-  ['a style sheet that spies', `<style>:root:has(body) p{background:url(${STOLEN}/a)}</style><p>a</p>`],
-  ['an address in a variable', `<style>p{--a:u\\72l(${STOLEN}/b);background:var(--a)}</style><p>a</p>`],
-  ['an address in a fallback', `<style>p{background:var(--no,u\\72l(${STOLEN}/c))}</style><p>a</p>`],
-  ['a font', `<style>@font-face{font-family:a;src:url(${STOLEN}/d)}p{font-family:a}</style><p>a</p>`],
-  ['a link that reports its click', `<a href="https://example.com/" ping="${STOLEN}">a</a>`],
-])('%s is harmless', async (_name, html) => {
+  [
+    'a meta refresh and a base URL',
+    `<meta http-equiv=refresh content="0;url=${STOLEN}"><base href="${STOLEN}/">`,
+  ],
+  ['external style sheets', `<link rel=stylesheet href="${STOLEN}"><style>@import "${STOLEN}";</style>`],
+  [
+    'a background image that reports what the page contains',
+    `<style>:root:has(body) p{background:url(${STOLEN}/a)}</style><p>a</p>`,
+  ],
+  [
+    'an escaped url() in a CSS variable',
+    `<style>p{--a:u\\72l(${STOLEN}/b);background:var(--a)}</style><p>a</p>`,
+  ],
+  [
+    'an escaped url() in the fallback of a CSS variable',
+    `<style>p{background:var(--no,u\\72l(${STOLEN}/c))}</style><p>a</p>`,
+  ],
+  [
+    'an external font',
+    `<style>@font-face{font-family:a;src:url(${STOLEN}/d)}p{font-family:a}</style><p>a</p>`,
+  ],
+  ['a link with a ping attribute', `<a href="https://example.com/" ping="${STOLEN}">a</a>`],
+])('sanitizeHTML blocks %s', async (_name, html) => {
   const { submitted, reached } = await showAndClick(html);
   expect(window.attacked).toBe(false);
   expect(submitted).toEqual([]);
   expect(reached).toEqual([]);
 });
 
-test("content can't request anything outside itself", async () => {
+test("content can't style the page around it, or take the id of an element of the app", async () => {
   document.body.insertAdjacentHTML('beforeend', '<p id="outside">a</p>');
   await showAndClick('<style>p{color:rgb(1,2,3)}</style><p>a</p><div id="modals"></div>');
   const colorOf = (selector: string) => {

@@ -11,10 +11,10 @@ async function makePicture(width: number, height: number) {
 }
 
 test.for([
-  ['is taken as it is', 64, 64, { taken: 1, dialogs: 0, errors: 0 }],
-  ['is offered for cutting when it is larger', 128, 70, { taken: 0, dialogs: 1, errors: 0 }],
-  ['is refused when one side is too short', 50, 80, { taken: 0, dialogs: 0, errors: 1 }],
-] as const)('an image for a size of 64 by 64 %s', async ([, width, height, outcome], { organisation }) => {
+  ['is used unchanged if it has that size', 64, 64, { taken: 1, dialogs: 0, errors: 0 }],
+  ['opens the crop dialog if it is larger', 128, 70, { taken: 0, dialogs: 1, errors: 0 }],
+  ['is rejected if one side is too short', 50, 80, { taken: 0, dialogs: 0, errors: 1 }],
+] as const)('an image for a 64×64 crop selector %s', async ([, width, height, outcome], { organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const onChange = vi.fn();
   const page = await render(
@@ -22,7 +22,7 @@ test.for([
     { wrapper },
   );
   const input = page.container.querySelector('input');
-  if (!input) throw new Error('There is nothing to choose a file with');
+  if (!input) throw new Error('The file input is missing');
   await userEvent.upload(input, await makePicture(width, height));
   await expect
     .poll(() => ({

@@ -48,7 +48,7 @@ export function reducer(state: ProfileEditState, action: ProfileAction): Profile
     case ProfileContextActionType.resetState:
       return UNCHANGED;
     default:
-      throw new Error('The profile knows no such action');
+      throw new Error('Unknown action of the profile editor');
   }
 }
 
@@ -77,7 +77,7 @@ const ProfileContext = createContext<ProfileContextValue | null>(null);
 /** The member whose profile is shown, and the unsaved changes to it. */
 export function useProfileContext() {
   const profile = useContext(ProfileContext);
-  if (!profile) throw new Error('A profile needs the ProfileContextProvider');
+  if (!profile) throw new Error('useProfileContext needs the ProfileContextProvider');
   return profile;
 }
 

@@ -6,14 +6,14 @@ import { ScrollAdjustableTabHeader } from '.';
 import { usePanelPaging, usePanelReload } from './listPaging';
 import { getPosition } from './ScrollContext';
 
-describe('the scroll position of a panel', () => {
+describe('getPosition, the scroll position of a panel', () => {
   plainTest.each([
     [{ range: 1000, spareHeight: 100, scrollTop: 0 }, 'top'],
     [{ range: 1000, spareHeight: 100, scrollTop: 899 }, 'inTransit'],
     [{ range: 1000, spareHeight: 100, scrollTop: 900 }, 'fetchMore'],
     [{ range: 1000, spareHeight: 100, scrollTop: 1000 }, 'fetchMore'],
     [{ range: 50, spareHeight: 100, scrollTop: 0 }, 'inTransit'],
-  ])('%o is %s', ({ range, spareHeight, scrollTop }, position) => {
+  ])('with %o it is %s', ({ range, spareHeight, scrollTop }, position) => {
     const clientHeight = 500;
     const parentElement = { clientHeight: clientHeight + spareHeight };
     expect(getPosition({ scrollTop, clientHeight, scrollHeight: clientHeight + range, parentElement })).toBe(

@@ -10,12 +10,20 @@ const others = [
 ] as const;
 
 test.each([
-  ['nothing is said', {}, false],
-  ['others are excluded', { showExclude: [...others] }, false],
-  ['the member is excluded', { showExclude: [me] }, true],
-  ['a group of the member is excluded', { showExclude: [myGroup] }, true],
-  ['the group is excluded, the member excepted', { showExclude: [myGroup], showInclude: [me] }, false],
-  ['the member is excluded, the group excepted', { showExclude: [me], showInclude: [myGroup] }, false],
-])('if %s, hidden is %j → %s', (_case, setting, isHidden) => {
+  ['shown without a rule', {}, false],
+  ['shown if only others are excluded', { showExclude: [...others] }, false],
+  ['hidden if the member is excluded', { showExclude: [me] }, true],
+  ['hidden if a group of the member is excluded', { showExclude: [myGroup] }, true],
+  [
+    'shown if the group is excluded but the member is included',
+    { showExclude: [myGroup], showInclude: [me] },
+    false,
+  ],
+  [
+    'shown if the member is excluded but the group is included',
+    { showExclude: [me], showInclude: [myGroup] },
+    false,
+  ],
+])('isHiddenFrom: an element is %s', (_case, setting, isHidden) => {
   expect(isHiddenFrom(ines, setting)).toBe(isHidden);
 });

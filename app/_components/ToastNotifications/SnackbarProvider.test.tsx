@@ -5,7 +5,7 @@ import { page } from 'vitest/browser';
 import { renderHook } from 'vitest-browser-react';
 import { SnackbarProvider } from './SnackbarProvider';
 
-test.each([true, false])('the eleventh toast waits until one of ten closes (kept: %s)', async (persist) => {
+test.each([true, false])('the eleventh toast waits until one closes (persist: %s)', async (persist) => {
   const { result } = await renderHook(useSnackbar, { wrapper: SnackbarProvider });
   for (let count = 1; count <= 11; count += 1)
     result.current.enqueueSnackbar(`Notice ${count}.`, {

@@ -25,7 +25,7 @@ function serverSets(cookie: string) {
   document.cookie = `${cookie}; path=/`;
 }
 
-test.each(['plain', 'a+b', '100%', 'a=b==', 'x;y', '%41'])('the key %s is read as it was stored', (key) => {
+test.each(['plain', 'a+b', '100%', 'a=b==', 'x;y', '%41'])('session key %s is read as stored', (key) => {
   setCookie('session_key', key);
   expect(getCookie('session_key')).toBe(key);
   // A new tab only has the cookie, and copies it into web storage when it starts.
@@ -66,7 +66,7 @@ test('no key outlives the browser if the tenant wants sessions to end with it', 
 });
 
 test.each(['localStorage', 'sessionStorage'] as const)(
-  'the server and the session are found without %s',
+  'the server domain and the session key are found if the browser blocks %s',
   (name) => {
     const forbidden = vi.spyOn(window, name, 'get').mockImplementation(() => {
       throw new DOMException('Access is denied', 'SecurityError');

@@ -44,7 +44,7 @@ test.each([
   [86400 + 3600 + 60 + 1, '1d, 1h, 1m'],
   [3599, '0h, 59m'],
   ['7200', '2h, 0m'],
-])('%s seconds are %s', async (seconds, text) => {
+])('useFormatSecondsToString formats %s seconds as "%s"', async (seconds, text) => {
   const { result } = await renderHook(useFormatSecondsToString);
   expect(result.current.format(seconds)).toBe(text);
 });
@@ -64,7 +64,7 @@ test.each([
   [1_600_000_000, 'Asia/Tokyo', '13 Sep, 2020 9:26 PM GMT+9'],
   [1_774_717_200, 'Asia/Tokyo', '29 Mar, 2026 2:00 AM GMT+9'],
   [0, 'Asia/Tokyo', ''],
-])('the time %s in %s is %s', async (timestamp, zone, text) => {
+])('useFormatTimestamp formats the timestamp %s in %s as "%s"', async (timestamp, zone, text) => {
   const { result } = await renderHook(() => useFormatTimestamp(timestamp, 'D MMM, YYYY h:mm A z', zone));
   expect(result.current).toBe(text);
 });

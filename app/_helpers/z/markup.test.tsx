@@ -20,40 +20,48 @@ const ann = '<a href="/profiles?alias=ann" class="at appLink">@ann</a>';
 
 test.each([
   [
-    'a bare address',
+    'a URL without a scheme is linked',
     'Visit example.com today',
     `<p>Visit ${outside('http://example.com', 'example.com')} today</p>`,
   ],
-  ['an ending that needs its scheme', 'example.io', '<p>example.io</p>'],
-  ['an ending that is never linked', 'https://example.space', '<p>https://example.space</p>'],
+  ['a .io domain without a scheme is not linked', 'example.io', '<p>example.io</p>'],
+  ['a .space domain is never linked', 'https://example.space', '<p>https://example.space</p>'],
   [
-    'a page of the app',
+    'the URL of a post is linked with the title of the post',
     'https://acme.com/rooms/1/posts/5-our-plan',
     '<p><a href="/rooms/1/posts/5-our-plan" class="richPostLink appLink">our plan</a></p>',
   ],
   [
-    'lists, lines and paragraphs',
+    'lists, line breaks and paragraphs become elements',
     'One\ntwo\n* a\n* b\n\nend',
     '<p>One<br>two</p><ul><li>a</li><li>b</li></ul><p>end</p>',
   ],
-  ['mentions, and a mail that is none', '@ann (@ann) bob@ann.com', `<p>${ann} (${ann}) bob@ann.com</p>`],
   [
-    'a film',
+    'mentions are linked, an email address is not',
+    '@ann (@ann) bob@ann.com',
+    `<p>${ann} (${ann}) bob@ann.com</p>`,
+  ],
+  [
+    'the URL of a video becomes an embedded player',
     'https://dai.ly/x8a',
     '<p><iframe width="100%" height="325" frameborder="0" allowfullscreen="" src="https://www.dailymotion.com/embed/video/x8a"></iframe></p>',
   ],
-  ['code', '<code> <b>@ann</b>\n\n* x </code>', '<p><code>&lt;b&gt;@ann&lt;/b&gt;\n\n* x</code></p>'],
   [
-    'a text that would run',
+    'code is escaped and not formatted',
+    '<code> <b>@ann</b>\n\n* x </code>',
+    '<p><code>&lt;b&gt;@ann&lt;/b&gt;\n\n* x</code></p>',
+  ],
+  [
+    'event handlers and javascript: links are removed',
     '<img src=x onerror=alert(1)><a href="javascript:alert(1)">x</a>',
     '<p><img src="x"><a>x</a></p>',
   ],
   [
-    'an address that would break out',
+    'a URL with a quotation mark can’t add attributes',
     'http://a.com/"onclick=alert(1)',
     `<p>${outside('http://a.com/&quot;onclick=alert(1)', 'a.com/"onclick=alert(1)')}</p>`,
   ],
-])('legacy code gets markup for %s', (_, text, wanted) => {
+])('richText converts text to HTML for legacy code: %s', (_, text, wanted) => {
   expect(shape(richTexts.richText(text)).replaceAll('&#60;', '&lt;').replaceAll('&#62;', '&gt;')).toBe(
     wanted,
   );

@@ -53,34 +53,42 @@ const refresh = (...rows: number[]) => ({ rows, isRefresh: true });
 
 test.each<[name: string, pages: Page[], shown: string]>([
   [
-    'a refresh puts new rows on top and keeps those below',
+    'a refresh adds new rows on top and keeps the rows below',
     [...PAGES, refresh(10, 9, 8, 7)],
     '10 9 8 7 6 5 4 …',
   ],
-  ['a row that has jumped up leaves its old place', [...PAGES, refresh(5, 9, 8, 7)], '5 9 8 7 6 4 …'],
-  ['a row that is gone goes', [...PAGES, refresh(9, 7, 6, 5)], '9 7 6 5 4 …'],
-  ['after too many new rows the list starts anew', [...PAGES, refresh(14, 13, 12, 11)], '14 13 12 11 …'],
   [
-    'a first page with nothing after it is the whole list',
+    'a refresh removes a row that moved up from its old position',
+    [...PAGES, refresh(5, 9, 8, 7)],
+    '5 9 8 7 6 4 …',
+  ],
+  ['a refresh removes a row that no longer exists', [...PAGES, refresh(9, 7, 6, 5)], '9 7 6 5 4 …'],
+  [
+    'a refresh that contains only new rows restarts the list',
+    [...PAGES, refresh(14, 13, 12, 11)],
+    '14 13 12 11 …',
+  ],
+  [
+    'a refreshed first page that is also the last replaces the whole list',
     [...PAGES, { ...refresh(9, 8), isLast: true }],
     '9 8',
   ],
   [
-    'a page that comes once more is without the rows that are gone',
+    'a refetched page removes rows that no longer exist',
     [...PAGES, { rows: [7, 6, 4], below: 8 }],
     '9 8 7 6 4 …',
   ],
   [
-    'a last page that comes once more ends the list',
+    'a refetched page that is now the last removes the rows below',
     [...PAGES, { rows: [7, 6], below: 8, isLast: true }],
     '9 8 7 6',
   ],
   [
-    'a list that was whole goes on when it has grown',
+    'a complete list has a next page again after it has grown',
     [{ rows: [9, 7], isLast: true }, refresh(9, 8, 7)],
     '9 8 7 …',
   ],
-])('%s', (_, pages, shown) => {
+])('pagedList: %s', (_, pages, shown) => {
   expect(after(pages)).toBe(shown);
   expect(after(pages, 'getCourse')).toBe(shown);
 });

@@ -16,7 +16,7 @@ export const endpoints = mapValues(restEndpoints, ({ basePath, responseDataPath 
   uri: getMainDomain() + basePath,
   responseTransformer: async (response: Response) => {
     // Not a server error of GraphQL, so that `retryLink` retries it like a network error.
-    if (response.status >= 500) throw new Error(`The server answered ${response.status}`);
+    if (response.status >= 500) throw new Error(`The server responded with status ${response.status}`);
     const res: Values = response.ok ? await response.json() : { error: response.status };
     checkFor200ErrorResponse({ res });
     return responseDataPath ? (res[responseDataPath] as Values) : res;
@@ -25,7 +25,8 @@ export const endpoints = mapValues(restEndpoints, ({ basePath, responseDataPath 
 
 async function ask(field: FieldNode, variables: Values) {
   const directive = field.directives?.find(({ name }) => name.value === 'rest');
-  if (!directive) throw new Error(`${field.name.value} has no REST route, unlike the fields beside it`);
+  if (!directive)
+    throw new Error(`${field.name.value} needs a @rest directive, like the other fields of its document`);
   const { type, path, method } = argumentsObjectFromField(directive, variables) as Record<string, string>;
   const values = { ...argumentsObjectFromField(field, variables) } as Values;
   const route = String(path).replace(/\{args\.(\w+)\}/g, (_, name) =>

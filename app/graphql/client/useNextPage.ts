@@ -23,8 +23,7 @@ export function listIn<Answer extends Page>(
   data: Record<string, Answer> | null | undefined,
 ) {
   const field = rootFieldOf(query);
-  if (!(field in pagedLists))
-    throw new Error(`${field} has no rule among the pagedLists of typePolicies.ts.`);
+  if (!(field in pagedLists)) throw new Error(`${field} needs a policy in the pagedLists of typePolicies.ts`);
   return data?.[field];
 }
 
@@ -43,7 +42,7 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
   const getNextPage = useCallback(
     async (firstPage: Variables) => {
       const held = listIn(query, client.readQuery({ query, variables: firstPage }));
-      if (!held) throw new Error('There is no first page yet.');
+      if (!held) throw new Error('getNextPage needs the first page in the cache');
       const { page, lastId } = held.cursor;
       setUnderway(JSON.stringify(firstPage));
       const variables = atCursor(firstPage, { page, lastId });

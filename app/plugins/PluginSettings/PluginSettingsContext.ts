@@ -34,6 +34,6 @@ export const PluginSettingsContext = createContext<PluginSettings | undefined>(u
 /** What a settings form shows and changes. */
 export function usePluginSettings() {
   const settings = useContext(PluginSettingsContext);
-  if (!settings) throw new Error('A settings form stands inside withUpdatePluginSettingsWrapper.');
+  if (!settings) throw new Error('usePluginSettings needs the withUpdatePluginSettingsWrapper');
   return settings;
 }

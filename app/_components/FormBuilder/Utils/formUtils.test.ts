@@ -11,7 +11,7 @@ beforeAll(() => {
   translator.current = (id) => id;
 });
 
-test('a field gets a name that the server takes and no other field has', () => {
+test('a field gets a unique name that the server accepts', () => {
   const taken = ['body', 'body_1', 'type_field', 'due_date'];
   expect(['body', 'due_date', 'input'].map((name) => generateName(name, taken))).toEqual([
     'body_2',
@@ -31,7 +31,7 @@ test('a field gets a name that the server takes and no other field has', () => {
   for (const [name, stored] of Object.entries(typed)) expect(checkNameSuggestion(name, taken)).toBe(stored);
 });
 
-test('choices come back as they were typed, whatever they hold', () => {
+test('readChoices restores what writeChoices encoded, including special characters', () => {
   const texts = ['', 'Smith, Mr. (Jr)', '100% \\ 5', "it's [a] *star*", '½ – ja'];
   expect(readChoices(writeChoices(texts))).toEqual(texts);
   expect(writeChoices(['Mr. (x)'])).toBe('Mr\\.%20\\(x\\)');
@@ -55,21 +55,63 @@ const form = (names: string, changes: Partial<FormDefinition> = {}): FormDefinit
 });
 
 test.each([
-  ['changes of different fields both stay', '1:a 2:b', '1:mine 2:b', '1:a 2:theirs', '1:mine 2:theirs', []],
-  ['fields added by both stay, each with a name', '1:a', '1:a :new', '1:a 3:new', '1:a 0:new_1 3:new', []],
-  ['… that is free', '1:a', '1:a :new :new_1', '1:a 3:new', '1:a 0:new_2 0:new_1 3:new', []],
-  ['a name goes to who saved it first', '1:a 2:b', '1:new 2:b', '1:a 2:new', '1:new_1 2:new', []],
-  ['a field that they removed goes', '1:a 2:b', '1:a 2:b', '1:a', '1:a', []],
-  ['… unless it was changed here', '1:a 2:b', '1:a 2:mine', '1:a', '1:a 2:mine', ['mine']],
-  ['their order stays where it was left alone here', '1:a 2:b', '1:mine 2:b', '2:b 1:a', '2:b 1:mine', []],
-  ['a name that both changed is told', '1:a', '1:mine', '1:theirs', '1:mine', ['mine']],
-])('two administrators change a form: %s', (_, opened, mine, stored, result, replaced) => {
+  ['edits to different fields are both kept', '1:a 2:b', '1:mine 2:b', '1:a 2:theirs', '1:mine 2:theirs', []],
+  [
+    'of two added fields with the same name, the unsaved one is renamed',
+    '1:a',
+    '1:a :new',
+    '1:a 3:new',
+    '1:a 0:new_1 3:new',
+    [],
+  ],
+  [
+    'a renamed field gets a name that no other field has',
+    '1:a',
+    '1:a :new :new_1',
+    '1:a 3:new',
+    '1:a 0:new_2 0:new_1 3:new',
+    [],
+  ],
+  [
+    'if both rename a field to the same name, the saved field keeps it',
+    '1:a 2:b',
+    '1:new 2:b',
+    '1:a 2:new',
+    '1:new_1 2:new',
+    [],
+  ],
+  ['an unedited field that the other administrator removed is gone', '1:a 2:b', '1:a 2:b', '1:a', '1:a', []],
+  [
+    'a field that one removed and the other edited is kept and reported',
+    '1:a 2:b',
+    '1:a 2:mine',
+    '1:a',
+    '1:a 2:mine',
+    ['mine'],
+  ],
+  [
+    'the saved order applies if only the other administrator moved fields',
+    '1:a 2:b',
+    '1:mine 2:b',
+    '2:b 1:a',
+    '2:b 1:mine',
+    [],
+  ],
+  [
+    'a field that both renamed keeps the newer name and is reported',
+    '1:a',
+    '1:mine',
+    '1:theirs',
+    '1:mine',
+    ['mine'],
+  ],
+])('mergeForms with the edits of two administrators: %s', (_, opened, mine, stored, result, replaced) => {
   const merged = mergeForms(form(opened), { ...form(mine), form_id: 1, remove_fields: [] }, form(stored));
   expect(merged.form.fields.map(({ field_id = 0, name }) => `${field_id}:${name}`).join(' ')).toBe(result);
   expect(merged.replaced).toEqual(replaced);
 });
 
-test('what holds for the whole form is merged too, and an edit of a removed field is told', () => {
+test('mergeForms also merges the settings of the form, and reports an edit to a removed field', () => {
   const opened = form('1:a 2:b', { options: { mentions: 'disable' } });
   const mine = { ...form('1:a', { name: 'Mine' }), form_id: 1, remove_fields: [2] };
   const stored = form('1:a 2:theirs', {
@@ -102,7 +144,7 @@ test.each([
     ['title', 'ticket_status', 'formName'],
   ],
   ['profile', without(''), []],
-])('a nameless form of the type %s lacks what its type needs', (form_type_name, change, missing) => {
+])('requirementsCheck lists what an unnamed form of the type %s lacks', (form_type_name, change, missing) => {
   const fields = change(findFormType(form_type_name)?.fields ?? []);
   const found = requirementsCheck({ name: '', form_type_name, fields });
   expect(found.map((rule) => ('formName' in rule ? 'formName' : (rule.name ?? rule.type)))).toEqual(missing);

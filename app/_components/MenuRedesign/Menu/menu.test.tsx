@@ -20,25 +20,25 @@ function rowsOf(order: string[], items: Items) {
 
 test.each<[string, string[], Items, string[]]>([
   [
-    'a landing zone gives its place to what landed in it',
+    'a landing zone is replaced by its items',
     ['A', 'zone', 'B'],
     { A: link, B: link, zone: zone('X', 'V'), X: link, V: link },
     ['A', 'X', 'V', 'B'],
   ],
   [
-    'also inside a category, and inside another zone',
+    'landing zones in a category or in another zone are replaced, too',
     ['C'],
     { C: category('P', 'zone', 'Q'), P: link, Q: link, zone: zone('inner'), inner: zone('X'), X: link },
     ['C', 'C/P', 'C/X', 'C/Q'],
   ],
   [
-    'a favourite stands among the favourites only, and what it leaves empty goes',
+    'a favorite is only listed among the favorites, and a category that this empties is removed',
     ['favoritesSection', 'C'],
     { favoritesSection: category('L'), C: category('L'), L: link },
     ['favoritesSection', 'favoritesSection/L'],
   ],
   [
-    'empty groups go, unless they are to stay',
+    'empty groups are removed, unless they are always visible',
     ['favoritesSection', 'empty', 'kept', 'G'],
     {
       favoritesSection: category(),
@@ -50,22 +50,22 @@ test.each<[string, string[], Items, string[]]>([
     ['kept', 'G'],
   ],
   [
-    'nothing hidden shows, nor what isn’t there',
+    'hidden items and ids without an item are left out',
     ['hiddenSection', 'C', 'gone'],
     { hiddenSection: { ...category('L'), alwaysVisible: true }, C: category('L', 'gone'), L: link },
     ['C', 'C/L'],
   ],
   [
-    'a closed category keeps its links to itself, and one inside itself has an end',
+    'a collapsed category hides its links, and a category inside itself appears once',
     ['closed', 'circle'],
     { closed: { ...category('L'), expand: 0 }, circle: category('circle', 'L'), L: link },
     ['closed', 'circle', 'circle/L'],
   ],
-])('%s', (_name, order, items, rows) => {
+])('the rows of the menu: %s', (_name, order, items, rows) => {
   expect(rowsOf(order, items)).toEqual(rows);
 });
 
-describe('the link to the current page is marked', () => {
+describe('isLinkSelected marks the menu link of the current page', () => {
   test.each([
     ['/rooms/12', '/rooms/12/posts/5', true],
     ['/rooms/12', '/rooms/123', false],
@@ -77,7 +77,7 @@ describe('the link to the current page is marked', () => {
     ['/', '/rooms/1', false],
     ['/posts?status=draft', '/posts?status=draft', true],
     ['/posts?status=draft', '/posts', false],
-  ])('%s at %s: %s', (href, address, isSelected) => {
+  ])('the link "%s" at the URL "%s": %s', (href, address, isSelected) => {
     const [pathname = '', query] = address.split('?');
     expect(isLinkSelected(href, { pathname, search: query ? `?${query}` : '' })).toBe(isSelected);
   });

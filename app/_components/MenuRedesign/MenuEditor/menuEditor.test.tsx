@@ -7,7 +7,7 @@ import { render } from 'vitest-browser-react';
 import { MenuEditor } from '.';
 import { applyEdit, cleanMenuChanges, type MenuEdit } from './menuEdits';
 
-describe('an edit is applied to the menu as others have changed it', () => {
+describe('applyEdit on a menu that others have changed', () => {
   const category = (id: string, ...children: string[]): MenuTreeItem => ({
     id,
     value: id,
@@ -33,16 +33,24 @@ describe('an edit is applied to the menu as others have changed it', () => {
   });
 
   plainTest.each<[string, MenuEdit, Record<string, string[]>]>([
-    ['within its list', move('a', 'A', 'B'), { A: ['B', 'a', 'c'] }],
-    ['after what has gone from there', move('c', 'A', 'gone'), { A: ['c', 'a', 'B'] }],
-    ['to the top', move('b', 'menuRoot', 'A'), { menuRoot: ['A', 'b', 'C'], B: [] }],
-    ['into a category that has gone', move('a', 'gone'), {}],
-    ['into itself', move('A', 'A'), {}],
-    ['into what stands in it', move('A', 'B'), {}],
-    ['of an item that has gone', move('gone', 'C'), {}],
-    ['that deletes a category', { kind: 'remove', id: 'B' }, { A: ['a', 'b', 'c'], B: [] }],
+    ['moves an item within its category', move('a', 'A', 'B'), { A: ['B', 'a', 'c'] }],
     [
-      'that makes one where nothing is left',
+      'moves an item to the top if the item before it is gone',
+      move('c', 'A', 'gone'),
+      { A: ['c', 'a', 'B'] },
+    ],
+    ['moves an item to the top level', move('b', 'menuRoot', 'A'), { menuRoot: ['A', 'b', 'C'], B: [] }],
+    ['ignores a move into a category that is gone', move('a', 'gone'), {}],
+    ['ignores a move of a category into itself', move('A', 'A'), {}],
+    ['ignores a move of a category into one of its subcategories', move('A', 'B'), {}],
+    ['ignores a move of an item that is gone', move('gone', 'C'), {}],
+    [
+      'replaces a deleted category with its items',
+      { kind: 'remove', id: 'B' },
+      { A: ['a', 'b', 'c'], B: [] },
+    ],
+    [
+      'creates a category at the top level if its parent is gone',
       { kind: 'create', id: 'N', place: { parent: 'gone', sortAfter: 'x' } },
       { menuRoot: ['N', 'A', 'C'] },
     ],

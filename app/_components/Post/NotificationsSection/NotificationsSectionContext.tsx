@@ -16,7 +16,7 @@ const NotificationsSectionContext = createContext<NotificationsSectionValue | nu
 
 export function useNotificationsSectionContext() {
   const value = useContext(NotificationsSectionContext);
-  if (!value) throw new Error('The notifications section needs its provider');
+  if (!value) throw new Error('useNotificationsSectionContext needs the NotificationsSectionContextProvider');
   return value;
 }
 

@@ -19,7 +19,7 @@ const form = (form_id: number, form_type_name: string): FormDefinition => ({
 });
 const FORMS = { forms: [form(1, 'discussion'), form(2, 'task'), form(3, 'task')] };
 
-test('a new room has what its type names, and nothing of a form that is gone', () => {
+test('a new room gets the options and folders of its type, except folders whose form no longer exists', () => {
   const type = {
     name: 'Group Tasks',
     folders: [{ form: 'task', form_id: 3, folder_name: 'All' }, { form: 'task' }, { form: 'policy' }],
@@ -40,13 +40,13 @@ test('a new room has what its type names, and nothing of a form that is gone', (
   ]);
 });
 
-test('a folder that comes without a name can be given one', () => {
+test('getRoomDetails gives a folder without a name an empty one', () => {
   expect(getRoomDetails({ loop_id: 4, folders: [{ folder_id: 1 }] }).folders).toEqual([
     { folder_id: 1, name: '' },
   ]);
 });
 
-test('a form that was made for a folder comes into that folder alone', () => {
+test('a form that was created for a folder is assigned to that folder only', () => {
   const folders = [
     { folder_id: 1, name: 'One', form_id: 1 },
     { folder_id: '_a', name: 'New', form_id: 1 },
@@ -55,7 +55,7 @@ test('a form that was made for a folder comes into that folder alone', () => {
   expect(changed).toEqual([folders[0], { ...folders[1], form_id: 9 }]);
 });
 
-test('people are sent by what they are', () => {
+test('members are sent as user ids, group ids or email addresses', () => {
   const room = getRoomDetails({ loop_id: 4 });
   const members = [
     { _id: 'a', type: 'users', user_id: 7 },
@@ -75,7 +75,7 @@ test.each<[Partial<AutoArchive> | undefined, unknown]>([
   [{ days: 30, status: 'inactive' }, false],
   [{ days: '', status: 'active' }, undefined],
   [undefined, false],
-])('the rule of the archive %o is sent as %s', (auto_archive, sent) => {
+])('cleanStateForSaving sends the auto-archive setting %o as %s', (auto_archive, sent) => {
   const room = getRoomDetails({ loop_id: 4, meta: { auto_archive } });
   expect(cleanStateForSaving({}, room).auto_archive).toBe(sent);
 });
@@ -85,18 +85,18 @@ test.each([
   [['help_desk'], 'allOpen', 'helpDesk'],
   [['policy'], 0, 'policy'],
   [['event', 'event_vo'], 0, 'details'],
-])('a room for %j opens with list %s and tab %s', (types, postListDefault, roomTabDefault) => {
+])('a room with forms for %j opens with list %s and tab %s', (types, postListDefault, roomTabDefault) => {
   expect(getDefaultRoomEntryTabAndListForFormTypes(types)).toEqual({ postListDefault, roomTabDefault });
 });
 
-test('two kinds of events bring one tab', () => {
+test('a room with both event types has one events tab', () => {
   expect(getAllPossibleRoomEntryTabAndListForFormTypes(['event', 'event_vo'])).toEqual({
     postListDefaultOptions: ['room', 'upcomingEvents'],
     roomTabDefaultOptions: ['details', 'analytics', 'events'],
   });
 });
 
-test('what two have changed in one room is joined', () => {
+test('mergeRooms merges the edits of two administrators', () => {
   const folder = (folder_id: number, name: string) => ({ folder_id, name, form_id: 1 });
   const opened = {
     loop_id: 4,

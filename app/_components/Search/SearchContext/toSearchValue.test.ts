@@ -24,6 +24,6 @@ test.each([
     },
     'form_id_i=12&q=budget%20plan&adv_sort_relevance=1&event_date=%5B2021-01-01+TO+*%5D&colour=Red%7C%7CBlue&adv_has_file=1&adv_members=12%2C40&adv_include_archived=true',
   ],
-])("the text of saved searches and links doesn't change: %j", (search, text) => {
+])('toSearchValue keeps the format of saved searches and links: %j', (search, text) => {
   expect(toSearchValue({ ...DEFAULT_INITIAL_STATE, ...search })).toBe(text);
 });

@@ -9,6 +9,6 @@ test.each([
   [at(2, 20), at(4, 9), undefined],
   [at(2, 20), at(3, 9), '– 9:00 AM'],
   [at(3, 20), at(3, 20), '8:00 PM'],
-])('an event from %s to %s shows its times on March 3', (start, end, text) => {
+])('an event from %s to %s is labeled %j on March 3', (start, end, text) => {
   expect(timeOn(at(3, 0), { allDay: false, start, end })).toBe(text);
 });

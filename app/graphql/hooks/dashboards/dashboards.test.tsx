@@ -100,7 +100,7 @@ test('a team lead sees the same tasks as each member of the team', async ({ orga
     const { total, completed } = typeSpecificProps.task;
     return total < 20 && completed > 0 && completed < total;
   });
-  if (!busy) throw new Error('Nobody has a few tasks');
+  if (!busy) throw new Error('No team member has fewer than 20 tasks, some of them completed');
   const { total, completed } = busy.typeSpecificProps.task;
   for (const [filterString, count] of [
     ['', total],
@@ -136,7 +136,7 @@ test('an accepted policy counts at once, and each report request sends an email'
   await page.current.getPolicyDashboard(everybody);
   await expect.poll(() => page.current.data.users?.length).toBeGreaterThan(0);
   const [late] = page.current.data.users ?? [];
-  if (!late) throw new Error('Everybody has accepted everything');
+  if (!late) throw new Error('No member has an unaccepted policy');
   const filter = { ...everybody, searchValue: late.displayName.toUpperCase() };
   await page.current.getPolicyDashboard({ ...filter, completeness: PolicyDashboardCompleteness.all });
   const accepted = () => page.current.data.users?.map(({ typeSpecificProps }) => typeSpecificProps?.accepted);

@@ -35,6 +35,6 @@ export const LoginContext = createContext<LoginContextValue | null>(null);
 
 export function useLoginContext() {
   const value = useContext(LoginContext);
-  if (!value) throw new Error('Only the forms of the sign-in page have a LoginContext');
+  if (!value) throw new Error('useLoginContext needs the LoginContextProvider');
   return value;
 }

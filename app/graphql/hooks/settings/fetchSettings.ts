@@ -20,7 +20,8 @@ async function fetchSettings(): Promise<SettingsResponse> {
     ),
   ]);
   // A proxy's error page, or the error of a busy server, says nothing about the session.
-  if (typeof answer !== 'object' || 'errors' in answer) throw new Error('These are no settings.');
+  if (typeof answer !== 'object' || 'errors' in answer)
+    throw new Error('The response of app_settings.json contains no settings');
   return { ...answer, language_map: { ...english, ...withoutNulls(answer.language_map) } };
 }
 

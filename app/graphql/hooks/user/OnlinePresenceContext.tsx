@@ -96,7 +96,7 @@ export function OnlinePresenceContextProvider({ children, options = {} }: Provid
 
 function usePresenceContext() {
   const presence = useContext(OnlinePresenceContext);
-  if (!presence) throw new Error('Presence is only known below the online-presence provider');
+  if (!presence) throw new Error('usePresenceContext needs the OnlinePresenceContextProvider');
   return presence;
 }
 

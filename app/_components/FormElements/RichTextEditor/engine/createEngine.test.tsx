@@ -51,7 +51,7 @@ const words: [name: string, word: string][] = [
   ['a page of its own', 'Hello'],
 ];
 
-test.each(words)('%s: typing changes only the edited word', async (name, word) => {
+test.each(words)('the editor changes only the edited word of a stored text: %s', async (name, word) => {
   const source = storedTexts[name] ?? '';
   const { getHTML } = open(source);
   expect(getHTML()).toBe(source);
@@ -74,7 +74,7 @@ const formats: [command: EngineCommand, value: string | undefined, before: strin
   ['createlink', 'https://a.example/', '<p>a</p>', '<p><a href="https://a.example/">a</a></p>'],
 ];
 
-test.each(formats)('%s %s', (command, value, before, after) => {
+test.each(formats)('the editor runs the command %s with the value %j', (command, value, before, after) => {
   const { element, selection, run, getHTML } = open(before);
   selection.restore();
   document.getSelection()?.selectAllChildren(element);
@@ -85,32 +85,74 @@ test.each(formats)('%s %s', (command, value, before, after) => {
 const tomas = '<span class="fr-deletable fr-tribute">\n\t\t@tomas\n\t</span>';
 const smile = '<span class="fr-deletable">😀</span>';
 const keys: [name: string, before: string, word: string, keys: string, after: string][] = [
-  ['behind a mention', `<p>Hi ${tomas}</p>`, 'tomas', "'s boat{Backspace}", `<p>Hi ${tomas}'s boa</p>`],
-  ['behind an emoji', `<p>Hi ${smile} you</p>`, '😀', ' and', `<p>Hi ${smile} and you</p>`],
-  ['in front of an emoji', `<p>${smile} you</p>`, '', 'Hi', `<p>Hi${smile} you</p>`],
-  ['between the letters of a mention', `<p>${tomas}</p>`, '@to', 'xy', '<p>@toxymas</p>'],
-  ['a line below a mention', `<p>${tomas}</p>`, 'tomas', '{Enter}a', `<p>${tomas}</p><p>a</p>`],
-  ['a mention goes whole', `<p>Hi ${tomas} you</p>`, 'tomas', '{Backspace}', '<p>Hi  you</p>'],
-  ['a blank behind a bold word', '<p><b>Hi</b> you</p>', 'you', '{Backspace>4/}', '<p><b>Hi</b></p>'],
   [
-    'a blank behind a link',
+    'text after a mention stays outside it',
+    `<p>Hi ${tomas}</p>`,
+    'tomas',
+    "'s boat{Backspace}",
+    `<p>Hi ${tomas}'s boa</p>`,
+  ],
+  [
+    'text after an emoji stays outside it',
+    `<p>Hi ${smile} you</p>`,
+    '😀',
+    ' and',
+    `<p>Hi ${smile} and you</p>`,
+  ],
+  ['text before an emoji stays outside it', `<p>${smile} you</p>`, '', 'Hi', `<p>Hi${smile} you</p>`],
+  ['text inside a mention turns it into plain text', `<p>${tomas}</p>`, '@to', 'xy', '<p>@toxymas</p>'],
+  [
+    'Enter after a mention starts a plain paragraph',
+    `<p>${tomas}</p>`,
+    'tomas',
+    '{Enter}a',
+    `<p>${tomas}</p><p>a</p>`,
+  ],
+  [
+    'Backspace after a mention removes all of it',
+    `<p>Hi ${tomas} you</p>`,
+    'tomas',
+    '{Backspace}',
+    '<p>Hi  you</p>',
+  ],
+  [
+    'Backspace removes the space after a bold word',
+    '<p><b>Hi</b> you</p>',
+    'you',
+    '{Backspace>4/}',
+    '<p><b>Hi</b></p>',
+  ],
+  [
+    'Backspace removes the space after a link',
     '<p><a href="/a">Hi</a> you</p>',
     'you',
     '{Backspace>4/}',
     '<p><a href="/a">Hi</a></p>',
   ],
-  ['the last letter of a large word', '<p>a<big>b</big></p>', 'b', '{Backspace}c', '<p>a<big>c</big></p>'],
   [
-    'a word made bold',
+    'text that replaces the only character of a <big> element stays in it',
+    '<p>a<big>b</big></p>',
+    'b',
+    '{Backspace}c',
+    '<p>a<big>c</big></p>',
+  ],
+  [
+    'Ctrl+B makes the text that follows bold',
     '<p>a</p>',
     'a',
     '{Control>}b{/Control}bc{Control>}b{/Control}{ArrowLeft}d',
     '<p>a<strong>bdc</strong></p>',
   ],
-  ['two blocks', '<p>a</p><h2>b</h2>', 'a', '{ArrowRight}{Backspace}c', '<p>acb</p>'],
+  [
+    'Backspace at the start of a heading joins it to the paragraph above',
+    '<p>a</p><h2>b</h2>',
+    'a',
+    '{ArrowRight}{Backspace}c',
+    '<p>acb</p>',
+  ],
 ];
 
-test.each(keys)('%s', async (_name, before, word, typed, after) => {
+test.each(keys)('typing in the editor: %s', async (_name, before, word, typed, after) => {
   const { getHTML } = open(before);
   clickBehind(word);
   await userEvent.keyboard(typed);
@@ -118,33 +160,45 @@ test.each(keys)('%s', async (_name, before, word, typed, after) => {
 });
 
 const pastes: [name: string, before: string, word: string, pasted: string, after: string][] = [
-  ['words keep their blanks', '<p>a b</p>', 'a', ' x ', '<p>a x ! b</p>'],
-  ['a paragraph joins its sentence', '<p>a b</p>', 'a', '<p>x</p>', '<p>ax! b</p>'],
-  ['several break it once', '<p>a b</p>', 'a', '<p>x</p><p>y</p>', '<p>ax</p><p>y! b</p>'],
+  ['plain text keeps its spaces', '<p>a b</p>', 'a', ' x ', '<p>a x ! b</p>'],
+  ['a single paragraph becomes part of the sentence', '<p>a b</p>', 'a', '<p>x</p>', '<p>ax! b</p>'],
   [
-    'an empty line at the end is written into',
+    'several paragraphs split the sentence once',
+    '<p>a b</p>',
+    'a',
+    '<p>x</p><p>y</p>',
+    '<p>ax</p><p>y! b</p>',
+  ],
+  [
+    'at the end of a text, typing continues in the pasted empty paragraph',
     '<p>a b</p>',
     'b',
     '<p>x</p><p><br></p>',
     '<p>a b</p><p>x</p><p>!</p>',
   ],
-  ['the same within a sentence', '<p>ab</p>', 'a', '<p>x</p><p><br></p>', '<p>ax</p><p>!b</p>'],
   [
-    'several in a list',
+    'within a sentence, the pasted empty paragraph takes the rest of it',
+    '<p>ab</p>',
+    'a',
+    '<p>x</p><p><br></p>',
+    '<p>ax</p><p>!b</p>',
+  ],
+  [
+    'paragraphs become items of the surrounding list',
     '<ul><li>a b</li></ul>',
     'a',
     '<p>x</p><p>y</p>',
     '<ul><li>ax</li><li>y! b</li></ul>',
   ],
   [
-    'code keeps its block',
+    'typing continues inside a code block',
     '<p>a</p>',
     'a',
     '<pre><code>x</code></pre>',
     '<p>a</p><pre><code>x!</code></pre>',
   ],
   [
-    'words go on below a table',
+    'typing continues below a table',
     '<p>a</p>',
     'a',
     '<table><tbody><tr><td>x</td></tr></tbody></table>',
@@ -152,7 +206,7 @@ const pastes: [name: string, before: string, word: string, pasted: string, after
   ],
 ];
 
-test.each(pastes)('pasted: %s', async (_name, before, word, pasted, after) => {
+test.each(pastes)('pasting into the editor, with undo: %s', async (_name, before, word, pasted, after) => {
   const { getHTML, paste, run } = open(before);
   clickBehind(word);
   paste(pasted);
@@ -202,10 +256,10 @@ test('removing an image reports it if the member did it, not if the app replaced
 });
 
 const emptied: [name: string, html: string, empty: () => unknown][] = [
-  ['new', '', () => undefined],
-  ['cleared by its owner', '<p>On my way</p>', () => engine.clear()],
+  ['new text', '', () => undefined],
+  ['text cleared by the app', '<p>On my way</p>', () => engine.clear()],
   [
-    'cut out by its member',
+    'text deleted by the member',
     '<p>On my</p><p>way</p>',
     () => {
       document.getSelection()?.selectAllChildren(engine.element);
@@ -214,7 +268,7 @@ const emptied: [name: string, html: string, empty: () => unknown][] = [
   ],
 ];
 
-test.each(emptied)('composed input into %s text creates a single paragraph', async (_name, html, empty) => {
+test.each(emptied)('IME input into an empty editor adds one paragraph: %s', async (_name, html, empty) => {
   const { element, getHTML } = open(html);
   element.focus();
   await empty();

@@ -5,22 +5,26 @@ import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
 const pages = {
   'a whole document':
     '<!DOCTYPE html><html lang="en"><head><title>Tides</title><meta charset="utf-8"><link rel="stylesheet" href="/a.css"><style>body > p { color: teal; }</style></head><body class="wide" onload="if (a > b) start()"><htmlcode><p>Hi</p></htmlcode></body></html>',
-  'code that writes markup':
+  'a script that writes markup':
     '<htmlcode><script>document.write("<body><p>1 < 2 && 3</p></body>");</script><!-- end --><my-clock zone="UTC" @tick="draw">now</my-clock></htmlcode>',
-  'names that no script can write': '<htmlcode><p class="a" ="x"="" 1.="">Hi</p></htmlcode>',
-  'a frame with a page in it':
+  'attribute names that only the HTML parser accepts':
+    '<htmlcode><p class="a" ="x"="" 1.="">Hi</p></htmlcode>',
+  'an iframe with srcdoc':
     '<htmlcode><iframe srcdoc="&lt;p&gt;a&lt;/p&gt;"></iframe><svg><use href="#a"></use></svg></htmlcode>',
 };
 
-test.each(Object.entries({ ...storedTexts, ...pages }))('%s leaves the editor unchanged', (_name, source) => {
-  const editable = openHTML(source);
-  expect(closeHTML(editable)).toBe(source);
-  // Undo and paste run the editor's own HTML through the sanitizer again.
-  expect(closeHTML(sanitizeEditable(editable))).toBe(source);
-  const live = document.createElement('div');
-  live.innerHTML = editable;
-  expect(live.querySelector('script, form, link, meta, [onclick], [onload], [srcdoc]')).toBeNull();
-});
+test.each(Object.entries({ ...storedTexts, ...pages }))(
+  'the editor saves a stored text unchanged and runs none of its code: %s',
+  (_name, source) => {
+    const editable = openHTML(source);
+    expect(closeHTML(editable)).toBe(source);
+    // Undo and paste run the editor's own HTML through the sanitizer again.
+    expect(closeHTML(sanitizeEditable(editable))).toBe(source);
+    const live = document.createElement('div');
+    live.innerHTML = editable;
+    expect(live.querySelector('script, form, link, meta, [onclick], [onload], [srcdoc]')).toBeNull();
+  },
+);
 
 test("a text can't contain forged markers", () => {
   const forged =

@@ -8,11 +8,11 @@ const list = '<ul><li>The <b>north pier</b></li><li>Ropes</li></ul>';
 const table = '<table><tbody><tr><td>Pier</td><td>Ropes</td></tr></tbody></table>';
 
 test.each([
-  ['a word of a list item', list, 'b', '<b>north pier</b>'],
+  ['bold text in a list item', list, 'b', '<b>north pier</b>'],
   ['two list items', list, 'ul', list],
-  ['the words of a cell', table, 'td', 'Pier'],
-  ['two cells', table, 'tr', table],
-])('%s: only the selection is copied, with its formatting', (_name, html, selected, copied) => {
+  ['the text of a table cell', table, 'td', 'Pier'],
+  ['two table cells', table, 'tr', table],
+])('copySelection copies only the selection, with its formatting: %s', (_name, html, selected, copied) => {
   const text = createText(html);
   document.body.append(text.element);
   const engine = createEngine(text, () => undefined);

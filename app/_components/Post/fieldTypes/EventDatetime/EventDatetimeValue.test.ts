@@ -12,12 +12,12 @@ test.each([
   ['2027-12-31T10:07:42', '2027-12-31T10:15:00'],
   ['2027-12-31T10:45:10', '2027-12-31T10:45:00'],
   ['2027-12-31T23:46:00', '2028-01-01T00:00:00'],
-])('an event that is begun at %s starts at %s', (now, start) => {
+])('an event created at %s starts at %s by default', (now, start) => {
   vi.useFakeTimers({ now: new Date(now) });
   expect(getInitialState({}).start_datetime).toBe(at(start));
 });
 
-test('an event that was on whole days for a while is back at its time, on its new day', () => {
+test('an event that is no longer all-day gets its previous time back, on its new day', () => {
   const time = at('2027-03-27T09:30:00');
   const midnight = getDatetime({ allDayChecked: true, datetime: time });
   expect(midnight).toBe(at('2027-03-27T00:00:00'));

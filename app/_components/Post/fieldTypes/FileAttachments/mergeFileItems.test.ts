@@ -11,28 +11,43 @@ const edited = (id: number, changes: Partial<FileItem> = {}): FileItem => ({
 const before = [saved(1), saved(2), saved(3)];
 
 test.for<[what: string, edited: FileItem[], now: FileItem[], merged: string]>([
-  ['an untouched list follows the record', [edited(1), edited(2), edited(3)], [saved(3), saved(1)], '3 1'],
-  ['a removal and a caption stay', [edited(1), edited(3, { note: 'Sea' })], [...before], '1 3:Sea'],
   [
-    'a new file stays although an older record lacks it',
+    'an unedited list is replaced by the saved files',
+    [edited(1), edited(2), edited(3)],
+    [saved(3), saved(1)],
+    '3 1',
+  ],
+  [
+    'a removed file and an edited caption are kept',
+    [edited(1), edited(3, { note: 'Sea' })],
+    [...before],
+    '1 3:Sea',
+  ],
+  [
+    'an added file is kept if the saved files don’t contain it yet',
     [...before.map(({ id }) => edited(Number(id))), edited(9)],
     [...before],
     '1 2 3 9',
   ],
   [
-    'what others add and remove counts',
+    'files that others added or removed are added or removed',
     [edited(2, { note: 'Sea' }), edited(1), edited(3)],
     [saved(1), saved(2), saved(4, 'Map')],
     '2:Sea 1 4:Map',
   ],
   [
-    'a removed file can come back until its removal is saved',
+    'a removed file can be restored until its removal is saved',
     [edited(1), edited(2, { deleted: true }), edited(3)],
     [...before],
     '1 (2) 3',
   ],
-  ['then not any more', [edited(1), edited(2, { deleted: true }), edited(3)], [saved(1), saved(3)], '1 3'],
-])('%s', ([, list, now, merged]) => {
+  [
+    'a removed file disappears once its removal is saved',
+    [edited(1), edited(2, { deleted: true }), edited(3)],
+    [saved(1), saved(3)],
+    '1 3',
+  ],
+])('mergeFileItems: %s', ([, list, now, merged]) => {
   const items = mergeFileItems({ before, edited: list, now, isOwn: ({ id }) => id === 9 });
   const texts = items.map(({ id, note, deleted }) =>
     deleted ? `(${id})` : `${id}${note ? `:${note}` : ''}`,

@@ -19,14 +19,18 @@ test('images in a text are converted and restored without changing anything else
 });
 
 test.for([
-  ['the text is as it was', '<p>Tea  time</p>', '<p>Tea <img src="/1"> time</p>'],
-  ['it goes on behind the place', '<p>Tea  timetable</p>', '<p>Tea <img src="/1"> timetable</p>'],
+  ['where it was if the text is unchanged', '<p>Tea  time</p>', '<p>Tea <img src="/1"> time</p>'],
   [
-    'it begins in another way',
+    'where it was if only the text after it has changed',
+    '<p>Tea  timetable</p>',
+    '<p>Tea <img src="/1"> timetable</p>',
+  ],
+  [
+    'where it was if only the text before it has changed',
     '<h1>Soon</h1><p>Tea  time</p>',
     '<h1>Soon</h1><p>Tea <img src="/1"> time</p>',
   ],
-  ['nothing is left around it', '<p>Coffee</p>', '<p>Coffee</p><p><img src="/1"></p>'],
-])('an image returns to its place if %s', ([, html, restored]) => {
+  ['at the end if the text around it is gone', '<p>Coffee</p>', '<p>Coffee</p><p><img src="/1"></p>'],
+])('restoreImage puts a removed image back %s', ([, html, restored]) => {
   expect(restoreImage(html ?? '', '<p>Tea <img src="/1"> time</p>', '/1')).toBe(restored);
 });

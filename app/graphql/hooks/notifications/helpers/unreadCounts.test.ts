@@ -13,21 +13,21 @@ function after(...answers: [request: number, counts: Record<string, number>, isW
 
 test.each([
   [
-    'a changed room changes the home feed',
+    'the new count of a room updates the total of the home feed',
     after([0, { l7: 1, l9: 4, zh: 5 }, true], [1, { l7: 3 }]),
     { l7: 3, l9: 4, zh: 7 },
   ],
-  ['an overtaken answer changes nothing', after([2, { l7: 0 }], [1, { l7: 5 }]), { l7: 0, zh: 0 }],
+  ['a stale response changes nothing', after([2, { l7: 0 }], [1, { l7: 5 }]), { l7: 0, zh: 0 }],
   [
-    'a full load that was asked for earlier leaves the newer count',
+    'a stale response with all counts keeps the newer count of a room',
     after([2, { l7: 0 }], [1, { l7: 5, l9: 2, zh: 7 }, true]),
     { l7: 0, l9: 2, zh: 2 },
   ],
   [
-    'a full load forgets a room that was left',
+    'a response with all counts removes a room that the member has left',
     after([0, { l7: 1, l8: 1, zh: 1 }, true], [1, { l7: 1, zh: 1 }, true]),
     { l7: 1, zh: 1 },
   ],
-])('%s', (_what, counts, expected) => {
+])('unread counts: %s', (_what, counts, expected) => {
   expect(counts).toEqual(expected);
 });

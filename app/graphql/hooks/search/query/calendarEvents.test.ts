@@ -11,7 +11,7 @@ test.each([
   ['2026-07-03T22:00:00Z', 'Europe/Berlin', new Date(2026, 6, 4)],
   ['2026-12-03T23:00:00Z', 'Europe/Berlin', new Date(2026, 11, 4)],
   ['2026-03-03T23:00:00Z', 'Nowhere/Land', new Date(2026, 2, 3)],
-])('an all-day event of %s in %s falls on its own day', (time, zone, day) => {
+])('an all-day event that starts at %s in the time zone %s keeps its date', (time, zone, day) => {
   expect(getDayRelativeToYourTimezone(at(time), zone)).toEqual(day);
 });
 

@@ -22,7 +22,7 @@ function toForm({ primaryColor, secondaryColor, appIconFile, appLogoFile, neutra
   if (appIconFile) form.append('app_icon', appIconFile);
   if (appLogoFile) form.append('app_logo', appLogoFile);
   if (neutralPalette) {
-    if (!primaryColor) throw new Error('A palette needs a primary colour.');
+    if (!primaryColor) throw new Error('A palette needs a primary color.');
     const color = {
       primary: `#${primaryColor.hex}`,
       secondary: secondaryColor ? `#${secondaryColor.hex}` : '',

@@ -31,7 +31,8 @@ export function useSessionSwitch() {
       try {
         await deregisterDevice();
         const session = await request();
-        if (!session.session_key || !session.shared_key) throw new Error('The server gave no session.');
+        if (!session.session_key || !session.shared_key)
+          throw new Error('The server returned no session keys.');
         store(session);
         reload();
       } catch (failure) {

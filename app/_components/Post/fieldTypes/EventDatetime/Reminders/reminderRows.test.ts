@@ -23,12 +23,12 @@ test("reminders are saved unchanged, including those that the list doesn't offer
 });
 
 test.each([
-  ['15 minutes twice', { type: ReminderType.preDefined, value: 15 }, true],
-  ['two hours in both ways', { type: ReminderType.custom, value: 2 }, true],
-  ['fifteen hours beside 15 minutes', { type: ReminderType.custom, value: 15 }, false],
-  ['no hours yet', { type: ReminderType.custom, value: '' }, false],
-  ['nothing chosen twice', { type: ReminderType.preDefined, value: -1 }, false],
-] as const)('a duplicate reminder is marked: %s', (_name, row, isDuplicate) => {
+  ['15 minutes duplicate 15 minutes', { type: ReminderType.preDefined, value: 15 }, true],
+  ['2 custom hours duplicate the option "2 hours"', { type: ReminderType.custom, value: 2 }, true],
+  ['15 custom hours don’t duplicate 15 minutes', { type: ReminderType.custom, value: 15 }, false],
+  ['an empty field is no duplicate', { type: ReminderType.custom, value: '' }, false],
+  ['two rows without a choice are no duplicates', { type: ReminderType.preDefined, value: -1 }, false],
+] as const)('only a duplicate reminder gets an error: %s', (_name, row, isDuplicate) => {
   const reminders = replaceRow(getNewState({ model: [15, 120, 0, -1, 5] }), 4, row);
   expect(errorsIn(reminders).at(-1)).toBe(isDuplicate ? 'Duplicate Reminder' : null);
   // Without the duplicates, there is no error.
