@@ -83,7 +83,7 @@ const StyledField = styled.div`
     height: 2rem;
     padding: 0 0.5rem;
   }
-  /* What is chosen can still be read. */
+  /* The selected options stay readable. */
   &&:has(.field-text:disabled) {
     opacity: 0.8;
     cursor: default;

@@ -70,7 +70,7 @@ const StyledCircle = styled('button', { shouldForwardProp: (name) => name !== 'a
       background: ${ACTIVE};
       color: white;
     `}
-  /* A thumb needs more room than the circle takes. */
+  /* A larger touch target than the circle. */
   &::after {
     content: '';
     position: absolute;

@@ -23,7 +23,7 @@ const StyledActions = styled.div`
   gap: 0.5rem;
   padding: 0.75rem;
   transition: opacity 0.3s;
-  /* Flat buttons would let the list shine through. */
+  /* The list would be visible through flat buttons. */
   & > .tertiary:not(:hover) {
     background: ${({ theme }) => theme.color.white};
   }

@@ -163,7 +163,7 @@ const StyledRightIcon = styled(Icon)`
 
 const StyledCaption = styled(T5)`
   min-width: 0;
-  /* Hidden, it would cut off what hangs below the line too. */
+  /* Hiding the overflow would also cut off letters that extend below the line. */
   overflow-x: clip;
   text-overflow: ellipsis;
   white-space: nowrap;

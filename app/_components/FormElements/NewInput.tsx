@@ -61,7 +61,7 @@ const StyledOwnLabel = styled(T6)`
 
 const StyledDarkField = styled(StyledField)`
   ${({ theme }) => css`
-    /* In every state. */
+    /* Overrides the styles of all states, such as hover. */
     &&&&& {
       background: ${theme.color.neutral[700]};
       color: light-dark(${theme.color.neutral[300]}, ${theme.color.white});

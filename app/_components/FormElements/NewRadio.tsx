@@ -86,7 +86,7 @@ const StyledRadio = styled.input`
       height: 0.625rem;
       border-radius: 50%;
       background: ${theme.color.accentText};
-      /* High contrast would leave nothing of it. */
+      /* High-contrast mode removes the background that draws the mark. */
       @media (forced-colors: active) {
         background: CanvasText;
       }

@@ -87,7 +87,7 @@ const StyledMark = styled(Glyph)`
 const StyledOption = styled(MenuItem, { shouldForwardProp: (name) => name !== 'isIndented' })<{
   isIndented: boolean;
 }>`
-  /* The kit's own height for wide screens would win. */
+  /* Overrides the component kit's height for wide screens. */
   && {
     min-height: 2.5rem;
   }

@@ -5,11 +5,11 @@ import { textGround } from 'app/theme/textGround';
 /** The styles of rich text, both for reading and in the editor. */
 export const contentStyles = ({ theme }: { theme: Theme }) => css`
   --least-lightness: 0.75;
-  /* Keeps what a text positions freely inside the text. */
+  /* Keeps absolutely and fixed positioned elements of a text inside it. */
   contain: layout;
   overflow-wrap: anywhere;
 
-  /* A text that brings its own background was written with dark words, and keeps them in dark mode. */
+  /* Text with its own background was written in a dark color, and keeps it in dark mode. */
   [style*='background']:not([style*='transparent'], [style*='rgba(0, 0, 0, 0)']) {
     --least-lightness: 0;
     color: ${DEFAULT_NEUTRAL[600]};
@@ -41,7 +41,7 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   td,
   th {
     min-width: 1rem;
-    /* A wide table is scrolled rather than squeezed until its numbers break. */
+    /* Wide tables scroll, so that their numbers don't wrap. */
     overflow-wrap: normal;
     padding: 0.25rem 0.5rem;
     border: 1px solid ${theme.color.neutral[300]};
@@ -93,11 +93,11 @@ export const contentStyles = ({ theme }: { theme: Theme }) => css`
   .hljs-symbol {
     color: light-dark(#1d3c8f, #bcd0ff);
   }
-  /* Each line begins on the side of its own language. */
+  /* Aligns each line by the direction of its own language. */
   & :is(p, div, td, th, h1, h2, h3, h4, h5, h6, span.fr-tribute) {
     unicode-bidi: plaintext;
   }
-  /* The marks of a picked suggestion hold line breaks and tabs around their text, which a box of its own swallows. */
+  /* Hides the line breaks and tabs that surround the text of a picked suggestion. */
   span.fr-tribute {
     display: inline-block;
   }

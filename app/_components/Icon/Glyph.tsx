@@ -27,7 +27,7 @@ const turn = keyframes`to { transform: rotate(360deg); }`;
 const StyledSvg = styled.svg`
   height: 1em;
   flex: none;
-  /* Some outlines reach beyond their box. */
+  /* Some icons extend beyond their box. */
   overflow: visible;
 `;
 

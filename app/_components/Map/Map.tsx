@@ -67,7 +67,7 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
 
 const StyledMap = styled.div`
   position: relative;
-  /* The controls of the map stay below the page's own layers. */
+  /* Keeps the controls of the map below the page's dialogs and menus. */
   isolation: isolate;
   width: 100%;
   height: 300px;

@@ -132,7 +132,7 @@ const StyledBox = styled('div', ownProps('look'))<{ look: Look }>`
   box-sizing: border-box;
   max-width: 100%;
   border-radius: 0.375rem;
-  /* The focus would pull a dialog that is taller than the window to the window's edge. */
+  /* Focusing a dialog that is taller than the window would scroll it to the window's edge. */
   scroll-margin-top: 10rem;
   ${contrastOutline}
   ${({ theme, look }) => css`

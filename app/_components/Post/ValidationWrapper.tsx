@@ -72,7 +72,7 @@ const StyledFrame = styled('div', { shouldForwardProp: (name) => name !== 'isHig
       border-radius: 0.375rem;
       outline: 2px solid ${theme.color.accentText};
       outline-offset: 0.25rem;
-      /* The field has said it already. */
+      /* The field itself shows the error already. */
       &:has(.field-error) > [role='alert'] {
         display: none;
       }

@@ -14,7 +14,7 @@ const StyledLabel = styled(T6)`
   box-sizing: border-box;
   max-width: 100%;
   min-height: 2rem;
-  /* More than there is below it, so that it belongs to its own value. */
+  /* More space than below, so that the label visibly belongs to the value below it. */
   margin-top: 0.5rem;
   padding: 0 0.5rem;
   border-radius: 0.375rem;

@@ -61,7 +61,7 @@ const StyledRightHandle = styled.div`
   &:focus-visible {
     opacity: 0.8;
   }
-  /* A thumb can't hover, and needs more to hold. */
+  /* Touch screens can't hover, and need a larger target. */
   @media (pointer: coarse) {
     opacity: 0.8;
     &::before {

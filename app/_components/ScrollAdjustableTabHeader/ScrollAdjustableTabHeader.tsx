@@ -101,7 +101,7 @@ const StyledShell = styled('div', ownProps)<Pick<Look, 'secondary'>>`
   display: flex;
   flex-direction: column;
   height: 100%;
-  /* What is hidden could still be scrolled into view, and the header out of it. */
+  /* With hidden overflow, the focus could still scroll the hidden part into view and the header out of it. */
   overflow: clip;
   color: ${({ theme, secondary }) => (secondary ? theme.color.white : theme.color.neutral[600])};
 `;
@@ -120,7 +120,7 @@ const StyledHeader = styled('div', ownProps)<Look>`
 const StyledPanel = styled('div', ownProps)<Look>`
   box-sizing: border-box;
   height: 100%;
-  /* The page's own colour: on an opaque ground the browser scrolls without painting everything anew. */
+  /* The page's color. With an opaque background, the browser scrolls without repainting. */
   background: ${({ theme, secondary, tertiary }) =>
     secondary || tertiary ? 'none' : theme.color.neutral[50]};
   overflow: hidden auto;

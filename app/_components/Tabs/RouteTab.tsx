@@ -33,7 +33,7 @@ const StyledPlace = styled.div`
   justify-content: center;
   width: 100%;
   min-width: 0;
-  /* The bar keeps its height while the administrators' rules load. */
+  /* Keeps the bar's height while the show and hide settings load. */
   min-height: 2.5rem;
   .show-hide-wrapper {
     display: flex;

@@ -11,7 +11,7 @@ export const Tab = styled(BarItem)`
   padding: 0.5rem;
   color: ${({ theme: { color }, textColor }) =>
     textColor === 'secondary' ? color.white : color.neutral[600]};
-  /* The selected tab's own line: nothing has to be measured to place it. */
+  /* Part of the selected tab, so that its position needn't be measured. */
   &[aria-selected='true']::after {
     content: '';
     position: absolute;

@@ -73,7 +73,7 @@ const StyledInlineFileContainer = styled.div`
     max-width: none;
     margin: 0;
   }
-  /* Only the first has to keep away from the top of the page. */
+  /* Only the first toast needs space above it. */
   .toast-stack-root > * ~ * & {
     margin-top: 0;
   }

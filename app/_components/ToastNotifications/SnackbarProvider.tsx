@@ -93,10 +93,10 @@ const StyledPlace = styled.div`
   padding-bottom: 0.875rem;
   pointer-events: none;
 
-  /* Behind a dialog nobody needs the buttons at the edges of the page. */
+  /* Leaves room for the buttons at the edges of the page, except while a dialog covers them. */
   &:not([data-over-dialog]) {
     bottom: var(--room-below-toasts, 0);
-    /* On narrow windows those of the header stand where the toasts would be. */
+    /* In narrow windows, the toasts would cover the buttons of the header. */
     @media ${DEFAULT_THEME.mediaBreakpoints.tablet} {
       top: ${DEFAULT_THEME.dimensions.headerHeight};
     }
@@ -112,24 +112,24 @@ const StyledPlace = styled.div`
     pointer-events: none !important;
   }
 
-  /* Files on their way lie on each other, so that the fields and tabs below them stay free. */
+  /* Uploads overlap each other, so that they cover less of the page. */
   > .toast-stack-root > :has([data-uploading]) + :has([data-uploading]) {
     margin-top: -3rem;
   }
 
-  /* Keeps those at the bottom there. */
+  /* Fills the space between the toasts at the top and those at the bottom. */
   &::after {
     content: '';
     order: 1;
     flex: 1;
-    /* Else the browser counts it as a part of the page that jumps. */
+    /* Otherwise, the browser would count it as a layout shift. */
     visibility: hidden;
   }
   > .toast-stack-below {
     order: 2;
   }
 
-  /* What goes on by itself waits behind a dialog, and behind the menu of a phone. */
+  /* Toasts for background work are hidden by a dialog, and by the menu of a phone. */
   &[data-over-dialog] > .toast-stack-root > :has([data-behind-dialogs]),
   &[data-over-menu] > .toast-stack-root > :has([data-behind-dialogs]) {
     display: none;

@@ -53,7 +53,7 @@ const StyledSpinner = styled('span', { shouldForwardProp: (name) => name !== 'si
   display: flex;
   margin-inline-end: 0.5rem;
   font-size: ${({ size }) => size / 2}px;
-  /* The first one of a page comes before its theme. */
+  /* The first loader of a page renders before the theme has loaded. */
   color: ${({ theme }) => theme.color?.neutral[600] ?? 'CanvasText'};
 `;
 

@@ -25,7 +25,7 @@ const StyledPlugins = styled.div`
   &:not(:empty) {
     padding-top: 0.75rem;
   }
-  /* Buttons are useless on paper. */
+  /* The buttons aren't printed. */
   @media print {
     display: none;
   }

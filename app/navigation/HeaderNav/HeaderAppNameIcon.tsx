@@ -33,7 +33,7 @@ const StyledAppName = styled.div`
   min-width: 0;
   height: 100%;
   padding-left: 0.4rem;
-  /* A long name ends early; the logo keeps its width. */
+  /* A long name is truncated; the logo keeps its width. */
   & > :last-of-type {
     min-width: 0;
   }

@@ -6,7 +6,7 @@ import { hoverOnly } from 'app/theme/hoverOnly';
 import styled from 'app/theme/styled';
 
 export const StyledIcon = styled(Icon)`
-  /* On a phone with large text all icons still fit beside each other. */
+  /* Narrower on a phone with large text, so that all icons fit into one row. */
   width: min(2.5rem, 13vw);
   min-width: 0;
   color: ${({ theme }) => theme.color.primaryText};

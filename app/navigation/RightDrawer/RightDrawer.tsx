@@ -117,7 +117,7 @@ const StyledRightDrawer = styled.aside`
   z-index: 1200;
   max-width: 100%;
   height: 100%;
-  /* The page stays in reach through the strip beside the panel. */
+  /* Lets clicks through to the part of the page that is visible beside the panel. */
   pointer-events: none;
   transition:
     transform 0.2s ease-in-out,

@@ -38,7 +38,7 @@ const StyledSplitPane = styled.div`
 
 const StyledList = styled(ResizableBox)`
   z-index: 1;
-  /* A tablet that is turned, or a wide menu, leaves less room than when the member dragged the list wide. */
+  /* There may be less space than when the member widened the list, for example after turning a tablet. */
   max-width: max(${DEFAULT_LIST_PANEL_WIDTH}px, 100% - ${MIN_LEFT_WIDTH}px);
   box-shadow: ${({ theme }) => theme.shadow.light};
 `;

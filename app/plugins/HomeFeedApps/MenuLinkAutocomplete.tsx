@@ -128,7 +128,7 @@ const StyledRemove = styled(Icon)`
   color: ${({ theme }) => theme.color.white};
   font-size: 0.875rem;
   transition: opacity 0.25s;
-  /* Touch screens have nothing to hover with. */
+  /* Only devices that can hover hide the button; on touch screens it is always visible. */
   @media (hover: hover) {
     *:not(:hover) > &:not(:focus-visible) {
       opacity: 0;

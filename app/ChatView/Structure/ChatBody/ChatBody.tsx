@@ -170,7 +170,7 @@ const distanceToTop = (list: HTMLElement) => list.scrollHeight - list.clientHeig
  * the phone's keyboard opens.
  */
 const StyledArea = styled.div`
-  /* A new message lays out and draws nothing around the list. */
+  /* So that a new message causes no layout or paint outside the list. */
   contain: strict;
   position: relative;
   display: flex;
@@ -179,7 +179,7 @@ const StyledArea = styled.div`
   min-height: 0;
   overflow: hidden auto;
   overflow-anchor: none;
-  /* What is opaque can be scrolled without being drawn anew. */
+  /* With an opaque background, the browser scrolls without repainting. */
   background: ${({ theme }) => theme.color.white};
   overscroll-behavior: contain;
   ${innerFocusRing}

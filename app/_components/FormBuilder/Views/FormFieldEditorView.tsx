@@ -185,7 +185,7 @@ const StyledForm = styled.div`
   min-width: 0;
   padding: 1rem;
   overflow-y: auto;
-  /* Else the field for the name would take the room that a short form leaves. */
+  /* Otherwise, the name field would fill the free space of a short form. */
   > * {
     flex: none;
   }

@@ -24,7 +24,7 @@ export const CheckControl = styled('input', { shouldForwardProp: (name) => name 
       height: 0.75rem;
       background: ${secondary ? theme.color.primaryText : theme.color.accentText};
       clip-path: polygon(14% 44%, 0 65%, 50% 100%, 100% 16%, 80% 0%, 43% 62%);
-      /* High contrast would leave nothing of it. */
+      /* High-contrast mode removes the background that draws the mark. */
       @media (forced-colors: active) {
         background: CanvasText;
       }

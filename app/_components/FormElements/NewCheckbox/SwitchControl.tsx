@@ -35,7 +35,7 @@ const StyledBox = styled.span`
 
 const StyledSwitch = styled.input`
   appearance: none;
-  /* High contrast would leave nothing of the drawing. */
+  /* High-contrast mode would remove the backgrounds that draw the switch. */
   forced-color-adjust: none;
   position: relative;
   flex: none;
@@ -67,7 +67,7 @@ const StyledSwitch = styled.input`
       transform: translateX(10px);
     }
   `}
-  /* Room for a thumb around the small drawing. */
+  /* A larger touch target around the small control. */
   &::after {
     content: '';
     position: absolute;

@@ -39,7 +39,7 @@ export const StyledEditorContainer = styled('div', {
     min-height: ${minHeight + (hideToolbar ? 0 : TOOLBAR_HEIGHT)}px;
     [role='toolbar'],
     .toolbar-place {
-      /* Drawn above the text, but reached by the keyboard after it. */
+      /* Shown above the text, but after it in the tab order. */
       order: ${toolbarBottom ? 0 : -1};
       border-${toolbarBottom ? 'top' : 'bottom'}: 2px solid ${theme.color.neutral[300]};
     }

@@ -36,7 +36,7 @@ const StyledPage = styled.div`
   @media ${({ theme }) => theme.mediaBreakpoints.mobile} {
     flex-direction: column;
     align-items: center;
-    /* The buttons in the corner of the window must not lie over those of the page for good. */
+    /* So that the page can be scrolled until its buttons are clear of those in the window's corner. */
     padding-bottom: 4rem;
   }
 `;

@@ -18,6 +18,6 @@ export default function UserProfileModalBody({ userId, toggleRightDrawer }: User
 }
 
 const StyledContainer = styled(StyledBorderLessContainer)`
-  /* As high as it may be, whatever the tab: only with a height of its own does the page scroll below its tabs. */
+  /* The maximum height for every tab. With a fixed height, the content scrolls below the tabs. */
   height: 100vh;
 `;

@@ -209,7 +209,7 @@ const StyledFailure = styled.div`
   > span {
     padding: 0.25rem 0.5rem;
     border-radius: 6px;
-    /* The red can be read on nothing else, in dark colours either. */
+    /* The red text is only readable on white, in dark mode, too. */
     background: #ffffff;
   }
 `;

@@ -48,7 +48,7 @@ const StyledBox = styled.div`
 const StyledReach = styled(T6)`
   display: flex;
   flex-direction: column;
-  /* The room's line comes late, and would push the button that publishes away under the pointer. */
+  /* Reserves the space of the text, which loads late and would move the publish button away from the pointer. */
   min-height: 2lh;
   font-style: italic;
   ${({ theme }) => css`

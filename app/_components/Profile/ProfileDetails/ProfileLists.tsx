@@ -39,7 +39,8 @@ export function ProfileLists({ userId }: { userId: number }) {
 }
 
 const StyledLists = styled.div`
-  /* The profile scrolls them. Their panel, as high as its rows, would keep that from the wheel and the finger. */
+  /* Lets the profile scroll while the pointer is over a list: the list's panel is as high as its rows and can't
+     scroll. */
   [data-panel] {
     overscroll-behavior-y: auto;
   }

@@ -42,7 +42,7 @@ export const StyledBackground = styled('div', { shouldForwardProp: (name) => nam
     inset: 0;
     z-index: -1;
     border-radius: inherit;
-    /* The plain colour would be too close to that of the text. */
+    /* The color itself would have too little contrast with the text. */
     background: ${({ theme: { color }, selected }) =>
       selected ? `color-mix(in srgb, ${color.sidebarSelected} 60%, ${color.sidebar})` : color.sidebar};
     ${({ selected }) => selected && contrastOutline}

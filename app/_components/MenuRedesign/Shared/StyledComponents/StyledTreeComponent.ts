@@ -4,7 +4,7 @@ import styled from 'app/theme/styled';
 export const StyledTreeComponent = styled.div`
   box-sizing: border-box;
   height: 100%;
-  /* Else the shortcuts of the support account, in the corner of the window, would lie over the last row. */
+  /* Otherwise, the support account's buttons in the window's corner would cover the last row. */
   padding-bottom: 3.25rem;
   overflow: hidden auto;
   overscroll-behavior-y: contain;

@@ -43,7 +43,7 @@ export const StyledBody = styled.div`
   min-width: min(25rem, calc(100vw - 4rem));
   max-width: calc(100vw - 2rem);
   max-height: calc(100vh - 8rem);
-  /* The icon that takes a picture away sticks out of it. */
+  /* Leaves room for the remove button, which extends beyond the image. */
   padding-top: 0.75rem;
   overflow: hidden auto;
 `;

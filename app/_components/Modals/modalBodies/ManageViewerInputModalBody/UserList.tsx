@@ -58,7 +58,7 @@ const StyledPanel = styled.div`
   position: relative;
   height: 25rem;
   max-height: 60vh;
-  /* Room for the ring around what has the focus. */
+  /* Leaves room for the focus ring. */
   margin: 0 -0.5rem;
   padding: 0 0.5rem;
   overflow-y: auto;

@@ -24,7 +24,7 @@ export const StyledNameRow = styled.div`
   display: flex;
   align-items: center;
   min-height: 2.5rem;
-  /* A picture or film stands above it. */
+  /* Only below a preview. */
   * + & {
     border-top: 2px solid ${({ theme }) => theme.color.neutral[200]};
   }

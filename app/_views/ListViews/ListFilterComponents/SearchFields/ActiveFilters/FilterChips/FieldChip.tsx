@@ -57,7 +57,7 @@ const StyledCross = styled.button`
   border-radius: 0.25rem;
   font-size: 0.875rem;
   ${focusRing}
-  /* Room for a thumb around the small drawing. */
+  /* A larger touch target around the small control. */
   &::after {
     content: '';
     position: absolute;
