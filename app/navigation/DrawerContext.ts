@@ -73,9 +73,9 @@ export const DrawerContext = createContext<DrawerContextValue | null>(null);
 export const useDrawerContext = () => useContext(DrawerContext);
 
 /** The same for components that only exist inside the app shell. Throws outside it. */
-export function useFrameDrawers() {
+export function useAppDrawers() {
   const drawers = useDrawerContext();
-  if (!drawers) throw new Error('useFrameDrawers needs the DrawerContextProvider');
+  if (!drawers) throw new Error('useAppDrawers needs the DrawerContextProvider');
   return drawers;
 }
 

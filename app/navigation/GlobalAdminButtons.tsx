@@ -8,7 +8,7 @@ import { CONFIG } from 'app/config';
 import { usePersistor } from 'app/graphql/client/PersistorContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useNavigate } from 'react-router';
-import { useFrameDrawers } from './DrawerContext';
+import { useAppDrawers } from './DrawerContext';
 import { ModeType, useEditThemeContext } from './EditThemeContext';
 import {
   StyledIcon,
@@ -19,7 +19,7 @@ import {
 
 /** Buttons for the support account and for developers. */
 export function GlobalAdminButtons() {
-  const { isMobile, isTablet } = useFrameDrawers();
+  const { isMobile, isTablet } = useAppDrawers();
   const isSupport = useUser().data?.username?.toLowerCase() === CONFIG.supportUsername;
   const isDevelopment = window.location.hostname === 'localhost';
   // On small screens they would cover the page.

@@ -2,14 +2,14 @@ import styled from 'app/theme/styled';
 import { useTheme } from 'app/theme/useTheme';
 import { type ReactNode, useRef } from 'react';
 import { useBlurContext } from './BlurContext';
-import { useFrameDrawers } from './DrawerContext';
+import { useAppDrawers } from './DrawerContext';
 import { useKeptPlaces } from './useKeptPlaces';
 
 export const MAIN_ID = 'main';
 
 /** The area below the header and beside the sidebar. An unpinned sidebar pushes it aside when it expands. */
 export function MainContainer({ children }: { children: ReactNode }) {
-  const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = useFrameDrawers();
+  const { sidebarWidth, isSidebarLocked, isMobile, isTablet } = useAppDrawers();
   const { unlockedSidebarWidth } = useTheme().dimensions;
   const isBesideDrawer = isMobile || isTablet || isSidebarLocked;
   const takenWidth = isBesideDrawer ? sidebarWidth : unlockedSidebarWidth;
@@ -22,7 +22,7 @@ export function MainContainer({ children }: { children: ReactNode }) {
 
 /** The `main` element of every page. The right drawer fades while the pointer is over it. */
 export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
-  const { isMobile, isRightDrawerOpen } = useFrameDrawers();
+  const { isMobile, isRightDrawerOpen } = useAppDrawers();
   const { setIsRightDrawerBlurred } = useBlurContext();
   const pane = useRef<HTMLElement>(null);
   useKeptPlaces(pane);

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { median } from 'es-toolkit';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { TWO_PICTURES, timeFrames, watchForPauses } from './pageTimes';
+import { TWO_FRAMES, timeFrames, watchForPauses } from './pageTimes';
 
 const MESSAGES = 2000;
 const CHAT = 'Night Ferry Crew';
@@ -122,7 +122,7 @@ export const chat: Measure = async ({ database, openPage }) => {
       name: '95 of 100 frames while scrolling there',
       value: Math.min(...rounds),
       unit: 'ms',
-      limit: TWO_PICTURES,
+      limit: TWO_FRAMES,
     },
   ];
 };

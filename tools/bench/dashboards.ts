@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { TWO_PICTURES, timeFrames } from './pageTimes';
+import { TWO_FRAMES, timeFrames } from './pageTimes';
 
 /** Each dashboard's menu link, its query, and a selector for its rendered content. */
 const DASHBOARDS = [
@@ -128,7 +128,7 @@ export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
       name: `95 of 100 frames while scrolling ${LEARNERS} learners`,
       value: Math.min(...rounds),
       unit: 'ms',
-      limit: TWO_PICTURES,
+      limit: TWO_FRAMES,
     },
   ];
 };

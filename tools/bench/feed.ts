@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { TWO_PICTURES, timeFrames } from './pageTimes';
+import { TWO_FRAMES, timeFrames } from './pageTimes';
 
 const POSTS = 5000;
 
@@ -84,7 +84,7 @@ export const feed: Measure = async ({ database, openPage }) => {
       name: '95 of 100 frames while scrolling there',
       value: Math.min(...rounds),
       unit: 'ms',
-      limit: TWO_PICTURES,
+      limit: TWO_FRAMES,
     },
   ];
 };

@@ -1,5 +1,5 @@
 /** Two frames of a 60 Hz screen, in milliseconds. */
-export const TWO_PICTURES = 34;
+export const TWO_FRAMES = 34;
 
 /** Runs in the page: scrolls the element's container up at the speed of a flick, and returns the time of each frame. */
 export async function timeFrames(element: Element) {

@@ -3,11 +3,11 @@ import { RouteTab, TabContextProvider, Tabs } from 'app/_components/Tabs';
 import { MARGIN_BELOW } from 'app/_helpers/scrollPane';
 import styled from 'app/theme/styled';
 import type { MouseEvent, ReactNode } from 'react';
-import { leaveHeaderItsHeight } from './leaveHeaderItsHeight';
 import { PullToRefresh } from './PullToRefresh';
 import { panelMark } from './panelOf';
 import { useScrollContext } from './ScrollContext';
 import { ScrollTabPanel } from './ScrollTabPanel';
+import { sizePanelBelowHeader } from './sizePanelBelowHeader';
 
 export interface TabDefinition {
   id: string;
@@ -51,7 +51,7 @@ export function ScrollAdjustableTabHeader({
   return (
     <StyledShell secondary={secondary}>
       <TabContextProvider defaultSelected={defaultSelected}>
-        <StyledHeader ref={leaveHeaderItsHeight} secondary={secondary} tertiary={tertiary}>
+        <StyledHeader ref={sizePanelBelowHeader} secondary={secondary} tertiary={tertiary}>
           {headerComponent}
           {tabs && (
             <Tabs variant="fullWidth" textColor={secondary ? 'secondary' : 'primary'}>

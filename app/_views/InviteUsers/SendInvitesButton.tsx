@@ -5,7 +5,7 @@ import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSna
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSendUserInvites } from 'app/graphql/hooks/user/mutations/useSendUserInvites';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { useSnackbar } from 'notistack';
 import type { RefObject } from 'react';
 import { useInviteUsersContext } from './InviteUsersContext';
@@ -20,7 +20,7 @@ const idsOf = (entities: readonly SearchEntity[]) =>
 export function SendInvitesButton({ fields }: { fields: RefObject<Element | null> }) {
   const { users, setUsers, rooms, groups, hasValidEmails } = useInviteUsersContext();
   const { sendUserInvites, loading } = useSendUserInvites();
-  const { toggleRightDrawer } = useFrameDrawers();
+  const { toggleRightDrawer } = useAppDrawers();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const { translate } = useTranslation();

@@ -3,7 +3,7 @@ import type { PhraseId } from '__generated__/phrases';
 import { Icon } from 'app/_components/Icon';
 import { ScrollAdjustableTabHeader } from 'app/_components/ScrollAdjustableTabHeader';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
+import { RightDrawerType, useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { T3 } from 'app/theme/typography';
 import type { ReactNode } from 'react';
@@ -22,7 +22,7 @@ const panel = (id: string, label: PhraseId, component: ReactNode) => ({
 
 /** The page where administrators manage the organization's members. */
 export function MemberManagementView() {
-  const { toggleRightDrawer } = useFrameDrawers();
+  const { toggleRightDrawer } = useAppDrawers();
   const tabs = [
     panel('member-details', 'member_details', <MemberDetails />),
     panel('group-mapping', 'group_mapping', <GroupMapping />),

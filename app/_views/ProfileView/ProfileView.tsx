@@ -2,7 +2,7 @@ import { UserSettings } from 'app/_components/Profile';
 import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { useRouteParams } from 'app/navigation/routeParams';
 import styled from 'app/theme/styled';
 import { Navigate, useLocation } from 'react-router';
@@ -15,7 +15,7 @@ export default function ProfileView() {
   const { data: viewer } = useUser();
   const { userId = viewer?.id ?? '' } = useRouteParams();
   const { pathname } = useLocation();
-  const { toggleRightDrawer } = useFrameDrawers();
+  const { toggleRightDrawer } = useAppDrawers();
   const openTab = (hash: string) => (
     <Navigate replace to={{ pathname: pathTo(routes.profile, { userId }), hash }} />
   );

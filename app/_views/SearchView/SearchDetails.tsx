@@ -4,14 +4,14 @@ import { UserSettings } from 'app/_components/Profile';
 import { PostDetailsComponent } from 'app/_views/PostViews/PostDetailsComponent';
 import { usePostRouting } from 'app/_views/PostViews/usePostRouting';
 import { useRoomMemberRouting } from 'app/_views/RoomViews/useRoomMemberRouting';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 
 /** The post or member of the URL. */
 export function SearchDetails() {
   const { isValidPostId } = usePostRouting();
   const { isValidMemberId, userId } = useRoomMemberRouting();
-  const { toggleRightDrawer } = useFrameDrawers();
+  const { toggleRightDrawer } = useAppDrawers();
   if (isValidPostId) return <PostDetailsComponent />;
   if (isValidMemberId) return <UserSettings userId={userId} toggleRightDrawer={toggleRightDrawer} />;
   return (

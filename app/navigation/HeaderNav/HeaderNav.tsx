@@ -6,7 +6,7 @@ import { goTo } from 'app/_helpers/router/goTo';
 import { routes } from 'app/_helpers/router/routes';
 import { useTranslate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { useNativeContext } from 'app/native/NativeContext';
-import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
+import { RightDrawerType, useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useRef } from 'react';
 import { Link } from 'react-router';
@@ -20,7 +20,7 @@ import { useHeaderVisibility } from './useHeaderVisibility';
 /** The header of every signed-in page. */
 export function HeaderNav() {
   const { translate } = useTranslation();
-  const { isMobile, isTablet, toggleRightDrawer } = useFrameDrawers();
+  const { isMobile, isTablet, toggleRightDrawer } = useAppDrawers();
   const { isShown, rightLogo } = useHeaderVisibility();
   const bar = useRef<HTMLDivElement>(null);
   const adoptColor = useStatusBarColor(bar);
@@ -70,7 +70,7 @@ export function HeaderNav() {
 
 function SearchButton() {
   const label = useTranslate({ id: 'search' });
-  const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
+  const { toggleSidebar, handleHeaderNavClickAction } = useAppDrawers();
   const openSearch = (event: SyntheticEvent) => {
     toggleSidebar(false)(event);
     goTo(routes.search);

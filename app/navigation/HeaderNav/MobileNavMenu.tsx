@@ -1,7 +1,7 @@
 import { faBars } from '@fortawesome/free-solid-svg-icons/faBars';
 import { faChevronLeft } from '@fortawesome/free-solid-svg-icons/faChevronLeft';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useLocation, useNavigate } from 'react-router';
 import { IconContainer } from './IconContainer';
@@ -9,7 +9,7 @@ import { StyledIcon } from './styledComponents';
 
 /** Opens the menu. On a phone that shows an item, returns to the list instead. */
 export function MobileNavMenu() {
-  const { isMobile, toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
+  const { isMobile, toggleSidebar, handleHeaderNavClickAction } = useAppDrawers();
   const { showDetails, setShowDetails, openedFromList } = useSplitPaneContext();
   const navigate = useNavigate();
   const { key } = useLocation();

@@ -20,7 +20,7 @@ import { useIsLoggedInAs } from 'app/graphql/hooks/user/query/useIsLoggedInAs';
 import { useManagers } from 'app/graphql/hooks/user/query/useManagers';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { isNative } from 'app/native/isNative';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { useDarkMode } from 'app/theme/DarkModeContext';
 import styled from 'app/theme/styled';
 import type { MouseEvent } from 'react';
@@ -44,7 +44,7 @@ const CLASSIC_DESIGN: DropDownMenuItem = {
 
 /** The items of the account menu. */
 export function useHeaderProfileItems() {
-  const { toggleSidebar, handleHeaderNavClickAction } = useFrameDrawers();
+  const { toggleSidebar, handleHeaderNavClickAction } = useAppDrawers();
   const { data: user } = useUser();
   const darkMode = useDarkModeItem();
   const { data: managers } = useManagers();

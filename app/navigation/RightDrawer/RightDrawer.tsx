@@ -7,7 +7,7 @@ import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalSto
 import { useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
 import { draftsPath } from 'app/_helpers/router/pathTo';
 import { useBlurContext } from 'app/navigation/BlurContext';
-import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
+import { RightDrawerType, useAppDrawers } from 'app/navigation/DrawerContext';
 import { ResizableBox } from 'app/navigation/ResizableBox';
 import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import styled from 'app/theme/styled';
@@ -37,7 +37,7 @@ export function RightDrawer() {
     rightDrawerType,
     rightDrawerRequest,
     isMobile,
-  } = useFrameDrawers();
+  } = useAppDrawers();
   useLeaveOnBack(leaveRightDrawer, isOpen && isMobile);
   const { isRightDrawerBlurred } = useBlurContext();
   const { rightDrawerPost, rightDrawerUser } = useTheme().dimensions;
@@ -87,7 +87,7 @@ const DrawerHandle = (handle: HTMLAttributes<HTMLDivElement>) => (
 );
 
 function RightDrawerContents() {
-  const { rightDrawerType, rightDrawerProps, toggleRightDrawer } = useFrameDrawers();
+  const { rightDrawerType, rightDrawerProps, toggleRightDrawer } = useAppDrawers();
   const { setShowDetails } = useSplitPaneContext();
   const { pathname, search } = useLocation();
   const [hasFailed, setFailed] = useState(false);

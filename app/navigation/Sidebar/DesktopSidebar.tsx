@@ -7,7 +7,7 @@ import { SidebarRightHandle } from 'app/_components/Resize/resizeHandles';
 import { routes } from 'app/_helpers/router/routes';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { ResizableBox } from 'app/navigation/ResizableBox';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -24,7 +24,7 @@ const MAX_SIDEBAR_WIDTH = 600;
  * expands on hover or focus.
  */
 export function DesktopSidebar({ children }: { children: ReactNode }) {
-  const { sidebarWidth, setSidebarWidth, isSidebarLocked } = useFrameDrawers();
+  const { sidebarWidth, setSidebarWidth, isSidebarLocked } = useAppDrawers();
   const label = useTranslate({ id: 'menu_width' });
   return (
     <StyledSidebar>
@@ -48,7 +48,7 @@ export function DesktopSidebar({ children }: { children: ReactNode }) {
 }
 
 function DesktopSidebarContents({ width, children }: { width?: number; children: ReactNode }) {
-  const { setSidebarExpanded, isSidebarLocked, toggleLocked } = useFrameDrawers();
+  const { setSidebarExpanded, isSidebarLocked, toggleLocked } = useAppDrawers();
   const canEdit = ['app', 'super'].includes(useUser().data?.adminLevel ?? '');
   const editLabel = useTranslate({ id: 'edit_menu' });
   const lockLabel = useTranslate({ id: isSidebarLocked ? 'unlock_menu' : 'lock_menu' });

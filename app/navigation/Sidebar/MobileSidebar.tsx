@@ -3,7 +3,7 @@ import SwipeableDrawer from '@mui/material/SwipeableDrawer';
 import { keepUploadsBehindMenu } from 'app/_components/ToastNotifications/keepToastsAbove';
 import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { type ReactNode, useEffect, useState } from 'react';
 import { SearchInput } from './SearchInput';
@@ -14,7 +14,7 @@ const SWIPE_STRIP = 10;
 
 /** The menu on small screens. Slides in below the header. */
 export default function MobileSidebar({ children }: { children: ReactNode }) {
-  const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
+  const { isSidebarOpen, toggleSidebar } = useAppDrawers();
   const label = useTranslate({ id: 'menu' });
   // Renders the menu when it first opens, and keeps its state after that.
   const [wasOpened, setOpened] = useState(isSidebarOpen);

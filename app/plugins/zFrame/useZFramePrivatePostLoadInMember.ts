@@ -1,5 +1,5 @@
 import { AddPostType } from 'app/_components/Post/AddPostType';
-import { RightDrawerType, useFrameDrawers } from 'app/navigation/DrawerContext';
+import { RightDrawerType, useAppDrawers } from 'app/navigation/DrawerContext';
 import { useZFrame } from './useZFrame';
 import { ZFrameAction } from './ZFrameAction';
 
@@ -11,7 +11,7 @@ interface PrivateMessage {
 
 /** Lets an embedded page start a private post, which the member can edit, send or discard. */
 export function useZFramePrivatePostLoadInMember() {
-  const { toggleRightDrawer } = useFrameDrawers();
+  const { toggleRightDrawer } = useAppDrawers();
   useZFrame<PrivateMessage>(ZFrameAction.sendPrivateMessage, ({ e }) => {
     const { sendingTo = [], title = '', body = '' } = e.data;
     const preFilledPost = {

@@ -51,7 +51,7 @@ test('a thread contains each comment once, in its place', async ({ organisation 
   const answer = await page.current.createPostCommentDraft({ postId, content: { body: 'Me' } });
   const self = answer?.id ?? 0;
   await expect(page.current.savePostCommentDraft({ commentId: self, parentId: self })).rejects.toThrow(
-    'not here',
+    'no longer exists',
   );
   await page.current.deletePostComment({ commentId: self });
 

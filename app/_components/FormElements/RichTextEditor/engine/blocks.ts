@@ -2,7 +2,7 @@
 export const BLOCKS = 'p, h1, h2, h3, h4, h5, h6, li, blockquote, pre, td, th, div';
 
 /** Elements that contain items, rows or cells, but no text of their own. */
-export const FRAMES = 'ul, ol, table, thead, tbody, tfoot, tr';
+export const CONTAINERS = 'ul, ol, table, thead, tbody, tfoot, tr';
 
 /** The outermost blocks that a range covers. */
 export function findBlocks(element: HTMLElement, range: Range | null) {

@@ -1,4 +1,4 @@
-import { BLOCKS, FRAMES } from './blocks';
+import { BLOCKS, CONTAINERS } from './blocks';
 
 /**
  * Remembers the selection while a menu or dialog has the focus, and sets the caret when the text receives the focus:
@@ -45,7 +45,7 @@ export function followSelection(element: HTMLElement) {
   /** Inside the last line, since a browser would start a new line after it. */
   const putAtEnd = () => {
     let last: Element = element;
-    while (last.lastElementChild?.matches(`${BLOCKS}, ${FRAMES}`)) last = last.lastElementChild;
+    while (last.lastElementChild?.matches(`${BLOCKS}, ${CONTAINERS}`)) last = last.lastElementChild;
     selectContents(last, true);
   };
   const handleFocus = () => {

@@ -1,4 +1,4 @@
-import { BLOCKS, FRAMES } from 'app/_components/FormElements/RichTextEditor/engine/blocks';
+import { BLOCKS, CONTAINERS } from 'app/_components/FormElements/RichTextEditor/engine/blocks';
 import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import type { ClipboardEvent } from 'react';
 
@@ -25,7 +25,7 @@ function readWithFormats(text: HTMLElement, range: Range) {
     if (!(around instanceof Element)) continue;
     const isCode = around.matches('pre') && box.textContent.includes('\n');
     isInBlock ||= around.matches(BLOCKS);
-    if (isCode || !around.matches(isInBlock ? `${BLOCKS}, ${FRAMES}` : BLOCKS)) {
+    if (isCode || !around.matches(isInBlock ? `${BLOCKS}, ${CONTAINERS}` : BLOCKS)) {
       const copy = around.cloneNode() as Element;
       copy.append(...box.childNodes);
       box.append(copy);

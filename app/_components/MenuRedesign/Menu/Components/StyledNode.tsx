@@ -3,7 +3,7 @@ import {
   StyledNestingLine,
   StyledRow,
 } from 'app/_components/MenuRedesign/Shared/StyledComponents/StyledNodeComponents';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { T6 } from 'app/theme/typography';
 import { memo } from 'react';
 import type { MenuRow } from './menuRows';
@@ -18,7 +18,7 @@ interface StyledNodeProps extends Omit<MenuRow, 'place'> {
 
 /** A row of the menu, with a line beside it inside a category. */
 export const StyledNode = memo(function StyledNode(props: StyledNodeProps) {
-  const { isMenuConditionalStyleVisible } = useFrameDrawers();
+  const { isMenuConditionalStyleVisible } = useAppDrawers();
   const isNested = isMenuConditionalStyleVisible && props.parent !== undefined;
   return (
     <StyledRow>

@@ -3,7 +3,7 @@ import { useToggleFavorite } from 'app/_components/MenuRedesign/Menu/Hooks/useTo
 import { useMenuRows } from 'app/_components/MenuRedesign/Shared/Hooks/useMenuRows';
 import { MenuRows, ROW_HEIGHT } from 'app/_components/MenuRedesign/Shared/MenuRows';
 import { toAppPath } from 'app/_helpers/toAppPath';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { type MouseEvent, useEffect, useRef } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import { isLinkSelected, type MenuRow } from './menuRows';
@@ -12,7 +12,7 @@ import { StyledNode } from './StyledNode';
 /** The rows of the member's menu. */
 export function TreeComponent() {
   const { menuRoot, menuItems, itemsInFavorites } = useMenuContext();
-  const { isSidebarOpen, toggleSidebar } = useFrameDrawers();
+  const { isSidebarOpen, toggleSidebar } = useAppDrawers();
   const navigate = useNavigate();
   const location = useLocation();
   const toggleFavorite = useToggleFavorite();

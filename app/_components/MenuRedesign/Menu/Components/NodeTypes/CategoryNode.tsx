@@ -1,7 +1,7 @@
 import { CategoryTitle } from 'app/_components/MenuRedesign/Shared/CategoryTitle';
 import { useToggleCategoryOpenState } from 'app/graphql/hooks/menu/mutations/useToggleCategoryOpenState';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { CreateButton } from './CreateButton';
 
@@ -14,7 +14,7 @@ interface CategoryNodeProps {
 /** The title of a group of links. A click opens or closes the group. */
 export function CategoryNode({ item, isOpen, toggle }: CategoryNodeProps) {
   const { id, value = '', allowCreate = false, creationType = 'room' } = item;
-  const { isExpanded, isMenuConditionalStyleVisible } = useFrameDrawers();
+  const { isExpanded, isMenuConditionalStyleVisible } = useAppDrawers();
   const { toggle: remember } = useToggleCategoryOpenState({ id, isOpen: !isOpen });
   const click = () => {
     // If this can't be saved, it lasts until the app restarts.

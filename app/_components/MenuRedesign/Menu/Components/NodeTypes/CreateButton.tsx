@@ -7,7 +7,7 @@ import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 
 interface CreateButtonProps {
   categoryId: string;
@@ -19,7 +19,7 @@ const LABELS = { room: 'create_room', chat: 'create_chat', directMessage: 'creat
 /** Creates a room or chat in a category of the menu. */
 export function CreateButton({ categoryId, type }: CreateButtonProps) {
   const { openModal } = useModal();
-  const { toggleSidebar } = useFrameDrawers();
+  const { toggleSidebar } = useAppDrawers();
   const label = useTranslate({ id: LABELS[type] });
   const create = () => {
     if (type !== 'room') {

@@ -8,7 +8,7 @@ import { StyledBackground } from 'app/_components/MenuRedesign/Shared/StyledComp
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useUnreadNotificationCounts } from 'app/graphql/hooks/notifications/UnreadNotificationsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
-import { useFrameDrawers } from 'app/navigation/DrawerContext';
+import { useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';
 import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { FavoriteButton } from './FavoriteButton';
@@ -24,7 +24,7 @@ interface LinkNodeProps {
 /** A link to a room or another page, with its unread count. */
 export function LinkNode({ item, isSelected, isFavorite, toggleFavorite }: LinkNodeProps) {
   const { id, href, value = '', iconName, iconUrl, linkFormType } = item;
-  const { isExpanded, isMenuConditionalStyleVisible } = useFrameDrawers();
+  const { isExpanded, isMenuConditionalStyleVisible } = useAppDrawers();
   const { unreadCount } = useUnreadNotificationCounts(id);
   return (
     <StyledContainer>

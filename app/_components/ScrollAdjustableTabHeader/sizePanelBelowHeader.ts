@@ -6,7 +6,7 @@ import { panelOf } from './panelOf';
  * when the header expands again at the top. Padding at the panel's end makes up for the part that the expanded header
  * pushes out of view.
  */
-export function leaveHeaderItsHeight(header: HTMLElement | null) {
+export function sizePanelBelowHeader(header: HTMLElement | null) {
   const panel = panelOf(header?.parentElement ?? null);
   const area = panel?.parentElement;
   if (!header || !area) return;
