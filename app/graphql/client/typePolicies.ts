@@ -56,6 +56,7 @@ export const typePolicies: TypePolicies = {
   ChatMessage: {
     fields: { atoms: { merge: replace }, content: { merge: (_, text: string | null) => text ?? '' } },
   },
+  Post: { fields: { privatePostRecipients: { merge: replace } } },
   PostContent: { fields: { attachments: { merge: replace } } },
   PostCommentContent: { fields: { attachments: { merge: replace } } },
   Room: {
