@@ -6,8 +6,8 @@ import { signsOut } from './Link/signsOut';
  * sentence that lacks its space ("done.So") would hold one.
  */
 export function findLink(word: string) {
-  // Looking closely is slow, and nearly every word is none.
-  if (!/:\/\/|www\.|\.\S*\w\/\w/i.test(word)) return undefined;
+  // Looking closely is slow, and nearly every word is none. Without "^", a long run of dots would take minutes.
+  if (!/:\/\/|www\.|^[^.]*\..*\w\/\w/is.test(word)) return undefined;
   return find(word, 'url', { defaultProtocol: 'https' }).find(
     ({ value, href }) => /^(\w+:\/\/|www\.)|\w\/\w/i.test(value) && !signsOut(href),
   );

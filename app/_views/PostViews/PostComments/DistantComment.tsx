@@ -13,8 +13,11 @@ export function DistantComment({ comment }: { comment: PostComment }) {
   );
 }
 
+/** A tag may lack its end: searching for it again from each of 100,000 "<" would freeze the page. */
 function toPlainText(html: string) {
-  return decodeEntities(html.replace(/<\/(p|div|li|h\d)>|<br[^>]*>/gi, '\n').replace(/<[^>]*>/g, '')).trim();
+  return decodeEntities(
+    html.replace(/<\/(p|div|li|h\d)>|<br[^>]*>?/gi, '\n').replace(/<[^>]*>?/g, ''),
+  ).trim();
 }
 
 /** As high as the comment will be with its header and footer. */
