@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { OrderedCache } from './orderedCache';
 import { dataIdFromObject, typePolicies } from './typePolicies';
 
-test('what a search finds out about a post counts wherever the post shows; what it leaves out stays', () => {
+test('what a search finds out about a post, such as a removed cover picture, counts wherever the post shows', () => {
   const cache = new OrderedCache({ typePolicies, dataIdFromObject });
   const fragment = gql`
     fragment row on Post { totalComments typeSpecificProps content { id title coverUrl } folder { id name } }
@@ -41,7 +41,7 @@ test('what a search finds out about a post counts wherever the post shows; what 
   expect(cache.readFragment({ id: 'Post:7', fragment })).toMatchObject({
     totalComments: 4,
     typeSpecificProps: { status: 'Closed', followers: 3 },
-    content: { title: 'The lift', coverUrl: '/lift.png' },
+    content: { title: 'The lift', coverUrl: null },
     folder: { name: 'South' },
   });
 });

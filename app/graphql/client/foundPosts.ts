@@ -31,7 +31,10 @@ export function takeUpFoundPosts(cache: ApolloCache, answer: unknown) {
         // The search may know less of them than a list.
         if (fieldName === 'typeSpecificProps') return { ...(held as Fields | null), ...part };
         const __typename = TYPES[fieldName];
-        return __typename && part ? (toReference({ ...part, __typename }, true) ?? held) : value;
+        if (!__typename || !part) return value;
+        // Plain JSON loses its nulls, so the content of a post without a cover picture has no such field.
+        const cover = fieldName === 'content' ? { coverUrl: null } : undefined;
+        return toReference({ ...cover, ...part, __typename }, true) ?? held;
       },
     });
   cache.batch({ update: () => posts.forEach(takeUp) });
