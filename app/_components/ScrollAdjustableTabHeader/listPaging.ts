@@ -48,9 +48,13 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
   // biome-ignore lint/correctness/useExhaustiveDependencies: looks again whenever a page has been drawn
   useEffect(() => fill.current(), [count, canFetch, fill]);
   useEffect(() => {
-    if (!panelRef.current) return;
+    const panel = panelRef.current;
+    if (!panel) return;
     const observer = new ResizeObserver(() => fill.current());
-    observer.observe(panelRef.current);
+    observer.observe(panel);
+    // Rows that turn out lower than estimated leave the panel half empty. The element of a tab keeps its height.
+    for (const content of panel.querySelectorAll(':scope > *, [role=tabpanel] > *'))
+      observer.observe(content);
     return () => observer.disconnect();
   }, [panelRef, fill]);
   useEffect(() => {
