@@ -1,3 +1,4 @@
+import { range } from 'es-toolkit';
 import { colleague, expect, firstPost, test } from './fixtures';
 
 test('the home feed can be searched and limited to unread posts', async ({ signIn }) => {
@@ -79,6 +80,31 @@ test('notifications arrive live, are counted, and are read together with their p
   await greta.run('mutation ($id: Int!) { deletePost(postId: $id) { id } }', { id: mistake });
   await expect(newest).not.toContainText('A mistake');
   await expect(menu.getByRole('link', { name: 'Notifications', exact: true })).toBeVisible();
+});
+
+test('an open thread is refetched only for notifications of the reader, and not for each one', async ({
+  signIn,
+  platform,
+}) => {
+  const [greta, tomas] = [colleague(platform, 'greta'), colleague(platform, 'tomas')];
+  await greta.comment(await greta.publish('Another post'), '<p>Have you seen this, @ines?</p>');
+  const postId = await greta.publish('Who comes to the regatta?');
+  await greta.comment(postId, '<p>I do</p>');
+  const ines = await signIn('ines');
+  await ines.goto(`/posts/${postId}`);
+  await expect(ines.getByText('I do', { exact: true })).toBeVisible();
+  await expect(ines.getByRole('link', { name: /^Notifications \d+ unread/ })).toBeVisible();
+
+  let requests = 0;
+  ines.on('request', (request) => {
+    if (request.url().endsWith('op=GetPostComments')) requests += 1;
+  });
+  for (const number of range(5)) await tomas.comment(postId, `<p>Guest ${number}</p>`);
+  await expect(ines.getByText('Guest 4')).toBeVisible();
+  for (const number of range(5)) await greta.comment(postId, `<p>And you, @ines? ${number}</p>`);
+  const unread = 'SELECT id FROM notifications WHERE member_id = 1 AND NOT read AND post_id = ?';
+  await expect.poll(() => platform.database.all(unread, postId)).toEqual([]);
+  expect(requests).toBeLessThan(4);
 });
 
 for (const { what, from } of [

@@ -27,6 +27,17 @@ test('a text keeps its words and the spaces between them', async ({ organisation
   }
 });
 
+test('a text designed to freeze its readers still renders quickly', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  for (const text of ['.'.repeat(200_000), '<marquee>a</marquee>'.repeat(2000)]) {
+    const start = performance.now();
+    const { container, unmount } = await render(<MessageHTMLContent textContent={text} />, { wrapper });
+    expect(container.scrollHeight).toBeGreaterThan(0);
+    expect(performance.now() - start, text.slice(0, 20)).toBeLessThan(8000);
+    await unmount();
+  }
+});
+
 test('links keep their URL and style', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
   const host = new URL(organisation.address).host;

@@ -43,6 +43,8 @@ const MOST_WEIGHT = 300;
 const WEIGHTS = bareRecord({
   img: 1,
   image: 1,
+  details: 1,
+  marquee: 10,
   audio: 10,
   video: 10,
   iframe: 10,

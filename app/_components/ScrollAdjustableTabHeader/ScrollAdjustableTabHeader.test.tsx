@@ -1,4 +1,6 @@
+import { LongList } from 'app/_components/LongList';
 import { test } from 'app/testing/organisation';
+import { range } from 'es-toolkit';
 import { useCallback, useState } from 'react';
 import { describe, expect, test as plainTest } from 'vitest';
 import { render } from 'vitest-browser-react';
@@ -70,6 +72,30 @@ test('a list fills a tall window, and then loads further pages near its end', as
     return page.getByRole('status').element().textContent;
   };
   await expect.poll(scrollToEnd).toContain('20 rows, 3 fetches');
+});
+
+function LowRows() {
+  const [count, setCount] = useState(0);
+  const fetchMore = async () => {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    setCount((current) => current + 30);
+  };
+  usePanelPaging({ count, hasMore: true, fetchMore });
+  return (
+    <div>
+      <LongList name="low" label="Low rows" items={range(count).map((id) => ({ id }))}>
+        {({ id }) => <div style={{ height: 10 }}>{id}</div>}
+      </LongList>
+    </div>
+  );
+}
+
+test('a long list with low rows fills its panel', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(inShell(<LowRows />), { wrapper });
+  const list = page.getByRole('list', { name: 'Low rows' });
+  await expect.poll(() => list.element().clientHeight).toBeGreaterThan(500);
+  await expect.element(list.getByRole('listitem').first()).toHaveAttribute('aria-setsize', '60');
 });
 
 test('a list that the surrounding page scrolls loads further pages near its end, too', async ({

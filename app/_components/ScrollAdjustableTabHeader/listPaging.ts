@@ -48,9 +48,13 @@ export function usePanelPaging({ count, hasMore = false, loadingFetchMore = fals
   // biome-ignore lint/correctness/useExhaustiveDependencies: checks again whenever a page has rendered
   useEffect(() => fill.current(), [count, canFetch, fill]);
   useEffect(() => {
-    if (!panelRef.current) return;
+    const panel = panelRef.current;
+    if (!panel) return;
     const observer = new ResizeObserver(() => fill.current());
-    observer.observe(panelRef.current);
+    observer.observe(panel);
+    // Rows that are lower than estimated leave the panel half empty. The tab's own element keeps its height.
+    for (const content of panel.querySelectorAll(':scope > *, [role=tabpanel] > *'))
+      observer.observe(content);
     return () => observer.disconnect();
   }, [panelRef, fill]);
   useEffect(() => {

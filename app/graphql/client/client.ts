@@ -99,12 +99,14 @@ export async function getClient(appSettings: AppSettings) {
       cache.link,
       markRefreshes,
       restRoutes,
+      // Above `plainValues`, which would otherwise process the whole thread for each part.
+      threadInParts,
       plainValues,
       ApolloLink.split(
         ({ operationType, getContext }) =>
           operationType === OperationTypeNode.SUBSCRIPTION || Boolean(getContext().useWS),
         wsLink,
-        ApolloLink.from([threadInParts, httpLink]),
+        httpLink,
       ),
     ]),
   });

@@ -31,7 +31,10 @@ export function updateFoundPosts(cache: ApolloCache, answer: unknown) {
         // A search may return fewer of these properties than a list.
         if (fieldName === 'typeSpecificProps') return { ...(held as Fields | null), ...part };
         const __typename = TYPES[fieldName];
-        return __typename && part ? (toReference({ ...part, __typename }, true) ?? held) : value;
+        if (!__typename || !part) return value;
+        // `plainValues` removes nulls from plain JSON, so a post without a cover has no such field.
+        const cover = fieldName === 'content' ? { coverUrl: null } : undefined;
+        return toReference({ ...cover, ...part, __typename }, true) ?? held;
       },
     });
   cache.batch({ update: () => posts.forEach(takeUp) });

@@ -9,8 +9,8 @@ import { AddNewSubComment } from './AddNewComment/AddNewSubComment';
 import { CommentCard } from './CommentCard';
 import { CommentContextProvider } from './CommentContext';
 import { getCommentElementId } from './commentElement';
-import { DistantComment } from './DistantComment';
 import { useNearScreen } from './NearScreenContext';
+import { OffscreenComment } from './OffscreenComment';
 
 /**
  * From this depth, replies are rendered below the comment instead of inside it, or they would get narrower and
@@ -54,7 +54,11 @@ export const Comment = memo(function Comment({
           style={{ minHeight: height || undefined }}
         >
           <ErrorBoundary>
-            {isNear ? <NearComment comment={comment} inner={inner} /> : <DistantComment comment={comment} />}
+            {isNear ? (
+              <NearComment comment={comment} inner={inner} />
+            ) : (
+              <OffscreenComment comment={comment} />
+            )}
           </ErrorBoundary>
         </StyledSelf>
         {!isFlat && <StyledBand>{replies}</StyledBand>}

@@ -14,7 +14,7 @@ import { GlobalCommentContextProvider } from './GlobalCommentContext/GlobalComme
 import { useGlobalCommentContext } from './GlobalCommentContext/useGlobalCommentContext';
 import { NearScreenProvider } from './NearScreenContext';
 import { ThreadComposer } from './ThreadComposer';
-import { useReadNews } from './useReadNews';
+import { useMarkCommentsRead } from './useMarkCommentsRead';
 
 /** The number of comments that fit on a phone below a short post. */
 const FIRST = 3;
@@ -36,7 +36,7 @@ interface PostCommentsProps {
 export function PostComments({ postId, ...rest }: PostCommentsProps) {
   const thread = usePostComments({ postId });
   const { data: newestComment } = usePostCommentPublishedSubscription({ postId });
-  useReadNews(postId, newestComment);
+  useMarkCommentsRead(postId, newestComment);
   return (
     <ErrorBoundary>
       <GlobalCommentContextProvider postId={postId} thread={thread}>

@@ -3,8 +3,8 @@ import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments'
 import styled from 'app/theme/styled';
 import { TContent } from 'app/theme/typography';
 
-/** The bare words of a comment: enough for a quick glance, a search in the page and a screen reader. */
-export function DistantComment({ comment }: { comment: PostComment }) {
+/** The plain text of a comment that isn't visible yet, for fast scrolling, the browser's search and screen readers. */
+export function OffscreenComment({ comment }: { comment: PostComment }) {
   return (
     <StyledComment>
       <strong>{comment.user.displayName}</strong>
@@ -13,11 +13,14 @@ export function DistantComment({ comment }: { comment: PostComment }) {
   );
 }
 
+/** Also matches tags without an end: otherwise, a text with 100,000 "<" would freeze the page. */
 function toPlainText(html: string) {
-  return decodeEntities(html.replace(/<\/(p|div|li|h\d)>|<br[^>]*>/gi, '\n').replace(/<[^>]*>/g, '')).trim();
+  return decodeEntities(
+    html.replace(/<\/(p|div|li|h\d)>|<br[^>]*>?/gi, '\n').replace(/<[^>]*>?/g, ''),
+  ).trim();
 }
 
-/** As high as the comment will be with its header and footer. */
+/** Reserves the height of the header and footer. */
 const StyledComment = styled(TContent)`
   display: block;
   padding: 0.75rem 0.75rem 4rem;
