@@ -69,10 +69,10 @@ export async function getClient(appSettings: AppSettings) {
     persistor.resume();
   }
 
-  const { wsLink, socket, noteAnswer, uri } = getWSLink(appSettings);
+  const { wsLink, socket, noteResponse, uri } = getWSLink(appSettings);
   const httpLink = new HttpLink({
     uri: ({ operationName }) => `${uri}/graphql?op=${operationName}`,
-    fetch: (...request) => fetch(...request).finally(noteAnswer),
+    fetch: (...request) => fetch(...request).finally(noteResponse),
   });
   // Without this, retried or queued requests would be sent with the session keys of the next member.
   let hasEnded = false;

@@ -1,7 +1,7 @@
 import { ApolloLink } from '@apollo/client';
 import { AsyncSubject, concat, defer, EMPTY, finalize, type Observable } from 'rxjs';
 
-const underway = new Map<string, Observable<never>>();
+const inFlight = new Map<string, Observable<never>>();
 
 /**
  * Sends mutations with the same `turn` in their context one after another, so that the server applies them in order.
@@ -10,15 +10,15 @@ const underway = new Map<string, Observable<never>>();
 export const mutationQueue = new ApolloLink((operation, forward) => {
   const { turn } = operation.getContext() as { turn?: string };
   if (!turn) return forward(operation);
-  const before = underway.get(turn) ?? EMPTY;
+  const before = inFlight.get(turn) ?? EMPTY;
   const isOver = new AsyncSubject<never>();
-  underway.set(turn, isOver);
+  inFlight.set(turn, isOver);
   return concat(
     before,
     defer(() => forward(operation)),
   ).pipe(
     finalize(() => {
-      if (underway.get(turn) === isOver) underway.delete(turn);
+      if (inFlight.get(turn) === isOver) inFlight.delete(turn);
       isOver.complete();
     }),
   );

@@ -19,7 +19,7 @@ type Change = (cache: ApolloCache) => void;
  * An update that the cache has received. Its `time` is when it arrived or, for the response to a query, when the
  * query was sent.
  */
-interface News {
+interface CacheUpdate {
   time: number;
   change: Change;
   /** When the mutation that caused this update was sent. */
@@ -40,24 +40,24 @@ const ROOTS = {
 export class OrderedCache extends FrugalCache {
   private time = 0;
   /** When the queries and mutations in flight were sent, the oldest first. */
-  private readonly underway = new Set<number>();
+  private readonly inFlight = new Set<number>();
   /** Updates that arrived since the oldest of those was sent, in order. */
-  private news: News[] = [];
+  private updates: CacheUpdate[] = [];
   /** Whether an optimistic update is being written, for the first time or again on top of newer data. */
-  private isGuessing = false;
+  private isOptimistic = false;
   /** When the mutation was sent whose response is being written. */
   private mutation?: number;
 
   /** For each query response: the newer updates to write on top of it, and whether it is in the cache. */
-  private readonly answers = new WeakMap<object, { newer: readonly News[]; isTaken: boolean }>();
+  private readonly responses = new WeakMap<object, { newer: readonly CacheUpdate[]; isTaken: boolean }>();
 
   override writeQuery(options: Parameters<FrugalCache['writeQuery']>[0]) {
-    const answer = options.data ? this.answers.get(options.data) : undefined;
+    const response = options.data ? this.responses.get(options.data) : undefined;
     // Components that share a request also share its response, and each of them writes it.
-    if (answer?.isTaken && !options.overwrite) return;
-    if (answer) answer.isTaken = true;
+    if (response?.isTaken && !options.overwrite) return;
+    if (response) response.isTaken = true;
     const written = super.writeQuery(options);
-    for (const { change } of answer?.newer ?? []) change(this);
+    for (const { change } of response?.newer ?? []) change(this);
     return written;
   }
 
@@ -69,11 +69,11 @@ export class OrderedCache extends FrugalCache {
   override batch<Result>(options: Cache.BatchOptions<InMemoryCache, Result>) {
     if (typeof options.optimistic !== 'string') return super.batch(options);
     const update = (cache: InMemoryCache) => {
-      this.isGuessing = true;
+      this.isOptimistic = true;
       try {
         return options.update(cache);
       } finally {
-        this.isGuessing = false;
+        this.isOptimistic = false;
       }
     };
     return super.batch({ ...options, update });
@@ -84,7 +84,7 @@ export class OrderedCache extends FrugalCache {
    * excluded: Apollo reapplies or rolls back those itself.
    */
   change(change: Change) {
-    if (!this.isGuessing) this.note({ time: this.now(), change, mutation: this.mutation });
+    if (!this.isOptimistic) this.note({ time: this.now(), change, mutation: this.mutation });
     change(this);
   }
 
@@ -93,45 +93,45 @@ export class OrderedCache extends FrugalCache {
     // Such a mutation may wait for the socket indefinitely, and all updates in that time would have to be kept.
     if (operation.getContext().changesNothing) return forward(operation);
     const sent = this.now();
-    if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.underway.add(sent);
+    if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) this.inFlight.add(sent);
     const isMutation = operation.operationType === OperationTypeNode.MUTATION;
     return forward(operation).pipe(
-      concatMap((answer) => {
-        if (isMutation) return this.passMutation(operation, answer, sent);
-        this.noteOther(operation, answer, sent);
-        return of(answer);
+      concatMap((response) => {
+        if (isMutation) return this.passMutation(operation, response, sent);
+        this.noteOther(operation, response, sent);
+        return of(response);
       }),
-      finalize(() => this.underway.delete(sent)),
+      finalize(() => this.inFlight.delete(sent)),
     );
   });
 
-  private noteOther(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
+  private noteOther(operation: ApolloLink.Operation, response: ApolloLink.Result, sent: number) {
     const isQuery = operation.operationType === OperationTypeNode.QUERY;
-    const newer = this.news.filter(({ time }) => time > sent);
-    if (isQuery && answer.data) this.answers.set(answer.data, { newer, isTaken: false });
-    this.noteAnswer(operation, answer, { time: isQuery ? sent : this.now() });
+    const newer = this.updates.filter(({ time }) => time > sent);
+    if (isQuery && response.data) this.responses.set(response.data, { newer, isTaken: false });
+    this.noteResponse(operation, response, { time: isQuery ? sent : this.now() });
   }
 
   /** Writes the updates of mutations that were sent later on top of this response. */
-  private passMutation(operation: ApolloLink.Operation, answer: ApolloLink.Result, sent: number) {
-    const [later, others] = partition(this.news, ({ mutation = 0 }) => mutation > sent);
-    this.news = others;
-    this.noteAnswer(operation, answer, { time: this.now(), mutation: sent });
+  private passMutation(operation: ApolloLink.Operation, response: ApolloLink.Result, sent: number) {
+    const [later, others] = partition(this.updates, ({ mutation = 0 }) => mutation > sent);
+    this.updates = others;
+    this.noteResponse(operation, response, { time: this.now(), mutation: sent });
     this.mutation = sent;
     const writeLater = defer(() => {
       this.mutation = undefined;
       if (later.length > 0) this.writeAgain(operation.client, later);
       return EMPTY;
     });
-    return concat(of(answer), writeLater);
+    return concat(of(response), writeLater);
   }
 
   /** The server may have applied the mutations in another order, so queries that both changed are refetched. */
-  private writeAgain(client: ApolloClient, later: readonly News[]) {
+  private writeAgain(client: ApolloClient, later: readonly CacheUpdate[]) {
     const updateCache = () => {
-      for (const news of later) {
-        this.note({ ...news, time: this.now() });
-        news.change(this);
+      for (const update of later) {
+        this.note({ ...update, time: this.now() });
+        update.change(this);
       }
     };
     const onQueryUpdated: ApolloClient.RefetchQueriesOptions<ApolloCache, void>['onQueryUpdated'] = (
@@ -140,25 +140,25 @@ export class OrderedCache extends FrugalCache {
       before,
     ) => {
       if (isEqual(diff.result, before?.result)) return;
-      const question = {
+      const options = {
         query,
         variables,
         fetchPolicy: 'network-only',
         context: { [REFRESH]: true },
       } as const;
-      client.query(question).catch(() => undefined);
+      client.query(options).catch(() => undefined);
     };
     void client.refetchQueries({ updateCache, onQueryUpdated });
   }
 
-  private noteAnswer(
+  private noteResponse(
     { operationType, query, variables }: ApolloLink.Operation,
     { data, extensions }: ApolloLink.Result,
-    news: Omit<News, 'change'>,
+    update: Omit<CacheUpdate, 'change'>,
   ) {
     if (!data) return;
-    const answer = { dataId: ROOTS[operationType], query, variables, result: data, extensions };
-    this.note({ ...news, change: (cache) => cache.write(answer) });
+    const response = { dataId: ROOTS[operationType], query, variables, result: data, extensions };
+    this.note({ ...update, change: (cache) => cache.write(response) });
   }
 
   private now() {
@@ -167,9 +167,9 @@ export class OrderedCache extends FrugalCache {
   }
 
   /** Drops updates that no request in flight is older than. */
-  private note(news: News) {
-    const [oldest = Number.POSITIVE_INFINITY] = this.underway;
-    this.news = sortBy([...this.news, news], ['time']).filter(({ time }) => time > oldest);
+  private note(update: CacheUpdate) {
+    const [oldest = Number.POSITIVE_INFINITY] = this.inFlight;
+    this.updates = sortBy([...this.updates, update], ['time']).filter(({ time }) => time > oldest);
   }
 }
 

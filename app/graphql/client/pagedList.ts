@@ -12,7 +12,7 @@ export interface Cursor {
 /** For servers that leave the cursor out. */
 const NO_MORE = { page: 0, lastId: 0, hasMore: false };
 
-type Answer = { cursor: Cursor & { hasMore?: boolean } } & Record<string, unknown>;
+type Page = { cursor: Cursor & { hasMore?: boolean } } & Record<string, unknown>;
 
 /** A cache record, or an item of search results, where a post and a member may have the same id. */
 type Item = Reference | { id: number; typeSpecificProps?: { listItemType?: string } | null };
@@ -48,9 +48,9 @@ export const REFRESH = 'refresh';
 /** Marks responses to such requests for the cache. The server gets the same request either way. */
 export const markRefreshes = new ApolloLink((operation, forward) => {
   const { [REFRESH]: isRefresh } = operation.getContext();
-  const mark = (answer: ApolloLink.Result) => ({
-    ...answer,
-    extensions: { ...answer.extensions, [REFRESH]: true },
+  const mark = (response: ApolloLink.Result) => ({
+    ...response,
+    extensions: { ...response.extensions, [REFRESH]: true },
   });
   return isRefresh ? forward(operation).pipe(map(mark)) : forward(operation);
 });
@@ -69,24 +69,24 @@ interface Options {
  * that a member far down the list keeps their place. If its rows no longer connect to the others, a first page
  * restarts the list, and any other is dropped.
  */
-export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Answer> {
+export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Page> {
   const [items = path, holder] = path.split('.').reverse();
   // The first page is on top here, even if the list shows it at the end.
   const fromTop = (list: Items) => (growsAtFront ? list.toReversed() : list);
-  const itemsOf = (answer: Answer) => {
-    const held = holder ? (answer[holder] as Answer | null) : answer;
+  const itemsOf = (response: Page) => {
+    const held = holder ? (response[holder] as Page | null) : response;
     // Some servers send null instead of an empty list.
     return fromTop((held?.[items] as Items | null | undefined) ?? []);
   };
-  const withItems = (answer: Answer, list: Items): Answer =>
+  const withItems = (response: Page, list: Items): Page =>
     holder
-      ? { ...answer, [holder]: { ...(answer[holder] as Answer), [items]: fromTop(list) } }
-      : { ...answer, [items]: fromTop(list) };
+      ? { ...response, [holder]: { ...(response[holder] as Page), [items]: fromTop(list) } }
+      : { ...response, [items]: fromTop(list) };
 
   return {
     keyArgs: (args, { fieldName }) => `${fieldName}:${canonicalStringify(atCursor(args ?? {}, undefined))}`,
-    merge(held, answer, { args, extensions }) {
-      const incoming = { ...answer, cursor: answer?.cursor ?? NO_MORE };
+    merge(held, response, { args, extensions }) {
+      const incoming = { ...response, cursor: response?.cursor ?? NO_MORE };
       const { cursor } = pageOptionsIn(args ?? {});
       const page = itemsOf(incoming);
       if (!held || (!cursor && !extensions?.[REFRESH])) return withItems(incoming, page);

@@ -2,16 +2,16 @@ import { ApolloLink } from '@apollo/client';
 import { OperationTypeNode } from 'graphql';
 import { finalize } from 'rxjs';
 
-let underway = 0;
+let inFlight = 0;
 const waiting = new Set<() => void>();
 const listeners = new Set<() => void>();
 
 /** Calls the listener with each mutation before it is sent. */
 export const onMutation = (listener: () => void) => void listeners.add(listener);
 
-function noteAnswer() {
-  underway -= 1;
-  if (underway > 0) return;
+function noteResponse() {
+  inFlight -= 1;
+  if (inFlight > 0) return;
   for (const goOn of waiting) goOn();
   waiting.clear();
 }
@@ -23,14 +23,14 @@ function noteAnswer() {
 export const pendingMutations = new ApolloLink((operation, forward) => {
   const isMutation = operation.operationType === OperationTypeNode.MUTATION;
   if (!isMutation || operation.getContext().changesNothing) return forward(operation);
-  underway += 1;
+  inFlight += 1;
   for (const listener of listeners) listener();
-  return forward(operation).pipe(finalize(noteAnswer));
+  return forward(operation).pipe(finalize(noteResponse));
 });
 
 /** Resolves when no mutation is in flight. A query sent earlier could return data from before the mutation. */
 export const mutationsSettled = () =>
   new Promise<void>((settle) => {
-    if (underway === 0) settle();
+    if (inFlight === 0) settle();
     else waiting.add(settle);
   });

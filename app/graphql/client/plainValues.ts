@@ -29,9 +29,9 @@ const standIns = new Map<string, unknown>([
  */
 export const plainValues = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
-    map((answer) => {
-      if (answer.data) tidyFields(answer.data);
-      return answer;
+    map((response) => {
+      if (response.data) tidyFields(response.data);
+      return response;
     }),
   ),
 );

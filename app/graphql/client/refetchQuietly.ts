@@ -1,7 +1,7 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
 import { RETRY_UNTIL_SUCCESS } from './retryLink';
 
-interface Question<Data, Variables> {
+interface Options<Data, Variables> {
   query: TypedDocumentNode<Data, Variables>;
   variables?: NoInfer<Variables>;
   context?: Record<string, unknown>;
@@ -13,10 +13,10 @@ interface Question<Data, Variables> {
  */
 export function refetchQuietly<Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  { context, ...question }: Question<Data, Variables>,
+  { context, ...request }: Options<Data, Variables>,
 ) {
   const options = {
-    ...question,
+    ...request,
     fetchPolicy: 'network-only',
     context: { ...context, ...RETRY_UNTIL_SUCCESS },
   };

@@ -26,16 +26,16 @@ const NEEDED: ReadonlySet<string> = new Set<OperationName>([
 ]);
 
 /** After this many rejections, which take some minutes, the error is final. */
-const MOST_REFUSALS = 12;
+const MAX_REJECTIONS = 12;
 
 /** A failure that is worth a retry: a network error, or a rejection of one of the `NEEDED` queries. */
-class LostAnswer extends Error {
-  readonly isRefusal: boolean;
+class RetriableError extends Error {
+  readonly isRejection: boolean;
 
   constructor(cause: unknown) {
-    const isRefusal = CombinedGraphQLErrors.is(cause);
-    super(isRefusal ? cause.message : UNREACHABLE, { cause });
-    this.isRefusal = isRefusal;
+    const isRejection = CombinedGraphQLErrors.is(cause);
+    super(isRejection ? cause.message : UNREACHABLE, { cause });
+    this.isRejection = isRejection;
   }
 }
 
@@ -61,15 +61,15 @@ export const retryLink = new ApolloLink((operation, forward) => {
   const isQuery = operationType === OperationTypeNode.QUERY;
   const isSubscription = operationType === OperationTypeNode.SUBSCRIPTION;
   const isNeeded = isSubscription || NEEDED.has(operationName);
-  const isAnswer = (error: unknown) => CombinedGraphQLErrors.is(error) && (!isNeeded || isSessionOver(error));
-  const answers = defer(() => forward(operation)).pipe(
-    tap((answer) => {
-      if (isQuery && isNeeded && answer.errors) throw new CombinedGraphQLErrors(answer);
+  const isFinal = (error: unknown) => CombinedGraphQLErrors.is(error) && (!isNeeded || isSessionOver(error));
+  const responses = defer(() => forward(operation)).pipe(
+    tap((response) => {
+      if (isQuery && isNeeded && response.errors) throw new CombinedGraphQLErrors(response);
     }),
-    catchError((error) => throwError(() => (isAnswer(error) ? error : new LostAnswer(error)))),
+    catchError((error) => throwError(() => (isFinal(error) ? error : new RetriableError(error)))),
   );
   const { tries = isSubscription ? Number.POSITIVE_INFINITY : isQuery ? 2 : 1 } = operation.getContext();
-  const repeated = answers.pipe(
+  const repeated = responses.pipe(
     retry({
       count: tries - 1,
       resetOnSuccess: true,
@@ -79,29 +79,29 @@ export const retryLink = new ApolloLink((operation, forward) => {
   );
   if (!isQuery) return repeated;
   return repeated.pipe(
-    tap({ error: () => window.setTimeout(() => mendScreens(operation.client.getObservableQueries())) }),
+    tap({ error: () => window.setTimeout(() => recoverScreens(operation.client.getObservableQueries())) }),
   );
 });
 
 /** Without a session every retry would be rejected. */
 const isWorthwhile = (error: unknown, failures = 0) =>
-  error instanceof LostAnswer && isLoggedIn() && !(error.isRefusal && failures >= MOST_REFUSALS);
+  error instanceof RetriableError && isLoggedIn() && !(error.isRejection && failures >= MAX_REJECTIONS);
 
 /** Queries that are being retried. One that the server keeps rejecting stays here, so that it isn't retried again. */
-const inMending = new WeakSet<ObservableQuery>();
+const recovering = new WeakSet<ObservableQuery>();
 
-function mendScreens(queries: Iterable<ObservableQuery>) {
+function recoverScreens(queries: Iterable<ObservableQuery>) {
   for (const query of queries) {
-    if (!isBroken(query) || inMending.has(query)) continue;
-    inMending.add(query);
-    void mend(query).then(() => isBroken(query) || inMending.delete(query));
+    if (!isBroken(query) || recovering.has(query)) continue;
+    recovering.add(query);
+    void recover(query).then(() => isBroken(query) || recovering.delete(query));
   }
 }
 
-async function mend(query: ObservableQuery) {
+async function recover(query: ObservableQuery) {
   for (let failures = 2; isBroken(query, failures); failures += 1) {
     await backoff(failures);
-    if (isBroken(query)) await refetchUnseen(query).catch(() => undefined);
+    if (isBroken(query)) await refetchInBackground(query).catch(() => undefined);
   }
 }
 
@@ -109,13 +109,13 @@ const isBroken = (query: ObservableQuery, failures?: number) =>
   query.hasObservers() && isWorthwhile(query.getCurrentResult().error, failures);
 
 /** Refetches without a loading state: the screen keeps showing the error and its button until the response arrives. */
-function refetchUnseen(query: ObservableQuery) {
+function refetchInBackground(query: ObservableQuery) {
   const { notifyOnNetworkStatusChange, context } = query.options;
   Object.assign(query.options, {
     notifyOnNetworkStatusChange: false,
     context: { ...context, tries: 1, [REFRESH]: true },
   });
-  const answer = query.refetch();
+  const response = query.refetch();
   Object.assign(query.options, { notifyOnNetworkStatusChange, context });
-  return answer;
+  return response;
 }

@@ -3,7 +3,7 @@ import { OperationTypeNode } from 'graphql';
 import { finalize, identity, type Observable, share, shareReplay, tap } from 'rxjs';
 import { REFRESH } from './pagedList';
 
-type Answers = Observable<ApolloLink.Result>;
+type Responses = Observable<ApolloLink.Result>;
 
 /**
  * Shares one request among all components that send the same query while it is in flight, and one subscription among
@@ -12,31 +12,31 @@ type Answers = Observable<ApolloLink.Result>;
  * Mutations with `changesNothing` in their context don't count.
  */
 export function makeSharedRequests() {
-  const queries = new Map<string, Answers>();
-  const subscriptions = new Map<string, Answers>();
+  const queries = new Map<string, Responses>();
+  const subscriptions = new Map<string, Responses>();
   const forget = () => queries.clear();
-  const asNews = tap<ApolloLink.Result>({ next: forget, error: forget });
+  const forgettingQueries = tap<ApolloLink.Result>({ next: forget, error: forget });
 
   const link = new ApolloLink((operation, forward) => {
     const { operationName, operationType, variables, getContext } = operation;
     if (operationType === OperationTypeNode.MUTATION) {
       const { changesNothing } = getContext();
-      return forward(operation).pipe(changesNothing ? identity : asNews);
+      return forward(operation).pipe(changesNothing ? identity : forgettingQueries);
     }
     const isQuery = operationType === OperationTypeNode.QUERY;
-    const underway = isQuery ? queries : subscriptions;
-    const question = JSON.stringify([operationName, variables, getContext()[REFRESH]]);
-    const known = underway.get(question);
+    const inFlight = isQuery ? queries : subscriptions;
+    const key = JSON.stringify([operationName, variables, getContext()[REFRESH]]);
+    const known = inFlight.get(key);
     if (known) return known;
-    const answers: Answers = forward(operation).pipe(
-      isQuery ? identity : asNews,
+    const responses: Responses = forward(operation).pipe(
+      isQuery ? identity : forgettingQueries,
       finalize(() => {
-        if (underway.get(question) === answers) underway.delete(question);
+        if (inFlight.get(key) === responses) inFlight.delete(key);
       }),
       isQuery ? shareReplay({ bufferSize: 1, refCount: true }) : share(),
     );
-    underway.set(question, answers);
-    return answers;
+    inFlight.set(key, responses);
+    return responses;
   });
   return { link, forget };
 }

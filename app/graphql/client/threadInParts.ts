@@ -32,25 +32,27 @@ export const unfinished = new Set<number>();
  * handles updates between two parts.
  */
 export const threadInParts = new ApolloLink((operation, forward) => {
-  const answers = forward(operation);
+  const responses = forward(operation);
   const { operationName, query, variables, client } = operation;
-  if (operationName !== ('GetPostComments' satisfies OperationName)) return answers;
-  return answers.pipe(
-    concatMap((answer) => {
-      const thread: readonly Comment[] | undefined = answer.data?.getPostComments;
-      if (!thread) return of(answer);
+  if (operationName !== ('GetPostComments' satisfies OperationName)) return responses;
+  return responses.pipe(
+    concatMap((response) => {
+      const thread: readonly Comment[] | undefined = response.data?.getPostComments;
+      if (!thread) return of(response);
       const held = client.readQuery<{ getPostComments: Comment[] }>({ query, variables });
       const known = keyBy(held?.getPostComments ?? [], ({ id }) => id);
-      const news = thread.filter((comment) => !isEqual(comment, known[comment.id]));
-      const [first, ...rest] = [news.slice(0, FIRST), ...chunk(news.slice(FIRST), NEXT)].map((added) => ({
-        ...answer,
-        data: { ...answer.data },
-        extensions: { ...answer.extensions, [PART]: { added, thread } satisfies Part },
-      }));
+      const changed = thread.filter((comment) => !isEqual(comment, known[comment.id]));
+      const [first, ...rest] = [changed.slice(0, FIRST), ...chunk(changed.slice(FIRST), NEXT)].map(
+        (added) => ({
+          ...response,
+          data: { ...response.data },
+          extensions: { ...response.extensions, [PART]: { added, thread } satisfies Part },
+        }),
+      );
       const later = rest.map((part) => of(part).pipe(delayWhen(pageIsIdle)));
       if (later.length > 0) unfinished.add(variables.postId);
       const end = () => unfinished.delete(variables.postId);
-      return concat(of(first ?? answer), ...later.slice(0, -1), ...later.slice(-1).map(tap(end))).pipe(
+      return concat(of(first ?? response), ...later.slice(0, -1), ...later.slice(-1).map(tap(end))).pipe(
         finalize(end),
       );
     }),

@@ -38,20 +38,20 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
   shown: Variables | undefined,
 ) {
   const client = useApolloClient();
-  const [underway, setUnderway] = useState<string>();
+  const [inFlight, setInFlight] = useState<string>();
   const getNextPage = useCallback(
     async (firstPage: Variables) => {
       const held = listIn(query, client.readQuery({ query, variables: firstPage }));
       if (!held) throw new Error('getNextPage needs the first page in the cache');
       const { page, lastId } = held.cursor;
-      setUnderway(JSON.stringify(firstPage));
+      setInFlight(JSON.stringify(firstPage));
       const variables = atCursor(firstPage, { page, lastId });
-      await fetchPage(client, { query, variables }).finally(() => setUnderway(undefined));
+      await fetchPage(client, { query, variables }).finally(() => setInFlight(undefined));
       laterPagesOf(query, firstPage).add({ page, lastId });
       // Apollo memoizes the list as it was before each page, which takes more memory than the posts themselves.
       if (page % PAGES_REMEMBERED === 0) (client.cache as OrderedCache).forgetReadings();
     },
     [client, query],
   );
-  return { getNextPage, loadingFetchMore: underway !== undefined && underway === JSON.stringify(shown) };
+  return { getNextPage, loadingFetchMore: inFlight !== undefined && inFlight === JSON.stringify(shown) };
 }

@@ -15,7 +15,7 @@ import { announceReconnection } from './reconnection';
 const SOON = 1000;
 
 /** How long the server may take to reply to a ping. A connection can die without closing. */
-const LONGEST_SILENCE = 5000;
+const PONG_TIMEOUT = 5000;
 
 const PING = '{"type":"ping"}';
 
@@ -29,28 +29,28 @@ export function getWSLink({ graphql_server }: AppSettings) {
   const scheme = protocol === 'http:' ? 'ws' : 'wss';
   let hasBeenOpen = false;
   let isWanted = false;
-  let firstAnswer: number | undefined;
-  let silence = 0;
-  let hasMissedNews = false;
-  let isHearing = false;
-  let line: WebSocket | undefined;
-  let question: number | undefined;
-  let owedAnswers = 0;
+  let firstResponse: number | undefined;
+  let pongTimer = 0;
+  let hasMissedEvents = false;
+  let isSubscribed = false;
+  let connection: WebSocket | undefined;
+  let pingTimer: number | undefined;
+  let pendingPongs = 0;
   // Sends a ping after the pending subscriptions. Its reply confirms that the server has started them all, so no live
   // events are missed from then on.
-  const askWhetherAllBegan = () => {
-    isHearing = false;
-    if (!line || question !== undefined) return;
-    owedAnswers += 1;
-    question = window.setTimeout(() => {
-      question = undefined;
-      if (line?.readyState === WebSocket.OPEN) line.send(PING);
+  const confirmSubscriptions = () => {
+    isSubscribed = false;
+    if (!connection || pingTimer !== undefined) return;
+    pendingPongs += 1;
+    pingTimer = window.setTimeout(() => {
+      pingTimer = undefined;
+      if (connection?.readyState === WebSocket.OPEN) connection.send(PING);
     });
   };
   // Many screens show a mutation's result only when its live event arrives. Before the subscriptions have started,
   // that event is missed.
   onMutation(() => {
-    if (!isHearing) hasMissedNews = true;
+    if (!isSubscribed) hasMissedEvents = true;
   });
   const socket = createClient({
     url: `${scheme}://${host}/graphql`,
@@ -66,47 +66,47 @@ export function getWSLink({ graphql_server }: AppSettings) {
         isWanted = true;
       },
       connected: (opened) => {
-        line = opened as WebSocket;
+        connection = opened as WebSocket;
         retryNow();
-        hasMissedNews ||= hasBeenOpen || (firstAnswer !== undefined && Date.now() - firstAnswer > SOON);
+        hasMissedEvents ||= hasBeenOpen || (firstResponse !== undefined && Date.now() - firstResponse > SOON);
         hasBeenOpen = true;
-        askWhetherAllBegan();
+        confirmSubscriptions();
       },
       ping: (isFromServer) => {
         if (isFromServer) return;
-        owedAnswers += 1;
-        silence = window.setTimeout(() => socket.terminate(), LONGEST_SILENCE);
+        pendingPongs += 1;
+        pongTimer = window.setTimeout(() => socket.terminate(), PONG_TIMEOUT);
       },
       pong: (isFromServer) => {
         if (!isFromServer) return;
-        window.clearTimeout(silence);
-        owedAnswers -= 1;
-        if (owedAnswers > 0) return;
-        if (hasMissedNews) announceReconnection();
-        hasMissedNews = false;
-        isHearing = true;
+        window.clearTimeout(pongTimer);
+        pendingPongs -= 1;
+        if (pendingPongs > 0) return;
+        if (hasMissedEvents) announceReconnection();
+        hasMissedEvents = false;
+        isSubscribed = true;
       },
       closed: () => {
-        window.clearTimeout(silence);
-        window.clearTimeout(question);
-        question = undefined;
-        line = undefined;
-        owedAnswers = 0;
-        isHearing = false;
+        window.clearTimeout(pongTimer);
+        window.clearTimeout(pingTimer);
+        pingTimer = undefined;
+        connection = undefined;
+        pendingPongs = 0;
+        isSubscribed = false;
       },
     },
   });
-  const noteAnswer = () => {
-    if (isWanted) firstAnswer ??= Date.now();
+  const noteResponse = () => {
+    if (isWanted) firstResponse ??= Date.now();
   };
   const watched = new ApolloLink((operation, forward) => {
-    if (operation.operationType === OperationTypeNode.SUBSCRIPTION) askWhetherAllBegan();
+    if (operation.operationType === OperationTypeNode.SUBSCRIPTION) confirmSubscriptions();
     return forward(operation);
   });
   return {
     wsLink: watched.concat(new GraphQLWsLink(socket)),
     socket,
-    noteAnswer,
+    noteResponse,
     uri: `${protocol}//${host}/graphql`,
   };
 }
