@@ -27,6 +27,27 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
+test('Back asks each time before a changed form in a dialog is lost, also in a slow browser', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  await ines.addInitScript(() => {
+    const go = window.history.go.bind(window.history);
+    window.history.go = (delta) => void window.setTimeout(go, 300, delta);
+  });
+  await ines.goto('/');
+  await ines.getByRole('navigation').getByRole('link', { name: 'Notifications' }).click();
+  await ines.getByRole('button', { name: 'Create chat' }).click();
+  const name = ines.getByLabel('Chat name');
+  await name.fill('Crew');
+  for (const _time of [1, 2]) {
+    await ines.goBack();
+    await ines.getByRole('button', { name: 'Cancel' }).click();
+    await expect(ines).toHaveURL('/notifications');
+    await expect(name).toHaveValue('Crew');
+  }
+});
+
 test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
   const tab = await signIn('greta');
   const context = tab.context();
