@@ -25,7 +25,8 @@ export function UserConfirmation() {
 function Guard() {
   const held = useRef<Hold>(undefined);
   const blocker = useBlockerAtOnce(({ currentLocation, nextLocation, historyAction }) => {
-    if (nextLocation.state === UNASKED) return false;
+    // A history entry keeps the state that it was opened with, so Back to it still has to ask.
+    if (nextLocation.state === UNASKED && historyAction !== 'POP') return false;
     // The phone's back button asks by itself, so there every step back is the app's own.
     held.current = findHold(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;
