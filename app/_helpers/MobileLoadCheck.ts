@@ -3,9 +3,11 @@ import {
   checkLoginCredentialsSuccess,
   type LoginOutcome,
 } from 'app/_actions/loginAuthActions';
+import { resolvePath } from 'react-router';
 import { isLoggedIn } from './auth';
 import { appScheme } from './auth/useHandleOpenUrl';
 import { goTo } from './router/goTo';
+import { routes } from './router/routes';
 
 /** Where a link comes from and whom it signs in has been read by then, and is nobody's business in an address. */
 const HANDED_OVER = ['session_key', 'shared_key', 'zelMainUrl', 'error_msg', 'tmpSsoRedirect'];
@@ -25,7 +27,10 @@ export function openLinkedPages(report: (outcome: LoginOutcome) => void) {
       if (isLoggedIn()) {
         report(checkLoginCredentialsSuccess(true));
         for (const name of HANDED_OVER) page.searchParams.delete(name);
-        if (page.pathname !== '/') goTo(`${page.pathname}${page.search}${page.hash}`);
+        const { pathname } = resolvePath(page.pathname);
+        // Any website can open such a URL, so it must not sign the member out.
+        if (pathname !== routes.home && pathname !== routes.logout)
+          goTo(`${pathname}${page.search}${page.hash}`);
       } else if (error) {
         report(checkLoginCredentialsError(false, error));
       }
