@@ -20,11 +20,37 @@ test('an idle member is asked to stay and else signed out, in the middle of a te
   await expect(question).toBeHidden();
   await expect(title).toHaveValue('Half a title');
 
-  await page.clock.fastForward('29:01');
+  await page.clock.fastForward('28:00');
   await expect(question).toHaveCount(1);
   // A hidden tab gets one tick a minute.
   await page.clock.fastForward('01:05');
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+});
+
+test.describe('without a network', () => {
+  test.use({ allowedComplaints: [/Failed to load resource|WebSocket/] });
+
+  test('a laptop that wakes after hours signs its member out at the first click, also after Back', async ({
+    signIn,
+  }) => {
+    const page = await signIn('greta');
+    await signOutIdleMembers(page);
+    await page.clock.install();
+    const signOutPage = page.waitForResponse('**/assets/dialogs-*.js');
+    await page.goto('/');
+    await firstPost(page).waitFor();
+    await signOutPage;
+
+    await page.context().setOffline(true);
+    // While it sleeps, no timer runs.
+    await page.clock.setSystemTime(Date.now() + 3 * 60 * 60_000);
+    await firstPost(page).click({ force: true });
+    await expect(page.getByText('The server can’t be reached')).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL('/logout');
+    await page.context().setOffline(false);
+    await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  });
 });
 
 test('Back asks each time before a changed form in a dialog is lost, also in a slow browser', async ({
