@@ -18,14 +18,64 @@ test('an idle member is asked to stay and otherwise signed out, even while writi
   await expect(question).toBeHidden();
   await expect(title).toHaveValue('Half a title');
 
-  await page.clock.fastForward('29:01');
+  await page.clock.fastForward('28:00');
   await expect(question).toHaveCount(1);
   // Browsers limit timers in hidden tabs to one per minute.
   await page.clock.fastForward('01:05');
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
+<<<<<<< HEAD:browser-tests/start-and-session.test.ts
 test('activity in one tab keeps the member signed in in all tabs', async ({ signIn }) => {
+=======
+test.describe('without a network', () => 
+  test.use({ allowedComplaints: [/Failed to load resource|WebSocket/] });
+
+  test('a laptop that wakes up after hours signs the member out on the first click, even after Back', async ({
+    signIn,
+  }) => {
+    const page = await signIn('greta');
+    await signOutIdleMembers(page);
+    await page.clock.install();
+    const signOutPage = page.waitForResponse('**/assets/dialogs-*.js');
+    await page.goto('/');
+    await firstPost(page).waitFor();
+    await signOutPage;
+
+    await page.context().setOffline(true);
+    // Timers don't run while the laptop sleeps.
+    await page.clock.setSystemTime(Date.now() + 3 * 60 * 60_000);
+    await firstPost(page).click({ force: true });
+    await expect(page.getByText('The server can’t be reached')).toBeVisible();
+    await page.goBack();
+    await expect(page).toHaveURL('/logout');
+    await page.context().setOffline(false);
+    await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+  }););
+
+test('Back always asks before a dialog with unsaved input closes, even in a slow browser', async ({
+  signIn,
+}) => {
+  const ines = await signIn('ines');
+  await ines.addInitScript(() => {
+    const go = window.history.go.bind(window.history);
+    window.history.go = (delta) => void window.setTimeout(go, 300, delta);
+  });
+  await ines.goto('/');
+  await ines.getByRole('navigation').getByRole('link', { name: 'Notifications' }).click();
+  await ines.getByRole('button', { name: 'Create chat' }).click();
+  const name = ines.getByLabel('Chat name');
+  await name.fill('Crew');
+  for (const _time of [1, 2]) {
+    await ines.goBack();
+    await ines.getByRole('button', { name: 'Cancel' }).click();
+    await expect(ines).toHaveURL('/notifications');
+    await expect(name).toHaveValue('Crew');
+  }
+});
+
+test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
+>>>>>>> refs/heads/session:browser-tests/shell-frame.test.ts
   const tab = await signIn('greta');
   const context = tab.context();
   await signOutIdleMembers(context);

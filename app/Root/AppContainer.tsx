@@ -1,6 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { preloadDialogs } from 'app/_components/Modals/ModalContext';
 import { afterPaint } from 'app/_helpers/afterPaint';
+import { signOutUnasked } from 'app/_helpers/auth/goToLogout';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useNotifyUserIsOnline } from 'app/graphql/hooks/user/mutations/useNotifyUserIsOnline';
@@ -8,11 +9,18 @@ import { isNative } from 'app/native/isNative';
 import styled from 'app/theme/styled';
 import { throttle } from 'es-toolkit';
 import { type ReactNode, useEffect } from 'react';
+import { flushSync } from 'react-dom';
 
 const NOTIFY_USER_AT_TIMEOUT = 29 * 60_000;
 const THROTTLE_TIMEOUT = 60_000;
 
-const IDLE_OPTIONS = { timeToIdle: NOTIFY_USER_AT_TIMEOUT };
+const IDLE_OPTIONS = {
+  timeToIdle: NOTIFY_USER_AT_TIMEOUT,
+  // As long as the question stays open, which on a phone has no limit.
+  timeToReturn: isNative() ? Infinity : 62_000,
+  // Synchronous, because the click that woke the device would otherwise still reach the page.
+  onLateReturn: () => flushSync(signOutUnasked),
+};
 
 /** One throttle for the whole page, so that a frame that is drawn anew doesn't ping again. */
 const pingAtMostOnceAMinute = throttle((ping: () => void) => ping(), THROTTLE_TIMEOUT);

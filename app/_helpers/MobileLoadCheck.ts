@@ -3,9 +3,11 @@ import {
   checkLoginCredentialsSuccess,
   type LoginOutcome,
 } from 'app/_actions/loginAuthActions';
+import { resolvePath } from 'react-router';
 import { isLoggedIn } from './auth';
 import { appScheme } from './auth/useHandleOpenUrl';
 import { goTo } from './router/goTo';
+import { routes } from './router/routes';
 
 /** Parameters that the app has read by now. They must not stay in the URL, since some contain session keys. */
 const HANDED_OVER = ['session_key', 'shared_key', 'zelMainUrl', 'error_msg', 'tmpSsoRedirect'];
@@ -25,7 +27,10 @@ export function openLinkedPages(report: (outcome: LoginOutcome) => void) {
       if (isLoggedIn()) {
         report(checkLoginCredentialsSuccess(true));
         for (const name of HANDED_OVER) page.searchParams.delete(name);
-        if (page.pathname !== '/') goTo(`${page.pathname}${page.search}${page.hash}`);
+        const { pathname } = resolvePath(page.pathname);
+        // Any website can open such a URL, so it must not sign the member out.
+        if (pathname !== routes.home && pathname !== routes.logout)
+          goTo(`${pathname}${page.search}${page.hash}`);
       } else if (error) {
         report(checkLoginCredentialsError(false, error));
       }

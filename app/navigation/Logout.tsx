@@ -2,9 +2,12 @@ import { Error } from 'app/_components/elements/Error';
 import { ReloadButton } from 'app/_components/elements/Error/ReloadButton';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { ModalType, useModal } from 'app/_components/Modals';
+import { UNASKED, useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useLogout } from 'app/graphql/hooks/session/mutations/useLogout';
 import styled from 'app/theme/styled';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useLocation } from 'react-router';
+import { UserConfirmation } from './RouteLeavingGuard';
 
 /** Continues if the identity provider's sign-out page never loads. */
 const PROVIDER_TIMEOUT = 10_000;
@@ -14,6 +17,8 @@ export default function Logout() {
   const { logoutUrl, setLogoutUrl, setLoggedIn, error } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal, closeAllModals } = useModal();
+  // Until the session has ended, Back would open the app for whoever has woken the laptop.
+  useCloseOnBack(() => undefined, useLocation().state === UNASKED);
 
   // Dialogs are outside the app shell, and would stay open over the sign-in page.
   useEffect(() => closeAllModals(), [closeAllModals]);
@@ -47,6 +52,7 @@ export default function Logout() {
 
   return (
     <StyledContainer>
+      <UserConfirmation />
       {error ? (
         <div>
           <Error error={error} />

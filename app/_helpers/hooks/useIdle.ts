@@ -6,28 +6,35 @@ const ACTIVITY_EVENTS = ['mousemove', 'mousedown', 'keydown', 'touchstart', 'whe
 interface IdleOptions {
   /** Milliseconds without any activity after which the member counts as idle. */
   timeToIdle: number;
+  /** Milliseconds after that in which the member can still return. */
+  timeToReturn: number;
+  /** Called on each activity after that, as when a laptop wakes, until the component unmounts. */
+  onLateReturn: () => void;
 }
 
 /** How soon an idle tab hears that the member goes on in another one. */
 const NEXT_LOOK = 10_000;
 
 /** Tells since when the member has been idle, here and in every other tab, if they are; pass options that stay the same. */
-export function useIdle({ timeToIdle }: IdleOptions, enabled: boolean) {
+export function useIdle({ timeToIdle, timeToReturn, onLateReturn }: IdleOptions, enabled: boolean) {
   const [idleSince, setIdleSince] = useState<number>();
   useEffect(() => {
     if (!enabled) return;
     let timer = 0;
     let lastActivity = Date.now();
     const findEnd = () => Math.max(lastActivity, lastActivityElsewhere()) + timeToIdle;
+    const isTooLate = (end: number) => Date.now() > end + timeToReturn;
     const look = () => {
       const end = findEnd();
       const left = end - Date.now();
-      setIdleSince(left > 0 ? undefined : end);
       timer = window.setTimeout(look, left > 0 ? left : NEXT_LOOK);
+      if (isTooLate(end)) onLateReturn();
+      else setIdleSince(left > 0 ? undefined : end);
     };
     const restart = () => {
       // The timer stands still while the device sleeps; the first movement afterwards ends a long absence.
       const end = findEnd();
+      if (isTooLate(end)) return onLateReturn();
       const wasAway = end < Date.now();
       lastActivity = Date.now();
       noteActivity();
@@ -42,6 +49,6 @@ export function useIdle({ timeToIdle }: IdleOptions, enabled: boolean) {
       window.clearTimeout(timer);
       for (const event of ACTIVITY_EVENTS) document.removeEventListener(event, restart, { capture: true });
     };
-  }, [timeToIdle, enabled]);
+  }, [timeToIdle, timeToReturn, onLateReturn, enabled]);
   return { isIdle: idleSince !== undefined, idleSince };
 }

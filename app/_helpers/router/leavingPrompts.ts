@@ -90,27 +90,36 @@ export function findHold(isBack: boolean) {
   return found?.latest.current;
 }
 
+interface EntryState {
+  idx?: number;
+  key?: string;
+  isDoubled?: boolean;
+}
+
+/** False while the router undoes a Back: until that is done, the browser is at the entry of another page. */
+const isOfCurrentPage = ({ key = 'default' }: EntryState) => key === appRouter.current?.state.location.key;
+
 /**
  * Back on the first page of a visit would leave the app with what lies over the page. So the browser gets a second entry
  * for that page, which is none to the router.
  */
 function doubleFirstPage() {
-  const state = { ...window.history.state, isDoubled: true };
-  if (state.idx !== 0) return;
+  const state: EntryState = { ...window.history.state, isDoubled: true };
+  if (state.idx !== 0 || !isOfCurrentPage(state)) return;
   window.history.replaceState(state, '');
   window.history.pushState({ ...state, idx: 1 }, '');
 }
 
 function moveOnFirstPage(event: PopStateEvent) {
-  const { idx, isDoubled, key = 'default' } = event.state ?? {};
+  const state: EntryState = event.state ?? {};
   // From any other page the way is the router's.
-  if (!isDoubled || key !== appRouter.current?.state.location.key) return;
+  if (!state.isDoubled || !isOfCurrentPage(state)) return;
   event.stopImmediatePropagation();
-  if (idx !== 0) return;
   const open = findHold(true);
-  if (!open?.close) return window.history.back();
-  window.history.forward();
-  open.close();
+  // Closed only at the second entry, because a question that opens would double the first one again.
+  if (state.idx !== 0) open?.close?.();
+  else if (open?.close) window.history.forward();
+  else window.history.back();
 }
 
 /** Called before the router is made, which therefore hears of each step later. */

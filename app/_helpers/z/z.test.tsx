@@ -1,6 +1,8 @@
 import { setCookie } from 'app/_helpers/auth';
 import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
+import { appRouter } from 'app/_helpers/router/appRouter';
 import { zelto } from 'app/_helpers/zelto';
+import { createMemoryRouter } from 'react-router';
 import { beforeAll, expect, test, vi } from 'vitest';
 
 const report = vi.fn<Parameters<typeof prepareOlderPage>[0]>();
@@ -130,5 +132,19 @@ test('the legacy store is notified of the result of an external sign-on', async 
   window.handleOpenURL?.('comexampleapp://');
   await vi.waitFor(() => expect(report).toHaveBeenCalledTimes(2));
   expect(report.mock.lastCall?.[0]).toMatchObject({ type: 'LOGIN_SUCCESS', loggedIn: true });
+  delete window.hybridShell;
+});
+
+test('a URL of the phone app’s scheme opens any page but the one that signs out', async () => {
+  window.hybridShell = { buildInfo: { packageId: 'com.example.app', version: '1' } };
+  for (const key of ['session_key', 'shared_key']) setCookie(key, 'a');
+  const router = createMemoryRouter([{ path: '*' }]);
+  appRouter.current = router;
+  const opened: string[] = [];
+  router.subscribe(({ location }) => opened.push(location.pathname + location.search));
+  for (const page of ['logout', '/.//logout', 'rooms/5?x=1&shared_key=b'])
+    window.handleOpenURL?.(`comexampleapp://${page}`);
+  await expect.poll(() => opened).toEqual(['/rooms/5?x=1']);
+  appRouter.current = undefined;
   delete window.hybridShell;
 });

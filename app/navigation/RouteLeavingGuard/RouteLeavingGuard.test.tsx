@@ -1,3 +1,4 @@
+import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { toLoadedSettings } from 'app/graphql/hooks/settings/loadedSettings';
 import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
@@ -44,6 +45,7 @@ test('a page with unsaved content is left only when the member confirms, also by
   const question = page.getByText('Leave it unsaved?');
 
   for (const leave of [() => router.navigate('/'), () => router.navigate(-1)]) {
+    await router.navigate('/', { state: UNASKED });
     await router.navigate('/edit');
     await expect.element(page.getByLabelText('Note')).toBeVisible();
     page.getByLabelText('Note').element().focus();

@@ -26,7 +26,8 @@ export function UserConfirmation() {
 function Guard() {
   const held = useRef<Hold>(undefined);
   const blocker = useBlockerAtOnce(({ currentLocation, nextLocation, historyAction }) => {
-    if (nextLocation.state === UNASKED) return false;
+    // A history entry keeps the state that it was opened with, so Back to it still has to ask.
+    if (nextLocation.state === UNASKED && historyAction !== 'POP') return false;
     // On the phone, the back button asks by itself, so each step back comes from the app.
     held.current = findHold(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;

@@ -3,8 +3,8 @@ import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { lastActivityElsewhere } from 'app/_helpers/activity';
+import { signOutUnasked } from 'app/_helpers/auth/goToLogout';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
-import { UNASKED } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -34,7 +34,8 @@ export default function AutoLogoutModalBody({ closeModal, idleSince }: AutoLogou
   /** Only a member who is there can be asked about unsaved content. */
   const signOut = (isByHand: boolean) => {
     closeModal();
-    void navigate(routes.logout, { state: isByHand ? null : UNASKED });
+    if (isByHand) void navigate(routes.logout);
+    else signOutUnasked();
   };
 
   // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.
