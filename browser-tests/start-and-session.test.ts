@@ -25,10 +25,7 @@ test('an idle member is asked to stay and otherwise signed out, even while writi
   await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
 });
 
-<<<<<<< HEAD:browser-tests/start-and-session.test.ts
-test('activity in one tab keeps the member signed in in all tabs', async ({ signIn }) => {
-=======
-test.describe('without a network', () => 
+test.describe('without a network', () => {
   test.use({ allowedComplaints: [/Failed to load resource|WebSocket/] });
 
   test('a laptop that wakes up after hours signs the member out on the first click, even after Back', async ({
@@ -74,8 +71,7 @@ test('Back always asks before a dialog with unsaved input closes, even in a slow
   }
 });
 
-test('whoever is there in one tab stays signed in in all of them', async ({ signIn }) => {
->>>>>>> refs/heads/session:browser-tests/shell-frame.test.ts
+test('activity in one tab keeps the member signed in in all tabs', async ({ signIn }) => {
   const tab = await signIn('greta');
   const context = tab.context();
   await signOutIdleMembers(context);

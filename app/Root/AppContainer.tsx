@@ -16,34 +16,35 @@ const THROTTLE_TIMEOUT = 60_000;
 
 const IDLE_OPTIONS = {
   timeToIdle: NOTIFY_USER_AT_TIMEOUT,
-  // As long as the question stays open, which on a phone has no limit.
+  // As long as the idle dialog counts down. On a phone it has no limit.
   timeToReturn: isNative() ? Infinity : 62_000,
   // Synchronous, because the click that woke the device would otherwise still reach the page.
   onLateReturn: () => flushSync(signOutUnasked),
 };
 
-/** One throttle for the whole page, so that a frame that is drawn anew doesn't ping again. */
+/** Shared by the whole page, so that a remount doesn't send another ping. */
 const pingAtMostOnceAMinute = throttle((ping: () => void) => ping(), THROTTLE_TIMEOUT);
 
 /**
- * The room of the signed-in screens. It tells the server that the member is active, and asks an idle member to stay
- * where the tenant signs idle members out.
+ * The container of the signed-in app. It reports the member's activity to the server, and asks an idle member whether
+ * to stay signed in, if the tenant has enabled that.
  */
 export function AppContainer({ children }: { children: ReactNode }) {
   const { auto_logout } = useAppSettings();
   const { openModal } = useModal();
-  // The question comes after half an hour, in which a new version may have taken the place of this one.
+  // Loaded early: the dialog opens half an hour later, when a deployment may have removed its files.
   useEffect(() => (auto_logout ? afterPaint(preloadDialogs) : undefined), [auto_logout]);
   const { idleSince } = useIdle(IDLE_OPTIONS, Boolean(auto_logout));
   useEffect(() => {
-    // A phone sleeps each time that it is put away, and is its member's own: there the question always waits for an answer.
+    // A phone sleeps whenever it is put away, and belongs to one member: there, the dialog waits for a response
+    // without a countdown.
     if (idleSince) openModal(ModalType.autoLogout, {}, isNative() ? {} : { idleSince });
   }, [idleSince, openModal]);
 
   const { notifyUserIsOnline } = useNotifyUserIsOnline();
-  // A lost ping says nothing to the member; the next one follows.
+  // A failed ping is ignored, since another one follows.
   const ping = () => void notifyUserIsOnline().catch(() => undefined);
-  // One that still waits when the member signs out would be refused.
+  // A pending ping would be rejected after signing out.
   useEffect(() => () => pingAtMostOnceAMinute.cancel(), []);
 
   return (

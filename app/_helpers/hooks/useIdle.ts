@@ -12,10 +12,10 @@ interface IdleOptions {
   onLateReturn: () => void;
 }
 
-/** How soon an idle tab hears that the member goes on in another one. */
+/** How often an idle tab checks for activity in other tabs, in milliseconds. */
 const NEXT_LOOK = 10_000;
 
-/** Tells since when the member has been idle, here and in every other tab, if they are; pass options that stay the same. */
+/** Returns whether the member is idle in all tabs, and since when. The options have to be stable. */
 export function useIdle({ timeToIdle, timeToReturn, onLateReturn }: IdleOptions, enabled: boolean) {
   const [idleSince, setIdleSince] = useState<number>();
   useEffect(() => {
@@ -32,7 +32,7 @@ export function useIdle({ timeToIdle, timeToReturn, onLateReturn }: IdleOptions,
       else setIdleSince(left > 0 ? undefined : end);
     };
     const restart = () => {
-      // The timer stands still while the device sleeps; the first movement afterwards ends a long absence.
+      // Timers don't run while the device sleeps, so the first activity afterwards checks the time.
       const end = findEnd();
       if (isTooLate(end)) return onLateReturn();
       const wasAway = end < Date.now();

@@ -9,21 +9,21 @@ import {
 } from 'react';
 import { appRouter } from './appRouter';
 
-/** Closes what lies over the page, maybe after a question; `goOn` runs once it has closed. */
+/** Closes something that is open over the page, possibly after a question. `goOn` runs once it is closed. */
 export type Close = (goOn?: () => void) => void;
 
 /**
- * What stands in the way out of the page: something to ask, or something open that Back closes instead. `onLeave` hears
- * when the member goes all the same.
+ * Something that prevents leaving the page: a question to ask, or something open that Back closes instead. `onLeave`
+ * is called when the member leaves anyway.
  */
 export type Hold =
   | { message: string; isNeeded?: () => boolean; onLeave?: () => void; close?: undefined }
   | { message?: undefined; isNeeded?: undefined; onLeave?: undefined; close: Close };
 
-/** As the state of the address that is gone to: the session ends whatever the answer would be, so nobody is asked. */
+/** Location state for navigation without a question, because the session ends in any case. */
 export const UNASKED = 'unasked';
 
-/** The dialog that something stands in; to close it is one more way out. */
+/** The dialog that contains the component. Closing it also discards the component's content. */
 export const DialogContext = createContext<number | undefined>(undefined);
 
 const holds = new Map<string, { latest: RefObject<Hold>; dialog?: number }>();
@@ -44,7 +44,7 @@ function useHold(hold: Hold, isActive: boolean) {
   const id = useId();
   const latest = useLatest(hold);
   const dialog = useContext(DialogContext);
-  // What has left the screen holds nobody any more, however soon the next way is taken.
+  // Removed before the next event, so that an unmounted component no longer prevents anything.
   useLayoutEffect(() => {
     if (!isActive) return;
     if (latest.current.close) doubleFirstPage();
@@ -57,15 +57,15 @@ function useHold(hold: Hold, isActive: boolean) {
   }, [id, isActive, latest, dialog]);
 }
 
-/** Holds every way out of the page until the message is answered. */
+/** Asks for confirmation whenever the member tries to leave the page. */
 export const usePrompt = (message: string, isActive = true, onLeave?: () => void) =>
   useHold({ message, onLeave }, isActive);
 
-/** The same for what is only looked at once somebody wants to leave. */
+/** The same, but checks only when the member leaves whether there is anything to ask. */
 export const useLatePrompt = (message: string, isNeeded: () => boolean) =>
   useHold({ message, isNeeded }, true);
 
-/** As members know it from their phones: Back closes what lies over the page before it leaves the page. */
+/** Makes Back close the component before it leaves the page, as on phones. */
 export function useCloseOnBack(close: () => void, isOpen: boolean) {
   const closeAndGoOn: Close = (goOn) => {
     close();
@@ -74,14 +74,14 @@ export function useCloseOnBack(close: () => void, isOpen: boolean) {
   useHold({ close: closeAndGoOn }, isOpen);
 }
 
-/** The same for what may ask before it closes. */
+/** The same for a component that may ask before it closes. */
 export const useLeaveOnBack = (close: Close, isOpen: boolean) => useHold({ close }, isOpen);
 
 export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size > 0);
 
 const asks = ({ close, isNeeded }: Hold) => !close && (isNeeded?.() ?? true);
 
-/** The latest has the word. Back first closes what is open, which holds no link that leads away. */
+/** The component that was opened last takes precedence. Back closes whatever is open; links only lead to questions. */
 export function findHold(isBack: boolean) {
   const all = [...holds.values()];
   const open = isBack ? all.findLast(({ latest }) => latest.current.close) : undefined;
@@ -100,8 +100,8 @@ interface EntryState {
 const isOfCurrentPage = ({ key = 'default' }: EntryState) => key === appRouter.current?.state.location.key;
 
 /**
- * Back on the first page of a visit would leave the app with what lies over the page. So the browser gets a second entry
- * for that page, which is none to the router.
+ * On the first page of a visit, Back would leave the app instead of closing a dialog. So that page gets a second
+ * history entry, which the router doesn't know.
  */
 function doubleFirstPage() {
   const state: EntryState = { ...window.history.state, isDoubled: true };
@@ -112,7 +112,7 @@ function doubleFirstPage() {
 
 function moveOnFirstPage(event: PopStateEvent) {
   const state: EntryState = event.state ?? {};
-  // From any other page the way is the router's.
+  // The router handles steps from all other pages.
   if (!state.isDoubled || !isOfCurrentPage(state)) return;
   event.stopImmediatePropagation();
   const open = findHold(true);
@@ -122,26 +122,26 @@ function moveOnFirstPage(event: PopStateEvent) {
   else window.history.back();
 }
 
-/** Called before the router is made, which therefore hears of each step later. */
+/** Must be called before the router is created, so that this listener runs first. */
 export const watchFirstPage = () => window.addEventListener('popstate', moveOnFirstPage);
 
-/** Leaves all that lies over the page, from the top down. Whatever asks can end it. */
+/** Closes everything that is open over the page, from top to bottom. Each question can stop it. */
 export function closeAllOver(goOn: () => void) {
   const open = [...holds.values()].flatMap(({ latest }) => latest.current.close ?? []);
   open.reduce<() => void>((next, close) => () => close(next), goOn)();
 }
 
-/** What would be lost with a dialog. */
+/** The question to ask before a dialog closes. */
 export const findHoldIn = (wanted: number) =>
   [...holds.values()].findLast(({ latest, dialog }) => dialog === wanted && asks(latest.current))?.latest
     .current;
 
-/** A dialog that closes asks nothing more, though it only leaves the screen with the next drawing. */
+/** A closing dialog must not ask again, although it unmounts only with the next render. */
 export function releaseDialog(wanted: number) {
   for (const [id, { dialog }] of holds) if (dialog === wanted) holds.delete(id);
 }
 
-/** One question is asked for all that is lost, so the answer counts for all. */
+/** Confirming one question discards all unsaved content, so every component is notified. */
 export function announceLeaving() {
   for (const { latest } of [...holds.values()]) if (!latest.current.close) latest.current.onLeave?.();
 }

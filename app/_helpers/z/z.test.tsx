@@ -135,7 +135,7 @@ test('the legacy store is notified of the result of an external sign-on', async 
   delete window.hybridShell;
 });
 
-test('a URL of the phone app’s scheme opens any page but the one that signs out', async () => {
+test('a URL of the phone app’s scheme opens any page except the sign-out page', async () => {
   window.hybridShell = { buildInfo: { packageId: 'com.example.app', version: '1' } };
   for (const key of ['session_key', 'shared_key']) setCookie(key, 'a');
   const router = createMemoryRouter([{ path: '*' }]);

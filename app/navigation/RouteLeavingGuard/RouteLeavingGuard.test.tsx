@@ -21,7 +21,7 @@ function Editor() {
 
 const Themed = withThemeProvider(RouterProvider);
 
-test('a page with unsaved content is left only when the member confirms, also by Back', async () => {
+test('leaving a page with unsaved content needs confirmation, even through Back', async () => {
   // Uses the browser's history like the app, since Back is asynchronous only there.
   const router = createHashRouter([
     {

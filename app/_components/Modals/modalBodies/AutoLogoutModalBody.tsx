@@ -15,30 +15,30 @@ import { StyledActions } from './StyledActions';
 
 const AUTO_LOGOUT_SECONDS = 60;
 
-/** The two seconds in which the member reads that it is over. */
+/** How long the dialog shows that the session is over. */
 const SIGNING_OUT_SECONDS = 2;
 
 interface AutoLogoutModalBodyProps {
   closeModal: () => void;
-  /** While a laptop sleeps nobody is asked, and whoever opens it may be somebody else. */
+  /** The time at which the member became idle. A laptop may have slept since, and somebody else may open it. */
   idleSince?: number;
 }
 
-/** Signs an idle member out unless the member reacts, here or in another tab. */
+/** Signs an idle member out unless they react in this or another tab. */
 export default function AutoLogoutModalBody({ closeModal, idleSince }: AutoLogoutModalBodyProps) {
   const navigate = useNavigate();
   const [start] = useState(() => idleSince ?? Date.now());
   const findSecondsLeft = () => AUTO_LOGOUT_SECONDS - Math.round((Date.now() - start) / 1000);
   const [count, setCount] = useState(findSecondsLeft);
 
-  /** Only a member who is there can be asked about unsaved content. */
+  /** Asks about unsaved content only if the member has clicked "Log out". */
   const signOut = (isByHand: boolean) => {
     closeModal();
     if (isByHand) void navigate(routes.logout);
     else signOutUnasked();
   };
 
-  // Counted by the clock: browsers slow the timers of hidden pages down to one tick a minute.
+  // Measured by the clock, since browsers limit timers in hidden tabs to one per minute.
   useInterval(() => {
     if (lastActivityElsewhere() > start) return closeModal();
     const left = findSecondsLeft();
