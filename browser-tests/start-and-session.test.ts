@@ -48,7 +48,8 @@ test.describe('without a network', () => {
     await expect(page).toHaveURL('/logout');
     await page.context().setOffline(false);
     await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
-  }););
+  });
+});
 
 test('Back always asks before a dialog with unsaved input closes, even in a slow browser', async ({
   signIn,
