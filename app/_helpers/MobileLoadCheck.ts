@@ -13,7 +13,7 @@ import { routes } from './router/routes';
 const HANDED_OVER = ['session_key', 'shared_key', 'zelMainUrl', 'error_msg', 'tmpSsoRedirect'];
 
 /**
- * Opens the page that a URL with the app's own scheme names, and reports to the older store whether the member is
+ * Opens the page that a URL with the app's own scheme names, and reports to the legacy store whether the member is
  * signed in.
  */
 export function openLinkedPages(report: (outcome: LoginOutcome) => void) {

@@ -67,7 +67,7 @@ test.each([
   );
 });
 
-test('outside scripts get the images and links of a text, and the server adds missing ones', async () => {
+test('external scripts get the images and links of a text, and the server adds missing ones', async () => {
   const record = (fields: Record<string, unknown>) => ({ get: (field: string) => fields[field] });
   const atoms = [{ atom_id: 7, content: { image_url: 'a/b.png' } }];
   Object.assign(zelto(), {

@@ -13,7 +13,7 @@ beforeAll(() => {
   prepareOlderPage(report);
 });
 
-test('outside scripts find the helpers that they use', () => {
+test('external scripts find the helpers that they use', () => {
   const { z } = window;
   if (!z) throw new Error('z is missing');
   const ann = { display_user_name: 'Ann Lee' };
