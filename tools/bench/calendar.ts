@@ -90,11 +90,11 @@ export const calendar: Measure = async ({ database, openPage }) => {
   }
   return [
     {
-      name: `a month with ${EVENTS} events after its answer`,
+      name: `rendering a month with ${EVENTS} events`,
       value: Math.min(...months),
       unit: 'ms',
       limit: 300,
     },
-    { name: 'the next month after the click', value: Math.min(...nextMonths), unit: 'ms', limit: 300 },
+    { name: 'showing the next month after a click', value: Math.min(...nextMonths), unit: 'ms', limit: 300 },
   ];
 };

@@ -111,15 +111,15 @@ export const chat: Measure = async ({ database, openPage }) => {
   await page.context().close();
   return [
     { name: 'opening a chat seen before', value: Math.min(...opened.slice(1)), unit: 'ms', limit: 150 },
-    { name: 'the own message after Enter', value: Math.min(...sent), unit: 'ms', limit: 50 },
+    { name: 'showing a sent message after Enter', value: Math.min(...sent), unit: 'ms', limit: 50 },
     {
-      name: `longest pause while typing below ${MESSAGES} messages`,
+      name: `longest pause while typing in a chat with ${MESSAGES} messages`,
       value: median(pauses),
       unit: 'ms',
       limit: 50,
     },
     {
-      name: '95 of 100 frames while scrolling there',
+      name: '95th percentile of the frame time while scrolling it',
       value: Math.min(...rounds),
       unit: 'ms',
       limit: TWO_FRAMES,

@@ -62,7 +62,7 @@ export const commentThread: Measure = async ({ openPage, database }) => {
   await page.context().close();
   return [
     { name: 'opening a post with 1,000 comments', value: Math.min(...times), unit: 'ms', limit: 1000 },
-    { name: 'pictures with a gap while scrolling through them', value: gaps, unit: '%', limit: 0 },
-    { name: 'longest stop on the way', value: longestStop, unit: 'ms', limit: 250 },
+    { name: 'frames with missing comments while scrolling', value: gaps, unit: '%', limit: 0 },
+    { name: 'longest pause while scrolling', value: longestStop, unit: 'ms', limit: 250 },
   ];
 };

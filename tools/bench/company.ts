@@ -62,7 +62,7 @@ function openings(page: Page, postId: number) {
   const readers = page.getByRole('button', { name: /^Read by 200/ });
   return [
     {
-      name: 'a room of everybody',
+      name: 'a room with all members',
       open: () => page.evaluate(follow, '/rooms/1'),
       shown: page.getByRole('heading', { name: 'All Hands' }),
     },
@@ -77,7 +77,7 @@ function openings(page: Page, postId: number) {
       shown: page.getByText('Hand 1', { exact: true }),
     },
     {
-      name: 'the profile of somebody in 2,000 rooms',
+      name: 'the profile of a member of 2,000 rooms',
       open: () => page.evaluate(follow, '/members/2/profile'),
       shown: page.getByText('Cabin 1', { exact: true }),
     },
@@ -110,7 +110,7 @@ export const company: Measure = async ({ database, openPage, yardstick }) => {
     await page.context().close();
   }
   return [...times].map(([name, values]) => ({
-    name: `time that opening ${name} blocks`,
+    name: `blocking time of opening ${name}`,
     value: Math.min(...values),
     unit: 'ms',
     limit: 200,

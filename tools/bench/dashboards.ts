@@ -89,7 +89,7 @@ export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
       times.push(await time);
     }
     drawing.push({
-      name: `drawing “${link}” after its answer`,
+      name: `rendering “${link}” after its response`,
       value: Math.min(...times),
       unit: 'ms',
       limit: 300,
@@ -99,7 +99,7 @@ export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
   const charts = [];
   for (let round = 0; round < ROUNDS; round += 1) charts.push(await timeChart(page));
   drawing.push({
-    name: 'drawing a chart after its answer',
+    name: 'rendering a chart after its response',
     value: Math.min(...charts),
     unit: 'ms',
     limit: 300,
@@ -125,7 +125,7 @@ export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
   return [
     ...drawing,
     {
-      name: `95 of 100 frames while scrolling ${LEARNERS} learners`,
+      name: `95th percentile of the frame time while scrolling ${LEARNERS} learners`,
       value: Math.min(...rounds),
       unit: 'ms',
       limit: TWO_FRAMES,

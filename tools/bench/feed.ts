@@ -78,10 +78,10 @@ export const feed: Measure = async ({ database, openPage }) => {
   const memory = await weighAfterReading(page);
   await page.context().close();
   return [
-    { name: `elements of a page with ${POSTS} posts`, value: elements, unit: '  ', limit: 800 },
-    { name: 'memory there, after reading some of them', value: memory, unit: 'MB', limit: 100 },
+    { name: `DOM elements of a page with ${POSTS} posts`, value: elements, unit: '  ', limit: 800 },
+    { name: 'its memory after opening some of the posts', value: memory, unit: 'MB', limit: 100 },
     {
-      name: '95 of 100 frames while scrolling there',
+      name: '95th percentile of the frame time while scrolling it',
       value: Math.min(...rounds),
       unit: 'ms',
       limit: TWO_FRAMES,

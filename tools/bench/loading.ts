@@ -81,7 +81,7 @@ export const loading: Measure = async (platform) => {
       { name: `JavaScript up to the ${name}`, value: least('scripts'), unit: 'kB', limit: scripts },
       { name: `first paint of the ${name}`, value: least('firstPaint'), unit: 'ms', limit: 2000 },
       { name: `largest paint of the ${name}`, value: least('largestPaint'), unit: 'ms', limit: 4000 },
-      { name: `time that loading the ${name} blocks`, value: least('blocked'), unit: 'ms', limit: 600 },
+      { name: `blocking time of loading the ${name}`, value: least('blocked'), unit: 'ms', limit: 600 },
     );
   }
   return results;

@@ -39,8 +39,13 @@ export const postCache: Measure = async ({ openPage, root, yardstick }) => {
     return Math.min(...batches) / yardstick;
   };
   const results = [
-    { name: 'a live event among 1,000 posts', value: await cost('event'), unit: 'ms', limit: 16 },
-    { name: 'one more page below 1,000 posts', value: await cost('page'), unit: 'ms', limit: 16 },
+    {
+      name: 'applying a live event with 1,000 cached posts',
+      value: await cost('event'),
+      unit: 'ms',
+      limit: 16,
+    },
+    { name: 'adding a page to 1,000 cached posts', value: await cost('page'), unit: 'ms', limit: 16 },
   ];
   await page.context().close();
   return results;

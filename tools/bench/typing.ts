@@ -34,6 +34,6 @@ export const typing: Measure = async ({ openPage }) => {
   }
   await page.context().close();
   return [
-    { name: 'longest pause in a sentence of a long text', value: median(pauses), unit: 'ms', limit: 50 },
+    { name: 'longest pause while typing in a long text', value: median(pauses), unit: 'ms', limit: 50 },
   ];
 };
