@@ -63,7 +63,7 @@ export function useSendPost() {
       const find = (context?: object) => findPublished(postId, isAsSent, context);
       // Publishing again would notify everybody a second time.
       const post = (!wasDraft && (await find())) || (await publishOnce({ publish, find }));
-      if (!post) throw new Error('The server did not answer with the post.');
+      if (!post) throw new Error('The response does not contain the post.');
       return post;
     },
     [client, form, publishPost, publishPrivatePost, publishOnce, findPublished],

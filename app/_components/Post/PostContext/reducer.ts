@@ -68,7 +68,7 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
     case PostContextActionType.resetPostState:
       return { roomId: null, folderId: null, formId: null, postId: null, content: {} };
     default:
-      throw new Error('The post editor knows no such action.');
+      throw new Error('Unknown action of the post editor');
   }
 }
 

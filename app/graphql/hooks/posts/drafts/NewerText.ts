@@ -1,6 +1,6 @@
 /** The draft was changed on another device since the member started editing, so they have to choose a version. */
 export class NewerText extends Error {
   constructor(/** The names of the changed inputs. */ readonly names: readonly string[]) {
-    super('Your draft was changed at another device. What you wrote here waits for you in it.');
+    super('Your draft was changed on another device. What you wrote here is kept in it.');
   }
 }
