@@ -9,21 +9,28 @@ export const alias = {
   __generated__: join(import.meta.dirname, '__generated__'),
 };
 
-/** The entry module, and what the sign-in page and the signed-in app share, so that neither loads the other's code. */
-const APP = new RegExp(
-  [
-    'app/index\\.tsx',
-    'FormElements/(NewInput|NewCheckbox/Checkbox)\\.tsx',
-    'es-toolkit/dist/function/debounce|useHandleOpenUrl|openExternalLink|fadeIn|useDebounce|loginRoutes',
-    'fa(ChevronRight|ClockRotateLeft|MagnifyingGlass)\\.js',
-  ].join('|'),
-);
+const chunkPatterns: RegExp[] = [];
+
+/** Selects the modules of a chunk. The build fails if a pattern has no match, for example after a file was renamed. */
+function modules(...patterns: RegExp[]) {
+  chunkPatterns.push(...patterns);
+  return new RegExp(patterns.map(({ source }) => source).join('|'));
+}
 
 export default defineConfig({
   plugins: [
     react({ jsxImportSource: '@emotion/react' }),
     namedIcons(),
     preloadChunks(),
+    {
+      name: 'checked-chunks',
+      buildEnd(error) {
+        const ids = [...this.getModuleIds()];
+        const unmatched = chunkPatterns.filter((pattern) => !ids.some((id) => pattern.test(id)));
+        if (!error && unmatched.length)
+          this.error(`No module matches the chunk patterns ${unmatched.join(', ')}`);
+      },
+    },
     {
       // Leaves out a polyfill of the phrase library.
       name: 'without-older-browsers',
@@ -52,22 +59,51 @@ export default defineConfig({
             // Separate from the app, so that both download in parallel (see `preloadChunks`).
             {
               name: 'react',
-              test: /node_modules[\\/](react|react-dom|react-router|scheduler)[\\/]/,
+              test: modules(/node_modules[\\/](react|react-dom|react-router|scheduler)[\\/]/),
               priority: 5,
             },
-            { name: 'app', test: APP, priority: 4 },
-            { name: 'login', test: /LoginView[\\/]index/, priority: 2 },
-            { name: 'signedIn', test: /Root[\\/]signedIn\.ts/, priority: 1 },
-            { name: 'appShell', test: /Root[\\/]AppShell\.tsx/ },
+            // The entry module, and what the sign-in page and the signed-in app share, so that neither loads the other's code.
+            {
+              name: 'app',
+              test: modules(
+                /app\/index\.tsx/,
+                /FormElements\/NewInput\.tsx/,
+                /FormElements\/NewCheckbox\/Checkbox\.tsx/,
+                /es-toolkit\/dist\/function\/debounce/,
+                /useHandleOpenUrl/,
+                /openExternalLink/,
+                /fadeIn/,
+                /useDebounce/,
+                /loginRoutes/,
+                /faChevronRight\.js/,
+                /faClockRotateLeft\.js/,
+                /faMagnifyingGlass\.js/,
+              ),
+              priority: 4,
+            },
+            { name: 'login', test: modules(/LoginView[\\/]index/), priority: 2 },
+            { name: 'signedIn', test: modules(/Root[\\/]signedIn\.ts/), priority: 1 },
+            { name: 'appShell', test: modules(/Root[\\/]AppShell\.tsx/) },
             // Loaded right after the first paint: the menus with the component kit, the handling of unsent texts, and what
             // embedded pages request, since they wouldn't be notified of a failed load.
             {
               name: 'later',
-              test: /(MobileSidebar|ProfileMenu|LeavingQuestion|AfterStart|kitTheme|AppBrowserOpen|OpenSystemFile)\.tsx?$/,
+              test: modules(
+                /MobileSidebar\.tsx$/,
+                /ProfileMenu\.tsx$/,
+                /LeavingQuestion\.tsx$/,
+                /AfterStart\.ts$/,
+                /kitTheme\.ts$/,
+                /AppBrowserOpen\.ts$/,
+                /OpenSystemFile\.ts$/,
+              ),
             },
             // Includes the code that signs out an idle member: after a deployment, it couldn't be loaded any more.
-            { name: 'dialogs', test: /(ActiveModal|AutoLogoutModalBody|Logout)\.tsx$/ },
-            { name: 'post', test: /PostDetailsComponent/ },
+            {
+              name: 'dialogs',
+              test: modules(/ActiveModal\.tsx$/, /AutoLogoutModalBody\.tsx$/, /Logout\.tsx$/),
+            },
+            { name: 'post', test: modules(/PostDetailsComponent/) },
           ],
         },
       },
