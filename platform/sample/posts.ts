@@ -54,8 +54,6 @@ export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance
     );
     if (active > created) database.run('UPDATE posts SET active = ? WHERE id = ?', active, postId);
     if (chance.happens(0.02)) database.run('UPDATE posts SET archived = 1 WHERE id = ?', postId);
-
-    mark(database, postId, 'follow', author.id, created);
   }
   database.run("UPDATE posts SET closed = active WHERE fields ->> '$.ticket_status.value' = 'Closed'");
   addReaders(database, today);
@@ -117,7 +115,7 @@ export function addPost(database: Database, { text, fields, folder, roomId, auth
       .map(([name, value]) => [name, { name, value }]),
   );
   const title = escapeHtml(text.title);
-  return database.run(
+  const postId = database.run(
     `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, title, fields, words, tags, mentions, created,
        active) VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?, ?)`,
     roomId,
@@ -133,6 +131,8 @@ export function addPost(database: Database, { text, fields, folder, roomId, auth
     created,
     created,
   );
+  mark(database, postId, 'follow', authorId, created);
+  return postId;
 }
 
 export function mark(database: Database, postId: number, kind: PostMark, memberId: number, time: number) {

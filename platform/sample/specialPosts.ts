@@ -69,6 +69,7 @@ export function addSpecialPosts(
     const [author, reader] = index % 2 ? [ines, tomas] : [greta, ines];
     const postId = write('', 'Private Message', author.id, message, (index + 1) * 5 * HOUR);
     mark(database, postId, 'recipient', reader.id, today);
+    mark(database, postId, 'follow', reader.id, today);
   });
 
   for (const draft of DRAFTS) {

@@ -98,6 +98,7 @@ export function notifyOfComment(
   const { database, viewer } = context;
   const name = viewer.display_name;
   const parent = database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment.parent_id);
+  const subscribers = marked(context, post, 'follow');
   notify(context, post, [
     { kind: 'mentioned', memberIds: aliasesIn(database, comment.body), text: `${name} mentioned you` },
     {
@@ -105,10 +106,14 @@ export function notifyOfComment(
       memberIds: parent ? [parent.member_id] : [],
       text: `${name} replied to your comment`,
     },
-    { kind: 'replied_to_post', memberIds: [post.member_id], text: `${name} commented on your post` },
+    {
+      kind: 'replied_to_post',
+      memberIds: subscribers.filter((id) => id === post.member_id),
+      text: `${name} commented on your post`,
+    },
     {
       kind: 'following_post',
-      memberIds: marked(context, post, 'follow'),
+      memberIds: subscribers,
       text: `${name} commented on a post that you’re subscribed to`,
     },
     roomReason(context, post, policy),

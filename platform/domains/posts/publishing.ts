@@ -30,6 +30,13 @@ export function publish(
       postId,
     );
     mark(context, postId, 'follow');
+    // Everybody in a private conversation is notified of its comments.
+    database.run(
+      `INSERT OR IGNORE INTO post_marks SELECT post_id, member_id, 'follow', ? FROM post_marks
+       WHERE post_id = ? AND kind = 'recipient'`,
+      time,
+      postId,
+    );
   } else {
     // A pending post may have been moved to a room where nobody can approve it.
     database.run(
