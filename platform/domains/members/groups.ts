@@ -1,8 +1,22 @@
 import type { GroupInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import type { Database } from '../../database';
 import { memberById } from './records';
 import { requireManagedAccount } from './rights';
 import type { Group } from './tables';
+
+/** The active members of these groups, some of which include everybody or all external members automatically. */
+export function memberIdsOfGroups(database: Database, groupIds: readonly number[]) {
+  return database
+    .all<{ id: number }>(
+      `SELECT id FROM members WHERE NOT disabled AND EXISTS (
+         SELECT 1 FROM groups WHERE id IN (SELECT value FROM json_each(?)) AND (
+           everybody IN ('all', iif(external, 'external', 'internal'))
+           OR id IN (SELECT group_id FROM group_members WHERE member_id = members.id)))`,
+      JSON.stringify(groupIds),
+    )
+    .map(({ id }) => id);
+}
 
 const changeMembership =
   (sql: string) =>

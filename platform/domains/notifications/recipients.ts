@@ -1,6 +1,7 @@
 import type { NotifyPolicy } from '../../../__generated__/globalTypes';
 import type { Context } from '../../context';
 import type { Database } from '../../database';
+import { memberIdsOfGroups } from '../members/groups';
 import type { Member } from '../members/tables';
 import { administers } from '../posts/rights';
 import type { Comment, Post } from '../posts/tables';
@@ -163,10 +164,8 @@ function listedIn({ database }: Context, post: Post) {
   const entries = fields.flatMap(({ value }) =>
     Array.isArray(value) ? (value as { user_id?: number; group_id?: number }[]) : [],
   );
-  return entries.flatMap(({ user_id, group_id }) => {
-    if (user_id) return user_id;
-    return group_id ? ids(database, 'SELECT member_id FROM group_members WHERE group_id = ?', group_id) : [];
-  });
+  const groupIds = entries.flatMap(({ group_id }) => group_id ?? []);
+  return [...entries.flatMap(({ user_id }) => user_id ?? []), ...memberIdsOfGroups(database, groupIds)];
 }
 
 function marked({ database }: Context, post: Post, kind: 'follow' | 'recipient') {

@@ -1,4 +1,5 @@
 import type { Context } from '../../context';
+import { memberIdsOfGroups } from '../members/groups';
 import { checkInvitation, inviteByMail } from '../members/invitations';
 import { memberById } from '../members/records';
 import { findMember } from '../members/sessions';
@@ -23,15 +24,7 @@ const listed = (text = '') =>
 export function readPeople({ user_ids, group_ids, unknowns }: People = {}, context: Context) {
   const { database } = context;
   const memberIds = listed(user_ids).map((id) => memberById(context, Number(id)).id);
-  const inGroups = database
-    .all<{ id: number }>(
-      `SELECT id FROM members WHERE NOT disabled AND EXISTS (
-         SELECT 1 FROM groups WHERE id IN (SELECT value FROM json_each(?)) AND (
-           everybody IN ('all', iif(external, 'external', 'internal'))
-           OR id IN (SELECT group_id FROM group_members WHERE member_id = members.id)))`,
-      JSON.stringify(listed(group_ids).map(Number)),
-    )
-    .map(({ id }) => id);
+  const inGroups = memberIdsOfGroups(database, listed(group_ids).map(Number));
   const addresses = [...new Set(listed(unknowns).map((address) => address.toLowerCase()))];
   for (const email of addresses) if (!findMember(database, email)) checkInvitation({ email }, context);
   return () => {

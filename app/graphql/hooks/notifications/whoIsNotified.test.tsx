@@ -1,9 +1,13 @@
+import { CREATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePostDraft';
 import { CREATE_PRIVATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePrivatePostDraft';
 import { MARK_ALL_READ } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
+import { PUBLISH_POST } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { PUBLISH_PRIVATE_POST } from 'app/graphql/hooks/posts/mutations/usePublishPrivatePost';
 import { UNSUBSCRIBE_FROM_POST } from 'app/graphql/hooks/posts/mutations/useUnsubscribeFromPost';
+import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
+import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { type Colleague, test } from 'app/testing/organisation';
-import { comment } from 'app/testing/posts';
+import { comment, newestPostIn } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { GET_NOTIFICATION_LIST } from './query/useNotificationList';
 
@@ -13,6 +17,13 @@ async function notificationOf({ run }: Colleague, postId: number) {
   const { getNotificationList } = await run(GET_NOTIFICATION_LIST, { input });
   await run(MARK_ALL_READ, { input: { type: 'notifications' } });
   return getNotificationList.notificationList.find(({ id }) => id === postId)?.reason;
+}
+
+async function draftIn(author: Colleague, roomName: string, content: object) {
+  const { getPost } = await author.run(GET_POST, { postId: await newestPostIn(author, roomName) });
+  const { getRoom } = await author.run(GET_ROOM, { roomId: getPost.room?.id ?? 0 });
+  const folderId = getRoom?.folders[0]?.id ?? 0;
+  return (await author.run(CREATE_POST_DRAFT, { input: { folderId, content } })).createPostDraft.id;
 }
 
 test('everybody in a private conversation is notified of comments until they unsubscribe', async ({
@@ -41,4 +52,21 @@ test('everybody in a private conversation is notified of comments until they uns
   for (const one of [greta, tomas]) await one.run(UNSUBSCRIBE_FROM_POST, { postId });
   await comment(ines, postId, '<p>Or Wednesday</p>');
   expect(await notifications()).toEqual([undefined, undefined, undefined]);
+});
+
+test('a task for a group notifies all of its members', async ({ organisation }) => {
+  const greta = await organisation.colleague('greta');
+  const members = [await organisation.colleague('ines'), await organisation.colleague('quentin')];
+  const assigned = 'Greta Halloran assigned this to you';
+  const subscribed = 'New post in a room that you’re subscribed to';
+  for (const [group, reasons] of [
+    ['groups-1', [assigned, assigned]],
+    // Only Quentin is a partner.
+    ['groups-2', [subscribed, assigned]],
+  ] as const) {
+    const content = { title: 'Test the alarm', form: { assigned_to: group } };
+    const postId = await draftIn(greta, 'Season Opening', content);
+    await greta.run(PUBLISH_POST, { input: { postId } });
+    expect(await Promise.all(members.map((member) => notificationOf(member, postId)))).toEqual(reasons);
+  }
 });
