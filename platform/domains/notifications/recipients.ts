@@ -10,8 +10,27 @@ import { readSearchValue } from '../search/searchValue';
 import type { SavedSearch } from '../search/tables';
 import { notify, type Reason, withdrawNotification } from './notify';
 
-/** Notifies the members concerned by a newly published post, or the followers of an edited one. */
-export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy = 'standard', isNew = true) {
+/** The members whom a post names in different ways. */
+export type NamedMembers = Record<'listed' | 'mentioned' | 'recipients', ReadonlySet<number>>;
+
+export function membersNamedIn(context: Context, post: Post): NamedMembers {
+  return {
+    listed: new Set(listedIn(context, post)),
+    mentioned: new Set([...mentionedIn(post), ...aliasesIn(context.database, fieldTexts(post))]),
+    recipients: new Set(marked(context, post, 'recipient')),
+  };
+}
+
+/**
+ * Notifies the members concerned by a newly published post. With the members whom it named `before` an edit, notifies
+ * only its followers and the members who were added.
+ */
+export function notifyOfPost(
+  context: Context,
+  post: Post,
+  policy: NotifyPolicy = 'standard',
+  before?: NamedMembers,
+) {
   if (policy === 'silent') return;
   const name = context.viewer.display_name;
   const changed: Reason = {
@@ -20,37 +39,24 @@ export function notifyOfPost(context: Context, post: Post, policy: NotifyPolicy 
     text: `${name} edited a post that you’re subscribed to`,
   };
   notify(context, post, [
-    ...namedReasons(context, post),
-    ...(isNew ? followedReasons(context, post) : [changed]),
+    ...namedReasons(context, post, before),
+    ...(before ? [changed] : followedReasons(context, post)),
     roomReason(context, post, policy),
   ]);
 }
 
 const WORK = ['task', 'help_desk', 'ticketing'];
 
-/** The members whom the post mentions or lists. After an edit, only those who were added. */
-function namedReasons(context: Context, post: Post): Reason[] {
+function namedReasons(context: Context, post: Post, before?: NamedMembers): Reason[] {
   const name = context.viewer.display_name;
-  const untold = (kind: Reason['kind'], memberIds: number[]) => {
-    const told = ids(
-      context.database,
-      'SELECT member_id FROM notifications WHERE post_id = ? AND kind = ?',
-      post.id,
-      kind,
-    );
-    return { kind, memberIds: memberIds.filter((id) => !told.includes(id)) };
-  };
-  const isWork = WORK.includes(post.type);
+  const named = membersNamedIn(context, post);
+  const added = (how: keyof NamedMembers) => [...named[how]].filter((id) => !before?.[how].has(id));
+  const mentioned = { kind: 'mentioned', text: `${name} mentioned you` } as const;
+  const assigned = { kind: 'task_assigned', text: `${name} assigned this to you` } as const;
   return [
-    {
-      ...untold(isWork ? 'task_assigned' : 'mentioned', listedIn(context, post)),
-      text: isWork ? `${name} assigned this to you` : `${name} mentioned you`,
-    },
-    {
-      ...untold('mentioned', [...mentionedIn(post), ...aliasesIn(context.database, fieldTexts(post))]),
-      text: `${name} mentioned you`,
-    },
-    { ...untold('private_message', marked(context, post, 'recipient')), text: `${name} sent you a message` },
+    { ...(WORK.includes(post.type) ? assigned : mentioned), memberIds: added('listed') },
+    { ...mentioned, memberIds: added('mentioned') },
+    { kind: 'private_message', text: `${name} sent you a message`, memberIds: added('recipients') },
   ];
 }
 

@@ -2,6 +2,7 @@ import type { CreatePrivatePostInput, UpdatePrivatePostInput } from '../../../__
 import { type Context, now, refuse } from '../../context';
 import { privateMessageForm } from '../forms/records';
 import { findMember } from '../members/sessions';
+import { membersNamedIn } from '../notifications/recipients';
 import { type ContentInput, saveContent } from './content';
 import { publish } from './publishing';
 import { postRecord } from './records';
@@ -36,6 +37,7 @@ export const privatePostMutations = {
   publishPrivatePost: ({ input }: { input: UpdatePrivatePostInput }, context: Context) =>
     context.database.together(() => {
       const post = requirePrivatePost(context, input.postId);
+      const named = membersNamedIn(context, post);
       save(context, post, input);
       const { total } = context.database.one<{ total: number }>(
         "SELECT count(*) AS total FROM post_marks WHERE post_id = ? AND kind = 'recipient'",
@@ -43,7 +45,7 @@ export const privatePostMutations = {
       ) ?? { total: 0 };
       const { outside_recipients } = requirePost(context, post.id);
       if (total === 0 && outside_recipients === '[]') refuse('Add at least one recipient.');
-      return publish(context, post.id);
+      return publish(context, post.id, named);
     }),
 };
 

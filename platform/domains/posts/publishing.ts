@@ -1,6 +1,6 @@
 import type { UpdatePostInput } from '../../../__generated__/operations';
 import { type Context, now } from '../../context';
-import { notifyOfPost } from '../notifications/recipients';
+import { type NamedMembers, notifyOfPost } from '../notifications/recipients';
 import { announceUnread } from '../notifications/signals';
 import type { ContentInput } from './content';
 import { commentChanged, postChanged, roomListChanged } from './events';
@@ -9,15 +9,20 @@ import { administers, requirePost } from './rights';
 import type { Comment, Post, PostMark } from './tables';
 import { checkContent } from './validation';
 
-/** Publishes a draft or the edits of a published post. The content has been saved already. */
+/**
+ * Publishes a draft or the edits of a published post. The content has been saved already; `named` are the members whom
+ * the post named before.
+ */
 export function publish(
   context: Context,
   postId: number,
+  named: NamedMembers,
   { content, notifyPolicy }: Partial<UpdatePostInput> = {},
 ) {
   const { database } = context;
   const post = requirePost(context, postId);
   checkContent(context, post, content as ContentInput | undefined);
+  const before = post.draft ? undefined : named;
   const time = now();
   const canWait = canBeApproved(context, post);
   if (post.draft) {
@@ -30,13 +35,6 @@ export function publish(
       postId,
     );
     mark(context, postId, 'follow');
-    // Everybody in a private conversation is notified of its comments.
-    database.run(
-      `INSERT OR IGNORE INTO post_marks SELECT post_id, member_id, 'follow', ? FROM post_marks
-       WHERE post_id = ? AND kind = 'recipient'`,
-      time,
-      postId,
-    );
   } else {
     // A pending post may have been moved to a room where nobody can approve it.
     database.run(
@@ -46,9 +44,21 @@ export function publish(
       postId,
     );
   }
+  subscribeRecipients(context, postId, before?.recipients);
   database.run('UPDATE attachments SET draft = 0 WHERE post_id = ?', postId);
-  notifyOfPost(context, requirePost(context, postId), notifyPolicy ?? undefined, post.draft === 1);
+  notifyOfPost(context, requirePost(context, postId), notifyPolicy ?? undefined, before);
   return announce(context, postId);
+}
+
+/** Subscribes the new recipients of a private post to it. Earlier ones may have unsubscribed since. */
+function subscribeRecipients({ database }: Context, postId: number, earlier: Iterable<number> = []) {
+  database.run(
+    `INSERT OR IGNORE INTO post_marks SELECT post_id, member_id, 'follow', ? FROM post_marks
+     WHERE post_id = ? AND kind = 'recipient' AND member_id NOT IN (SELECT value FROM json_each(?))`,
+    now(),
+    postId,
+    JSON.stringify([...earlier]),
+  );
 }
 
 /**

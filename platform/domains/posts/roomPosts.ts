@@ -1,6 +1,7 @@
 import type { CreatePostInput, UpdatePostInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import { fieldsOf } from '../forms/records';
+import { membersNamedIn } from '../notifications/recipients';
 import { isAppAdmin, membershipOf, requireRoom } from '../rooms/rights';
 import { type Folder, optionsOf } from '../rooms/tables';
 import { type ContentInput, saveContent } from './content';
@@ -51,8 +52,9 @@ export const roomPostMutations = {
       if (input.roomId && input.roomId !== post.room_id && !input.folderId) refuse('Choose a folder first.');
       // The author's rights in this folder may have changed since the draft was created.
       if (post.draft) requireFolder(context, input.folderId ?? post.folder_id ?? 0);
+      const named = membersNamedIn(context, post);
       save(context, requirePostToEdit(context, post.id), input);
-      return publish(context, post.id, input);
+      return publish(context, post.id, named, input);
     }),
 };
 

@@ -1,3 +1,4 @@
+import type { NotifyPolicy } from '__generated__/globalTypes';
 import { CREATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePostDraft';
 import { CREATE_PRIVATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePrivatePostDraft';
 import { MARK_ALL_READ } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
@@ -26,7 +27,7 @@ async function draftIn(author: Colleague, roomName: string, content: object) {
   return (await author.run(CREATE_POST_DRAFT, { input: { folderId, content } })).createPostDraft.id;
 }
 
-test('everybody in a private conversation is notified of comments until they unsubscribe', async ({
+test('everybody in a private conversation is notified of edits and comments until they unsubscribe', async ({
   organisation,
 }) => {
   const [greta, ines, tomas] = [
@@ -34,16 +35,17 @@ test('everybody in a private conversation is notified of comments until they uns
     await organisation.colleague('ines'),
     await organisation.colleague('tomas'),
   ];
-  const input = { content: { title: 'Your trial shift' }, recipientUserIds: [1, 2] };
+  const input = { content: { title: 'Your trial shift' }, recipientUserIds: [1] };
   const { createPrivatePostDraft: post } = await greta.run(CREATE_PRIVATE_POST_DRAFT, { input });
   const postId = post.id;
   await greta.run(PUBLISH_PRIVATE_POST, { input: { postId } });
   const notifications = () => Promise.all([greta, ines, tomas].map((one) => notificationOf(one, postId)));
-  expect(await notifications()).toEqual([
-    undefined,
-    'Greta Halloran sent you a message',
-    'Greta Halloran sent you a message',
-  ]);
+  const sent = 'Greta Halloran sent you a message';
+  expect(await notifications()).toEqual([undefined, sent, undefined]);
+  // Another of Greta's devices still showed the draft.
+  await greta.run(PUBLISH_PRIVATE_POST, { input: { postId, recipientUserIds: [1, 2] } });
+  const edited = 'Greta Halloran edited a post that you’re subscribed to';
+  expect(await notifications()).toEqual([undefined, edited, sent]);
 
   const subscribed = 'Ines Moreau commented on a post that you’re subscribed to';
   await comment(ines, postId, '<p>Tuesday suits me</p>');
@@ -68,5 +70,37 @@ test('a task for a group notifies all of its members', async ({ organisation }) 
     const postId = await draftIn(greta, 'Season Opening', content);
     await greta.run(PUBLISH_POST, { input: { postId } });
     expect(await Promise.all(members.map((member) => notificationOf(member, postId)))).toEqual(reasons);
+  }
+});
+
+const ASSIGNED = 'Greta Halloran assigned this to you';
+const MENTIONED = 'Greta Halloran mentioned you';
+const silently: NotifyPolicy = 'silent';
+
+/** The versions of a task that Greta publishes one after the other, and how Ines is notified of the last one. */
+const EDITS: [what: string, versions: [form: object, policy?: NotifyPolicy][], reason?: string][] = [
+  ['assigned', [[{}], [{ assigned_to: 'users-1' }]], ASSIGNED],
+  ['mentioned', [[{}], [{ body: '@ines?' }]], MENTIONED],
+  ['assigned silently', [[{}], [{ assigned_to: 'users-1' }, silently]]],
+  ['still assigned', [[{ assigned_to: 'users-1' }], [{ body: 'Soon' }]]],
+  [
+    'assigned again',
+    [[{ assigned_to: 'users-1' }], [{ assigned_to: '' }], [{ assigned_to: 'users-1' }]],
+    ASSIGNED,
+  ],
+  ['still assigned and mentioned', [[{ assigned_to: 'users-1', body: '@ines' }], [{ body: '@ines!' }]]],
+  ['still mentioned, after a silent start', [[{ body: '@ines' }, silently], [{ body: '@ines!' }]]],
+];
+
+test('an edit notifies only members whom it assigns or mentions anew', async ({ organisation }) => {
+  const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
+  for (const [what, versions, reason] of EDITS) {
+    const postId = await draftIn(greta, 'Season Opening', { title: what });
+    let last: string | undefined;
+    for (const [form, notifyPolicy = 'standard'] of versions) {
+      await greta.run(PUBLISH_POST, { input: { postId, content: { form }, notifyPolicy } });
+      last = await notificationOf(ines, postId);
+    }
+    expect.soft(last, what).toBe(reason);
   }
 });
