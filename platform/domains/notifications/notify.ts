@@ -45,17 +45,25 @@ const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
 
 /**
  * Notifies members of a post: in their feed and, depending on their settings, as a pop-up and by email. A member with
- * several reasons gets the first that they haven't turned off. The signed-in member, whose action it is, gets none.
+ * several reasons gets the first that they haven't turned off. The signed-in member, whose action it is, gets none, and
+ * neither do those who are `informed` already.
  */
-export function notify(context: Context, post: Post, reasons: readonly Reason[]) {
+export function notify(
+  context: Context,
+  post: Post,
+  reasons: readonly Reason[],
+  informed: readonly number[] = [],
+) {
   const { database, viewer } = context;
-  const told = new Set([viewer.id]);
+  const excluded = new Set([viewer.id, ...informed]);
+  const told: number[] = [];
   for (const { kind, memberIds, text } of reasons) {
     for (const memberId of new Set(memberIds)) {
-      if (told.has(memberId) || !channelsOf(database, memberId, SETTINGS[kind]).isWanted) continue;
+      if (excluded.has(memberId) || !channelsOf(database, memberId, SETTINGS[kind]).isWanted) continue;
       const member = reader(context, post, memberId);
       if (!member) continue;
-      told.add(memberId);
+      excluded.add(memberId);
+      told.push(memberId);
       database.run(
         `INSERT OR REPLACE INTO notifications (member_id, post_id, kind, actor_id, reason, created)
          VALUES (?, ?, ?, ?, ?, ?)`,
@@ -69,8 +77,7 @@ export function notify(context: Context, post: Post, reasons: readonly Reason[])
       deliver(context, member, SETTINGS[kind], { title: text, body: post.title, route: `/posts/${post.id}` });
     }
   }
-  told.delete(viewer.id);
-  if (told.size > 0) announceNotifications(context, [...told]);
+  if (told.length > 0) announceNotifications(context, told);
 }
 
 /** Shows a notification immediately and emails it, as far as the member's settings allow. */

@@ -38,11 +38,14 @@ export function notifyOfPost(
     memberIds: marked(context, post, 'follow'),
     text: `${name} edited a post that you’re subscribed to`,
   };
-  notify(context, post, [
+  const reasons = [
     ...namedReasons(context, post, before),
     ...(before ? [changed] : followedReasons(context, post)),
     roomReason(context, post, policy),
-  ]);
+  ];
+  // Only an approved post has notifications before it is new to others: those of its approvers.
+  const approvers = ids(context.database, 'SELECT member_id FROM notifications WHERE post_id = ?', post.id);
+  notify(context, post, reasons, before ? [] : approvers);
 }
 
 const WORK = ['task', 'help_desk', 'ticketing'];

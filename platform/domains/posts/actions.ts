@@ -53,12 +53,11 @@ export const actionMutations = {
     const post = requirePost(context, target.postId);
     if (!administers(context, post)) refuse('Only an administrator of this room can approve posts.');
     const approved = set(context, target, 'pending', 0);
-    // Until it is approved, only administrators were notified of the post.
     const author = context.database.one<Member>(
       'SELECT * FROM members WHERE id = ?',
       post.member_id,
     ) as Member;
-    if (post.pending) notifyOfPost({ ...context, viewer: author }, { ...post, pending: 0 });
+    if (post.pending && !post.silent) notifyOfPost({ ...context, viewer: author }, { ...post, pending: 0 });
     return approved;
   },
 

@@ -28,8 +28,9 @@ export function publish(
   if (post.draft) {
     const isPending = canWait && context.viewer.external && !administers(context, post);
     database.run(
-      'UPDATE posts SET draft = 0, pending = ?, created = ?, active = ? WHERE id = ?',
+      'UPDATE posts SET draft = 0, pending = ?, silent = ?, created = ?, active = ? WHERE id = ?',
       isPending ? 1 : 0,
+      notifyPolicy === 'silent' ? 1 : 0,
       time,
       time,
       postId,

@@ -14,6 +14,7 @@ CREATE TABLE posts (
   outside_recipients TEXT NOT NULL DEFAULT '[]', -- a private post's recipients without an account, as email addresses
   draft INTEGER NOT NULL DEFAULT 0,
   pending INTEGER NOT NULL DEFAULT 0, -- published, but waiting for an administrator's approval
+  silent INTEGER NOT NULL DEFAULT 0, -- published without notifying anyone, which also holds for its approval
   created INTEGER NOT NULL,
   edited INTEGER NOT NULL DEFAULT 0,
   active INTEGER NOT NULL, -- when it was published or last commented on; lists are sorted by it

@@ -14,6 +14,7 @@ export interface Post {
   outside_recipients: string;
   draft: 0 | 1;
   pending: 0 | 1;
+  silent: 0 | 1;
   created: number;
   edited: number;
   active: number;

@@ -1,4 +1,5 @@
 import type { NotifyPolicy } from '__generated__/globalTypes';
+import { APPROVE_POST } from 'app/graphql/hooks/posts/mutations/useApprovePost';
 import { CREATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePostDraft';
 import { CREATE_PRIVATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePrivatePostDraft';
 import { MARK_ALL_READ } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
@@ -102,5 +103,32 @@ test('an edit notifies only members whom it assigns or mentions anew', async ({ 
       last = await notificationOf(ines, postId);
     }
     expect.soft(last, what).toBe(reason);
+  }
+});
+
+test('an approved post notifies those who couldn’t read it before, unless its author chose to notify nobody', async ({
+  organisation,
+}) => {
+  const [quentin, greta, ines] = [
+    await organisation.colleague('quentin'),
+    await organisation.colleague('greta'),
+    await organisation.colleague('ines'),
+  ];
+  const title = 'From outside';
+  for (const [notifyPolicy, reason] of [
+    ['standard', 'New post in a room that you’re subscribed to'],
+    ['silent', undefined],
+  ] as const) {
+    const postId = await draftIn(quentin, 'Ideas & Improvements', { title });
+    await quentin.run(PUBLISH_POST, { input: { postId, notifyPolicy } });
+    expect([await notificationOf(greta, postId), await notificationOf(ines, postId)]).toEqual([
+      reason,
+      undefined,
+    ]);
+    await greta.run(APPROVE_POST, { postId });
+    expect([await notificationOf(greta, postId), await notificationOf(ines, postId)]).toEqual([
+      undefined,
+      reason,
+    ]);
   }
 });
