@@ -98,19 +98,31 @@ function followedReasons(context: Context, post: Post): Reason[] {
   ];
 }
 
+/** Notifies the members concerned by a new comment. An edit notifies only those whom it mentions anew. */
 export function notifyOfComment(
   context: Context,
   post: Post,
   comment: Comment,
+  previous: Comment,
   policy: NotifyPolicy = 'standard',
 ) {
   if (policy === 'silent') return;
   const { database, viewer } = context;
   const name = viewer.display_name;
+  const known = previous.draft ? [] : aliasesIn(database, previous.body);
+  const mentioned = aliasesIn(database, comment.body).filter((id) => !known.includes(id));
+  notify(context, post, [
+    { kind: 'mentioned', memberIds: mentioned, text: `${name} mentioned you` },
+    ...(previous.draft ? [...replyReasons(context, post, comment), roomReason(context, post, policy)] : []),
+  ]);
+}
+
+function replyReasons(context: Context, post: Post, comment: Comment): Reason[] {
+  const { database, viewer } = context;
+  const name = viewer.display_name;
   const parent = database.one<Comment>('SELECT * FROM comments WHERE id = ?', comment.parent_id);
   const subscribers = marked(context, post, 'follow');
-  notify(context, post, [
-    { kind: 'mentioned', memberIds: aliasesIn(database, comment.body), text: `${name} mentioned you` },
+  return [
     {
       kind: 'replied_to_comment',
       memberIds: parent ? [parent.member_id] : [],
@@ -126,8 +138,7 @@ export function notifyOfComment(
       memberIds: subscribers,
       text: `${name} commented on a post that you’re subscribed to`,
     },
-    roomReason(context, post, policy),
-  ]);
+  ];
 }
 
 /** Everybody in the room. Only the room's administrators may notify all of its members. */

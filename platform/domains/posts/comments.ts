@@ -51,6 +51,7 @@ export const commentMutations = {
 
   publishPostComment: ({ input }: { input: UpdateCommentInput }, context: Context) => {
     const published = context.database.together(() => {
+      const previous = requireOwnComment(context, input.commentId);
       const comment = save(input, context);
       const post = requireOpenPost(context, comment.post_id);
       const time = now();
@@ -62,7 +63,7 @@ export const commentMutations = {
       }
       context.database.run('UPDATE attachments SET draft = 0 WHERE comment_id = ?', comment.id);
       const published = requireOwnComment(context, comment.id);
-      if (comment.draft) notifyOfComment(context, post, published, input.notifyPolicy ?? undefined);
+      notifyOfComment(context, post, published, previous, input.notifyPolicy ?? undefined);
       return published;
     });
     announceComment(context, published);

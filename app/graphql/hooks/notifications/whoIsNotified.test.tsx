@@ -4,6 +4,7 @@ import { CREATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePo
 import { CREATE_PRIVATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePrivatePostDraft';
 import { MARK_ALL_READ } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
 import { PUBLISH_POST } from 'app/graphql/hooks/posts/mutations/usePublishPost';
+import { PUBLISH_POST_COMMENT } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import { PUBLISH_PRIVATE_POST } from 'app/graphql/hooks/posts/mutations/usePublishPrivatePost';
 import { UNSUBSCRIBE_FROM_POST } from 'app/graphql/hooks/posts/mutations/useUnsubscribeFromPost';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
@@ -131,4 +132,19 @@ test('an approved post notifies those who couldn’t read it before, unless its 
       reason,
     ]);
   }
+});
+
+test('an edited comment notifies only the members whom it mentions anew', async ({ organisation }) => {
+  const [greta, ines, tomas] = [
+    await organisation.colleague('greta'),
+    await organisation.colleague('ines'),
+    await organisation.colleague('tomas'),
+  ];
+  const postId = await newestPostIn(greta, 'All Hands');
+  const commentId = await comment(greta, postId, '<p>@tomas?</p>');
+  await notificationOf(tomas, postId);
+  const content = { body: '<p>@tomas or @ines?</p>' };
+  await greta.run(PUBLISH_POST_COMMENT, { input: { commentId, content } });
+  expect(await notificationOf(ines, postId)).toBe(MENTIONED);
+  expect(await notificationOf(tomas, postId)).toBeUndefined();
 });
