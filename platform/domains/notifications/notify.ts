@@ -14,6 +14,8 @@ export interface Reason {
   memberIds: readonly number[];
   /** The notification's text, shown next to the post's title. */
   text: string;
+  /** The liked comment. */
+  commentId?: number;
 }
 
 interface Notice {
@@ -57,7 +59,7 @@ export function notify(
   const { database, viewer } = context;
   const excluded = new Set([viewer.id, ...informed]);
   const told: number[] = [];
-  for (const { kind, memberIds, text } of reasons) {
+  for (const { kind, memberIds, text, commentId = 0 } of reasons) {
     for (const memberId of new Set(memberIds)) {
       if (excluded.has(memberId) || !channelsOf(database, memberId, SETTINGS[kind]).isWanted) continue;
       const member = reader(context, post, memberId);
@@ -65,11 +67,12 @@ export function notify(
       excluded.add(memberId);
       told.push(memberId);
       database.run(
-        `INSERT OR REPLACE INTO notifications (member_id, post_id, kind, actor_id, reason, created)
-         VALUES (?, ?, ?, ?, ?, ?)`,
+        `INSERT OR REPLACE INTO notifications (member_id, post_id, kind, comment_id, actor_id, reason, created)
+         VALUES (?, ?, ?, ?, ?, ?, ?)`,
         memberId,
         post.id,
         kind,
+        commentId,
         viewer.id,
         text,
         now(),
@@ -128,13 +131,14 @@ export function withdrawNotifications(context: Context, postId: number) {
     );
 }
 
-/** Removes the notification that an undone action has sent, such as a like that was taken back. */
-export function withdrawNotification(context: Context, postId: number, kind: NotificationKind) {
+/** Removes the notification of a like that was taken back. Without `commentId`, it was a like of the post. */
+export function withdrawLike(context: Context, postId: number, commentId = 0) {
   const { database, viewer } = context;
   const told = database.all<{ member_id: number }>(
-    'DELETE FROM notifications WHERE post_id = ? AND kind = ? AND actor_id = ? RETURNING member_id',
+    `DELETE FROM notifications WHERE post_id = ? AND kind = 'like' AND comment_id = ? AND actor_id = ?
+     RETURNING member_id`,
     postId,
-    kind,
+    commentId,
     viewer.id,
   );
   if (told.length > 0)

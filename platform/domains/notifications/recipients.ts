@@ -8,7 +8,7 @@ import type { Comment, Post } from '../posts/tables';
 import { findPosts } from '../search/findPosts';
 import { readSearchValue } from '../search/searchValue';
 import type { SavedSearch } from '../search/tables';
-import { notify, type Reason, withdrawNotification } from './notify';
+import { notify, type Reason } from './notify';
 
 /** The members whom a post names in different ways. */
 export type NamedMembers = Record<'listed' | 'mentioned' | 'recipients', ReadonlySet<number>>;
@@ -151,14 +151,11 @@ function roomReason(context: Context, post: Post, policy: NotifyPolicy): Reason 
   };
 }
 
-export function notifyOfLike(context: Context, post: Post, authorId: number) {
-  const what = authorId === post.member_id ? 'your post' : 'your comment';
-  const text = `${context.viewer.display_name} liked ${what}`;
-  notify(context, post, [{ kind: 'like', memberIds: [authorId], text }]);
-}
-
-export function withdrawLike(context: Context, post: Post) {
-  withdrawNotification(context, post.id, 'like');
+/** Notifies the author of the liked comment or, without one, of the liked post. */
+export function notifyOfLike(context: Context, post: Post, comment?: Comment) {
+  const text = `${context.viewer.display_name} liked your ${comment ? 'comment' : 'post'}`;
+  const { member_id } = comment ?? post;
+  notify(context, post, [{ kind: 'like', memberIds: [member_id], text, commentId: comment?.id }]);
 }
 
 /** Reminds the chosen members of the post. */

@@ -4,9 +4,10 @@ CREATE TABLE notifications (
   member_id INTEGER NOT NULL REFERENCES members,
   post_id INTEGER NOT NULL REFERENCES posts,
   kind TEXT NOT NULL,
+  comment_id INTEGER NOT NULL DEFAULT 0, -- the liked comment; 0 for everything else
   actor_id INTEGER NOT NULL REFERENCES members, -- who caused the notification
   reason TEXT NOT NULL,
   created INTEGER NOT NULL,
   read INTEGER NOT NULL DEFAULT 0,
-  UNIQUE (member_id, post_id, kind, actor_id)
+  UNIQUE (member_id, post_id, kind, comment_id, actor_id)
 );

@@ -5,6 +5,7 @@ export interface Notification {
   member_id: number;
   post_id: number;
   kind: NotificationKind;
+  comment_id: number;
   actor_id: number;
   reason: string;
   created: number;

@@ -101,8 +101,10 @@ export function announceComment(context: Context, comment: Comment) {
 
 type OwnMark = Exclude<PostMark, 'read' | 'recipient'>;
 
+/** Returns whether the mark is new. The client repeats a request if it gets no response. */
 export function mark({ database, viewer }: Context, postId: number, kind: OwnMark) {
-  database.run('INSERT OR REPLACE INTO post_marks VALUES (?, ?, ?, ?)', postId, viewer.id, kind, now());
+  const sql = 'INSERT OR IGNORE INTO post_marks VALUES (?, ?, ?, ?) RETURNING post_id';
+  return database.all(sql, postId, viewer.id, kind, now()).length > 0;
 }
 
 export function unmark({ database, viewer }: Context, postId: number, kind: OwnMark) {

@@ -1,5 +1,6 @@
 import { type Context, refuse } from '../../context';
-import { notifyOfLike, withdrawLike } from '../notifications/recipients';
+import { withdrawLike } from '../notifications/notify';
+import { notifyOfLike } from '../notifications/recipients';
 import { commentChanged, postChanged } from './events';
 import { announce, mark, unmark } from './publishing';
 import { commentRecord, postRecord } from './records';
@@ -11,9 +12,10 @@ const likePost =
   ({ postId }: { postId: number }, context: Context) => {
     const post = requirePost(context, postId);
     if (post.deleted) refuse('This post has been deleted.');
-    if (isLiked) mark(context, postId, 'like');
-    else unmark(context, postId, 'like');
-    (isLiked ? notifyOfLike : withdrawLike)(context, post, post.member_id);
+    if (!isLiked) {
+      unmark(context, postId, 'like');
+      withdrawLike(context, postId);
+    } else if (mark(context, postId, 'like')) notifyOfLike(context, post);
     // Updates the count on every client that shows the post.
     context.events.publish(postChanged, { postId });
     return postRecord(post, context);
@@ -26,14 +28,11 @@ const likeComment =
     const comment = database.one<Comment>('SELECT * FROM comments WHERE id = ?', commentId);
     if (!comment || comment.deleted || comment.draft) return refuse('This comment no longer exists.');
     const post = requirePost(context, comment.post_id);
-    database.run(
-      isLiked
-        ? 'INSERT OR IGNORE INTO comment_likes VALUES (?, ?)'
-        : 'DELETE FROM comment_likes WHERE comment_id = ? AND member_id = ?',
-      commentId,
-      viewer.id,
-    );
-    (isLiked ? notifyOfLike : withdrawLike)(context, post, comment.member_id);
+    const like = 'INSERT OR IGNORE INTO comment_likes VALUES (?, ?) RETURNING comment_id';
+    if (!isLiked) {
+      database.run('DELETE FROM comment_likes WHERE comment_id = ? AND member_id = ?', commentId, viewer.id);
+      withdrawLike(context, post.id, commentId);
+    } else if (database.all(like, commentId, viewer.id).length > 0) notifyOfLike(context, post, comment);
     events.publish(commentChanged, comment);
     return commentRecord(comment, context);
   };

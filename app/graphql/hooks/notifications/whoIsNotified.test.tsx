@@ -2,10 +2,13 @@ import type { NotifyPolicy } from '__generated__/globalTypes';
 import { APPROVE_POST } from 'app/graphql/hooks/posts/mutations/useApprovePost';
 import { CREATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePostDraft';
 import { CREATE_PRIVATE_POST_DRAFT } from 'app/graphql/hooks/posts/mutations/useCreatePrivatePostDraft';
+import { LIKE_COMMENT } from 'app/graphql/hooks/posts/mutations/useLikeComment';
+import { LIKE_POST } from 'app/graphql/hooks/posts/mutations/useLikePost';
 import { MARK_ALL_READ } from 'app/graphql/hooks/posts/mutations/useMarkAllRead';
 import { PUBLISH_POST } from 'app/graphql/hooks/posts/mutations/usePublishPost';
 import { PUBLISH_POST_COMMENT } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import { PUBLISH_PRIVATE_POST } from 'app/graphql/hooks/posts/mutations/usePublishPrivatePost';
+import { UNLIKE_COMMENT } from 'app/graphql/hooks/posts/mutations/useUnlikeComment';
 import { UNSUBSCRIBE_FROM_POST } from 'app/graphql/hooks/posts/mutations/useUnsubscribeFromPost';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
@@ -147,4 +150,23 @@ test('an edited comment notifies only the members whom it mentions anew', async 
   await greta.run(PUBLISH_POST_COMMENT, { input: { commentId, content } });
   expect(await notificationOf(ines, postId)).toBe(MENTIONED);
   expect(await notificationOf(tomas, postId)).toBeUndefined();
+});
+
+test('a like notifies once, and is withdrawn without those of other texts', async ({ organisation }) => {
+  const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
+  const postId = await draftIn(ines, 'All Hands', { title: 'Fog' });
+  await ines.run(PUBLISH_POST, { input: { postId } });
+  const commentId = await comment(ines, postId, '<p>It has cleared up</p>');
+
+  await greta.run(LIKE_COMMENT, { commentId });
+  expect(await notificationOf(ines, postId)).toBe('Greta Halloran liked your comment');
+  // The client repeats a like if it got no response.
+  await greta.run(LIKE_COMMENT, { commentId });
+  expect(await notificationOf(ines, postId)).toBeUndefined();
+
+  await greta.run(LIKE_POST, { postId });
+  await greta.run(UNLIKE_COMMENT, { commentId });
+  expect(await notificationOf(ines, postId)).toBe('Greta Halloran liked your post');
+  await greta.run(LIKE_POST, { postId });
+  expect(await notificationOf(ines, postId)).toBeUndefined();
 });
