@@ -4,6 +4,7 @@ import { topic } from '../../events';
 import { sendMail } from '../../mails';
 import { channelsOf } from '../members/notificationSettings';
 import type { Member } from '../members/tables';
+import { plainText } from '../posts/content';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Post } from '../posts/tables';
 import { announceUnreadNotifications, notificationsAdded } from './signals';
@@ -96,7 +97,12 @@ export function deliver(
   }
   if (channels.email) {
     const link = new URL(notice.route, address).href;
-    sendMail(database, { recipient: member.email, subject: notice.title, text: notice.body, link });
+    sendMail(database, {
+      recipient: member.email,
+      subject: notice.title,
+      text: plainText(notice.body),
+      link,
+    });
   }
 }
 

@@ -90,6 +90,15 @@ export function escapeHtml(text: string) {
   return text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/>/g, '&gt;').replace(/"/g, '&quot;');
 }
 
+/** The text of stored HTML, for emails and calendars. */
+export function plainText(html: string) {
+  const entities: Record<string, string> = { lt: '<', gt: '>', quot: '"', nbsp: ' ', amp: '&' };
+  return html
+    .replace(/<[^>]*>/g, ' ')
+    .replace(/&(\w+);/g, (entity, name) => entities[name] ?? entity)
+    .trim();
+}
+
 /** The text that the search looks through: without markup, in lower case and without accents. */
 export function searchable(title: string, fields: Record<string, FieldEntry>, tags: readonly string[]) {
   const texts = Object.values(fields).flatMap(({ value }) => (typeof value === 'string' ? value : []));

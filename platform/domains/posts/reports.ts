@@ -5,6 +5,7 @@ import { remind } from '../notifications/recipients';
 import { isAppAdmin } from '../rooms/rights';
 import { isAnswered, responseField, responsesTo } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
+import { plainText } from './content';
 import { administers, requirePost } from './rights';
 import type { Post } from './tables';
 
@@ -15,7 +16,10 @@ function mailViews({ input }: { input: SendPostReportInput }, context: Context) 
     const viewed = views.get(member.id);
     return [member.display_name, viewed ? new Date(viewed * 1000).toISOString() : ''];
   });
-  return mailReport(context, input.email, `Who viewed “${post.title}”`, [['Name', 'Viewed'], ...rows]);
+  return mailReport(context, input.email, `Who viewed “${plainText(post.title)}”`, [
+    ['Name', 'Viewed'],
+    ...rows,
+  ]);
 }
 
 function requirePostToRemindOf(context: Context, postId: number) {
@@ -47,7 +51,7 @@ export const reportMutations = {
       labels[values.indexOf(value)] ?? value,
       checkedIn ? 'Checked in' : '',
     ]);
-    return mailReport(context, input.email, `Answers to “${post.title}”`, [
+    return mailReport(context, input.email, `Answers to “${plainText(post.title)}”`, [
       ['Name', 'Answer', 'Check-in'],
       ...rows,
     ]);

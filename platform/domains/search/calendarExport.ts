@@ -2,6 +2,7 @@ import type { Hono, Context as RestContext } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { now, type Platform } from '../../context';
 import { viewerOf } from '../members/sessions';
+import { plainText } from '../posts/content';
 import { findPost } from '../posts/rights';
 import type { Post } from '../posts/tables';
 import { visibleRoom } from '../rooms/rights';
@@ -19,8 +20,8 @@ function entryOf(post: Post) {
   const event = eventOf(post);
   const { start, end } = momentsOf(event);
   return {
-    title: plain(post.title),
-    details: plain(event.description),
+    title: plainText(post.title),
+    details: plainText(event.description),
     location: event.location,
     start,
     end,
@@ -39,14 +40,6 @@ function momentsOf({ allDay, startTimestamp, endTimestamp, creatorTimezone }: Re
 
 /** Formats a time such as 20270309T081500Z. */
 const utc = (seconds: number) => new Date(seconds * 1000).toISOString().replace(/[-:]|\.\d+/g, '');
-
-function plain(html: string) {
-  const entities: Record<string, string> = { lt: '<', gt: '>', quot: '"', nbsp: ' ', amp: '&' };
-  return html
-    .replace(/<[^>]*>/g, ' ')
-    .replace(/&(\w+);/g, (entity, name) => entities[name] ?? entity)
-    .trim();
-}
 
 type Entry = ReturnType<typeof entryOf>;
 
