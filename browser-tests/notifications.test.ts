@@ -1,4 +1,4 @@
-import { colleague, expect, test } from './fixtures';
+import { colleague, expect, findRoom, test } from './fixtures';
 
 test('a mention shows a notification on any page, which opens the post', async ({ signIn, platform }) => {
   const ines = await signIn('ines');
@@ -22,4 +22,32 @@ test('a mention shows a notification on any page, which opens the post', async (
   await expect(ines).toHaveURL(`/posts/${post?.id}`);
   // Permission for browser notifications is requested on a click, since some browsers ignore requests without one.
   expect(await ines.evaluate(() => sessionStorage.askedByClick)).toBe('true');
+});
+
+test('a notification disappears when the member loses access to its post', async ({ signIn, platform }) => {
+  const ines = await signIn('ines');
+  await ines.goto('/notifications');
+  const newest = ines.getByRole('list', { name: 'Notifications' }).getByRole('link').first();
+  await expect(newest).toBeVisible();
+  const greta = colleague(platform, 'greta');
+  const postId = await greta.publish('Budget');
+  await expect(newest).toContainText('Budget');
+
+  const roomId = findRoom(platform, 'Leadership');
+  const folder = platform.database.one<{ id: number }>('SELECT id FROM folders WHERE room_id = ?', roomId);
+  await greta.run('mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }', {
+    input: { postId, roomId, folderId: folder?.id },
+  });
+  await expect(newest).not.toContainText('Budget');
+
+  await greta.run('mutation ($input: AddMembersToRoomInput!) { addMembersToRoom(input: $input) { id } }', {
+    input: { roomId, userIds: [1] },
+  });
+  await greta.comment(postId, '<p>What do you think, @ines?</p>');
+  await expect(newest).toContainText('Budget');
+  await greta.run(
+    'mutation ($input: RemoveMemberFromRoomInput!) { removeMemberFromRoom(input: $input) { id } }',
+    { input: { roomId, userId: 1 } },
+  );
+  await expect(newest).not.toContainText('Budget');
 });

@@ -119,7 +119,15 @@ function reader(context: Context, post: Post, memberId: number) {
   return mayRead && member.id !== viewer.id ? member : undefined;
 }
 
-function announceNotifications(context: Pick<Platform, 'events'>, memberIds: readonly number[]) {
+/** The members who have notifications about the post, even if they can't read it any more. */
+export function membersNotifiedOf({ database }: Pick<Platform, 'database'>, postId: number) {
+  return database
+    .all<{ member_id: number }>('SELECT DISTINCT member_id FROM notifications WHERE post_id = ?', postId)
+    .map((row) => row.member_id);
+}
+
+/** Call it when notifications were added or removed, or when members have lost access to the posts. */
+export function announceNotifications(context: Pick<Platform, 'events'>, memberIds: readonly number[]) {
   announceUnreadNotifications(context, memberIds);
   context.events.publish(notificationsAdded, { memberIds });
 }

@@ -8,7 +8,7 @@ import type { Comment, Post } from '../posts/tables';
 import { findPosts } from '../search/findPosts';
 import { readSearchValue } from '../search/searchValue';
 import type { SavedSearch } from '../search/tables';
-import { notify, type Reason } from './notify';
+import { membersNotifiedOf, notify, type Reason } from './notify';
 
 /** The members whom a post names in different ways. */
 export type NamedMembers = Record<'listed' | 'mentioned' | 'recipients', ReadonlySet<number>>;
@@ -44,8 +44,7 @@ export function notifyOfPost(
     roomReason(context, post, policy),
   ];
   // Only an approved post has notifications before it is new to others: those of its approvers.
-  const approvers = ids(context.database, 'SELECT member_id FROM notifications WHERE post_id = ?', post.id);
-  notify(context, post, reasons, before ? [] : approvers);
+  notify(context, post, reasons, before ? [] : membersNotifiedOf(context, post.id));
 }
 
 const WORK = ['task', 'help_desk', 'ticketing'];

@@ -1,6 +1,7 @@
 import type { CreatePostInput, UpdatePostInput } from '../../../__generated__/operations';
 import { type Context, now, refuse } from '../../context';
 import { fieldsOf } from '../forms/records';
+import { announceNotifications, membersNotifiedOf } from '../notifications/notify';
 import { membersNamedIn } from '../notifications/recipients';
 import { isAppAdmin, membershipOf, requireRoom } from '../rooms/rights';
 import { type Folder, optionsOf } from '../rooms/tables';
@@ -70,8 +71,11 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
       folder.form_type,
       post.id,
     );
-    // Updates the lists of the previous room; publishing only updates those of the new one.
-    if (!post.draft) announceList(context, post.room_id);
+    // Updates the lists of the previous room and its members' notifications; publishing only updates the new one's.
+    if (!post.draft) {
+      announceList(context, post.room_id);
+      announceNotifications(context, membersNotifiedOf(context, post.id));
+    }
   }
   saveContent(context, requirePost(context, post.id), content as ContentInput);
 }

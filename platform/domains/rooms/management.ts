@@ -1,5 +1,6 @@
 import type { EditRoomNameInput, InboundEmailInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import { announceNotifications } from '../notifications/notify';
 import { roomChanged } from './events';
 import { roomRecord } from './records';
 import { requireRoom, requireRoomToManage } from './rights';
@@ -33,6 +34,7 @@ export const managementMutations = {
       );
     });
     announce(roomId, memberIds, context);
+    announceNotifications(context, memberIds);
     return roomRecord({ ...room, deleted: 1 }, context);
   },
 

@@ -6,7 +6,7 @@ import type {
 import { type Context, refuse } from '../../context';
 import { memberById } from '../members/records';
 import type { Member } from '../members/tables';
-import { deliver } from '../notifications/notify';
+import { announceNotifications, deliver } from '../notifications/notify';
 import { announceUnread } from '../notifications/signals';
 import { escapeHtml } from '../posts/content';
 import { roomChanged } from './events';
@@ -114,4 +114,5 @@ function removeMember(context: Context, roomId: number, memberId: number) {
   });
   context.events.publish(roomChanged, { roomId, memberIds: [memberId] });
   announceUnread(context, roomId, [memberId]);
+  announceNotifications(context, [memberId]);
 }
