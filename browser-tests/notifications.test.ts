@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { colleague, expect, findRoom, test } from './fixtures';
 
 test('a mention shows a notification on any page, which opens the post', async ({ signIn, platform }) => {
@@ -50,4 +51,34 @@ test('a notification disappears when the member loses access to its post', async
     { input: { roomId, userId: 1 } },
   );
   await expect(newest).not.toContainText('Budget');
+});
+
+test('of several open tabs, only the one that the member used last notifies them', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  const greta = colleague(platform, 'greta');
+  await colleague(platform, 'ines').run('mutation { markAllRead(input: { type: "notifications" }) }');
+  let unread = 0;
+  /** Repeats the notification, since it is missed while a socket connects or another tab closes. */
+  const expectNotificationIn = (tab: Page, silentTab?: Page) =>
+    expect(async () => {
+      unread += 1;
+      const title = `Tide ${unread}`;
+      await greta.publish(title);
+      await expect(tab.getByText(title, { exact: true })).toBeVisible({ timeout: 2000 });
+      if (!silentTab) return;
+      // The count arrives after the notification.
+      await expect(silentTab.getByRole('link', { name: `Notifications ${unread} unread` })).toBeVisible();
+      await expect(silentTab.getByText(title, { exact: true })).toHaveCount(0, { timeout: 1 });
+    }).toPass();
+
+  await ines.goto('/tasks');
+  await expectNotificationIn(ines);
+  const other = await ines.context().newPage();
+  await other.goto('/tasks');
+  await expectNotificationIn(other, ines);
+  await other.close();
+  await expectNotificationIn(ines);
 });

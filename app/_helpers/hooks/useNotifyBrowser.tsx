@@ -6,6 +6,7 @@ import { uuid } from 'app/_helpers/uuid';
 import { isNative } from 'app/native/isNative';
 import { useSnackbar } from 'notistack';
 import { useCallback } from 'react';
+import { isNotifyingTab } from './useNotifyingTab';
 
 interface BrowserNotice {
   title: string;
@@ -31,13 +32,16 @@ function showSystemNotice(title: string, route: string, options: NotificationOpt
   }
 }
 
-/** Notifies the member: with a system notification if the tab is in the background, otherwise with a toast. */
+/**
+ * Notifies the member in one of their tabs: with a system notification if it is in the background, otherwise with a
+ * toast.
+ */
 export function useNotifyBrowser() {
   const { enqueueSnackbar } = useSnackbar();
   const notifyBrowser = useCallback(
-    ({ title, body, route, iconUrl }: BrowserNotice) => {
+    async ({ title, body, route, iconUrl }: BrowserNotice) => {
       // The phone app receives the same as a push notification.
-      if (isNative()) return;
+      if (isNative() || !(await isNotifyingTab())) return;
       const payload = { body: stripTags(body), icon: iconUrl ?? undefined, data: { url: route } };
       if (!document.hasFocus() && showSystemNotice(title, route, payload)) return;
       if (appRouter.current?.state.location.pathname === route) return;

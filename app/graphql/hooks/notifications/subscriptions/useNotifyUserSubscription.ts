@@ -23,7 +23,7 @@ export function useNotifyUserSubscription() {
   useSubscription(NOTIFY_USER_SUBSCRIPTION, {
     ignoreResults: true,
     onData: ({ data }) => {
-      if (data.data) notifyBrowser(data.data.notifyUser);
+      if (data.data) void notifyBrowser(data.data.notifyUser);
     },
   });
 }
