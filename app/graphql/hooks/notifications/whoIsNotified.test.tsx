@@ -11,7 +11,6 @@ import { PUBLISH_PRIVATE_POST } from 'app/graphql/hooks/posts/mutations/usePubli
 import { UNLIKE_COMMENT } from 'app/graphql/hooks/posts/mutations/useUnlikeComment';
 import { UNSUBSCRIBE_FROM_POST } from 'app/graphql/hooks/posts/mutations/useUnsubscribeFromPost';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
-import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { type Colleague, test } from 'app/testing/organisation';
 import { comment, newestPostIn } from 'app/testing/posts';
 import { expect } from 'vitest';
@@ -27,9 +26,8 @@ async function notificationOf({ run }: Colleague, postId: number) {
 
 async function draftIn(author: Colleague, roomName: string, content: object) {
   const { getPost } = await author.run(GET_POST, { postId: await newestPostIn(author, roomName) });
-  const { getRoom } = await author.run(GET_ROOM, { roomId: getPost.room?.id ?? 0 });
-  const folderId = getRoom?.folders[0]?.id ?? 0;
-  return (await author.run(CREATE_POST_DRAFT, { input: { folderId, content } })).createPostDraft.id;
+  const input = { folderId: getPost.folder?.id ?? 0, content };
+  return (await author.run(CREATE_POST_DRAFT, { input })).createPostDraft.id;
 }
 
 test('everybody in a private conversation is notified of edits and comments until they unsubscribe', async ({
