@@ -361,3 +361,11 @@ test('on a phone, the menu and the file button stay reachable while files upload
   await ines.getByRole('dialog', { name: 'Menu' }).getByRole('link', { name: 'Home' }).click();
   await expect(firstPost(ines)).toBeVisible();
 });
+
+test('a touch screen shows the buttons that remove members from a chat', async ({ signIn, platform }) => {
+  const ines = await signIn('ines', { hasTouch: true });
+  await ines.goto(chatNamed(platform, 'Birthday Cake').address);
+  await ines.getByRole('button', { name: /^Members/ }).tap();
+  const remove = ines.getByRole('button', { name: 'Remove from room: Greta Halloran' });
+  await expect(remove).toHaveCSS('opacity', '1');
+});

@@ -10,6 +10,7 @@ import { onFirstClick } from 'app/_helpers/onFirstClick';
 import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { focusRing } from 'app/theme/focusRing';
+import { mouseOnly } from 'app/theme/mouseOnly';
 import styled from 'app/theme/styled';
 import { useMemo } from 'react';
 import { AppFace, appTile } from './AppLink';
@@ -128,10 +129,9 @@ const StyledRemove = styled(Icon)`
   color: ${({ theme }) => theme.color.white};
   font-size: 0.875rem;
   transition: opacity 0.25s;
-  /* Only devices that can hover hide the button; on touch screens it is always visible. */
-  @media (hover: hover) {
+  ${mouseOnly(css`
     *:not(:hover) > &:not(:focus-visible) {
       opacity: 0;
     }
-  }
+  `)}
 `;

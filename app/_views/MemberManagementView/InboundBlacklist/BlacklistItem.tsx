@@ -8,7 +8,7 @@ import { useFailureToast } from 'app/_components/ToastNotifications/useFailureTo
 import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useRemoveFromBlacklist } from 'app/graphql/hooks/blacklist/mutations/useRemoveFromBlacklist';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { hoverOnly } from 'app/theme/hoverOnly';
+import { mouseOnly } from 'app/theme/mouseOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
@@ -36,7 +36,7 @@ const StyledRow = styled.div`
   align-items: center;
   border: 2px solid ${({ theme }) => theme.color.neutral[200]};
   border-radius: 0.375rem;
-  ${hoverOnly(css`
+  ${mouseOnly(css`
     &:not(:hover, :focus-within) button {
       opacity: 0;
     }

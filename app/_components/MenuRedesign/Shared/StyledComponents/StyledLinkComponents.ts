@@ -1,4 +1,6 @@
+import { css } from '@emotion/react';
 import { Glyph } from 'app/_components/Icon/Glyph';
+import { mouseOnly } from 'app/theme/mouseOnly';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
@@ -9,7 +11,7 @@ interface Look {
 
 const look = { shouldForwardProp: (name: string) => name !== 'isexpanded' };
 
-/** The row of a link. Its buttons appear on hover or focus, and are always visible on devices that can't hover. */
+/** The row of a link. Its buttons appear on hover or focus, and are always visible on phones and touch screens. */
 export const StyledContainer = styled.div`
   position: relative;
   display: flex;
@@ -18,15 +20,18 @@ export const StyledContainer = styled.div`
   height: 100%;
   white-space: nowrap;
   --room-for-actions: 3rem;
-  @media (hover: hover) and (not ${({ theme }) => theme.mediaBreakpoints.mobile}) {
-    &:not(:hover, :focus-within) {
-      --room-for-actions: 1rem;
-      .favoriteIcon,
-      .editItemIcon {
-        opacity: 0;
+  ${({ theme }) =>
+    mouseOnly(css`
+      @media (not ${theme.mediaBreakpoints.mobile}) {
+        &:not(:hover, :focus-within) {
+          --room-for-actions: 1rem;
+          .favoriteIcon,
+          .editItemIcon {
+            opacity: 0;
+          }
+        }
       }
-    }
-  }
+    `)}
 `;
 
 export const StyledInnerContainer = styled.span`

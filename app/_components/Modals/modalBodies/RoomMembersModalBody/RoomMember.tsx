@@ -9,6 +9,7 @@ import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import { useRemoveMemberFromRoom } from 'app/graphql/hooks/rooms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
+import { mouseOnly } from 'app/theme/mouseOnly';
 import styled from 'app/theme/styled';
 import { T6, T7 } from 'app/theme/typography';
 
@@ -108,13 +109,13 @@ const StyledRemoveButton = styled('button', { shouldForwardProp: (name) => name 
   ${focusRing}
   ${({ isAlwaysVisible }) =>
     !isAlwaysVisible &&
-    css`
+    mouseOnly(css`
       opacity: 0;
       [aria-busy='false']:hover > &,
       &:focus-visible {
         opacity: 1;
       }
-    `}
+    `)}
 `;
 
 const StyledError = styled(ErrorBox)`
