@@ -115,6 +115,7 @@ const StyledHeader = styled.header`
 
 const StyledTopRow = styled.div`
   display: flex;
+  flex-wrap: wrap;
   align-items: center;
   justify-content: space-between;
   gap: 0.5rem;
@@ -122,6 +123,7 @@ const StyledTopRow = styled.div`
 
 const StyledAuthor = styled.div`
   display: flex;
+  flex: 1 1 9rem;
   align-items: center;
   gap: 0.5rem;
   min-width: 0;
