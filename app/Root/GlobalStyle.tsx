@@ -43,6 +43,14 @@ export function GlobalStyle() {
         input[type='time']::-webkit-calendar-picker-indicator {
           opacity: 0;
         }
+        /* High-contrast mode removes the background that marks a pressed button. */
+        @media (forced-colors: active) {
+          [aria-pressed='true'] {
+            background: Highlight !important;
+            color: HighlightText !important;
+            forced-color-adjust: none;
+          }
+        }
       `}
     />
   );

@@ -87,6 +87,7 @@ function FollowButton({ folderId, name, subscribed }: FollowButtonProps) {
       width="2.5rem"
       title={title}
       rightIcon={faRss}
+      aria-pressed={subscribed}
       onClick={switchOver}
     />
   );
