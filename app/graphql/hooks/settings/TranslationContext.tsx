@@ -37,6 +37,7 @@ export function TranslationContextProvider({ settings, children }: ProviderProps
   const translate = useMemo(() => makeTranslator(settings), [settings]);
   useEffect(() => {
     translator.current = translate;
+    document.documentElement.lang = settings.userLanguageCode ?? 'en';
     zelto().___ = {
       t: (...lookup) => {
         console.warn(...lookup, 'Using legacy global "window.ZELTO.___.t" function');
@@ -44,7 +45,7 @@ export function TranslationContextProvider({ settings, children }: ProviderProps
         return translate(serverPhrase(id), options);
       },
     };
-  }, [translate]);
+  }, [translate, settings]);
   const value = useMemo(() => ({ translate }), [translate]);
   return <TranslationContext value={value}>{children}</TranslationContext>;
 }
