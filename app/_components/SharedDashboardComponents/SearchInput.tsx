@@ -65,10 +65,10 @@ export function SearchInput({ onChange, placeholderId, canClear = false, childre
 
 const StyledPlace = styled.div`
   position: relative;
-  .field-text {
+  && .field-text {
     padding-inline-end: 2.5rem;
   }
-  &:has(button + button) .field-text {
+  &&:has(button + button) .field-text {
     padding-inline-end: 5rem;
   }
 `;

@@ -53,6 +53,9 @@ const StyledSearch = styled.div`
   gap: 0.5rem;
   min-width: 7rem;
   margin: 0 0.5rem;
+  &:has(button) .field-text {
+    padding-inline-end: 2.25rem;
+  }
 `;
 
 // Not focusable, since the field itself is.
