@@ -53,6 +53,7 @@ const StyledPath = styled(T7)`
 
 const StyledTitle = styled(T4)`
   overflow-wrap: anywhere;
+  unicode-bidi: plaintext;
 `;
 
 const StyledFacts = styled.span`

@@ -14,4 +14,5 @@ export function PostTitle() {
 const StyledTitle = styled(T3)`
   margin: 0;
   overflow-wrap: anywhere;
+  unicode-bidi: plaintext;
 `;

@@ -114,6 +114,7 @@ const StyledTitle = styled(T4, ownProps)<{ look: Look }>`
   display: -webkit-box;
   overflow: hidden;
   overflow-wrap: anywhere;
+  unicode-bidi: plaintext;
   -webkit-box-orient: vertical;
   -webkit-line-clamp: 3;
   color: ${({ theme, look }) => (look.read || look.selected ? 'inherit' : theme.color.linkText)};
