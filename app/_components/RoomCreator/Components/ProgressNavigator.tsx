@@ -62,6 +62,7 @@ const StyledStep = styled('li', { shouldForwardProp: (name) => name !== 'isReach
 }>`
   display: flex;
   align-items: center;
+  min-width: 0;
   ${({ theme, isReached }) => css`
     color: ${isReached ? theme.color.accentText : theme.color.fadedText};
     &:not(:first-of-type)::before {

@@ -3,7 +3,7 @@ import styled from 'app/theme/styled';
 /** A row of the table of email addresses. */
 export const StyledGrid = styled.div`
   display: grid;
-  grid-template-columns: 4fr repeat(3, minmax(3.25rem, 1fr));
+  grid-template-columns: 4fr repeat(3, minmax(4rem, 1fr));
   align-items: center;
   min-height: 2.5rem;
   padding: 0 0.25rem;

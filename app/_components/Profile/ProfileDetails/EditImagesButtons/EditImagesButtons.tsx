@@ -21,7 +21,7 @@ export function EditImagesButtons({ userId }: { userId: number }) {
 
 const StyledColumns = styled.div`
   display: grid;
-  grid-template-columns: 1fr 1fr;
+  grid-template-columns: repeat(auto-fit, minmax(9.5rem, 1fr));
   gap: 0.5rem;
   margin: 0.5rem 0;
 `;
