@@ -27,3 +27,18 @@ test('text that is returned while the chat opens appears in the composer', async
   );
   await expect.element(page.getByRole('textbox')).toHaveTextContent('Half a thought');
 });
+
+test('cells copied from a spreadsheet are pasted as text, not as the image that comes with them', async ({
+  organisation,
+}) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(<ChatFooter roomId={BIRTHDAY_CAKE} />, { wrapper });
+  const text = page.getByRole('textbox');
+  await text.click();
+  const clipboardData = new DataTransfer();
+  clipboardData.setData('text/plain', 'Eggs\t12');
+  clipboardData.setData('text/html', '<table><tr><td>Eggs</td><td>12</td></tr></table>');
+  clipboardData.items.add(new File(['?'], 'image.png', { type: 'image/png' }));
+  text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+  await expect.element(text).toHaveTextContent(/Eggs\s*12/);
+});

@@ -3,14 +3,19 @@ import { useRoomContext } from 'app/ChatView/RoomContext';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { ClipboardEvent } from 'react';
 
-/** Sends files that are pasted in a chat to its room instead of inserting them. Returns whether there were any. */
+/**
+ * Sends files that are pasted in a chat to its room instead of inserting them. Returns false if the text has to be
+ * pasted.
+ */
 export function usePasteRoomFiles() {
   const { openModal } = useModal();
   const { roomId } = useRoomContext();
   const title = useTranslate({ id: 'add_attachment' });
   return (event: ClipboardEvent) => {
     const files = Array.from(event.clipboardData.files);
-    if (files.length === 0) return false;
+    // Copied cells of a spreadsheet come with an image of them.
+    const hasText = ['text/plain', 'text/html'].every((type) => event.clipboardData.getData(type).trim());
+    if (files.length === 0 || hasText) return false;
     event.preventDefault();
     openModal(ModalType.attachFile, { title }, { roomId, files });
     return true;
