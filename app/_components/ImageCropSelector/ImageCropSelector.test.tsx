@@ -32,3 +32,17 @@ test.for([
     }))
     .toEqual(outcome);
 });
+
+test('an SVG image can be cropped', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const onChange = vi.fn();
+  const page = await render(
+    <ImageCropSelector width={64} height={64} buttonText="Choose" onChange={onChange} />,
+    { wrapper },
+  );
+  const drawing = '<svg xmlns="http://www.w3.org/2000/svg" width="128" height="128"/>';
+  const input = page.container.querySelector('input') as HTMLInputElement;
+  await userEvent.upload(input, new File([drawing], 'icon.svg', { type: 'image/svg+xml' }));
+  await page.getByRole('button', { name: 'Crop image' }).click();
+  await expect.poll(() => onChange.mock.lastCall?.[0].type).toBe('image/png');
+});

@@ -26,6 +26,7 @@ interface FileAttachmentProps {
   closeModal: () => void;
 }
 
+/** Types that are previewed before they are sent. Images of all types can be cropped. */
 const PREVIEWED = ['image/jpeg', 'image/png'];
 
 /** Shows files before they are sent to a chat, or crops a picture to the required size. */
@@ -62,7 +63,7 @@ export function FileAttachmentModalBody({
   };
 
   const [first, ...others] = uniqueFiles;
-  const isPreviewed = first && others.length === 0 && PREVIEWED.includes(first.file.type);
+  const isPreviewed = first && others.length === 0 && (allowCrop || PREVIEWED.includes(first.file.type));
   return (
     <StyledBody>
       {isPreviewed ? (
