@@ -248,3 +248,14 @@ test("an old tab doesn't overwrite a comment draft that was continued on another
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(cardOf(ines, 'Milk, jam')).toBeVisible();
 });
+
+test('removing a file stops its upload', async ({ signIn }) => {
+  const ines = await signIn('ines');
+  await openComposer(ines);
+  // Never responds.
+  await ines.route('**/attachments.json*', () => undefined);
+  await ines.locator('input[type=file]').last().setInputFiles(FILES.slice(0, 1));
+  const stopped = ines.waitForEvent('requestfailed', (request) => request.url().includes('attachments.json'));
+  await ines.getByRole('button', { name: 'Remove', exact: true }).click();
+  await stopped;
+});

@@ -78,7 +78,12 @@ export function getRestClient(baseUrl?: string) {
   }
 
   /** Posts a form and reports upload progress, which `fetch` can't do. */
-  function upload<Answer>(path: string, form: FormData, onProgress?: (progress: ProgressEvent) => void) {
+  function upload<Answer>(
+    path: string,
+    form: FormData,
+    onProgress?: (progress: ProgressEvent) => void,
+    signal?: AbortSignal,
+  ) {
     return new Promise<Answer>((resolve, reject) => {
       const request = new XMLHttpRequest();
       request.open('POST', resolveUrl(path));
@@ -92,6 +97,8 @@ export function getRestClient(baseUrl?: string) {
         }
       };
       request.onerror = () => reject(unreachable());
+      request.onabort = () => reject(signal?.reason);
+      signal?.addEventListener('abort', () => request.abort());
       request.send(form);
     });
   }

@@ -14,13 +14,15 @@ interface Upload {
   /** The name of the form field that holds the file. */
   fileKey: string;
   onUploadProgress?: (progress: UploadProgress) => void;
+  /** Stops the upload. The phone's shell can't stop its own. */
+  signal?: AbortSignal;
 }
 
 /** Uploads a file. Rejects on any failure. `Answer` is the type that the caller expects of the response. */
-export function uploadFile<Answer>({ file, uploadRelativePath, fileKey, onUploadProgress }: Upload) {
+export function uploadFile<Answer>({ file, uploadRelativePath, fileKey, onUploadProgress, signal }: Upload) {
   if (isOnDevice(file))
     return nativeUpload<Answer>({ file, url: uploadRelativePath, fileKey, onUploadProgress });
   const form = new FormData();
   form.append(fileKey, file);
-  return getRestClient().upload<Answer>(uploadRelativePath, form, onUploadProgress);
+  return getRestClient().upload<Answer>(uploadRelativePath, form, onUploadProgress, signal);
 }

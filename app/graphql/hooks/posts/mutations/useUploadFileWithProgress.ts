@@ -17,17 +17,17 @@ interface UploadState {
 
 const NOT_STARTED: UploadState = { data: null, progressValue: 0, error: null, loading: false };
 
-/** Uploads a file as soon as it is set. `retry` starts the upload again. */
+/** Uploads a file as soon as it is set, until the component unmounts. `retry` starts the upload again. */
 export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
   const [state, setState] = useState(NOT_STARTED);
-  const lastRun = useRef(0);
+  const running = useRef<AbortController>(null);
 
   const uploadAttachment = useCallback(async () => {
-    lastRun.current += 1;
-    const run = lastRun.current;
-    // Ignores progress of an earlier upload that is still running.
+    running.current?.abort();
+    running.current = new AbortController();
+    const { signal } = running.current;
     const change = (changes: Partial<UploadState>) => {
-      if (run === lastRun.current) setState((held) => ({ ...held, ...changes }));
+      if (!signal.aborted) setState((held) => ({ ...held, ...changes }));
     };
     change({ error: null, loading: true });
     const answer = await uploadFile<{ attachment?: UploadedAttachment }>({
@@ -35,18 +35,16 @@ export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
       uploadRelativePath: ATTACHMENT_ENDPOINT,
       fileKey: 'attachment',
       onUploadProgress: ({ loaded, total }) => change({ progressValue: Math.round((100 * loaded) / total) }),
+      signal,
     }).catch(() => undefined);
     const failure = new Error('Error: attachment failed to upload.');
     change({ loading: false, ...(answer?.attachment ? { data: answer.attachment } : { error: failure }) });
   }, [file]);
 
-  const startedWith = useRef<UploadableFile | null>(null);
   useEffect(() => {
-    // React runs effects twice in development, but the file must be sent once.
-    if (startedWith.current === file) return;
-    startedWith.current = file;
     void uploadAttachment();
-  }, [file, uploadAttachment]);
+    return () => running.current?.abort();
+  }, [uploadAttachment]);
 
   return { ...state, retry: uploadAttachment };
 }
