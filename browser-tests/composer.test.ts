@@ -156,7 +156,7 @@ test('closing the composer asks before text is lost, and a draft continues where
     void composer.locator('input[type=file]').last().setInputFiles(FILES.slice(0, 1));
   });
   await close.click();
-  await expect(ines.getByText('Some files are still uploading.')).toBeVisible();
+  await expect(ines.getByText('Some files haven’t been uploaded yet.')).toBeVisible();
   await ines.keyboard.press('Escape');
   await stopped.continue();
   await expect(composer.getByLabel('Add a caption: menu.txt')).toBeVisible();
