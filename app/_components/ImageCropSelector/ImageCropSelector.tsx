@@ -4,6 +4,7 @@ import { ModalType, useModal } from 'app/_components/Modals';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
 import { getPreviewUrl } from 'app/_helpers/getPreviewUrl';
 import { useUniversalDropzone } from 'app/_helpers/hooks/useUniversalDropzone';
+import { measureImage } from 'app/_helpers/measureImage';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -48,10 +49,8 @@ export function ImageCropSelector({
   };
 
   const check = async (file: UploadableFile) => {
-    const previewUrl = getPreviewUrl(file);
-    const picture = await measure(previewUrl);
-    if (picture.width === width && picture.height === height) return take(file, previewUrl);
-    URL.revokeObjectURL(previewUrl);
+    const picture = await measureImage(file);
+    if (picture.width === width && picture.height === height) return take(file, getPreviewUrl(file));
     if (picture.width < (width ?? 0) || picture.height < (height ?? 0)) {
       enqueueError(tooSmall);
       return;
@@ -107,16 +106,6 @@ export function ImageCropSelector({
       </StyledRow>
     </div>
   );
-}
-
-/** Rejects if the file isn't an image. */
-async function measure(url: string) {
-  const picture = new Image();
-  picture.src = url;
-  await picture.decode().catch(() => {
-    throw new Error("This file can't be read as a picture.");
-  });
-  return { width: picture.naturalWidth, height: picture.naturalHeight };
 }
 
 const StyledRow = styled.div`

@@ -1,5 +1,7 @@
 import { Container, Input } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { errorMsg } from 'app/_helpers/errorMsg';
+import { measureImage } from 'app/_helpers/measureImage';
 import { publishedAppSettings } from 'app/_helpers/zelto';
 import styled from 'app/theme/styled';
 import { type ChangeEvent, useEffect, useRef, useState } from 'react';
@@ -18,15 +20,17 @@ export default function MiniAppIcon({ defaultIcon, handleFileChange, handleUrlCh
   const fileUrl = useRef('');
   useEffect(() => () => URL.revokeObjectURL(fileUrl.current), []);
 
-  const chooseFile = ({ target }: ChangeEvent<HTMLInputElement>) => {
+  const chooseFile = async ({ target }: ChangeEvent<HTMLInputElement>) => {
     const file = target.files?.[0];
     if (!file) return;
+    // So that the same file can be selected again.
+    target.value = '';
+    errorMsg();
+    await measureImage(file);
     URL.revokeObjectURL(fileUrl.current);
     fileUrl.current = URL.createObjectURL(file);
     setImageUrl(fileUrl.current);
     handleFileChange(file);
-    // So that the same file can be selected again.
-    target.value = '';
   };
   const enterUrl = ({ target: { value } }: ChangeEvent<HTMLInputElement>) => {
     if (!value) return;
@@ -38,7 +42,14 @@ export default function MiniAppIcon({ defaultIcon, handleFileChange, handleUrlCh
       <StyledRow>
         <StyledPreview style={{ backgroundImage: `url(${JSON.stringify(imageUrl)})` }} />
         <StyledControls>
-          <input ref={fileInput} hidden type="file" accept="image/*" name="icon" onChange={chooseFile} />
+          <input
+            ref={fileInput}
+            hidden
+            type="file"
+            accept="image/*"
+            name="icon"
+            onChange={(event) => void chooseFile(event).catch(errorMsg)}
+          />
           <Button
             center
             text="Choose image"

@@ -25,6 +25,7 @@ import { ScrollableWrapper } from 'app/_components/RoomCreator/Utils/StyledCompo
 import { useRoomInWork } from 'app/_components/RoomCreator/Utils/useRoomInWork';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import { measureImage } from 'app/_helpers/measureImage';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
@@ -75,8 +76,9 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     dispatch(showRequiredModal(missing.filter((label) => label !== false)));
   };
 
-  const uploadImage = (type: 'loop_bg' | 'loop_icon', file: File) => {
+  const uploadImage = async (type: 'loop_bg' | 'loop_icon', file: File) => {
     errorMsg();
+    await measureImage(file);
     work.change({ [`${type}_data`]: file });
     const reader = new FileReader();
     reader.onload = () => work.showPicture(type, file, String(reader.result));
@@ -128,7 +130,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
           infoPartProps={{
             room,
             onChange: work.change,
-            uploadImage,
+            uploadImage: (type, file) => void uploadImage(type, file).catch(errorMsg),
             openIconBannerModal: () => dispatch(openGenericModal({ body: translate('icon_blurb') })),
           }}
           foldersPartProps={{

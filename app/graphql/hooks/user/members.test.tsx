@@ -69,8 +69,9 @@ test('members can change only their own profile and pictures', async ({ organisa
   const drawing = new File(['<svg xmlns="http://www.w3.org/2000/svg"/>'], 'me.svg', {
     type: 'image/svg+xml',
   });
-  await own.current.picture.upload(new File(['no picture'], 'notes.txt', { type: 'text/plain' }));
+  await own.current.picture.upload(new File([], 'me.png', { type: 'image/png' }));
   await expect.poll(() => own.current.picture.error).toBe(true);
+  expect(own.current.profile?.avatarSrc).toBe(before?.avatarSrc);
   await own.current.picture.upload(drawing);
   await own.current.banner.upload(drawing);
   await expect.poll(() => own.current.picture.error).toBe(false);

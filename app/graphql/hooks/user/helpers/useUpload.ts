@@ -1,8 +1,9 @@
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
+import { measureImage } from 'app/_helpers/measureImage';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { useCallback, useState } from 'react';
 
-/** The state of an upload whose result appears through the cache. A toast shows errors. */
+/** The state of an image upload whose result appears through the cache. A toast shows errors. */
 export function useUpload(send: (file: UploadableFile) => Promise<unknown>) {
   const toastFailure = useFailureToast();
   const [loading, setLoading] = useState(false);
@@ -12,7 +13,7 @@ export function useUpload(send: (file: UploadableFile) => Promise<unknown>) {
       setLoading(true);
       setError(false);
       try {
-        await toastFailure(send(file));
+        await toastFailure(measureImage(file).then(() => send(file)));
       } catch {
         setError(true);
       }
