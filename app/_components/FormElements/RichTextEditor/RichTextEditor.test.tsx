@@ -237,3 +237,21 @@ test('scripts written in the code view are only kept for texts that render in th
   expect(await write(ownPage)).toBe(ownPage);
   expect(page.container.querySelector('script, [onclick]')).toBeNull();
 });
+
+test.for([
+  ['a document', 'menu.pdf', 'application/pdf', 'Only images can be added to this text.'],
+  ["an image that the browser can't show", 'pier.heic', 'image/heic', "This file isn't a supported image."],
+] as const)(
+  'pasting %s shows why it is missing from the text',
+  async ([, name, type, reason], { organisation }) => {
+    const { wrapper } = await organisation.signIn('ines');
+    const page = await render(<CustomEditor />, { wrapper });
+    const text = page.getByRole('textbox');
+    await text.click();
+    const clipboardData = new DataTransfer();
+    clipboardData.items.add(new File(['?'], name, { type }));
+    text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+    await expect.element(page.getByText(reason)).toBeVisible();
+    expect(text.element().querySelector('img')).toBeNull();
+  },
+);

@@ -9,6 +9,7 @@ import { copySelection } from './paste/copySelection';
 import { usePasteRoomFiles } from './paste/ImagePasteFormatter';
 import { pasteContent } from './paste/pasteContent';
 import type { EditorProps } from './RichTextEditorProps';
+import { useInsertFiles } from './useInsertFiles';
 
 interface Options
   extends Required<
@@ -36,7 +37,15 @@ export function useTextHandlers({
   enableRoomImagePasteFormatter,
 }: Options) {
   const pasteRoomFiles = usePasteRoomFiles();
+  const insertFiles = useInsertFiles(isImageEnabled);
   const isOwnDrag = useRef(false);
+
+  const insert = (data: DataTransfer) => {
+    const files = Array.from(data.files);
+    // Office programs also put an image of the copied text into the clipboard.
+    if (files.length > 0 && !data.getData('text/plain').trim()) void insertFiles(files, engine ?? text);
+    else pasteContent(data, engine ?? text, isImageEnabled);
+  };
 
   const onKeyDownCapture = (event: KeyboardEvent) => {
     if (disableEnter) onKeyPress(event);
@@ -61,7 +70,7 @@ export function useTextHandlers({
     const isForRoom = enableRoomImagePasteFormatter && pasteRoomFiles(event);
     if (isCode || isForRoom) return;
     event.preventDefault();
-    pasteContent(event.clipboardData, engine ?? text, isImageEnabled);
+    insert(event.clipboardData);
   };
 
   /**
@@ -78,7 +87,7 @@ export function useTextHandlers({
     event.stopPropagation();
     const place = document.caretRangeFromPoint(event.clientX, event.clientY);
     if (place) text.selection.select(place);
-    pasteContent(event.dataTransfer, engine ?? text, isImageEnabled);
+    insert(event.dataTransfer);
   };
 
   const copy = (event: ClipboardEvent) => engine && copySelection(event, engine);

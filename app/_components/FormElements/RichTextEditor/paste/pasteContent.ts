@@ -3,19 +3,11 @@ import { escape } from 'es-toolkit';
 import { cleanPastedHTML } from './cleanPastedHTML';
 import { OWN } from './copySelection';
 
-/** Inserts pasted or dropped content: images, which are then uploaded, and HTML without the styles of its source. */
-export function pasteContent(
-  data: DataTransfer,
-  text: Pick<EditableText, 'paste' | 'insertImages'>,
-  isImageEnabled: boolean,
-) {
+/** Inserts pasted or dropped text, as HTML without the styles of its source. */
+export function pasteContent(data: DataTransfer, text: Pick<EditableText, 'paste'>, isImageEnabled: boolean) {
   const html = data.getData('text/html');
   const words = data.getData('text/plain');
-  const pictures = Array.from(data.files).filter(({ type }) => type.startsWith('image/'));
-  // Office programs also put an image of the copied text into the clipboard.
-  if (pictures.length > 0 && !words.trim()) {
-    if (isImageEnabled) text.insertImages(pictures.map((file) => URL.createObjectURL(file)));
-  } else if (html.includes(OWN)) text.paste(html);
+  if (html.includes(OWN)) text.paste(html);
   // Firefox also provides plain text as HTML, without its line breaks.
   else if (/<\w/.test(html)) {
     text.paste(cleanPastedHTML(html, { words, rtf: data.getData('text/rtf'), isImageEnabled }));

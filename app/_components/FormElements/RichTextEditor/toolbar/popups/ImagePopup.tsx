@@ -1,5 +1,6 @@
 import { faUpload } from '@fortawesome/free-solid-svg-icons/faUpload';
 import type { PopupProps } from 'app/_components/FormElements/RichTextEditor/toolbar/Command';
+import { useInsertFiles } from 'app/_components/FormElements/RichTextEditor/useInsertFiles';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { isSafeUrl } from 'app/_helpers/isSafeUrl';
 import { useRef, useState } from 'react';
@@ -7,6 +8,7 @@ import { StyledActions, StyledForm, StyledMenuItem, StyledSubmit } from './menuE
 
 /** Inserts images from the device or from a URL. */
 export function ImagePopup({ engine, close }: PopupProps) {
+  const insertFiles = useInsertFiles(true);
   const files = useRef<HTMLInputElement>(null);
   const [address, setAddress] = useState('');
   return (
@@ -24,7 +26,7 @@ export function ImagePopup({ engine, close }: PopupProps) {
         aria-label="Image files"
         onChange={({ target }) => {
           close();
-          engine.insertImages(Array.from(target.files ?? [], (file) => URL.createObjectURL(file)));
+          void insertFiles(Array.from(target.files ?? []), engine);
         }}
       />
       <StyledForm
