@@ -72,12 +72,16 @@ test('members can change only their own profile and pictures', async ({ organisa
   await own.current.picture.upload(new File([], 'me.png', { type: 'image/png' }));
   await expect.poll(() => own.current.picture.error).toBe(true);
   expect(own.current.profile?.avatarSrc).toBe(before?.avatarSrc);
-  await own.current.picture.upload(drawing);
+  // Takes longer to upload than the image that is selected after it.
+  const large = new File([drawing, ' '.repeat(20_000_000)], 'large.svg', { type: drawing.type });
+  await Promise.all([large, drawing].map(own.current.picture.upload));
   await own.current.banner.upload(drawing);
   await expect.poll(() => own.current.picture.error).toBe(false);
   expect(own.current.profile?.avatarSrc).not.toBe(before?.avatarSrc);
   const sized = own.current.profile?.avatarSrc?.replace('.svg', '_76c76.svg') ?? '';
-  expect(await (await fetch(sized)).text()).toContain('width="76" height="76"');
+  const shown = await (await fetch(sized)).text();
+  expect(shown).toContain('width="76" height="76"');
+  expect(shown.length).toBeLessThan(large.size);
   expect((await fetch(own.current.profile?.backgroundUrl ?? '')).ok).toBe(true);
 
   const other = await ines.use(() => useUpdateUserProfile({ userId: GRETA }));
