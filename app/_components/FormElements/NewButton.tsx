@@ -41,8 +41,9 @@ interface ButtonProps extends Look {
   rightIconComponent?: ReactNode;
   title?: string;
   className?: string;
-  /** For a toggle button. */
+  /** For a toggle button, whose name must not change with its state. */
   'aria-pressed'?: boolean;
+  'aria-label'?: string;
   ref?: Ref<HTMLButtonElement>;
 }
 
@@ -61,6 +62,7 @@ export function Button({
   title,
   className = '',
   'aria-pressed': isPressed,
+  'aria-label': label,
   ref,
   ...look
 }: ButtonProps) {
@@ -76,6 +78,7 @@ export function Button({
       disabled={disabled}
       title={title}
       aria-pressed={isPressed}
+      aria-label={label}
       look={look}
     >
       {leftIcon && <Icon icon={leftIcon} />}

@@ -70,7 +70,8 @@ function FollowButton({ folderId, name, subscribed }: FollowButtonProps) {
   const { unsubscribeFromFolder } = useUnsubscribeFromFolder({ folderId, roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const title = useTranslate({ id: subscribed ? 'unsubscribe_from_folder' : 'subscribe_to_folder' });
+  const subscribe = useTranslate({ id: 'subscribe_to_folder' });
+  const unsubscribe = useTranslate({ id: 'unsubscribe_from_folder' });
   const switchOver = () => {
     const [change, message] = subscribed
       ? ([unsubscribeFromFolder, 'unsubscribe_success_name_message'] as const)
@@ -85,8 +86,9 @@ function FollowButton({ folderId, name, subscribed }: FollowButtonProps) {
       tertiary={!subscribed}
       center
       width="2.5rem"
-      title={title}
+      title={subscribed ? unsubscribe : subscribe}
       rightIcon={faRss}
+      aria-label={subscribe}
       aria-pressed={subscribed}
       onClick={switchOver}
     />
