@@ -36,7 +36,7 @@ export function readHolders({ adminLevelSelected, usersSelected, groupsSelected 
   return JSON.stringify(holders);
 }
 
-/** The member who connected the account always keeps access; otherwise nobody might have any. */
+/** The administrator who connected the account always keeps access; otherwise nobody might have any. */
 export function isManager({ viewer, database }: Context, account: CloudAccount) {
   const isHolder = (text: string) => {
     const { level, userIds = [], groupIds = [] } = JSON.parse(text) as Holders;
@@ -45,7 +45,7 @@ export function isManager({ viewer, database }: Context, account: CloudAccount) 
   };
   return (
     isAtLeast('super', viewer) ||
-    account.creator_id === viewer.id ||
+    (account.creator_id === viewer.id && isAtLeast('app', viewer)) ||
     isHolder(account.managers) ||
     isHolder(account.app_managers)
   );
