@@ -208,7 +208,7 @@ test("a room that can't be hidden shows in the home feed of existing and new mem
   expect(database.all('SELECT 1 FROM room_members WHERE room_id = 1 AND NOT in_homefeed')).toEqual([]);
 });
 
-test("only a room's administrators can edit it, and its creator always joins", async ({
+test("only a room's administrators can edit it, and its creator joins it but can't return once removed", async ({
   signIn,
   platform,
 }) => {
@@ -241,6 +241,15 @@ test("only a room's administrators can edit it, and its creator always joins", a
     { member_id: 1, is_admin: 0 },
     { member_id: 2, is_admin: 1 },
   ]);
+
+  // A repeated save returns the room that exists.
+  database.run('DELETE FROM room_members WHERE room_id = ? AND member_id = 1', loop_id);
+  const again = { ...room, name: 'Still mine', admins: { user_ids: '1' } };
+  expect(await (await send('POST', '/loops.json', again)).json()).toEqual({ loop_id });
+  expect(database.all('SELECT member_id FROM room_members WHERE room_id = ?', loop_id)).toEqual([
+    { member_id: 2 },
+  ]);
+  expect(database.all("SELECT 1 FROM rooms WHERE name = 'Still mine'")).toEqual([]);
 });
 
 test('deleting a folder while a member writes a post in it lets them choose another folder', async ({

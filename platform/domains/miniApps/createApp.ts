@@ -3,7 +3,7 @@ import { type Context, now, refuse } from '../../context';
 import { makeSecret } from '../../secrets';
 import type { Form } from '../forms/tables';
 import { addMembers } from '../rooms/membership';
-import { findCreatedRoom, saveRoom } from '../rooms/roomCreator';
+import { createRoom } from '../rooms/roomCreator';
 import { firstBuildError } from './provider';
 import type { CloudAccount, MiniApp } from './tables';
 
@@ -76,7 +76,7 @@ function makeRoom(name: string, formType: 'help_desk' | 'training', draftId: str
   const form = context.database.one<Form>(sql, formType) ?? refuse('No form was found for this room.');
   const folder = { folder_id: `${draftId}_${formType}`, name: form.name, form_id: form.id };
   const room = { name, folders: [folder], request_loop: formType === 'help_desk' };
-  return saveRoom(context, findCreatedRoom(room, context), room).id;
+  return createRoom(context, room).id;
 }
 
 function makeChat(name: string, made: MiniApp | undefined, context: Context) {

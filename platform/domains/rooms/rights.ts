@@ -38,9 +38,12 @@ export function requireOwnRoom(context: Context, roomId: number) {
   return membershipOf(context, roomId, context.viewer.id) ? room : refuse('Join this room first.');
 }
 
+export function manages(context: Context, roomId: number) {
+  return isAppAdmin(context.viewer) || membershipOf(context, roomId, context.viewer.id)?.is_admin === 1;
+}
+
 /** Returns the room if the signed-in member administers it or the app. */
 export function requireRoomToManage(context: Context, roomId: number) {
   const room = requireRoom(context, roomId);
-  const isAdmin = isAppAdmin(context.viewer) || membershipOf(context, roomId, context.viewer.id)?.is_admin;
-  return isAdmin ? room : refuse('Only an administrator of this room can do that.');
+  return manages(context, roomId) ? room : refuse('Only an administrator of this room can do that.');
 }

@@ -9,7 +9,7 @@ import { announceUnread } from '../notifications/signals';
 import { roomChanged } from './events';
 import { inviteMembers } from './membership';
 import { type People, readPeople } from './people';
-import { isAppAdmin, membershipOf, requireRoom, requireRoomToManage } from './rights';
+import { isAppAdmin, manages, membershipOf, requireRoom, requireRoomToManage } from './rights';
 import { type Folder, foldersOf, memberIdsOf, optionsOf, type Room, type RoomOptions } from './tables';
 
 /** The room as the room creator sends it, which calls a room a "loop". */
@@ -59,7 +59,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
     '/loops.json',
     forMembers(platform, async (request, context) => {
       const given = await request.req.json<GivenRoom>();
-      const { id, isNew } = saveRoom(context, findCreatedRoom(given, context), given);
+      const { id, isNew } = createRoom(context, given);
       if (isNew && given.categoryKey) {
         placeRoom(context, id, given.categoryKey);
         context.events.publish(menuChanged, {});
@@ -83,8 +83,9 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
       const { database, viewer } = context;
       const room = requireRoom(context, idIn(request.req.param('file')));
       // A member who created the room for other administrators may still upload its first pictures.
-      const isFresh = room.creator_id === viewer.id && !room.icon_url && !room.banner_icon_url;
-      if (!isFresh) requireOrdinaryRoom(context, room.id);
+      const isFresh = !room.icon_url && !room.banner_icon_url;
+      const isCreator = room.creator_id === viewer.id && membershipOf(context, room.id, viewer.id);
+      if (!isCreator || !isFresh) requireOrdinaryRoom(context, room.id);
       const { loop_icon_file: icon, loop_bg_file: banner } = await request.req.parseBody();
       const iconUrl = icon ? await addUploadedPicture(database, icon) : room.icon_url;
       const bannerUrl = banner ? await addUploadedPicture(database, banner) : room.banner_icon_url;
@@ -151,8 +152,15 @@ function creatorRecord(room: Room, context: Context) {
   };
 }
 
-/** Returns the room if an earlier save has created it and only the response was lost. */
-export function findCreatedRoom({ folders = [] }: GivenRoom, { database, viewer }: Context) {
+/** Creates the room, or updates it if an earlier save has created it and only the response was lost. */
+export function createRoom(context: Context, given: GivenRoom) {
+  const created = findCreatedRoom(given, context);
+  // The creator may have been removed since, or have created the room for other administrators.
+  if (created && !manages(context, created.id)) return { id: created.id, isNew: false };
+  return saveRoom(context, created, given);
+}
+
+function findCreatedRoom({ folders = [] }: GivenRoom, { database, viewer }: Context) {
   return database.one<Room>(
     `SELECT * FROM rooms WHERE creator_id = ? AND NOT deleted AND id IN (
        SELECT room_id FROM folders WHERE draft_id IN (SELECT value FROM json_each(?)))`,
@@ -162,7 +170,7 @@ export function findCreatedRoom({ folders = [] }: GivenRoom, { database, viewer 
 }
 
 /** Checks everything before storing anything, so that a rejected save changes nothing. */
-export function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) {
+function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) {
   const { database, viewer } = context;
   const name = given.name?.trim() || refuse('Enter a room name.');
   const folders = readFolders(given.folders ?? [], stored, context);
