@@ -8,6 +8,7 @@ import { isAtLeast } from '../members/rights';
 import type { Member } from '../members/tables';
 import { menuChanged } from '../menu/events';
 import { linksOf } from '../menu/links';
+import { releasePendingPosts } from '../posts/actions';
 import { menuLinksFor } from './menuLinks';
 import { addRoster } from './roster';
 import type { Plugin, UserOrGroup } from './tables';
@@ -85,6 +86,7 @@ const setActive =
   ({ pluginId }: { pluginId: number }, context: Context) => {
     const plugin = requirePlugin(context, pluginId);
     context.database.run('UPDATE plugins SET active = ? WHERE id = ?', active, pluginId);
+    releasePendingPosts(context);
     context.events.publish(menuChanged, {});
     return managedRecord({ ...plugin, active }, context);
   };
@@ -125,6 +127,7 @@ export const plugins: Domain = {
         excludeUserGroupIds ? idsOf(excludeUserGroupIds) : plugin.excluded,
         plugin.id,
       );
+      releasePendingPosts(context);
       context.events.publish(menuChanged, {});
       return managedRecord(requirePlugin(context, plugin.id), context);
     },

@@ -6,7 +6,7 @@ import { notifyOfPost } from '../notifications/recipients';
 import { isAppAdmin, requireRoom } from '../rooms/rights';
 import { allRead } from './events';
 import { IN_HOMEFEED } from './lists';
-import { announce, mark, unmark } from './publishing';
+import { announce, canBeApproved, mark, unmark } from './publishing';
 import { markNotificationsRead, markRead, UNREAD, unreadBy } from './reading';
 import { postRecord } from './records';
 import { administers, READABLE, readableBy, requirePost, requirePostToEdit } from './rights';
@@ -91,3 +91,13 @@ export const actionMutations = {
     return true;
   },
 };
+
+/** Publishes the posts that nobody can approve any more. The signed-in member administers the app. */
+export function releasePendingPosts(context: Context) {
+  const pending = context.database.all<Post>(
+    `SELECT * FROM posts WHERE pending AND NOT deleted AND ${READABLE}`,
+    ...readableBy(context),
+  );
+  for (const post of pending)
+    if (!canBeApproved(context, post)) actionMutations.approvePost({ postId: post.id }, context);
+}

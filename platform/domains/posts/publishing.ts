@@ -24,12 +24,10 @@ export function publish(
   checkContent(context, post, content as ContentInput | undefined);
   const before = post.draft ? undefined : named;
   const time = now();
-  const canWait = canBeApproved(context, post);
   if (post.draft) {
-    const isPending = canWait && context.viewer.external && !administers(context, post);
     database.run(
       'UPDATE posts SET draft = 0, pending = ?, silent = ?, created = ?, active = ? WHERE id = ?',
-      isPending ? 1 : 0,
+      needsApproval(context, post) ? 1 : 0,
       notifyPolicy === 'silent' ? 1 : 0,
       time,
       time,
@@ -41,7 +39,7 @@ export function publish(
     database.run(
       'UPDATE posts SET edited = ?, pending = pending AND ? WHERE id = ?',
       time,
-      canWait ? 1 : 0,
+      canBeApproved(context, post) ? 1 : 0,
       postId,
     );
   }
@@ -62,10 +60,15 @@ function subscribeRecipients({ database }: Context, postId: number, earlier: Ite
   );
 }
 
+/** Whether the post has to wait if the signed-in member publishes it in its room, or moves it there. */
+export function needsApproval(context: Context, post: Post) {
+  return context.viewer.external === 1 && !administers(context, post) && canBeApproved(context, post);
+}
+
 /**
  * Posts of external members wait for approval only where an active plug-in shows administrators the approval button.
  */
-function canBeApproved({ database }: Context, { room_id, form_id }: Post) {
+export function canBeApproved({ database }: Context, { room_id, form_id }: Post) {
   // The client also uses only the first of these plug-ins.
   const plugin = "SELECT options FROM plugins WHERE type = 'ShowApproval' AND active ORDER BY id LIMIT 1";
   const found = database.one(

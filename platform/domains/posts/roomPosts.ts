@@ -6,7 +6,7 @@ import { membersNamedIn } from '../notifications/recipients';
 import { isAppAdmin, membershipOf, requireRoom } from '../rooms/rights';
 import { type Folder, optionsOf } from '../rooms/tables';
 import { type ContentInput, saveContent } from './content';
-import { announce, announceList, publish } from './publishing';
+import { announce, announceList, needsApproval, publish } from './publishing';
 import { postRecord } from './records';
 import { mayFill, requirePost, requirePostToEdit } from './rights';
 import type { Post } from './tables';
@@ -71,8 +71,12 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
       folder.form_type,
       post.id,
     );
-    // Updates the lists of the previous room and its members' notifications; publishing only updates the new one's.
     if (!post.draft) {
+      const moved = requirePost(context, post.id);
+      const isElsewhere = moved.room_id !== post.room_id || moved.form_id !== post.form_id;
+      if (isElsewhere && needsApproval(context, moved))
+        context.database.run('UPDATE posts SET pending = 1 WHERE id = ?', post.id);
+      // Updates the lists of the previous room and its members' notifications; publishing only updates the new one's.
       announceList(context, post.room_id);
       announceNotifications(context, membersNotifiedOf(context, post.id));
     }

@@ -1,3 +1,6 @@
+import { PluginType } from 'app/graphql/hooks/plugins';
+import { SET_PLUGIN_INACTIVE } from 'app/graphql/hooks/plugins/mutations/useSetPluginInactive';
+import { GET_ALL_PLUGINS } from 'app/graphql/hooks/plugins/query/useAllPlugins';
 import { LEAVE_ROOM } from 'app/graphql/hooks/rooms/mutations/useLeaveRoom';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { TRACK_USER_VIDEO_VIEW_TIME } from 'app/graphql/hooks/tracking/mutations/useTrackUserVideoViewTime';
@@ -188,12 +191,20 @@ test("an external member's post waits for approval only where administrators can
     const { folderId } = await folderOf(greta, await newestPostIn(greta, roomName));
     return { folderId, postId: await publish(partner, folderId, 'From outside') };
   };
-  const { folderId, postId: openPostId } = await publishIn('All Hands');
-  expect(await newestPostIn(ines, 'All Hands')).toBe(openPostId);
-  const { postId } = await publishIn('Ideas & Improvements');
+  const open = await publishIn('All Hands');
+  expect(await newestPostIn(ines, 'All Hands')).toBe(open.postId);
+  const { folderId, postId } = await publishIn('Ideas & Improvements');
   expect(await newestPostIn(ines, 'Ideas & Improvements')).not.toBe(postId);
-  await partner.run(PUBLISH_POST, { input: { postId, folderId } });
+  await partner.run(PUBLISH_POST, { input: { postId, folderId: open.folderId } });
   expect(await newestPostIn(ines, 'All Hands')).toBe(postId);
+  // Moving a published post into the room doesn't get around the approval.
+  await partner.run(PUBLISH_POST, { input: { postId, folderId } });
+  expect(await newestPostIn(ines, 'Ideas & Improvements')).not.toBe(postId);
+
+  const { getAllPlugins } = await greta.run(GET_ALL_PLUGINS, {});
+  const plugin = getAllPlugins.find(({ type }) => type === PluginType.ShowApproval);
+  await greta.run(SET_PLUGIN_INACTIVE, { pluginId: plugin?.id ?? 0 });
+  expect(await newestPostIn(ines, 'Ideas & Improvements')).toBe(postId);
 });
 
 test('archiving a post updates the open post and reloads the lists that it left', async ({
