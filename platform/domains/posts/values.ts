@@ -46,18 +46,25 @@ function withAnswer(post: Post, settings: unknown, context: Context) {
   };
 }
 
-/** The lessons to complete first, and whether the member has completed each. Lessons that share an id count once. */
+/**
+ * The lessons to complete first, and whether the member has completed each. Lessons that share an id count once. Ids
+ * whose lessons were all deleted are left out, since nobody can complete them.
+ */
 export function prerequisites(post: Post, { database, viewer }: Pick<Context, 'viewer' | 'database'>) {
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   const ids = (fields.prereq_ids?.value ?? []) as string[];
-  return ids.map((alt_post_id, index) => {
-    const done = database.one<{ id: number }>(
-      `SELECT posts.id FROM posts JOIN responses ON post_id = posts.id AND responses.member_id = ?
-       WHERE NOT deleted AND instr(',' || json_extract(fields, '$.alt_post_id.value') || ',', ?)
-         AND value IN ('1', 'Completed', 'Attending')`,
-      viewer.id,
-      `,${alt_post_id},`,
-    );
-    return { prereq_id: index + 1, alt_post_id, completed: done !== undefined };
+  if (ids.length === 0) return [];
+  const lessons = database.all<{ altPostIds: string; completed: 0 | 1 }>(
+    `SELECT fields ->> '$.alt_post_id.value' AS altPostIds, EXISTS (
+       SELECT 1 FROM responses WHERE post_id = posts.id AND responses.member_id = ?
+         AND value IN ('1', 'Completed', 'Attending')) AS completed
+     FROM posts WHERE altPostIds IS NOT NULL AND NOT deleted AND NOT draft
+       AND room_id NOT IN (SELECT id FROM rooms WHERE deleted)`,
+    viewer.id,
+  );
+  return ids.flatMap((alt_post_id, index) => {
+    const known = lessons.filter(({ altPostIds }) => altPostIds.split(',').includes(alt_post_id));
+    if (known.length === 0) return [];
+    return { prereq_id: index + 1, alt_post_id, completed: known.some(({ completed }) => completed === 1) };
   });
 }

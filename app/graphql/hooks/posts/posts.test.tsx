@@ -305,6 +305,16 @@ test('a post that a list has shown is visible while the rest of it loads', async
   await expect.poll(() => list.current.postList?.length).toBe(30);
 });
 
+test('deleting a lesson unlocks the course that required it', async ({ organisation }) => {
+  const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
+  const posts = await postsIn(greta, 'Service School');
+  const courseId = posts.find(({ content }) => content.title === 'Your certificate')?.id ?? 0;
+  const isUnlocked = async () => (await ines.run(GET_POST, { postId: courseId })).getPost.prerequisitesCompleted;
+  expect(await isUnlocked()).toBe(false);
+  for (const { id } of posts) if (id !== courseId) await greta.run(DELETE_POST, { postId: id });
+  expect(await isUnlocked()).toBe(true);
+});
+
 test('a lesson is unlocked as soon as its material was viewed', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
   const phone = await organisation.colleague('ines');
