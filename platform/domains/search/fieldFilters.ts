@@ -58,9 +58,9 @@ function isInRange(value: unknown, wanted: string) {
 
 function numberIn(value: unknown): number {
   if (typeof value === 'object' && value !== null) {
-    const { start_datetime, allDayChecked, creator_timezone } = value as Partial<EventTime>;
-    const isDay = allDayChecked && start_datetime;
-    return numberIn(isDay ? startOf(dayIn(creator_timezone, start_datetime)) : start_datetime);
+    // The form filters by days, and an event takes place on its creator's day.
+    const { start_datetime, creator_timezone } = value as Partial<EventTime>;
+    return numberIn(start_datetime && startOf(dayIn(creator_timezone, start_datetime)));
   }
   return value === undefined || value === null || value === '' ? Number.NaN : Number(value);
 }

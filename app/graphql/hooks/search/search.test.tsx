@@ -1,5 +1,8 @@
 import { GET_FORMS } from 'app/graphql/hooks/forms/useForms';
+import { PUBLISH_POST } from 'app/graphql/hooks/posts/mutations/usePublishPost';
+import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { test } from 'app/testing/organisation';
+import { newestPostIn } from 'app/testing/posts';
 import { expect } from 'vitest';
 import { useSubscribeToSearch, useUnsubscribeFromSearch } from './mutations';
 import { useCachedLazySearch } from './query/useCachedLazySearch';
@@ -8,7 +11,7 @@ import { useLazySearchForMemberByEmail } from './query/useLazySearchForMemberByE
 import { useSavedSearch } from './query/useSavedSearch';
 import { useSearch } from './query/useSearch';
 import { useSearchForEvents } from './query/useSearchForEvents';
-import { useSearchResults } from './query/useSearchResults';
+import { GET_SEARCH_RESULTS, useSearchResults } from './query/useSearchResults';
 
 test('pickers find members, rooms and groups by parts of their names', async ({ organisation }) => {
   const ines = await organisation.signIn('ines');
@@ -89,6 +92,22 @@ test('a post is found by one of its words and its author', async ({ organisation
     new Set(results.current.data.map(({ user }) => (user as { displayName: string }).displayName));
   await results.current.getSearchResults('q=the%20duarte');
   await expect.poll(authors).toEqual(new Set(['Ximena Duarte']));
+});
+
+test("an event is found on its day in its creator's time zone", async ({ organisation }) => {
+  const greta = await organisation.colleague('greta');
+  const postId = await newestPostIn(greta, 'Sports & Outings');
+  const { getPost } = await greta.run(GET_POST, { postId });
+  const event_datetime = {
+    start_datetime: Date.UTC(2099, 4, 9, 21) / 1000,
+    end_datetime: Date.UTC(2099, 4, 9, 22) / 1000,
+    allDayChecked: false,
+    creator_timezone: 'Pacific/Auckland',
+  };
+  await greta.run(PUBLISH_POST, { input: { postId, content: { form: { event_datetime } } } });
+  const searchValue = `form_id_i=${getPost.form?.id}&event_datetime=[2099-05-10%20TO%202099-05-10]`;
+  const { getSearchResults } = await greta.run(GET_SEARCH_RESULTS, { input: { searchValue } });
+  expect(getSearchResults.results).toMatchObject([{ id: postId }]);
 });
 
 test('the calendar keeps the months that it has loaded', async ({ organisation }) => {
