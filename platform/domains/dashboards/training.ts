@@ -68,8 +68,10 @@ const courses: View = ({ searchValue }, context) => {
   const managed = requireManagedCourses(context);
   const all = completions(context, 'training');
   const rows = managed.filter(isNamed(searchValue)).map((course) => {
-    const total = learnersOf([course.id], context).length;
-    const done = all.filter((learner) => learner.room_id === course.id && isDone(learner)).length;
+    // Disabled members aren't learners, but may have completed the course before.
+    const learnerIds = new Set(learnersOf([course.id], context).map(({ id }) => id));
+    const inRoom = all.filter((one) => one.room_id === course.id && learnerIds.has(one.member_id));
+    const [total, done] = [learnerIds.size, inRoom.filter(isDone).length];
     const typeSpecificProps = { totalLearners: total, learnersCompleted: done };
     return { id: course.id, total, done, item: () => ({ ...courseRecord(course), typeSpecificProps }) };
   });

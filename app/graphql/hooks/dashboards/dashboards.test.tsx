@@ -5,6 +5,7 @@ import { SET_VIEWER_INPUT } from 'app/graphql/hooks/posts/mutations/useSetViewer
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { GET_ROOMS } from 'app/graphql/hooks/rooms/query/useRooms';
 import { GET_SEARCH_RESULTS } from 'app/graphql/hooks/search/query/useSearchResults';
+import { DISABLE_USER } from 'app/graphql/hooks/user/mutations/useDisableUser';
 import { test as base, type Colleague } from 'app/testing/organisation';
 import { comment, newestPostIn, postsIn } from 'app/testing/posts';
 import { expect } from 'vitest';
@@ -209,6 +210,13 @@ test('the course, learner and lesson dashboards show the same progress', async (
     .toMatchObject({
       typeSpecificProps: { lessons: graduate?.typeSpecificProps?.lessons },
     });
+
+  const { run } = await organisation.colleague('greta');
+  await run(DISABLE_USER, { userId: graduate?.id ?? 0 });
+  page.current.courses.getTrainingDashboard(everything);
+  await expect
+    .poll(() => page.current.courses.data?.items.find(({ id }) => id === roomId)?.typeSpecificProps)
+    .toMatchObject({ learnersCompleted: graduates.length - 1 });
 });
 
 test('a change on a further page of a dashboard appears there', async ({ organisation, room }) => {

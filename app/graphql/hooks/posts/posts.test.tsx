@@ -309,7 +309,8 @@ test('deleting a lesson unlocks the course that required it', async ({ organisat
   const [greta, ines] = [await organisation.colleague('greta'), await organisation.colleague('ines')];
   const posts = await postsIn(greta, 'Service School');
   const courseId = posts.find(({ content }) => content.title === 'Your certificate')?.id ?? 0;
-  const isUnlocked = async () => (await ines.run(GET_POST, { postId: courseId })).getPost.prerequisitesCompleted;
+  const isUnlocked = async () =>
+    (await ines.run(GET_POST, { postId: courseId })).getPost.prerequisitesCompleted;
   expect(await isUnlocked()).toBe(false);
   for (const { id } of posts) if (id !== courseId) await greta.run(DELETE_POST, { postId: id });
   expect(await isUnlocked()).toBe(true);
