@@ -1,24 +1,28 @@
-import { expect, findRoom, test } from './fixtures';
+import { colleague, expect, findRoom, firstPost, test } from './fixtures';
 
-test("disabling a member's account signs them out of the open app immediately", async ({ signIn }) => {
-  const ines = await signIn('ines');
-  await ines.goto('/');
-  await expect(ines.getByRole('main').getByRole('link').first()).toBeVisible();
+/** What ends the session in which an administrator, Greta, acts as Ines. */
+const ENDS = {
+  "disabling the member's account": 'disableUser(userId: 1) { id }',
+  "disabling the administrator's account": 'disableUser(userId: 3) { id }',
+  'signing the administrator out of all devices': 'logUserOutOfAllDevices(userId: 3)',
+  "taking away the administrator's rights":
+    'setUserAdminLevel(input: { userId: 3, adminLevel: none }) { id }',
+};
 
-  const greta = await signIn('greta');
-  await greta.goto('/');
-  await expect(greta.getByRole('main').getByRole('link').first()).toBeVisible();
-  const disabled = await greta.evaluate(async () => {
-    const key = (name: string) => String(window.ZELTO?.getCookie?.(name));
-    const headers = { 'x-zelto-session-key': key('session_key'), 'x-zelto-shared-key': key('shared_key') };
-    const body = JSON.stringify({ query: 'mutation { disableUser(userId: 1) { disabled } }' });
-    return (await fetch('/graphql/graphql', { method: 'POST', headers, body })).json();
+for (const [what, mutation] of Object.entries(ENDS)) {
+  test(`${what} immediately closes the app for an administrator who acts as the member`, async ({
+    signIn,
+    platform,
+  }) => {
+    const page = await signIn('ines');
+    platform.database.run('UPDATE sessions SET switched_by = 3 WHERE member_id = 1');
+    await page.goto('/');
+    await expect(firstPost(page)).toBeVisible();
+    await colleague(platform, 'support').run(`mutation { ${mutation} }`);
+    await expect(page).toHaveURL(/login/);
+    await expect(page.getByPlaceholder('Password')).toBeVisible();
   });
-  expect(disabled).toEqual({ data: { disableUser: { disabled: true } } });
-
-  await expect(ines).toHaveURL(/login/);
-  await expect(ines.getByPlaceholder('Password')).toBeVisible();
-});
+}
 
 test('a double click removes one member from a chat, and a later click the next one', async ({
   signIn,

@@ -287,7 +287,13 @@ test('a new colleague claims the account prepared for them', async ({ page }) =>
   expect(await member).toBe(UNCLAIMED.name);
 });
 
-test('a forgotten password can be reset once through the link in an email', async ({ page }) => {
+test('a forgotten password can be reset once through the link in an email, which signs out all devices', async ({
+  page,
+  signIn,
+}) => {
+  const phone = await signIn('ines');
+  await phone.goto('/');
+  await expect(firstPost(phone)).toBeVisible();
   await page.goto('/');
   await page.getByRole('link', { name: "Can't access your account?" }).click();
   await expect(page.getByText('Please enter your email address')).toBeVisible();
@@ -302,6 +308,7 @@ test('a forgotten password can be reset once through the link in an email', asyn
   const member = signedInMember(page);
   await fillIn(page, { 'Confirm your password': 'blue ferry' });
   expect(await member).toBe('Ines Moreau');
+  await expect(phone.getByPlaceholder('Password')).toBeVisible();
 
   await page.goto('/logout');
   await expect(page).toHaveURL('/login');

@@ -77,9 +77,14 @@ export async function startPlatform({ file, port, host, client }: Options) {
   const subscriptions = serveSubscriptions(
     {
       onConnect: ({ connectionParams, extra: { socket } }) => {
-        const member = viewerOf(database, connectionParams ?? {});
+        const viewer = () => viewerOf(database, connectionParams ?? {});
+        const member = viewer();
         if (!member) return;
-        const leave = platform.presence.connect({ memberId: member.id, close: () => socket.terminate() });
+        const leave = platform.presence.connect({
+          memberId: member.id,
+          isSignedIn: () => viewer() !== undefined,
+          close: () => socket.terminate(),
+        });
         socket.once('close', leave);
       },
       onSubscribe: ({ connectionParams }, _id, request) => prepare(platform, connectionParams ?? {}, request),

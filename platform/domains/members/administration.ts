@@ -3,7 +3,7 @@ import { type Context, refuse } from '../../context';
 import { WELCOME } from './invitations';
 import { memberById } from './records';
 import { isAtLeast, requireManagedAccount } from './rights';
-import { endSessionsOf } from './sessions';
+import { signOutEverywhere } from './sessions';
 import { sendPasswordLink } from './signIn/passwordReset';
 import { providerOf } from './signIn/singleSignOn';
 
@@ -21,11 +21,6 @@ const setFlag =
   };
 
 const disable = setFlag('disabled', 1);
-
-function signOutEverywhere({ database, presence }: Context, userId: number) {
-  endSessionsOf(database, userId);
-  presence.disconnect(userId);
-}
 
 export const administrationMutations = {
   setUserAsExternal: setFlag('external', 1),
@@ -47,6 +42,8 @@ export const administrationMutations = {
     if (!isAtLeast('app', context.viewer)) refuse('Only an administrator of the app can do that.');
     if (!isAtLeast(adminLevel, context.viewer)) refuse('You can’t give more rights than you have.');
     context.database.run('UPDATE members SET admin_level = ? WHERE id = ?', adminLevel, userId);
+    // The member may have lost the right to act as somebody else, or nobody may act as them any more.
+    context.presence.disconnectEnded();
     return memberById(context, userId);
   },
 

@@ -18,6 +18,8 @@ const GRACE = 3000;
 
 interface Connection {
   memberId: number;
+  /** Whether the session that opened the connection is still valid. */
+  isSignedIn: () => boolean;
   close: () => void;
 }
 
@@ -49,9 +51,9 @@ export class Presence {
     this.events.publish(presenceChanged, { id: memberId, type: 'checkIn', timestamp: now() });
   }
 
-  /** Closes all connections of a member whose sessions have ended, so that their apps notice it. */
-  disconnect(memberId: number) {
-    for (const { close } of this.connectionsOf(memberId)) close();
+  /** Closes the connections whose sessions have ended, so that they deliver nothing more and their apps notice it. */
+  disconnectEnded() {
+    for (const { isSignedIn, close } of this.connections) if (!isSignedIn()) close();
   }
 
   close() {

@@ -10,6 +10,11 @@ export function isAtLeast(level: Member['admin_level'], member: Member) {
   return LEVELS.indexOf(member.admin_level) >= LEVELS.indexOf(level);
 }
 
+/** Administrators can act as members who have no more rights than they do. */
+export function mayActAs(member: Member, administrator: Member) {
+  return isAtLeast('app', administrator) && isAtLeast(member.admin_level, administrator);
+}
+
 export function requireMember({ database }: Pick<Context, 'database'>, id: number) {
   return (
     database.one<Member>('SELECT * FROM members WHERE id = ?', id) ?? refuse('This member no longer exists.')

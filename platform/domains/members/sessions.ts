@@ -1,7 +1,8 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
-import { now } from '../../context';
+import { now, type Platform } from '../../context';
 import type { Database } from '../../database';
 import { hashOf, makeSecret } from '../../secrets';
+import { mayActAs } from './rights';
 import type { Member } from './tables';
 
 /** The two keys that a signed-in client sends with every request. */
@@ -52,10 +53,16 @@ export function viewerOf(database: Database, headers: Record<string, unknown>) {
   const sessionKey = headers['x-zelto-session-key'];
   const sharedKey = headers['x-zelto-shared-key'];
   if (typeof sessionKey !== 'string' || typeof sharedKey !== 'string') return undefined;
-  return database.one<Member>(
-    'SELECT members.* FROM sessions JOIN members ON members.id = member_id WHERE keys = ? AND NOT disabled',
+  const session = database.one<{ member_id: number; switched_by: number | null }>(
+    'SELECT member_id, switched_by FROM sessions WHERE keys = ?',
     fingerprint({ sessionKey, sharedKey }),
   );
+  const active = (id: number) =>
+    database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', id);
+  const member = session && active(session.member_id);
+  if (!member || session.switched_by === null) return member;
+  const administrator = active(session.switched_by);
+  return administrator && mayActAs(member, administrator) ? member : undefined;
 }
 
 /** The administrator who uses this session to act as the member, if any. */
@@ -70,6 +77,12 @@ export function endSession(database: Database, keys: SessionKeys) {
   database.run('DELETE FROM sessions WHERE keys = ?', fingerprint(keys));
 }
 
+/** Ends all sessions of the member, including those in which they act as somebody else. */
 export function endSessionsOf(database: Database, memberId: number) {
-  database.run('DELETE FROM sessions WHERE member_id = ?', memberId);
+  database.run('DELETE FROM sessions WHERE member_id = ? OR switched_by = ?', memberId, memberId);
+}
+
+export function signOutEverywhere({ database, presence }: Platform, memberId: number) {
+  endSessionsOf(database, memberId);
+  presence.disconnectEnded();
 }

@@ -3,7 +3,7 @@ import { now, type Platform } from '../../../context';
 import type { Database } from '../../../database';
 import { sendMail } from '../../../mails';
 import { hashOf, makeSecret } from '../../../secrets';
-import { endSessionsOf, findMember, hashPassword } from '../sessions';
+import { findMember, hashPassword, signOutEverywhere } from '../sessions';
 import type { Member } from '../tables';
 import { passwordProblem } from './accounts';
 import { providerOf } from './singleSignOn';
@@ -27,7 +27,8 @@ export function sendPasswordLink(
 }
 
 /** Resets the password of a member who can open the link in the email. */
-export function passwordResetRoutes(app: Hono, { database }: Platform) {
+export function passwordResetRoutes(app: Hono, platform: Platform) {
+  const { database } = platform;
   app.get('/login.json', (context) => {
     const member = findMember(database, context.req.query('reset_request') ?? '');
     if (member && providerOf(database, member.id)) return context.json({ exists: 'remote' });
@@ -54,7 +55,7 @@ export function passwordResetRoutes(app: Hono, { database }: Platform) {
     database.together(() => {
       database.run('UPDATE members SET password = ? WHERE id = ?', hashPassword(password), member.id);
       database.run('DELETE FROM password_resets WHERE member_id = ?', member.id);
-      endSessionsOf(database, member.id);
+      signOutEverywhere(platform, member.id);
     });
     return context.json({});
   });
