@@ -2,6 +2,7 @@ import type { Context } from '../../context';
 import { memberById, memberRecord } from '../members/records';
 import type { Member } from '../members/tables';
 import { folderRecord, roomRecord } from '../rooms/records';
+import { visibleRoom } from '../rooms/rights';
 import type { Folder, Room } from '../rooms/tables';
 import { attachmentRecord, thumbnailUrl } from './attachments';
 import { filesOf } from './filing';
@@ -10,6 +11,16 @@ import { mayRead, prohibitsComments } from './rights';
 import { kindProps } from './status';
 import type { Attachment, Comment, Post, PostMark } from './tables';
 import { formValues, prerequisites } from './values';
+
+/** Authors who have been removed from a room still read its name in their drafts, but not who is in it. */
+const NO_DETAILS = {
+  admins: [],
+  members: [],
+  membersIds: [],
+  totalMembers: 0,
+  folders: [],
+  typeSpecificProps: {},
+};
 
 /** A post as the signed-in member sees it. Fields that need a query are resolved only when requested. */
 export function postRecord(post: Post, context: Context) {
@@ -47,7 +58,9 @@ export function postRecord(post: Post, context: Context) {
     },
     room: () => {
       const room = database.one<Room>('SELECT * FROM rooms WHERE id = ?', post.room_id);
-      return room && roomRecord(room, context);
+      if (!room) return undefined;
+      const record = roomRecord(room, context);
+      return post.draft && !visibleRoom(context, room.id) ? { ...record, ...NO_DETAILS } : record;
     },
     folder: () => {
       const folder = database.one<Folder>('SELECT * FROM folders WHERE id = ?', post.folder_id);

@@ -8,7 +8,8 @@ type Reader = Pick<Context, 'viewer' | 'database'>;
 
 /**
  * SQL for the posts that a member may read. `readableBy` returns its parameters. A pending post is visible only to
- * its author and to those who can approve it; some rooms limit all posts in the same way.
+ * its author and to those who can approve it; some rooms limit all posts in the same way. Authors can read their
+ * drafts even if they can't see the room any more, so that they can move them.
  */
 export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? OR (NOT draft AND (NOT (
     pending OR room_id IN (SELECT id FROM rooms WHERE options ->> 'request_loop' = 1)) OR EXISTS (
@@ -16,23 +17,20 @@ export const READABLE = `((room_id IN ${VISIBLE_ROOMS} AND (posts.member_id = ? 
       ON place.member_id = reader.id AND place.room_id = posts.room_id
     WHERE reader.id = ? AND (is_admin OR admin_level IN ('app', 'super')))))))
   OR (room_id IS NULL AND (posts.member_id = ? OR (NOT draft AND EXISTS (
-    SELECT 1 FROM post_marks WHERE post_id = posts.id AND kind = 'recipient' AND member_id = ?)))))`;
+    SELECT 1 FROM post_marks WHERE post_id = posts.id AND kind = 'recipient' AND member_id = ?))))
+  OR (draft AND posts.member_id = ?))`;
 
 /** The parameters of `READABLE`. */
 export function readableBy({ viewer }: Pick<Context, 'viewer'>) {
-  return [viewer.id, viewer.id, viewer.id, viewer.id, viewer.id] as const;
+  return [viewer.id, viewer.id, viewer.id, viewer.id, viewer.id, viewer.id] as const;
 }
 
-/**
- * Returns the post if the member may read it. Authors can read their drafts even if the room was deleted, so that
- * they can move them.
- */
+/** Returns the post if the member may read it. */
 export function findPost(context: Reader, postId: number) {
   return context.database.one<Post>(
-    `SELECT * FROM posts WHERE id = ? AND (${READABLE} OR (draft AND posts.member_id = ?))`,
+    `SELECT * FROM posts WHERE id = ? AND ${READABLE}`,
     postId,
     ...readableBy(context),
-    context.viewer.id,
   );
 }
 
