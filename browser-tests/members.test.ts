@@ -24,6 +24,34 @@ for (const [what, mutation] of Object.entries(ENDS)) {
   });
 }
 
+test('an open page shows a new room name, the loss of a room and new rights without a reload', async ({
+  signIn,
+  platform,
+}) => {
+  platform.database.run('UPDATE rooms SET is_private = 1 WHERE id = 1');
+  const { publish, run } = colleague(platform, 'support');
+  const postId = await publish('Behind closed doors');
+  const ines = await signIn('ines');
+  await ines.goto(`/posts/${postId}`);
+  await expect(firstPost(ines)).toContainText('All Hands >> General');
+  const title = ines.getByRole('heading', { name: 'Behind closed doors' });
+  await expect(title).toBeVisible();
+  // The page may not be listening yet.
+  let attempt = 0;
+  await expect(async () => {
+    attempt += 1;
+    await run(`mutation { editRoomName(input: { roomId: 1, name: "Crew ${attempt}" }) { id } }`);
+    await expect(firstPost(ines)).toContainText(`Crew ${attempt} >> General`, { timeout: 3000 });
+  }).toPass();
+
+  await run('mutation { removeMemberFromRoom(input: { roomId: 1, userId: 1 }) { id } }');
+  await expect(title).toBeHidden();
+  await expect(ines).toHaveURL('/home');
+
+  await run('mutation { setUserAdminLevel(input: { userId: 1, adminLevel: app }) { id } }');
+  await expect(ines.getByRole('navigation').getByText('Manage', { exact: true })).toBeVisible();
+});
+
 test('a double click removes one member from a chat, and a later click the next one', async ({
   signIn,
   platform,

@@ -1,5 +1,6 @@
 import type { SetUserAdminLevelInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
+import { menuChanged } from '../menu/events';
 import { WELCOME } from './invitations';
 import { memberById } from './records';
 import { isAtLeast, requireManagedAccount } from './rights';
@@ -17,6 +18,7 @@ const setFlag =
   ({ userId }: ForUser, context: Context) => {
     requireManagedAccount(context, userId);
     context.database.run(`UPDATE members SET ${column} = ? WHERE id = ?`, value, userId);
+    context.events.publish(menuChanged, { memberIds: [userId] });
     return memberById(context, userId);
   };
 
@@ -44,6 +46,7 @@ export const administrationMutations = {
     context.database.run('UPDATE members SET admin_level = ? WHERE id = ?', adminLevel, userId);
     // The member may have lost the right to act as somebody else, or nobody may act as them any more.
     context.presence.disconnectEnded();
+    context.events.publish(menuChanged, { memberIds: [userId] });
     return memberById(context, userId);
   },
 

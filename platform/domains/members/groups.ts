@@ -1,6 +1,7 @@
 import type { GroupInput } from '../../../__generated__/operations';
 import { type Context, refuse } from '../../context';
 import type { Database } from '../../database';
+import { menuChanged } from '../menu/events';
 import { memberById } from './records';
 import { requireManagedAccount } from './rights';
 import type { Group } from './tables';
@@ -26,6 +27,7 @@ const changeMembership =
     if (!group) return refuse('This group no longer exists.');
     if (group.everybody) refuse('Every member belongs to this group automatically.');
     context.database.run(sql, groupId, userId);
+    context.events.publish(menuChanged, { memberIds: [userId] });
     return memberById(context, userId);
   };
 

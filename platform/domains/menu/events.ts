@@ -1,4 +1,4 @@
 import { topic } from '../../events';
 
-/** The menu of these members has changed, or everybody's if none are named. */
+/** The menu or the rights of these members have changed, or everybody's menu if none are named. */
 export const menuChanged = topic<{ memberIds?: readonly number[] }>('menu changed');

@@ -6,6 +6,7 @@ import { useReconnection } from 'app/graphql/client/reconnection';
 import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { GET_MY_MENU, type MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
 import { USE_MENU_UPDATES_SUBSCRIPTION } from 'app/graphql/hooks/menu/subscriptions/useMenuUpdates';
+import { catchUpOnRoomNames } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRoomNames';
 import { catchUpOnRooms } from 'app/graphql/hooks/rooms/cacheUpdates/catchUpOnRooms';
 import { createContext, type MouseEvent, type ReactNode, type RefObject, useContext, useMemo } from 'react';
 
@@ -59,8 +60,11 @@ export function MenuProvider({ userId = null, children }: { userId?: number | nu
 function useLiveMenu(userId: number | null) {
   const client = useApolloClient();
   const reload = () => {
-    void refetchQuietly(client, { query: GET_MY_MENU });
     void catchUpOnRooms(client);
+    const before = client.readQuery({ query: GET_MY_MENU });
+    void refetchQuietly(client, { query: GET_MY_MENU }).then((after) => {
+      if (before && after) catchUpOnRoomNames(client, before, after);
+    });
   };
   useReconnection(reload);
   useSubscription(USE_MENU_UPDATES_SUBSCRIPTION, {
