@@ -3,15 +3,15 @@ import { requireRoom } from '../rooms/rights';
 import { allRead, postChanged, roomListChanged } from './events';
 import { IN_HOMEFEED } from './lists';
 import { postRecord } from './records';
-import { findPost, requirePost } from './rights';
+import { requirePost } from './rights';
 
 export const postSubscriptions = {
   postPublished: ({ postId }: { postId: number }, context: Context) => {
     requirePost(context, postId);
-    return context.events.listen(postChanged, (change) => {
-      const post = change.postId === postId ? findPost(context, postId) : undefined;
-      return post && postRecord(post, context);
-    });
+    // The function is called when the event is sent. If the member can't read the post any more, the event is an error.
+    return context.events.listen(postChanged, (change) =>
+      change.postId === postId ? () => postRecord(requirePost(context, postId), context) : undefined,
+    );
   },
 
   postPublishedInRoom: ({ roomId }: { roomId: number }, context: Context) => {

@@ -207,6 +207,28 @@ test("an external member's post waits for approval only where administrators can
   expect(await newestPostIn(ines, 'Ideas & Improvements')).toBe(postId);
 });
 
+test("an open post that is moved to a room the member can't see becomes unavailable", async ({
+  organisation,
+}) => {
+  const greta = await organisation.colleague('greta');
+  const { folderId: openId } = await folderOf(greta, await newestPostIn(greta, 'All Hands'));
+  const { folderId } = await folderOf(greta, await newestPostIn(greta, 'Leadership'));
+  const postId = await publish(greta, openId, 'For our eyes only');
+  const ines = await organisation.signIn('ines');
+  const page = await ines.use(() => {
+    usePostPublishedSubscription({ postId });
+    return usePost({ postId });
+  });
+  await expect.poll(() => page.current.data?.form).toBeDefined();
+  // Repeated, since the subscription may not have started yet.
+  await expect
+    .poll(async () => {
+      await greta.run(PUBLISH_POST, { input: { postId, folderId } });
+      return page.current.error?.message;
+    })
+    .toContain('access');
+});
+
 test('archiving a post updates the open post and reloads the lists that it left', async ({
   organisation,
 }) => {

@@ -1,6 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
-import { useSubscription } from '@apollo/client/react';
+import { useApolloClient, useSubscription } from '@apollo/client/react';
 import type { PostPublishedSubscription, PostPublishedSubscriptionVariables } from '__generated__/operations';
+import { closeLostPosts } from 'app/graphql/hooks/posts/closeLostPosts';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
 
 export const POST_PUBLISHED: TypedDocumentNode<
@@ -15,8 +16,15 @@ export const POST_PUBLISHED: TypedDocumentNode<
   }
 `;
 
-/** Keeps the open post up to date. Each event updates its record in the cache. */
+/**
+ * Keeps the open post up to date. Each event updates its record in the cache. An error means that the member can't
+ * read the post any more.
+ */
 export function usePostPublishedSubscription({ postId }: { postId: number }) {
-  const { data, loading, error } = useSubscription(POST_PUBLISHED, { variables: { postId } });
+  const client = useApolloClient();
+  const { data, loading, error } = useSubscription(POST_PUBLISHED, {
+    variables: { postId },
+    onError: () => closeLostPosts(client),
+  });
   return { data, loading, error };
 }

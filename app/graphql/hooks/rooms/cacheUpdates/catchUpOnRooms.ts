@@ -1,14 +1,13 @@
 import type { ApolloClient } from '@apollo/client';
 import type {
   GetPostListQueryVariables,
-  GetPostQueryVariables,
   GetRoomQuery,
   GetRoomQueryVariables,
   OperationName,
 } from '__generated__/operations';
 import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { refreshList } from 'app/graphql/client/refreshList';
-import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
+import { closeLostPosts } from 'app/graphql/hooks/posts/closeLostPosts';
 import { GET_POST_LIST, PostListType } from 'app/graphql/hooks/posts/query/usePostList';
 import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
@@ -24,7 +23,8 @@ export async function catchUpOnRooms(client: ApolloClient) {
   const before = homefeedRoomIds();
   await refetchQuietly(client, { query: GET_USER });
   if (isEqual(before, homefeedRoomIds())) return;
-  const shown = shownQueries(client, 'GetPostList')
+  const shown = [...client.getObservableQueries()]
+    .filter(({ queryName }) => queryName === ('GetPostList' satisfies OperationName))
     .map(({ variables }) => variables as GetPostListQueryVariables)
     .filter(({ input }) => input.type === PostListType.home);
   // A feed on screen is refreshed in place, so that the member keeps their position.
@@ -32,24 +32,12 @@ export async function catchUpOnRooms(client: ApolloClient) {
   if (shown.length === 0) forgetHomefeed(client.cache);
 }
 
-const shownQueries = (client: ApolloClient, name: OperationName) =>
-  [...client.getObservableQueries()].filter(({ queryName }) => queryName === name);
-
-/** Refetches the open posts, since the member may have been removed from their rooms. */
-function closeLostPosts(client: ApolloClient) {
-  for (const post of shownQueries(client, 'GetPost')) {
-    const variables = post.variables as GetPostQueryVariables;
-    void refetchQuietly(client, { query: GET_POST, variables }).then((data) => {
-      // A quiet refetch hides that the server has rejected it, but the page has to know.
-      if (!data) post.refetch().catch(() => undefined);
-    });
-  }
-}
-
 /** Refetches rooms that were unavailable, since the member may have been added to them. */
 function openClosedRooms(client: ApolloClient) {
-  const closed = shownQueries(client, 'GetRoom').filter(
-    (query) => !(query.getCurrentResult().data as GetRoomQuery | undefined)?.getRoom,
+  const closed = [...client.getObservableQueries()].filter(
+    (query) =>
+      query.queryName === ('GetRoom' satisfies OperationName) &&
+      !(query.getCurrentResult().data as GetRoomQuery | undefined)?.getRoom,
   );
   for (const { variables } of closed)
     void refetchQuietly(client, { query: GET_ROOM, variables: variables as GetRoomQueryVariables });

@@ -1,0 +1,16 @@
+import type { ApolloClient } from '@apollo/client';
+import type { GetPostQueryVariables, OperationName } from '__generated__/operations';
+import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
+import { GET_POST } from './query/getPost';
+
+/** Refetches the open posts after the member may have lost access to them. Their pages then close. */
+export function closeLostPosts(client: ApolloClient) {
+  for (const post of client.getObservableQueries()) {
+    if (post.queryName !== ('GetPost' satisfies OperationName)) continue;
+    const variables = post.variables as GetPostQueryVariables;
+    void refetchQuietly(client, { query: GET_POST, variables }).then((data) => {
+      // A quiet refetch hides that the server has rejected it, but the page has to know.
+      if (!data) post.refetch().catch(() => undefined);
+    });
+  }
+}
