@@ -10,6 +10,7 @@ const countStyled = (name: string, value: string) =>
   Array.from(page.querySelectorAll('*'), (element) =>
     getComputedStyle(element).getPropertyValue(name),
   ).filter((found) => found.includes(value)).length;
+const countPadded = () => count('*') - countStyled('padding-left', '0px');
 const nest = (tag: string, levels: number) => `${tag.repeat(levels)}end`;
 
 const GRID = 'display:grid;padding:1%';
@@ -35,12 +36,18 @@ test.each<[name: string, html: string, measure: () => number, most: number]>([
     () => countStyled('text-shadow', 'px'),
     0,
   ],
-  ['grids inside each other', nest(`<div style="${GRID}">`, 12), () => countStyled('display', 'grid'), 2],
+  ['padded grids inside each other', nest(`<div style="${GRID}">`, 12), countPadded, 0],
   [
-    'grids that a style sheet places inside each other',
+    'padded grids that a style sheet places inside each other',
     `<style>b:not(i){display:grid}[title="}"]{padding:1%}</style>${nest('<b title="}">', 12)}`,
-    () => countStyled('display', 'grid'),
-    2,
+    countPadded,
+    0,
+  ],
+  [
+    'padded grids without ending the style sheet',
+    `<style>b{content:"\\3c padding:1%;/style>\\3c hr>"}</style>${nest(`<div style="${GRID}">`, 12)}`,
+    () => count('hr'),
+    0,
   ],
   [
     'SVG effects',

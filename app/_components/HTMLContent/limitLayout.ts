@@ -8,6 +8,7 @@ const MOST_SPANNED = 20_000;
 const MOST_PAIRS = 100_000_000;
 /** Most messages have fewer elements than that, too few to be slow. */
 const FEW_ELEMENTS = 10;
+const RELATIVE_PADDING = /padding[^;{}]*%[^;{}]*;?/g;
 
 /** Removes inline styles that texts may not use. */
 export function limitStyle(element: Element) {
@@ -40,12 +41,19 @@ export function limitLayout(body: Element) {
     if (pairs > MOST_PAIRS) sheet.remove();
   }
 
-  // If its padding is a percentage, a flex or grid layout takes several times as long as the same one around it.
+  // With such padding, a flex or grid layout takes several times as long as the same one around it.
   const layout =
     selectStyled(body, /display:[^;]*(flex|grid)/, ':is([style*=flex i], [style*=grid i])') +
-    selectStyled(body, /padding[^;]*%/, '[style*=padding i][style*="%"]');
-  for (const element of body.querySelectorAll(`${layout} ${layout} ${layout}`))
-    element.replaceWith(...element.childNodes);
+    selectStyled(body, RELATIVE_PADDING, '[style*=padding i][style*="%"]');
+  if (body.querySelector(`${layout} ${layout} ${layout}`)) removeRelativePadding(body);
+}
+
+function removeRelativePadding(body: Element) {
+  // The space keeps apart what would otherwise form a "</style>".
+  const remove = (styles: string) => styles.replace(RELATIVE_PADDING, ' ');
+  for (const sheet of body.querySelectorAll('style')) sheet.textContent = remove(sheet.textContent);
+  for (const { style } of body.querySelectorAll<HTMLElement>('[style*="%"]'))
+    style.cssText = remove(style.cssText);
 }
 
 /** Returns a selector for the elements that have such a style, either inline or from a style sheet of the text. */
@@ -54,7 +62,7 @@ function selectStyled(body: Element, pattern: RegExp, inline: string) {
   // A selector with a pseudo-class, string or escape counts for all elements, since it may match others on the page.
   const rules = sheets.replace(/\\.|"(?:\\.|[^"\\])*"/g, ':').matchAll(/([^{}]+)\{([^{}]*)\}/g);
   const selectors = Array.from(rules)
-    .filter(([, , styles = '']) => pattern.test(styles))
+    .filter(([, , styles = '']) => styles.search(pattern) >= 0)
     .map(([, selector = '']) => (selector.includes(':') ? '*' : selector));
   return `:is(${[inline, ...selectors].join()})`;
 }
