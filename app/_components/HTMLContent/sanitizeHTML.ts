@@ -3,6 +3,8 @@ import { parseUrl } from 'app/_helpers/parseUrl';
 import { toAppPath } from 'app/_helpers/toAppPath';
 import createSanitizer, { type Config } from 'dompurify';
 import { signsOut } from './Link/signsOut';
+import { limitElements } from './limitElements';
+import { limitLayout, limitMarks, limitStyle } from './limitLayout';
 import { scopeStyles } from './scopeStyles';
 
 /** Allows what rich texts need beyond the sanitizer's defaults, and forbids some of what the defaults allow. */
@@ -18,6 +20,13 @@ export const RULES = {
   ALLOW_UNKNOWN_PROTOCOLS: true,
 } satisfies Config;
 
+/** Rules for reading only, so that editing a text doesn't change it. SVG effects can take minutes to paint. */
+const DISPLAY_RULES = {
+  ...RULES,
+  FORBID_TAGS: [...RULES.FORBID_TAGS, 'filter', 'mask', 'clippath', 'pattern', 'marker'],
+  RETURN_DOM: true as const,
+};
+
 export type Sanitizer = ReturnType<typeof createSanitizer>;
 
 let sanitizer: Sanitizer | undefined;
@@ -30,9 +39,14 @@ export function sanitizeHTML(html: string): string {
   sanitizer ??= makeSanitizer((instance) => {
     instance.addHook('uponSanitizeElement', dropSurplus);
     instance.addHook('afterSanitizeAttributes', tameLink);
+    instance.addHook('afterSanitizeAttributes', limitStyle);
   });
   weight = 0;
-  return sanitizer.sanitize(html, RULES);
+  if (!html.includes('<')) return limitMarks(html);
+  const body = sanitizer.sanitize(limitElements(html), DISPLAY_RULES);
+  if (!body) return '';
+  limitLayout(body);
+  return limitMarks(body.innerHTML);
 }
 
 /**

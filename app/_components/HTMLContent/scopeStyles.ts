@@ -1,3 +1,5 @@
+import { isAllowedStyle } from './allowedStyles';
+
 /**
  * Limits a text's style sheet to the elements of the text. Removes selectors that match anything outside, since a
  * style that depends on the page could reveal its content to an outsider. Also removes everything that could load a
@@ -39,7 +41,7 @@ function writeDeclarations(style: CSSStyleDeclaration) {
   return Array.from(style, (name) => {
     const value = style.getPropertyValue(name);
     // Custom properties are removed, since they keep their escapes and could hide a URL.
-    const isSafe = value && !name.startsWith('--') && !/url|image|src|\\/i.test(value);
+    const isSafe = value && isAllowedStyle(name, value) && !/url|image|src|\\/i.test(value);
     return isSafe ? `${name}:${value}${style.getPropertyPriority(name) && '!important'};` : '';
   }).join('');
 }
