@@ -3,8 +3,12 @@ import { getPhonePlatform } from 'app/_helpers/phonePlatform';
 import styled from 'app/theme/styled';
 import { type ReactNode, type SyntheticEvent, useEffect, useRef } from 'react';
 
-/** Typed and selected content. The editor has a `textarea` with a copy of its text. */
-const CONTENTS = 'input, [role=combobox], [contenteditable=true], .MuiAutocomplete-tag';
+/**
+ * Typed and selected content. The text in a picker is only a search, and the editor has a `textarea` with a copy of its
+ * text.
+ */
+const CONTENTS =
+  'input:not([role=combobox]), button[role=combobox], [contenteditable=true], .MuiAutocomplete-tag';
 
 /**
  * Asks before the forms of a dialog lose unsaved input. The first text field gets the focus, except on phones, where
