@@ -28,27 +28,35 @@ test('an idle member is asked to stay and otherwise signed out, even while writi
 test.describe('without a network', () => {
   test.use({ allowedComplaints: [/Failed to load resource|WebSocket/] });
 
-  test('a laptop that wakes up after hours signs the member out on the first click, even after Back', async ({
-    signIn,
-  }) => {
-    const page = await signIn('greta');
-    await signOutIdleMembers(page);
-    await page.clock.install();
-    const signOutPage = page.waitForResponse('**/assets/dialogs-*.js');
-    await page.goto('/');
-    await firstPost(page).waitFor();
-    await signOutPage;
+  for (const [way, signOut] of Object.entries({
+    'on the first click after hours of sleep': async (page: Page) => {
+      // Timers don't run while the laptop sleeps.
+      await page.clock.setSystemTime(Date.now() + 3 * 60 * 60_000);
+      await firstPost(page).click({ force: true });
+    },
+    'by hand': async (page: Page) => {
+      await firstPost(page).click();
+      await page.getByRole('button', { name: 'My account' }).click();
+      await page.getByRole('menuitem', { name: 'Sign out' }).click();
+    },
+  }))
+    test(`a member who is signed out ${way} can't return to the app with Back`, async ({ signIn }) => {
+      const page = await signIn('greta');
+      await signOutIdleMembers(page);
+      await page.clock.install();
+      const signOutPage = page.waitForResponse('**/assets/dialogs-*.js');
+      await page.goto('/');
+      await firstPost(page).waitFor();
+      await signOutPage;
 
-    await page.context().setOffline(true);
-    // Timers don't run while the laptop sleeps.
-    await page.clock.setSystemTime(Date.now() + 3 * 60 * 60_000);
-    await firstPost(page).click({ force: true });
-    await expect(page.getByText('The server can’t be reached')).toBeVisible();
-    await page.goBack();
-    await expect(page).toHaveURL('/logout');
-    await page.context().setOffline(false);
-    await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
-  });
+      await page.context().setOffline(true);
+      await signOut(page);
+      await expect(page.getByText('The server can’t be reached')).toBeVisible();
+      await page.goBack();
+      await expect(page).toHaveURL('/logout');
+      await page.context().setOffline(false);
+      await expect(page.getByRole('button', { name: 'Log In' })).toBeVisible();
+    });
 });
 
 test('Back always asks before a dialog with unsaved input closes, even in a slow browser', async ({

@@ -2,11 +2,10 @@ import { Error } from 'app/_components/elements/Error';
 import { ReloadButton } from 'app/_components/elements/Error/ReloadButton';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { UNASKED, useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
 import { useLogout } from 'app/graphql/hooks/session/mutations/useLogout';
 import styled from 'app/theme/styled';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useLocation } from 'react-router';
 import { UserConfirmation } from './RouteLeavingGuard';
 
 /** Continues if the identity provider's sign-out page never loads. */
@@ -17,8 +16,8 @@ export default function Logout() {
   const { logoutUrl, setLogoutUrl, setLoggedIn, error } = useLogout();
   const [shouldSignOutSSO, setShouldSignOutSSO] = useState(false);
   const { openModal, closeAllModals } = useModal();
-  // Until the session has ended, Back would open the app for whoever has woken the laptop.
-  useCloseOnBack(() => undefined, useLocation().state === UNASKED);
+  // Until the session has ended, Back would open the app for whoever comes next. In an iframe, it leaves the page around.
+  useCloseOnBack(() => undefined, window.top === window);
 
   // Dialogs are outside the app shell, and would stay open over the sign-in page.
   useEffect(() => closeAllModals(), [closeAllModals]);

@@ -55,4 +55,9 @@ const StyledPane = styled.main`
   width: 100%;
   height: 100%;
   outline: none;
+
+  /* In the part of the page that an open drawer leaves visible. */
+  &:has(+ #right-drawer:not([inert])) > .failed-load {
+    width: 15rem;
+  }
 `;

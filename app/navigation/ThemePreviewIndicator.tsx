@@ -1,6 +1,7 @@
 import { faArrowRight } from '@fortawesome/free-solid-svg-icons/faArrowRight';
 import { faRotateLeft } from '@fortawesome/free-solid-svg-icons/faRotateLeft';
 import { Button } from 'app/_components/FormElements/NewButton';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { BRANDING_PATHS, routes } from 'app/_helpers/router/routes';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -13,6 +14,8 @@ export function ThemePreviewIndicator() {
   const { isPreview, revertPreview } = useSettings();
   const navigate = useNavigate();
   const { pathname } = useLocation();
+  // Only a reload loses the preview.
+  useAskBeforeUnload(isPreview);
   if (!isPreview) return null;
   return (
     <StyledBanner role="status">

@@ -67,6 +67,7 @@ export function Modal({
   return (
     <StyledModal
       open
+      isFullScreen={fullScreen}
       // Leaves room for a toast above and below. Without padding, the close button extends beyond the box.
       room={fullScreen ? '0' : `${5 + depth}rem ${noPadding ? '1rem' : '0.5rem'} 5rem`}
       container={container}
@@ -95,13 +96,17 @@ const leaveFocus = (event: MouseEvent) => event.target === event.currentTarget &
 
 const ownProps = (...names: string[]) => ({ shouldForwardProp: (name: string) => !names.includes(name) });
 
-const StyledModal = styled(KitModal, ownProps('room'))<{ room: string }>`
+const StyledModal = styled(KitModal, ownProps('room', 'isFullScreen'))<{
+  room: string;
+  isFullScreen: boolean;
+}>`
   display: flex;
   align-items: flex-start;
   justify-content: center;
   box-sizing: border-box;
   padding: ${({ room }) => room};
-  overflow-y: auto;
+  /* Focusing a full-screen dialog that slides in from below would scroll to it. */
+  overflow: ${({ isFullScreen }) => (isFullScreen ? 'clip' : 'hidden auto')};
 
   &::after {
     content: '';

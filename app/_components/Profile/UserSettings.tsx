@@ -1,9 +1,7 @@
 import { Error as ErrorBox, Loader } from 'app/_components/elements';
 import { InFlightAttachmentsContextProvider } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
 import { PostContextMode } from 'app/_components/Post/PostContext/types';
-import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
-import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import styled from 'app/theme/styled';
 import { ModeType, useProfileContext, withProfileContextProvider } from './ProfileContext';
 import { ProfileDetails } from './ProfileDetails';
@@ -12,9 +10,8 @@ import { UserSettingsEditMode } from './UserSettingsEditMode';
 /** A member's profile page, including all settings for those who may change them. */
 export const UserSettings = withProfileContextProvider(() => {
   const { loading, error, user, allowEdit, mode, state } = useProfileContext();
-  const question = useTranslate({ id: 'profile_edits_unsaved' });
   const isChanged = mode === ModeType.edit && Object.keys(state).length > 0;
-  useAskBeforeUnload(isChanged);
+  useUnsavedGuard(() => isChanged, 'profile_edits_unsaved');
   if (!user) {
     return loading ? <Loader isRelative size={40} text="Loading profile" /> : <ErrorBox error={error} />;
   }
@@ -22,7 +19,6 @@ export const UserSettings = withProfileContextProvider(() => {
     <InFlightAttachmentsContextProvider
       mode={mode === ModeType.edit ? PostContextMode.edit : PostContextMode.view}
     >
-      <RouteLeavingGuard when={isChanged} message={question} />
       <StyledCard>
         {allowEdit ? <UserSettingsEditMode user={user} /> : <ProfileDetails user={user} />}
       </StyledCard>

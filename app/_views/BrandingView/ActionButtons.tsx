@@ -12,7 +12,7 @@ import { useBrandingPageContext } from './BrandingPageContext';
 
 /** Buttons that preview the colors in the whole app, or save all changes for everybody. */
 export function ActionButtons() {
-  const { primaryColor, secondaryColor, customNeutralPalette, appIcon, appBanner, isModified } =
+  const { primaryColor, secondaryColor, customNeutralPalette, appIcon, appBanner, isModified, noteSaved } =
     useBrandingPageContext();
   const { setPreviewSettings, revertPreview, refetch } = useSettings();
   const { saveThemeSettings, loading } = useSaveThemeSettings();
@@ -40,6 +40,7 @@ export function ActionButtons() {
       enqueueError('Updating of the theme settings unsuccessful');
       return;
     }
+    noteSaved();
     enqueueSnackbar('Theme settings successfully set. Applying changes...');
     await refetch();
     revertPreview();

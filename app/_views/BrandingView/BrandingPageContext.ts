@@ -23,6 +23,8 @@ export interface BrandingPageContextValue {
   setCustomNeutralPalette: (palette: NeutralScale) => void;
   /** Whether a color or the palette differs from the app's current theme. */
   isModified: boolean;
+  /** Must be called after the edits were saved, so that leaving the page doesn't ask about them. */
+  noteSaved: () => void;
 }
 
 export const BrandingPageContext = createContext<BrandingPageContextValue | null>(null);

@@ -1,5 +1,6 @@
 import { createColor } from 'app/_components/Branding/colorValue';
 import { asWrapper } from 'app/_helpers/asWrapper';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import { useAppSettings, useThemeSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { type ReactNode, useState } from 'react';
 import { type AppPicture, BrandingPageContext } from './BrandingPageContext';
@@ -23,10 +24,19 @@ export function BrandingPageContextProvider({ children }: { children: ReactNode 
   if (colors.primary !== primary || colors.secondary !== secondary) setColors(start());
   const { primaryColor, secondaryColor } = colors;
 
-  const isModified =
-    `#${primaryColor.hex}` !== primary ||
-    (secondaryColor !== null && `#${secondaryColor.hex}` !== secondary) ||
-    JSON.stringify(customNeutralPalette) !== JSON.stringify(neutral);
+  const areColorsModified =
+    `#${primaryColor.hex}` !== primary || (secondaryColor !== null && `#${secondaryColor.hex}` !== secondary);
+  const isPaletteModified = JSON.stringify(customNeutralPalette) !== JSON.stringify(neutral);
+
+  const edited = [
+    (areColorsModified || Boolean(secondary && !secondaryColor)) && colors,
+    isPaletteModified && customNeutralPalette,
+    appIcon.file && appIcon,
+    appBanner.file && appBanner,
+  ].filter((value) => typeof value === 'object' && value !== null);
+  // Saved values differ from the current theme until the new one has loaded.
+  const [saved, setSaved] = useState<readonly object[]>([]);
+  useUnsavedGuard(() => edited.some((value) => !saved.includes(value)));
   return (
     <BrandingPageContext
       value={{
@@ -40,7 +50,8 @@ export function BrandingPageContextProvider({ children }: { children: ReactNode 
         setSecondaryColor: (color) => setColors((current) => ({ ...current, secondaryColor: color })),
         customNeutralPalette,
         setCustomNeutralPalette,
-        isModified,
+        isModified: areColorsModified || isPaletteModified,
+        noteSaved: () => setSaved(edited),
       }}
     >
       {children}

@@ -1,5 +1,7 @@
 import type { AdminLevel } from '__generated__/globalTypes';
+import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { uuid } from 'app/_helpers/uuid';
+import { useConfirmClosing } from 'app/_views/AddPost/useConfirmClosing';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import {
   createContext,
@@ -59,6 +61,9 @@ export function InviteUsersContextProvider({ children }: { children: ReactNode }
   const [rooms, setRooms] = useState<readonly SearchEntity[]>([]);
   const [groups, setGroups] = useState<readonly SearchEntity[]>([]);
   const hasValidEmails = users.some(({ isValidEmail }) => isValidEmail);
+  const hasInput = users.some(({ email }) => email !== '');
+  useConfirmClosing(() => hasInput);
+  useAskBeforeUnload(hasInput);
   return (
     <InviteUsersContext value={{ users, setUsers, rooms, setRooms, groups, setGroups, hasValidEmails }}>
       {children}

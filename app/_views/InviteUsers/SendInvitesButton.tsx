@@ -8,6 +8,7 @@ import { useSendUserInvites } from 'app/graphql/hooks/user/mutations/useSendUser
 import { useAppDrawers } from 'app/navigation/DrawerContext';
 import { useSnackbar } from 'notistack';
 import type { RefObject } from 'react';
+import { flushSync } from 'react-dom';
 import { useInviteUsersContext } from './InviteUsersContext';
 
 const idsOf = (entities: readonly SearchEntity[]) =>
@@ -38,6 +39,8 @@ export function SendInvitesButton({ fields }: { fields: RefObject<Element | null
     try {
       const { data } = await sendUserInvites({ inviteUsers, roomIds: idsOf(rooms), groupIds: idsOf(groups) });
       if (data?.sendUserInvites !== true) throw new Error(translate('member_action_failed'));
+      // The closing drawer only asks about rows that were added or changed in the meantime.
+      flushSync(() => setUsers((latest) => latest.filter((user) => !users.includes(user))));
       enqueueSnackbar(`${translate('invite_four')} ${translate('invite_cont_four')}`);
       // Names the invalid email addresses in a toast, since their rows disappear with the drawer.
       const leftOut = users.filter(({ email, isValidEmail }) => email && !isValidEmail);

@@ -1,8 +1,6 @@
 import { useApolloClient } from '@apollo/client/react';
-import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import { GET_ALL_PLUGINS } from 'app/graphql/hooks/plugins/query/useAllPlugins';
-import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
-import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import { type ReactNode, useCallback, useMemo, useState } from 'react';
 import {
   type AccessRule,
@@ -39,7 +37,6 @@ export function PluginSettingsContextProvider({
   children,
 }: ProviderProps) {
   const client = useApolloClient();
-  const question = useTranslate({ id: 'unsaved_changes_label' });
   const [changes, setChanges] = useState<Changes>({});
   const [changedRule, setChangedRule] = useState<AccessRule>();
   const [isUploading, setUploading] = useState(false);
@@ -82,13 +79,8 @@ export function PluginSettingsContextProvider({
     };
   }, [client, changes, defaultOptions, savedRule, acl, pluginId, type, setOption, setACL, isUploading]);
   const isEdited = settings.hasChanged && Boolean(changes.whole ?? changes.single ?? changedRule);
-  useAskBeforeUnload(isEdited);
-  return (
-    <PluginSettingsContext value={settings}>
-      <RouteLeavingGuard when={isEdited} message={question} />
-      {children}
-    </PluginSettingsContext>
-  );
+  useUnsavedGuard(() => isEdited);
+  return <PluginSettingsContext value={settings}>{children}</PluginSettingsContext>;
 }
 
 const isSame = (saved: unknown, edited: unknown) => JSON.stringify(saved) === JSON.stringify(edited);

@@ -15,11 +15,10 @@ import { Input } from 'app/_components/FormElements/NewInput';
 import { Label } from 'app/_components/FormElements/NewLabel';
 import { Icon } from 'app/_components/Icon/Icon';
 import { errorMsg } from 'app/_helpers/errorMsg';
-import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
 import { useFocusAfterSave } from 'app/_helpers/hooks/useFocusAfterSave';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
-import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import styled from 'app/theme/styled';
 import { T4 } from 'app/theme/typography';
 import { useId, useRef } from 'react';
@@ -72,7 +71,7 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
   const leave = () => dispatch(setFormBuilderView('forms'));
   const cancel = () => (isChanged ? confirm('', translate('form_builder_cancel_msg'), leave) : leave());
   useSameLink(cancel);
-  useAskBeforeUnload(isChanged);
+  useUnsavedGuard(() => isChanged, 'form_builder_cancel_msg');
 
   const save = () => {
     const payload = toPayload(opened, form);
@@ -106,7 +105,6 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
 
   return (
     <StyledEditor>
-      <RouteLeavingGuard when={isChanged} message={translate('form_builder_cancel_msg')} />
       <StyledBack icon={faArrowLeft} label={translate('cancel')} onClick={cancel} />
       <StyledForm>
         <Input

@@ -24,7 +24,7 @@ export function SendReportModalBody({ onSubmit, closeModal }: SendReportProps) {
     toastFailure(onSubmit({ email })).then(closeModal, () => setSending(false));
   };
   return (
-    <StyledBody>
+    <StyledForm onSubmit={(event) => event.preventDefault()}>
       <StyledQuestion>Where would you like the CSV emailed?</StyledQuestion>
       <Input
         padded
@@ -35,13 +35,13 @@ export function SendReportModalBody({ onSubmit, closeModal }: SendReportProps) {
         onChange={({ target }) => setEmail(target.value)}
       />
       <StyledButton width="auto" text="Submit" loading={isSending} onClick={send} />
-    </StyledBody>
+    </StyledForm>
   );
 }
 
 export default SendReportModalBody;
 
-const StyledBody = styled.div`
+const StyledForm = styled.form`
   display: flex;
   flex-direction: column;
   width: 25rem;

@@ -24,12 +24,11 @@ import {
 import { ScrollableWrapper } from 'app/_components/RoomCreator/Utils/StyledComponents';
 import { useRoomInWork } from 'app/_components/RoomCreator/Utils/useRoomInWork';
 import { errorMsg } from 'app/_helpers/errorMsg';
-import { useAskBeforeUnload } from 'app/_helpers/hooks/useAskBeforeUnload';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import { measureImage } from 'app/_helpers/measureImage';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
-import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useDispatch, useSelector } from 'react-redux';
@@ -50,7 +49,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const { room, isChanged } = work;
   const scrollRef = useRef<HTMLDivElement>(null);
   const [foldersOnTheirWay, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
-  useAskBeforeUnload(isChanged);
+  useUnsavedGuard(() => isChanged, 'room_creator_cancel_confirm_blurb');
 
   // Moves the focus to the start of each step.
   useEffect(() => scrollRef.current?.focus(), []);
@@ -122,7 +121,6 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
 
   return (
     <>
-      <RouteLeavingGuard when={isChanged} message={translate('room_creator_cancel_confirm_blurb')} />
       <SubHeader extra={<ProgressNavigator page={room.page} onNavigate={isNew ? undefined : goTo} />} />
       <ScrollableWrapper ref={scrollRef} className="scrollableContainer" tabIndex={-1}>
         <EditorPageController

@@ -22,7 +22,7 @@ export function FailedLoad({ error, onRetry, action = 'try_again' }: FailedLoadP
     setTrying(false);
   };
   return (
-    <StyledFailure>
+    <StyledFailure className="failed-load">
       <ErrorBox error={error} style={{ maxHeight: 'none' }} />
       <Button
         quaternary

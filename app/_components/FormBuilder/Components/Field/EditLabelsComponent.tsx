@@ -57,6 +57,8 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
       fullWidth
       label={`${title} – ${hint}`}
       name={place}
+      // Rather than the internal name above, which members never see.
+      autoFocus={place === 'input'}
       value={labels[place] ?? ''}
       disabled={locked.includes(place)}
       onChange={({ target }) => setLabels((known) => ({ ...known, [place]: target.value }))}

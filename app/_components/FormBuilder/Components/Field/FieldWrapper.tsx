@@ -4,6 +4,7 @@ import { faPencil } from '@fortawesome/free-solid-svg-icons/faPencil';
 import { faTrash } from '@fortawesome/free-solid-svg-icons/faTrash';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
 import { Icon } from 'app/_components/Icon/Icon';
+import { onFirstClick } from 'app/_helpers/onFirstClick';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
@@ -40,7 +41,10 @@ export function FieldWrapper({
         <StyledHeading>
           <StyledName>{name}</StyledName>
           {onEdit && <StyledEdit icon={faPencil} label={translate('edit_labels')} onClick={onEdit} />}
-          {onRemove && <StyledRemove icon={faTrash} label={translate('delete')} onClick={onRemove} />}
+          {onRemove && (
+            // A double click that removes a choice of the field above can hit this button.
+            <StyledRemove icon={faTrash} label={translate('delete')} onClick={onFirstClick(onRemove)} />
+          )}
         </StyledHeading>
         {children}
         {onRequire && (

@@ -9,8 +9,10 @@ import {
 import { useLabelFilter } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilter';
 import { useLastMenu } from 'app/_components/MenuRedesign/Shared/Hooks/useLastMenu';
 import { useNewestState } from 'app/_helpers/hooks/useNewestState';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import { useUpdateMenuFromEdit } from 'app/graphql/hooks/menu/mutations/useUpdateMenuFromEdit';
 import { GET_MY_MENU, type MenuRecord } from 'app/graphql/hooks/menu/query/useMenu';
+import { isEqual } from 'es-toolkit';
 import { type ReactNode, useMemo, useState } from 'react';
 import { MenuEditorContext, type MenuEditorContextValue } from './MenuEditorContext';
 
@@ -25,6 +27,8 @@ export function MenuEditorProvider({ children }: { children: ReactNode }) {
   const { menuItems, categoryParents } = useMenuItemsCleaned(menu);
   const { onChange, filteredItems, active, inputRef, onFocus, onClear } = useLabelFilter(menu.menuItems);
   const { savingChanges, onSaveChanges } = useSave(menu, { readEdits, changeEdits });
+  // Edits can cancel each other out.
+  useUnsavedGuard(() => readEdits().length > 0 && !isEqual(cleanMenuChanges(menu), cleanMenuChanges(stored)));
 
   const value: MenuEditorContextValue = {
     onFilterChange: onChange,

@@ -2,6 +2,7 @@ import { faUpload } from '@fortawesome/free-solid-svg-icons/faUpload';
 import { InlineFile } from 'app/_components/File';
 import { Button } from 'app/_components/FormElements';
 import { getUniqueFiles, useSendToChat } from 'app/_components/ToastNotifications/useSendToChat';
+import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -45,6 +46,8 @@ export function FileAttachmentModalBody({
   const sendToChat = useSendToChat();
   /** Null until files are selected. */
   const [uniqueFiles, setUniqueFiles] = useState(() => (files ? getUniqueFiles(files) : null));
+  // A single file is quickly selected again.
+  useUnsavedGuard(() => uniqueFiles !== null && uniqueFiles.length > 1);
   const uploadButton = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (!uniqueFiles) return;
