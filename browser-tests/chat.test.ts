@@ -200,6 +200,10 @@ test('scrolling back to older messages keeps the position until the member sends
   const list = ines.getByRole('list', { name: 'Messages' });
   const groups = list.getByRole('listitem');
   await expect(groups.last()).toBeInViewport();
+  // The messages count as read once they are painted, even if the member scrolls up right after.
+  await ines.evaluate(
+    () => new Promise((painted) => requestAnimationFrame(() => requestAnimationFrame(painted))),
+  );
   const read = groups.nth(9);
   // Far enough from the top that older messages don't load.
   const id = await read.evaluate((group) => {
@@ -215,6 +219,7 @@ test('scrolling back to older messages keeps the position until the member sends
     await ines.waitForTimeout(500);
     expect(before).toBe(last);
   }).toPass();
+  await expect.poll(crew.unread).toBe(0);
   const older = ines.waitForResponse(/op=GetChatMessages/);
   await ines.getByRole('button', { name: 'Fetch more' }).dispatchEvent('click');
   await older;
