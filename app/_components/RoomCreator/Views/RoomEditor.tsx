@@ -30,6 +30,8 @@ import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import { RouteLeavingGuard } from 'app/navigation/RouteLeavingGuard';
+import styled from 'app/theme/styled';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useDispatch, useSelector } from 'react-redux';
@@ -123,6 +125,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   return (
     <>
       <RouteLeavingGuard when={isChanged} message={translate('room_creator_cancel_confirm_blurb')} />
+      <StyledHeading>{room.name || translate('room_creator')}</StyledHeading>
       <SubHeader extra={<ProgressNavigator page={room.page} onNavigate={isNew ? undefined : goTo} />} />
       <ScrollableWrapper ref={scrollRef} className="scrollableContainer" tabIndex={-1}>
         <EditorPageController
@@ -178,3 +181,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     </>
   );
 }
+
+const StyledHeading = styled.h1`
+  ${visuallyHidden}
+`;
