@@ -143,7 +143,7 @@ test('a half-filled chat dialog survives Escape, and the new chat opens once it 
   // The existing name doesn't count as unsaved input.
   await ines.getByRole('button', { name: 'More', exact: true }).click();
   await ines.getByRole('menuitem', { name: 'Rename chat' }).click();
-  const newName = ines.getByLabel('Room name');
+  const newName = ines.getByLabel('Chat name');
   await expect(newName).toBeFocused();
   await ines.keyboard.press('Escape');
   await expect(newName).toBeHidden();
