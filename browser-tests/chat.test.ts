@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { colleague, expect, findRoom, firstPost, test } from './fixtures';
 import { connectionOf } from './slowNetwork';
 
@@ -196,6 +196,12 @@ test('scrolling back to older messages keeps the position until the member sends
 }) => {
   const ines = await signIn('ines');
   const crew = chatNamed(platform, 'Night Ferry Crew');
+  // The page paints before the messages arrive.
+  const delay = async (route: Route) => {
+    await ines.waitForTimeout(500);
+    await route.continue();
+  };
+  await ines.route(/op=GetChatMessages/, delay, { times: 1 });
   await ines.goto(crew.address);
   const list = ines.getByRole('list', { name: 'Messages' });
   const groups = list.getByRole('listitem');
