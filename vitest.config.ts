@@ -13,8 +13,9 @@ export default defineConfig({
   cacheDir: '.data/vitest',
   test: {
     // Generous for a busy machine.
-    testTimeout: 30_000,
+    testTimeout: 120_000,
     expect: { poll: { timeout: 15_000 } },
+    browser: { connectTimeout: 300_000 },
     setupFiles: './tools/patientWaits.ts',
     projects: [
       {

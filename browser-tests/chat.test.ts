@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { colleague, expect, findRoom, firstPost, test } from './fixtures';
 import { connectionOf } from './slowNetwork';
 
@@ -143,7 +143,7 @@ test('a half-filled chat dialog survives Escape, and the new chat opens once it 
   // The existing name doesn't count as unsaved input.
   await ines.getByRole('button', { name: 'More', exact: true }).click();
   await ines.getByRole('menuitem', { name: 'Rename chat' }).click();
-  const newName = ines.getByLabel('Room name');
+  const newName = ines.getByLabel('Chat name');
   await expect(newName).toBeFocused();
   await ines.keyboard.press('Escape');
   await expect(newName).toBeHidden();
@@ -196,10 +196,20 @@ test('scrolling back to older messages keeps the position until the member sends
 }) => {
   const ines = await signIn('ines');
   const crew = chatNamed(platform, 'Night Ferry Crew');
+  // The page paints before the messages arrive.
+  const delay = async (route: Route) => {
+    await ines.waitForTimeout(500);
+    await route.continue();
+  };
+  await ines.route(/op=GetChatMessages/, delay, { times: 1 });
   await ines.goto(crew.address);
   const list = ines.getByRole('list', { name: 'Messages' });
   const groups = list.getByRole('listitem');
   await expect(groups.last()).toBeInViewport();
+  // The messages count as read once they are painted, even if the member scrolls up right after.
+  await ines.evaluate(
+    () => new Promise((painted) => requestAnimationFrame(() => requestAnimationFrame(painted))),
+  );
   const read = groups.nth(9);
   // Far enough from the top that older messages don't load.
   const id = await read.evaluate((group) => {
@@ -215,6 +225,7 @@ test('scrolling back to older messages keeps the position until the member sends
     await ines.waitForTimeout(500);
     expect(before).toBe(last);
   }).toPass();
+  await expect.poll(crew.unread).toBe(0);
   const older = ines.waitForResponse(/op=GetChatMessages/);
   await ines.getByRole('button', { name: 'Fetch more' }).dispatchEvent('click');
   await older;

@@ -108,7 +108,7 @@ test("changes by other members don't affect a comment that is being written", as
   await writer(ines).pressSequentially(' the same');
   await expect(writer(ines)).toHaveText('I was about to say the same');
 
-  await greta.getByRole('switch', { name: 'Members can comment' }).click();
+  await greta.getByRole('switch', { name: 'Enable comments' }).click();
   await expect(ines.getByText('Comments are turned off')).toBeVisible();
   await ines.getByRole('button', { name: 'Post comment' }).click();
   await expect(ines.getByText('Comments are closed on this post.')).toBeVisible();

@@ -112,19 +112,19 @@ test('two members can edit different parts of an event without losing either cha
     tomas.getByLabel('Event Date'),
     tomas.getByRole('textbox', { name: 'to', exact: true }),
   ];
-  await start.fill('02/17/2028');
-  await expect(end).toHaveValue('02/17/2028');
-  await start.fill('02/10/2028');
-  await expect(end).toHaveValue('02/10/2028');
-  await end.fill('02/05/2028');
-  await start.fill('02/04/2028');
-  await expect(end).toHaveValue('02/05/2028');
+  await start.fill('02/17/2099');
+  await expect(end).toHaveValue('02/17/2099');
+  await start.fill('02/10/2099');
+  await expect(end).toHaveValue('02/10/2099');
+  await end.fill('02/05/2099');
+  await start.fill('02/04/2099');
+  await expect(end).toHaveValue('02/05/2099');
   const publish = (member: Page) => member.getByRole('button', { name: 'Publish changes' }).click();
   await publish(tomas);
 
-  await expect(greta.getByLabel('Event Date')).toHaveValue('02/04/2028');
+  await expect(greta.getByLabel('Event Date')).toHaveValue('02/04/2099');
   await publish(greta);
-  for (const member of [greta, tomas]) await expect(member.getByText('04, February 2028')).toBeVisible();
+  for (const member of [greta, tomas]) await expect(member.getByText('04, February 2099')).toBeVisible();
   await greta.getByRole('button', { name: 'Edit', exact: true }).first().click();
   await expect(greta.getByLabel('Prevent cancellations')).toBeChecked();
 });

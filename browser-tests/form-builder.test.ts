@@ -74,8 +74,11 @@ test('repeating a save whose response was lost creates one form and one field, w
   const greta = await signIn('greta');
   const saveTwice = async (url: string, change: () => Promise<void>) => {
     await loseResponse(greta, url);
+    const failure = greta.getByText(/^The server can’t be reached/);
+    // The toast of an earlier failure may still be sliding out.
+    await expect(failure).toBeHidden();
     await save(greta);
-    await expect(greta.getByText(/^The server can’t be reached/)).toBeVisible();
+    await expect(failure).toBeVisible();
     await change();
     await save(greta);
   };

@@ -55,8 +55,8 @@ test('a post without a form shows its comments, and an event without a start can
   await greta.goto('/rooms/13');
   await greta.getByRole('link', { name: /Open day at the boatyard/ }).click();
   await greta.getByRole('button', { name: 'Edit', exact: true }).first().click();
-  await greta.getByLabel('Event Date').fill('02/10/2027');
-  await expect(greta.getByRole('textbox', { name: 'to', exact: true })).toHaveValue('02/10/2027');
+  await greta.getByLabel('Event Date').fill('02/10/2099');
+  await expect(greta.getByRole('textbox', { name: 'to', exact: true })).toHaveValue('02/10/2099');
   await greta.getByRole('button', { name: 'Discard changes' }).click();
 
   await change(greta, 'GetPost', ({ getPost }) => {

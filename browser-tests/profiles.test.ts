@@ -62,7 +62,7 @@ for (const [device, options] of [
     await pia.getByRole('button', { name: 'Edit' }).click();
     await pia.getByLabel('Job title').fill('Deckhand');
     const chooser = pia.waitForEvent('filechooser');
-    await pia.getByRole('button', { name: 'Select picture' }).click();
+    await pia.getByRole('button', { name: 'Select photo' }).click();
     await (await chooser).setFiles(PICTURE);
     await expect(pia.locator('main img[title="Pia Lund"]')).toBeVisible();
 

@@ -134,7 +134,7 @@ test('a course of three lessons, one with a video, can be completed on a phone',
     undefined;
   const courseId = findPost(platform, 'Your certificate');
   await ines.goto(`/posts/${courseId}`);
-  await expect(button(ines, 'Complete other posts first')).toBeVisible();
+  await expect(button(ines, 'Complete the prerequisites first')).toBeVisible();
 
   for (const { id, file } of open) {
     await ines.goto(`/posts/${id}`);

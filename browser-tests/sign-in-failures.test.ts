@@ -17,7 +17,12 @@ const isIn = (page: Page) => expect(page.getByPlaceholder('Password')).toBeHidde
 
 const FAILURES: [what: string, path: string, answer: (route: Route) => Promise<void>, says: string][] = [
   ['is down', '**/login.json*', (route) => route.abort(), 'The server can’t be reached.'],
-  ['has a fault', '**/login.json*', (route) => route.fulfill({ status: 503 }), 'The server has a problem'],
+  [
+    'has a fault',
+    '**/login.json*',
+    (route) => route.fulfill({ status: 503 }),
+    'Something went wrong on the server',
+  ],
   [
     'drops the connection',
     '**/login.json',
@@ -61,7 +66,7 @@ test('a member whose session has expired is told, and returns to the same page a
   endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
 
   await loadAnew(page);
-  await expect(page.getByRole('status').filter({ hasText: 'Your session is over.' })).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: 'Your session has ended.' })).toBeVisible();
   await signInAs(page, 'ines');
   await isIn(page);
   await expect(page).toHaveURL('/posts/3');
@@ -147,7 +152,7 @@ test('a member whose browser blocks storage is told why signing in fails', async
   });
   await page.goto('/');
   await signInAs(page, 'ines');
-  await expect(page.getByRole('alert')).toContainText('keeps no sign-in');
+  await expect(page.getByRole('alert')).toContainText('didn’t save your sign-in');
 });
 
 test("a member whose organization's server is down can choose another organization", async ({ page }) => {

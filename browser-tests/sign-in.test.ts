@@ -279,7 +279,7 @@ test('a new colleague claims the account prepared for them', async ({ page }) =>
     Password: 'blue ferry',
     'Confirm your password': 'blue ferry',
   });
-  await expect(page.getByRole('alert')).toContainText('No account waits');
+  await expect(page.getByRole('alert')).toContainText('No unclaimed account');
 
   const member = signedInMember(page);
   await page.getByLabel('Date of birth').fill(UNCLAIMED.dateOfBirth);

@@ -115,6 +115,8 @@ test('single sign-on for an external page ends there, and only trusted pages get
   for (const [name, address, goal] of [
     ['tmp-oauth2-redirect', wanted, /\/wanted\?app=7&shared_key=\w+&session_key=\w+$/],
     ['tmp-oauth2-redirect', 'https://elsewhere.example/', new RegExp(`^${platform.address}/$`)],
+    // The plug-in server, but unencrypted.
+    ['tmp-oauth2-redirect', 'http://plugins.taluvren.example/', new RegExp(`^${platform.address}/$`)],
     ['tmp-oauth2-redirect-wo-keys', wanted, /\/wanted\?app=7$/],
     ['tmp-oauth2-redirect-wo-keys', 'javascript:document.title=1', new RegExp(`^${platform.address}/$`)],
   ] as const) {

@@ -58,7 +58,7 @@ export function openDatabase(file: string, fill: (database: Database) => void): 
       libsql.exec(`PRAGMA user_version = ${version}`);
     });
   } else if (database.one<{ user_version: number }>('PRAGMA user_version')?.user_version !== version) {
-    throw new Error(`${file} has the tables of another release. Delete it to start with a new organisation.`);
+    throw new Error(`${file} has the tables of another release. Delete it to start with a new organization.`);
   }
   return database;
 }

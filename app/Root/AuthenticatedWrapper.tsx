@@ -32,7 +32,7 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   if (redirect) return <Loader text="Redirecting..." size={60} />;
   if (loading || (data && !isReady)) return <Loader />;
   if (error) {
-    const message = `${error.message} If this goes on, please contact ${CONFIG.supportEmail}.`;
+    const message = `${error.message} If this keeps happening, contact ${CONFIG.supportEmail}.`;
     return <GlobalError showIcon showReloadButton message={message} stack={error.stack} />;
   }
   return data ? children : null;

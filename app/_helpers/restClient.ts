@@ -42,7 +42,11 @@ export function getRestClient(baseUrl?: string) {
   function read(status: number, statusText: string, text: string) {
     const data = readBody(text);
     if (status >= 500)
-      throw new RestError(status, data, `The server has a problem (${status}). Please try again later.`);
+      throw new RestError(
+        status,
+        data,
+        `Something went wrong on the server (${status}). Please try again later.`,
+      );
     if (status < 200 || status >= 300) throw new RestError(status, data, statusText || `Error ${status}`);
     return data;
   }

@@ -44,7 +44,7 @@ function SupportButtons() {
         <StyledIcon icon={faPenToSquare} label="Edit elements" onClick={() => editTheme?.toggleMode()} />
       </Container>
       <Container>
-        <StyledIcon icon={faPlug} label="Plug-ins" onClick={() => void navigate(routes.pluginManager)} />
+        <StyledIcon icon={faPlug} label="Plugins" onClick={() => void navigate(routes.pluginManager)} />
       </Container>
     </>
   );

@@ -24,7 +24,7 @@ const PAGES: [id: string, title: string, href: string, icon: string, level?: Lev
   ['analytics', 'Engagement', '/engagementanalytics', 'faChartBar', 'app'],
   ['menuEditor', 'Menu Editor', '/menuEditor', 'faRectangleList', 'app'],
   ['forms', 'Forms', '/forms', 'faFileLines', 'app'],
-  ['plugins', 'Plug-ins', '/plugin-manager', 'faObjectGroup', 'app'],
+  ['plugins', 'Plugins', '/plugin-manager', 'faObjectGroup', 'app'],
   ['miniApps', 'Mini Apps', '/platform', 'faCloud', 'app'],
   ['branding', 'Branding', '/branding', 'faImage', 'super'],
 ];

@@ -90,7 +90,7 @@ const ROOMS: Record<string, RoomPlan> = {
   },
   'Season Opening': {
     about: 'All that has to be done before the first guests come.',
-    folders: { 'To Do': 'Task', 'Everyone Once': 'Group Task' },
+    folders: { 'To Do': 'Task', 'One-Time Tasks': 'Group Task' },
     posts: 75,
   },
   'Dry Dock 2027': {

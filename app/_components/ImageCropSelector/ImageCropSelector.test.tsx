@@ -28,7 +28,7 @@ test.for([
     .poll(() => ({
       taken: onChange.mock.calls.length,
       dialogs: document.querySelectorAll('.MuiModal-root').length,
-      errors: page.getByText('This picture is too small.').elements().length,
+      errors: page.getByText('This image is too small.').elements().length,
     }))
     .toEqual(outcome);
 });

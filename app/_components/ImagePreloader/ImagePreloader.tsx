@@ -42,7 +42,7 @@ export function ImagePreloader({
     state === 'failed' ? (
       <>
         <Icon icon={faImage} />
-        <StyledNotice>This picture can't be shown.</StyledNotice>
+        <StyledNotice>This image can't be shown.</StyledNotice>
       </>
     ) : (
       <StyledPicture
@@ -59,7 +59,7 @@ export function ImagePreloader({
       />
     );
   return onClick ? (
-    <StyledButton type="button" aria-label="Open the picture" {...box}>
+    <StyledButton type="button" aria-label="Open the image" {...box}>
       {content}
     </StyledButton>
   ) : (

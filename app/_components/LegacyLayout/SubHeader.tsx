@@ -13,7 +13,7 @@ export function SubHeader({ icon, label, extra, className }: SubHeaderProps) {
   return (
     <StyledBar className={className}>
       {icon}
-      {label && <StyledLabel>{label}</StyledLabel>}
+      {label && <StyledLabel as="h1">{label}</StyledLabel>}
       {extra}
     </StyledBar>
   );
@@ -35,5 +35,6 @@ const StyledBar = styled.div`
 
 const StyledLabel = styled.span`
   min-width: 200px;
+  margin: 0;
   font-size: 1.3rem;
 `;

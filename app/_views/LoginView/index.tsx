@@ -37,7 +37,7 @@ export default function LoginView() {
   useEffect(() => {
     // Tells the phone app to hide its splash screen.
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
-    if (takeEndedSession()) showToast('Your session is over. Please sign in again.');
+    if (takeEndedSession()) showToast('Your session has ended. Please sign in again.');
   }, [showToast]);
   return (
     // Preloads the app while the member types.

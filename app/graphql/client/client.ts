@@ -1,7 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ErrorLink } from '@apollo/client/link/error';
 import { hasDirectives } from '@apollo/client/utilities/internal';
-import { afterPaint } from 'app/_helpers/afterPaint';
 import { getAuthHeaders } from 'app/_helpers/auth';
 import { goToLogout } from 'app/_helpers/auth/goToLogout';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
@@ -9,7 +8,7 @@ import { LocalStorageKey } from 'app/_helpers/hooks/useLocalStorage';
 import { localState } from 'app/graphql/local';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
-import { from, mergeMap, NEVER, Observable } from 'rxjs';
+import { from, mergeMap, NEVER } from 'rxjs';
 import { isSessionOver } from './errorHandling';
 import { mutationQueue } from './mutationQueue';
 import { OrderedCache } from './orderedCache';
@@ -26,18 +25,6 @@ import { getWSLink } from './wsLink';
 
 const endedSessions = new ErrorLink(({ error, operation }) => {
   if (isSessionOver(error)) goToLogout(operation.getContext().headers['x-zelto-session-key']);
-});
-
-/** Starts subscriptions after the page has painted, since a chat alone needs three. */
-const lateSubscriptions = new ApolloLink((operation, forward) => {
-  if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) return forward(operation);
-  const painted = new Observable<void>((observer) =>
-    afterPaint(() => {
-      observer.next();
-      observer.complete();
-    }),
-  );
-  return painted.pipe(mergeMap(() => forward(operation)));
 });
 
 /** Apollo's `SetContextLink` is asynchronous: React could start rendering the page before the request is sent. */
@@ -87,7 +74,6 @@ export async function getClient(appSettings: AppSettings) {
     // `sharedRequests` does this instead, and knows when a response is too old to be shared.
     queryDeduplication: false,
     link: ApolloLink.from([
-      lateSubscriptions,
       pendingMutations,
       mutationQueue,
       // Above `sessionHeaders`, so that each retry sends the current keys.

@@ -1,10 +1,12 @@
 import { ApolloLink } from '@apollo/client';
 import { GraphQLWsLink } from '@apollo/client/link/subscriptions';
+import { afterPaint } from 'app/_helpers/afterPaint';
 import { getAuthHeaders } from 'app/_helpers/auth';
 import { backoff, retryNow } from 'app/_helpers/retry';
 import type { AppSettings } from 'app/types/appSettings';
 import { OperationTypeNode } from 'graphql';
 import { createClient } from 'graphql-ws';
+import { finalize, mergeMap, Observable } from 'rxjs';
 import { onMutation } from './pendingMutations';
 import { announceReconnection } from './reconnection';
 
@@ -33,6 +35,7 @@ export function getWSLink({ graphql_server }: AppSettings) {
   let pongTimer = 0;
   let hasMissedEvents = false;
   let isSubscribed = false;
+  let unsentSubscriptions = 0;
   let connection: WebSocket | undefined;
   let pingTimer: number | undefined;
   let pendingPongs = 0;
@@ -81,7 +84,7 @@ export function getWSLink({ graphql_server }: AppSettings) {
         if (!isFromServer) return;
         window.clearTimeout(pongTimer);
         pendingPongs -= 1;
-        if (pendingPongs > 0) return;
+        if (pendingPongs > 0 || unsentSubscriptions > 0) return;
         if (hasMissedEvents) announceReconnection();
         hasMissedEvents = false;
         isSubscribed = true;
@@ -99,12 +102,27 @@ export function getWSLink({ graphql_server }: AppSettings) {
   const noteResponse = () => {
     if (isWanted) firstResponse ??= Date.now();
   };
-  const watched = new ApolloLink((operation, forward) => {
-    if (operation.operationType === OperationTypeNode.SUBSCRIPTION) confirmSubscriptions();
-    return forward(operation);
+  // Starts subscriptions after the page has painted, since a chat alone needs three.
+  const lateSubscriptions = new ApolloLink((operation, forward) => {
+    if (operation.operationType !== OperationTypeNode.SUBSCRIPTION) return forward(operation);
+    const painted = new Observable<void>((observer) => {
+      isSubscribed = false;
+      unsentSubscriptions += 1;
+      return afterPaint(() => {
+        observer.next();
+        observer.complete();
+      });
+    });
+    return painted.pipe(
+      finalize(() => {
+        unsentSubscriptions -= 1;
+        confirmSubscriptions();
+      }),
+      mergeMap(() => forward(operation)),
+    );
   });
   return {
-    wsLink: watched.concat(new GraphQLWsLink(socket)),
+    wsLink: lateSubscriptions.concat(new GraphQLWsLink(socket)),
     socket,
     noteResponse,
     uri: `${protocol}//${host}/graphql`,

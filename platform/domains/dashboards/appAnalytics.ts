@@ -30,7 +30,7 @@ const MEASURES = {
 
 /** The activity of all members in the last days, including today. */
 export function getAppAnalytics({ input: { type } }: { input: AnalyticsInput }, context: Context) {
-  if (!isAppAdmin(context.viewer)) refuse('Only an administrator of the app can see how much it is used.');
+  if (!isAppAdmin(context.viewer)) refuse('Only app administrators can see usage analytics.');
   if (!isCompiled(type, context)) return { status: 'running' };
   const today = Math.floor(now() / DAY) * DAY;
   const start = today - (DAYS[type] - 1) * DAY;

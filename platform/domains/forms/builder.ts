@@ -87,7 +87,7 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
       const form = requireForm(context, request.req.param('file'));
       const given = await request.req.json<BuilderForm>();
       if (given.revision !== undefined && given.revision !== form.revision)
-        refuse('Somebody else has just changed this form. Please save again to see what is new.');
+        refuse('Someone else just changed this form. Save again to see the changes.');
       return context.database.together(() => save(context, form.id, given));
     }),
   );

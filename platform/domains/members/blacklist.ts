@@ -8,7 +8,7 @@ interface BlacklistEntry {
 }
 
 function requireAdministrator({ viewer }: Context) {
-  if (!isAtLeast('team', viewer)) refuse('Only an administrator can see whose mail is refused.');
+  if (!isAtLeast('team', viewer)) refuse('Only administrators can see blocked senders.');
 }
 
 function entryRecord({ id, text, deleted }: BlacklistEntry) {

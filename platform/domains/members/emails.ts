@@ -21,7 +21,7 @@ const change =
   ({ input: { userId, email: address } }: { input: EmailInput }, context: Context) => {
     const member = requireAccount(context, userId);
     const email = emailsOf(context.database, userId).find((other) => other.address === address);
-    if (!email) return refuse('This address is not one of the member’s any more.');
+    if (!email) return refuse('This email address no longer belongs to the member.');
     context.database.together(() => work(email, member, context.database));
     return memberById(context, userId);
   };

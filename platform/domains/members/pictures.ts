@@ -18,7 +18,7 @@ export function addPicture(database: Database, { type, content }: Picture) {
 
 export async function addUploadedPicture(database: Database, file: unknown) {
   if (!(file instanceof File) || !/^image\/[a-z]/.test(file.type))
-    return refuse('This file is not a picture.');
+    return refuse('This file isn’t a supported image.');
   return addPicture(database, { type: file.type, content: new Uint8Array(await file.arrayBuffer()) });
 }
 

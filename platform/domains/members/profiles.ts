@@ -69,7 +69,7 @@ export const profileMutations = {
     context: Context,
   ) => {
     requireOwnOrManaged(context, userId);
-    if (!relativeUrl?.startsWith('/pictures/')) return refuse('This picture couldn’t be used.');
+    if (!relativeUrl?.startsWith('/pictures/')) return refuse('This image couldn’t be used.');
     context.database.run('UPDATE members SET background_url = ? WHERE id = ?', relativeUrl, userId);
     return memberById(context, userId);
   },

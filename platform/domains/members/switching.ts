@@ -18,7 +18,7 @@ export function switchRoutes(app: Hono, platform: Platform) {
   app.get(
     '/su/:id/sessions/0.json',
     forMembers(platform, (request, context) => {
-      if (!isAtLeast('app', context.viewer)) refuse('Only an administrator can act as another member.');
+      if (!isAtLeast('app', context.viewer)) refuse('Only an administrator can switch to another member.');
       const member = requireAccount(context, Number(request.req.param('id')));
       if (member.disabled) refuse('This account is disabled.');
       const own = keysOf(request.req.header());
@@ -48,7 +48,7 @@ export function switchRoutes(app: Hono, platform: Platform) {
         'x-zelto-shared-key': sharedKey,
       });
       if (!administrator || administrator.id !== switchedBy(database, switched)) {
-        refuse('Your own session is over. Please sign in again.');
+        refuse('Your session has ended. Please sign in again.');
       }
       endSession(database, switched);
       return { shared_key: sharedKey, session_key: sessionKey };

@@ -73,7 +73,7 @@ function followedReasons(context: Context, post: Post): Reason[] {
         'SELECT follower_id AS member_id FROM member_follows WHERE member_id = ?',
         post.member_id,
       ),
-      text: `New post by ${viewer.display_name}, whom you’re subscribed to`,
+      text: `New post by ${viewer.display_name}`,
     },
     {
       kind: 'hashtag',

@@ -15,14 +15,14 @@ import type { Plugin, UserOrGroup } from './tables';
 import { pluginsFor } from './visibility';
 
 function requireAdministrator({ viewer }: Context) {
-  if (!isAtLeast('app', viewer)) refuse('Only an administrator can manage plug-ins.');
+  if (!isAtLeast('app', viewer)) refuse('Only an administrator can manage plugins.');
 }
 
 function requirePlugin(context: Context, id: number) {
   requireAdministrator(context);
   return (
     context.database.one<Plugin>('SELECT * FROM plugins WHERE id = ?', id) ??
-    refuse('This plug-in no longer exists.')
+    refuse('This plugin no longer exists.')
   );
 }
 
@@ -137,7 +137,7 @@ export const plugins: Domain = {
   routes: (app, platform) => {
     addRoster(app, platform);
     app.get('/plugincore/index.php/plugins/:plugin/:page{.+\\.(?:php|html)}', (context) =>
-      context.html(page('Plug-in server', html`<p>This page comes from the plug-in server.</p>`)),
+      context.html(page('Plugin server', html`<p>This page comes from the plugin server.</p>`)),
     );
     app.get('/documentation/', (context) =>
       context.html(page('Documentation', html`<p>This page comes from the maker’s documentation.</p>`)),

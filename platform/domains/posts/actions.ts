@@ -51,7 +51,7 @@ export const actionMutations = {
 
   approvePost: (target: Target, context: Context) => {
     const post = requirePost(context, target.postId);
-    if (!administers(context, post)) refuse('Only an administrator of this room can approve posts.');
+    if (!administers(context, post)) refuse('Only room owners can approve posts.');
     const approved = set(context, target, 'pending', 0);
     const author = context.database.one<Member>(
       'SELECT * FROM members WHERE id = ?',

@@ -44,15 +44,15 @@ export const reportMutations = {
 
   sendViewerInputReport: ({ input }: { input: SendPostReportInput }, context: Context) => {
     const post = requirePost(context, input.postId);
-    if (!administers(context, post)) refuse('Only an administrator of this room can get this report.');
+    if (!administers(context, post)) refuse('Only room owners can get this report.');
     const { values, list_label: labels = [] } = responseField(post, context).options;
     const rows = responsesTo(post, context).map(({ member, value = 'No Response', checkedIn }) => [
       member.display_name,
       labels[values.indexOf(value)] ?? value,
       checkedIn ? 'Checked in' : '',
     ]);
-    return mailReport(context, input.email, `Answers to “${plainText(post.title)}”`, [
-      ['Name', 'Answer', 'Check-in'],
+    return mailReport(context, input.email, `Responses to “${plainText(post.title)}”`, [
+      ['Name', 'Response', 'Check-in'],
       ...rows,
     ]);
   },

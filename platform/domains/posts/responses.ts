@@ -28,9 +28,7 @@ const DAY = 24 * 3600;
 
 function requirePostToManage(context: Context, postId: number) {
   const post = requirePost(context, postId);
-  return administers(context, post)
-    ? post
-    : refuse('Only an administrator of this room can see and change responses.');
+  return administers(context, post) ? post : refuse('Only room owners can see and change responses.');
 }
 
 export const responseQueries = {
@@ -140,7 +138,7 @@ function requireAddressee(post: Post, memberId: number, context: Context) {
 
 function saveAnswer(post: Post, memberId: number, value: string, context: Context) {
   const { values } = responseField(post, context).options;
-  if (!values.includes(value)) refuse('This is not one of the answers.');
+  if (!values.includes(value)) refuse('Choose one of the responses.');
   if (value === ATTENDING && !hasSeat(post, memberId, context)) refuse('This event is full.');
   context.database.run(
     'INSERT OR REPLACE INTO responses (post_id, member_id, value, created) VALUES (?, ?, ?, ?)',

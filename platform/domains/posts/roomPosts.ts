@@ -96,7 +96,7 @@ function requireFolder(context: Context, folderId: number) {
   if (isAppAdmin(context.viewer) || place?.is_admin) return folder;
   if (!place) refuse('Join this room to post in it.');
   return optionsOf(room).only_admin_can_create_posts
-    ? refuse('Only the administrators of this room post in it.')
+    ? refuse('Only room owners can post in this room.')
     : folder;
 }
 

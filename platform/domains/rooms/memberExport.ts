@@ -37,7 +37,7 @@ export function serveMemberExports(app: Hono, platform: Platform) {
       now() - GOOD_FOR,
     );
     const room = viewer && visibleRoom({ ...platform, viewer }, viewer.room_id);
-    if (!room) return request.text('This export is no longer here. Please ask for it again.', 404);
+    if (!room) return request.text('This export has expired. Please request it again.', 404);
     return request.body(memberList(room.id, { ...platform, viewer }), 200, {
       'content-type': 'text/csv; charset=utf-8',
       'content-disposition': `attachment; filename="members.csv"; filename*=UTF-8''${fileName(room.name)}.csv`,
@@ -63,5 +63,5 @@ function memberList(roomId: number, context: Context) {
       const role = member.is_admin ? 'Owner' : 'Member';
       return [member.display_name, emailText(context, member), role, member.external ? 'External' : ''];
     });
-  return csv([['Name', 'E-mail', 'Role', 'External'], ...members]);
+  return csv([['Name', 'Email', 'Role', 'External'], ...members]);
 }

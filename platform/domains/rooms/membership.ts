@@ -41,7 +41,7 @@ export const membershipMutations = {
   leaveRoom: ({ roomId }: { roomId: number }, context: Context) => {
     const room = requireOwnRoom(context, roomId);
     if (optionsOf(room).users_can_leave_voluntarily === 0)
-      refuse('Only an administrator can remove you from this room.');
+      refuse('Only room owners can remove you from this room.');
     removeMember(context, roomId, context.viewer.id);
     return roomRecord(room, context);
   },

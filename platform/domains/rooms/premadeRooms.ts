@@ -34,7 +34,7 @@ const PREMADE_ROOMS: PremadeRoom[] = [
   {
     name: 'Group Tasks',
     description: 'Work that everyone on a list does once.',
-    folders: { 'Everyone Once': 'Group Task' },
+    folders: { 'One-Time Tasks': 'Group Task' },
   },
   {
     name: 'Training',
@@ -50,7 +50,7 @@ const PREMADE_ROOMS: PremadeRoom[] = [
   },
   {
     name: 'Help Desk',
-    description: 'Members write tickets, and see only their own.',
+    description: 'Members submit tickets and see only their own.',
     folders: { Tickets: 'Help Desk' },
     options: { requestLoop: 1 },
   },

@@ -45,5 +45,5 @@ export function manages(context: Context, roomId: number) {
 /** Returns the room if the signed-in member administers it or the app. */
 export function requireRoomToManage(context: Context, roomId: number) {
   const room = requireRoom(context, roomId);
-  return manages(context, roomId) ? room : refuse('Only an administrator of this room can do that.');
+  return manages(context, roomId) ? room : refuse('Only room owners can do that.');
 }

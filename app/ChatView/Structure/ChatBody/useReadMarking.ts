@@ -4,7 +4,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useThrottle } from 'app/_helpers/hooks/useThrottle';
 import { retryUntilSuccess } from 'app/_helpers/retry';
 import { useMarkAllChatMessagesRead } from 'app/graphql/hooks/chat';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 interface Options {
   roomId: number;
@@ -23,10 +23,10 @@ export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Opt
   const { markAllChatMessagesRead } = useMarkAllChatMessagesRead({ roomId });
   const marked = useRef<number>(undefined);
   const latest = useLatest({ newest, isAtBottom });
-  const markSeen = useThrottle(
+  const markThrottled = useThrottle(
     () => {
       const { newest: seen, isAtBottom: isSeen } = latest.current;
-      if (!seen || marked.current === seen || document.hidden || !isSeen()) return;
+      if (marked.current === seen || document.hidden || !isSeen()) return;
       marked.current = seen;
       // Administrators who aren't members of the chat have no unread messages to mark.
       const mark = () =>
@@ -38,6 +38,10 @@ export function useReadMarking({ roomId, newest, hasPagedBack, isAtBottom }: Opt
     1000,
     { trailing: true },
   );
+  // Before the messages have loaded, a call would only delay marking them.
+  const markSeen = useCallback(() => {
+    if (latest.current.newest) markThrottled();
+  }, [latest, markThrottled]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new message is to be marked
   useEffect(() => {

@@ -10,13 +10,13 @@ interface EditRoomNameProps {
   closeModal: () => void;
 }
 
-/** Renames a room. The dialog stays open until the server has confirmed the name. */
+/** Renames a chat. The dialog stays open until the server has confirmed the name. */
 export default function EditRoomNameModalBody({ roomId, closeModal }: EditRoomNameProps) {
   const { data: room } = useRoom({ roomId });
   const { editRoomName } = useEditRoomName({ roomId });
   const toastFailure = useFailureToast();
   const [isSaving, setSaving] = useState(false);
-  const label = useTranslate({ id: 'room_name' });
+  const label = useTranslate({ id: 'chat_name' });
   if (room.name === undefined) return null;
 
   const submit = (event: SubmitEvent<HTMLFormElement>) => {

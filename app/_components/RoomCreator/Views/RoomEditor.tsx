@@ -29,6 +29,8 @@ import { measureImage } from 'app/_helpers/measureImage';
 import type { LegacyDispatch, LegacyState } from 'app/_reducers/reducers';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import { useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
+import styled from 'app/theme/styled';
+import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { useDispatch, useSelector } from 'react-redux';
@@ -121,6 +123,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
 
   return (
     <>
+      <StyledHeading>{room.name || translate('room_creator')}</StyledHeading>
       <SubHeader extra={<ProgressNavigator page={room.page} onNavigate={isNew ? undefined : goTo} />} />
       <ScrollableWrapper ref={scrollRef} className="scrollableContainer" tabIndex={-1}>
         <EditorPageController
@@ -176,3 +179,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
     </>
   );
 }
+
+const StyledHeading = styled.h1`
+  ${visuallyHidden}
+`;

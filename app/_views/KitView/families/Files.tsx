@@ -15,7 +15,7 @@ export default function Files() {
   });
   return (
     <>
-      <Specimen name="Drop area for pictures">
+      <Specimen name="Drop area for images">
         <div {...rootProps}>
           <input {...getInputProps()} />
           <Button text={isDragActive ? 'Drop them' : 'Choose or drop'} />

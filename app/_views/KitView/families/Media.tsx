@@ -54,11 +54,11 @@ export default function Media() {
           <VideoPlayer playerOptions={{ sources: [{ src: 'data:,' }], controls: true }} />
         </StyledCard>
       </Specimen>
-      <Specimen name="Pictures">
+      <Specimen name="Images">
         <ImagePreloader src={picture} height={200} onClick={() => undefined} />
         <ImagePreloader src="data:," height={200} />
       </Specimen>
-      <Specimen name="Picture of a fixed size">
+      <Specimen name="Image of a fixed size">
         <ImageCropSelector
           label="Icon"
           buttonText="Choose"

@@ -115,6 +115,7 @@ test('view counts show who has seen a post and each of its comments', async ({ o
   await expect
     .poll(() => post.current.data.unreads.map(({ displayName }) => displayName))
     .toContain('Greta Halloran');
+  await expect.poll(() => post.current.data.totalViews).toBeDefined();
   const total = await ines.use(() => usePostViewsCount({ postId }, 'network-only'));
   await expect.poll(() => total.current.data).toBe(post.current.data.totalViews);
 

@@ -77,7 +77,7 @@ test("a response appears at once, counts for the room's administrators, and can 
     .poll(() => panel.current.found?.users[0])
     .toMatchObject({ response: 'Not Attending', checkedIn: false });
   expect(await row.current.adminSetViewerInput({ newValue: 'Perhaps' })).toBe(false);
-  await expect.element(page.getByRole('alert')).toHaveTextContent('This is not one of the answers.');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('Choose one of the responses.');
 
   // A panel that opens later shows responses from before.
   await ines.run(SET_VIEWER_INPUT, { input: { postId, formFieldId, value: 'Attending' } });
@@ -134,7 +134,7 @@ test('each report request sends an email, and members can be reminded', async ({
   for (const id of [String(postId), postId]) await panel.current.getMultiAppWhoViewed({ postId: id, email });
   const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
   expect(mails.match(/Who viewed/g)).toHaveLength(3);
-  expect(mails.match(/Answers to/g)).toHaveLength(1);
+  expect(mails.match(/Responses to/g)).toHaveLength(1);
   await expect(panel.current.sendPostViewsReport('nowhere')).rejects.toThrow('email address');
 
   await panel.current.renotifyPostUsers();

@@ -52,7 +52,7 @@ const defaultLanguageMap: Record<string, string> = {
   contact_you_shortly: 'Thank you! We will be in contact shortly.',
   find_app_no_apps: `Sorry, we could not find your app. Please try again or contact ${CONFIG.supportEmail}`,
   about_us_blurb:
-    '<p>Taluvren brings the news, the conversations and the daily work of an organisation into one app. We would love to hear from you: <a href="tel:+15550100">+1 555 0100</a>.</p>',
+    '<p>Taluvren brings the news, the conversations and the daily work of an organization into one app. We would love to hear from you: <a href="tel:+15550100">+1 555 0100</a>.</p>',
   offline_message: 'Sorry an internet connection is required to use this application.',
   enter_password: 'Please enter a password to login.',
   login_error_remote_password_reset:

@@ -37,7 +37,9 @@ export function claimRoutes(app: Hono, { database }: Platform) {
     const account = member && unclaimed(database, member.id);
     const [month, day, year] = (claim.date_of_birth ?? '').split('/');
     if (!member || account?.date_of_birth !== `${year}-${month}-${day}`) {
-      return context.json({ verifyError: 'No account waits for this employee ID and date of birth.' });
+      return context.json({
+        verifyError: 'No unclaimed account matches this employee ID and date of birth.',
+      });
     }
     const owner = findMember(database, email);
     if (owner && owner.id !== member.id) {

@@ -27,7 +27,7 @@ export function loginPluginRoutes(app: Hono, { database }: Platform) {
     const { email = '', pw1 = '', pw2 } = await context.req.json<Record<string, string | undefined>>();
     if (!email.includes('@')) return context.json({ error: 'Please enter an email address.' });
     if (findMember(database, email)) {
-      return context.json({ error: 'There is an account with this email address already. Please log in.' });
+      return context.json({ error: 'An account with this email address already exists. Please log in.' });
     }
     const problem = passwordProblem(pw1, pw2);
     if (problem) return context.json({ error: problem });

@@ -7,6 +7,7 @@ import { Radio } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
 import { Checkbox } from 'app/_components/FormElements/NewCheckbox';
 import { Input } from 'app/_components/FormElements/NewInput';
+import { Label } from 'app/_components/FormElements/NewLabel';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import { Translate, useTranslation } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -107,11 +108,13 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
             defaultValue={searchRules}
             onChange={({ target }) => setSearchRules(target.value)}
           />
+          <Label>{translate('input_options')}</Label>
           {option('blankOption', translate('include_blank_option'))}
         </>
       )}
       {field.type === 'video_private' && (
         <>
+          <Label>Additional Options</Label>
           <Input
             fullWidth
             label="Disclaimer"

@@ -46,6 +46,6 @@ export async function getCroppedImg(image: HTMLImageElement, crop: PixelCrop, fi
       canvas.height,
     );
   const content = await new Promise<Blob | null>((done) => canvas.toBlob(done, 'image/png', 1));
-  if (!content) throw new Error("This picture can't be cropped.");
+  if (!content) throw new Error("This image can't be cropped.");
   return new File([content], fileName, { type: 'image/png' });
 }

@@ -34,7 +34,9 @@ export function AutoArchiveOptions({ meta, onChange }: AutoArchiveOptionsProps) 
         />
         <T6>{translate('days_of_inactivity')}</T6>
       </StyledLine>
-      <Blurb>{translate('posts_without_activity', { date: cutOffDate(rule.days) })}</Blurb>
+      {rule.status === 'active' && (
+        <Blurb>{translate('posts_without_activity', { date: cutOffDate(rule.days) })}</Blurb>
+      )}
       <Blurb>{translate('auto_archive_desc')}</Blurb>
     </>
   );

@@ -46,7 +46,7 @@ export function useLogout() {
     if (!isLoggedIn || hasStarted.current) return;
     hasStarted.current = true;
     // A page embedded in a member's text could have navigated here.
-    if (window.top !== window) return setError(new Error('Please sign out in a window of its own.'));
+    if (window.top !== window) return setError(new Error('Open the app in its own window to sign out.'));
     setLoading(true);
     // Needs the session keys. A failure must not keep the member signed in.
     await deregisterDevice().catch(() => undefined);

@@ -23,7 +23,7 @@ const PASSWORD_TAKING_AUTH_TYPES = ['adfspassthrough', 'offsite'];
 const DEFAULT_ERROR = makeDefaultError('logging in');
 
 const KEPT_NOWHERE = new Refusal(
-  'Your browser keeps no sign-in. Please allow cookies for this page, then try again.',
+  'Your browser didn’t save your sign-in. Please allow cookies for this page, then try again.',
 );
 
 export interface Credentials {
