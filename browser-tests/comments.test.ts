@@ -259,3 +259,19 @@ test('removing a file stops its upload', async ({ signIn }) => {
   await ines.getByRole('button', { name: 'Remove', exact: true }).click();
   await stopped;
 });
+
+test('emptying a comment draft keeps the comment if it was published on another device', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  await openComposer(ines);
+  await writer(ines).pressSequentially('Tea');
+  const stored = () => platform.database.all("SELECT deleted FROM comments WHERE body = '<p>Tea</p>'");
+  await expect.poll(stored).toEqual([{ deleted: 0 }]);
+  await allIsSaved(ines);
+  platform.database.run("UPDATE comments SET draft = 0 WHERE body = '<p>Tea</p>'");
+  await writer(ines).fill('');
+  await expect(ines.getByText('This draft has already been published')).toBeVisible();
+  expect(stored()).toEqual([{ deleted: 0 }]);
+});

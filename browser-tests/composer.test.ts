@@ -364,3 +364,35 @@ test('a draft keeps its text in another room, or starts over if the form there h
   await expect(composer.getByLabel('Title')).toHaveValue('');
   await expect(composer.getByText('To Do', { exact: true })).toBeVisible();
 });
+
+test('discarding a draft keeps the post if it was published on another device', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  const composer = await startPost(ines);
+  const draftAndPublish = async (title: string) => {
+    await choose(composer, 'Folder', 'News');
+    await composer.getByLabel('Title').fill(title);
+    await expect(composer.getByText('Draft Saved!')).toBeVisible();
+    // Without a live event, as if the connection had been lost.
+    platform.database.run('UPDATE posts SET draft = 0 WHERE title = ?', title);
+  };
+  await draftAndPublish('Out already');
+  await composer.getByRole('button', { name: 'Change' }).click();
+  await choose(ines.getByRole('dialog'), 'Room', 'Season Opening');
+  await choose(ines.getByRole('dialog'), 'Folder', 'To Do');
+  await ines.getByRole('button', { name: 'Discard draft and start over there' }).click();
+  await expect(ines.getByText('This draft has already been published')).toBeVisible();
+  await expect(composer.getByLabel('Title')).toHaveValue('');
+
+  await ines.reload();
+  await ines.getByRole('button', { name: 'New post' }).click();
+  await draftAndPublish('Out as well');
+  await composer.getByRole('button', { name: 'Close' }).click();
+  await ines.getByRole('button', { name: 'Discard draft' }).click();
+  await expect(ines.getByText('This draft has already been published')).toBeVisible();
+  await expect(ines.getByRole('dialog')).toBeHidden();
+  const published = "SELECT title FROM posts WHERE title LIKE 'Out a%' AND NOT deleted";
+  expect(platform.database.all(published)).toEqual([{ title: 'Out already' }, { title: 'Out as well' }]);
+});

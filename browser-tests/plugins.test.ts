@@ -142,6 +142,59 @@ test('an administrator adds a menu link, a home tile, a greeting and terms, and 
   await expect(ines.frameLocator('iframe').getByText('Signed on as Ines')).toBeVisible();
 });
 
+test('a save keeps what another administrator has changed since the form was opened', async ({
+  signIn,
+  platform,
+}) => {
+  const { database } = platform;
+  const BLURB = "type = 'HomeBlurb'";
+  const rule = () => database.all(`SELECT security, included, excluded FROM plugins WHERE ${BLURB}`);
+  const [everybody, ines, zofia] = [
+    { type: 'group', id: 1 },
+    { type: 'user', id: 1 },
+    { type: 'user', id: 29 },
+  ];
+  const set = (column: string, value: unknown, condition = BLURB) =>
+    database.run(`UPDATE plugins SET ${column} = ? WHERE ${condition}`, JSON.stringify(value));
+  database.run(`UPDATE plugins SET security = 'custom' WHERE ${BLURB}`);
+  set('included', [everybody]);
+  const greta = await signIn('greta');
+  await greta.goto('/plugin-manager');
+  await greta.getByRole('tab', { name: 'Redesign Plugins' }).click();
+  const card = (type: string) => greta.getByRole('main').getByRole('article').filter({ hasText: type });
+  const blurb = card('HomeBlurb');
+  await blurb.getByRole('button', { name: 'Edit' }).click();
+  await blurb.getByText('Show security settings').click();
+  await blurb.getByRole('combobox', { name: 'except for:' }).fill('Zofia');
+  await greta.getByRole('option', { name: 'Zofia' }).click();
+  set('excluded', [ines]);
+
+  // Without the current rule, Ines would see it again.
+  await refuse(greta, 'GetAllPlugins', 'The rules are being mended');
+  await blurb.getByRole('button', { name: 'Save' }).click();
+  await expect(greta.getByText('The rules are being mended')).toBeVisible();
+  expect(rule()).toMatchObject([{ excluded: JSON.stringify([ines]) }]);
+  await blurb.getByRole('button', { name: 'Save' }).click();
+  await expect(blurb.getByRole('button', { name: 'Edit' })).toBeVisible();
+  const excluded = JSON.stringify([ines, zofia]);
+  expect(rule()).toMatchObject([{ security: 'custom', included: JSON.stringify([everybody]), excluded }]);
+
+  const apps = card('HomeFeedApps');
+  await apps.getByRole('button', { name: 'Edit' }).click();
+  await apps.getByRole('button', { name: 'Remove Photo Wall' }).click();
+  const [calendar, guide] = [
+    { t: 'link', id: 'calendar' },
+    { t: 'link', id: 'harbourGuide' },
+  ];
+  set('options', [guide, calendar], "type = 'HomeFeedApps'");
+  await apps.getByRole('button', { name: 'Save' }).click();
+  await expect(apps.getByRole('button', { name: 'Edit' })).toBeVisible();
+  const options = JSON.stringify([guide, calendar]);
+  expect(database.all("SELECT options FROM plugins WHERE type = 'HomeFeedApps'")).toMatchObject([
+    { options },
+  ]);
+});
+
 test('a pending post can be approved on its page, and posts print without the layout around them', async ({
   signIn,
   platform,

@@ -43,6 +43,7 @@ export default function PluginView({ opening, pluginSettings }: PluginViewProps)
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when the member opens the link, so that the page doesn't reopen while they use it
   useEffect(() => {
+    let isShown = true;
     if (type === 'modal') {
       setLoading(false);
       return openModal(ModalType.iframe, { fullScreen: true }, { src, title: value });
@@ -52,12 +53,14 @@ export default function PluginView({ opening, pluginSettings }: PluginViewProps)
       openSSOLink({ target: WIDE_FRAME, src, submitType: submitType ?? '' }).then(
         () => setLoading(false),
         () => {
-          void navigate(routes.home, { replace: true });
+          if (isShown) void navigate(routes.home, { replace: true });
           enqueueError(NO_ACCESS);
         },
       );
     }
-    return undefined;
+    return () => {
+      isShown = false;
+    };
   }, [opening]);
 
   return (

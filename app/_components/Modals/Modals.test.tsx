@@ -44,6 +44,26 @@ test('a confirmation dialog stays open with the error if its action fails', asyn
   await expect.poll(() => dialogs.current.isOpen).toBe(false);
 });
 
+test('a late response has no effect on the page after its confirmation dialog was closed', async ({
+  organisation,
+}) => {
+  const dialogs = await (await organisation.signIn('ines')).use(useDialogs);
+  let respond = () => {};
+  const response = new Promise<void>((resolve) => {
+    respond = resolve;
+  });
+  const left: string[] = [];
+  const ask = (name: string, confirmAction?: () => unknown) =>
+    dialogs.current.openModal(ModalType.confirmAction, {}, { confirmAction, onDone: () => left.push(name) });
+  ask('cancelled', () => response);
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  respond();
+  ask('open');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect.poll(() => left).toEqual(['open']);
+});
+
 test("a dialog that throws doesn't affect the page, and can be closed", async ({ organisation }) => {
   const breakDown = () => {
     throw new Error('Broken');

@@ -3,19 +3,19 @@ import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons/faMagnifyin
 import { Button } from 'app/_components/FormElements';
 import { SavingToast } from 'app/_components/ToastNotifications/SavingToast';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { useSaveThemeSettings } from 'app/graphql/hooks/settings/mutations/useSaveThemeSettings';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { useSnackbar } from 'notistack';
 import { useBrandingPageContext } from './BrandingPageContext';
+import { useSaveMergedTheme } from './useSaveMergedTheme';
 
 /** Buttons that preview the colors in the whole app, or save all changes for everybody. */
 export function ActionButtons() {
   const { primaryColor, secondaryColor, customNeutralPalette, appIcon, appBanner, isModified, noteSaved } =
     useBrandingPageContext();
   const { setPreviewSettings, revertPreview, refetch } = useSettings();
-  const { saveThemeSettings, loading } = useSaveThemeSettings();
+  const { saveThemeSettings, loading } = useSaveMergedTheme();
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
   const isUnreadable = Boolean(primaryColor.error ?? secondaryColor?.error);

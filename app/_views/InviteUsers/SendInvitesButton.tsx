@@ -48,7 +48,8 @@ export function SendInvitesButton({ fields }: { fields: RefObject<Element | null
         const emails = leftOut.map(({ email }) => email).join(', ');
         enqueueSnackbar(translate('invite_left_out', { emails }), { persist: true });
       }
-      toggleRightDrawer({ open: false })();
+      // The drawer may show something else by now.
+      if (fields.current) toggleRightDrawer({ open: false })();
     } catch (error) {
       enqueueError((error as Error).message);
       // Checks the email addresses again: the invitations may have been sent although the response was lost.

@@ -1,3 +1,4 @@
+import { byEntry, type Merge } from 'app/_helpers/mergeVersions';
 import { useAllMenuLinks } from 'app/graphql/hooks/menu';
 import { usePluginSettings } from 'app/plugins/PluginSettings/PluginSettingsContext';
 import { withUpdatePluginSettingsWrapper } from 'app/plugins/PluginSettings/withUpdatePluginSettingsWrapper';
@@ -11,13 +12,20 @@ interface Entry {
 
 const linkIdOf = ({ t, id }: Entry) => (t === 'room' ? `l${id}` : String(id));
 
+const listOf = (options: unknown): Entry[] => (Array.isArray(options) ? options : []);
+
+const mergeEntries = byEntry({ getKey: linkIdOf });
+
+const mergeOptions: Merge<unknown> = ({ base, edited, now }) =>
+  mergeEntries({ base: listOf(base), edited: listOf(edited), now: listOf(now) });
+
 /** The plug-in's options are the list of links itself. */
 export default withUpdatePluginSettingsWrapper(() => {
   const { options, setOption } = usePluginSettings();
   const { menuLinks, menuLinksMap } = useAllMenuLinks().data;
   if (menuLinks.length === 0) return null;
 
-  const entries: Entry[] = Array.isArray(options) ? options : [];
+  const entries = listOf(options);
   const selectedLinks = entries
     .map((entry) => menuLinksMap[linkIdOf(entry)])
     .filter((link) => link !== undefined);
@@ -32,4 +40,4 @@ export default withUpdatePluginSettingsWrapper(() => {
       }
     />
   );
-});
+}, mergeOptions);

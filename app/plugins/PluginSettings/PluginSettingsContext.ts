@@ -15,10 +15,10 @@ export interface PluginSettings {
   setOption: (option: { name?: string | null; value: unknown }) => void;
   hasChanged: boolean;
   /**
-   * The options to save: the administrator's changes applied to the server's current options, which a colleague may
-   * have edited.
+   * The options and access rule to save: the administrator's changes merged with the server's current record, which a
+   * colleague may have edited.
    */
-  readOptions: () => Promise<PluginOptions>;
+  mergeWithCurrent: () => Promise<{ options: PluginOptions; acl: AccessRule }>;
   /** The type that the plug-in gets when it is saved. Undefined keeps its type. */
   type?: string;
   acl: AccessRule;

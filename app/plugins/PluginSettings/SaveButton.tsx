@@ -18,7 +18,7 @@ interface SaveButtonProps {
 
 /** Only rendered while there are unsaved changes. */
 export function SaveButton({ fields, onCancel, isSaving, setSaving }: SaveButtonProps) {
-  const { pluginId, readOptions, type, acl, hasChanged, hasACLChanged, isUploading } = usePluginSettings();
+  const { pluginId, mergeWithCurrent, type, hasChanged, hasACLChanged, isUploading } = usePluginSettings();
   const { updatePlugin } = useUpdatePlugin({ pluginId });
   const { enqueueSnackbar } = useSnackbar();
   const toastFailure = useFailureToast();
@@ -26,12 +26,13 @@ export function SaveButton({ fields, onCancel, isSaving, setSaving }: SaveButton
 
   const save = async (event: MouseEvent) => {
     if (showUnfinished(fields.current)) return;
-    const { security, includeUserGroupIds, excludeUserGroupIds } = acl;
     setSaving(true);
     try {
+      const { options, acl } = await toastFailure(mergeWithCurrent());
+      const { security, includeUserGroupIds, excludeUserGroupIds } = acl;
       await toastFailure(
         updatePlugin({
-          options: await readOptions(),
+          options,
           ...(type && { type }),
           ...(hasACLChanged && { acl: { security, includeUserGroupIds, excludeUserGroupIds } }),
         }),

@@ -1,4 +1,5 @@
 import { Button, Container } from 'app/_components/FormElements';
+import type { Merge } from 'app/_helpers/mergeVersions';
 import { fadedWhileInert } from 'app/theme/fadedWhileInert';
 import { fadeIn } from 'app/theme/fadeIn';
 import styled from 'app/theme/styled';
@@ -17,14 +18,20 @@ export interface PluginSettingsProps {
   acl?: AccessRule | null;
 }
 
-/** Wraps a type's own settings in what all plug-ins have: who sees them, and the buttons to save or cancel. */
-export function withUpdatePluginSettingsWrapper(Form: ComponentType<PluginSettingsProps>) {
+/**
+ * Wraps a type's own settings in what all plug-ins have: who sees them, and the buttons to save or cancel. A form that
+ * replaces all options at once needs `mergeOptions`.
+ */
+export function withUpdatePluginSettingsWrapper(
+  Form: ComponentType<PluginSettingsProps>,
+  mergeOptions?: Merge<unknown>,
+) {
   return function PluginSettings(props: PluginSettingsProps) {
     const { options, pluginId, onCancel, type, acl } = props;
     const [isSaving, setSaving] = useState(false);
     const fields = useRef<HTMLDivElement>(null);
     return (
-      <PluginSettingsContextProvider defaultOptions={options} {...{ pluginId, type, acl }}>
+      <PluginSettingsContextProvider defaultOptions={options} {...{ pluginId, type, acl, mergeOptions }}>
         <StyledForm ref={fields} inert={isSaving}>
           <ACLSettings />
           <Container label="Custom settings">

@@ -19,15 +19,14 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
   const isRoomAdmin = useIsRoomAdmin({ roomId });
   const { deleteRoom } = useDeleteRoom({ roomId });
   const { leaveRoom } = useLeaveRoom({ roomId });
-  const { openModal, closeModal } = useModal();
+  const { openModal } = useModal();
   const navigate = useNavigate();
 
   /** Throws on failure, since the dialog shows the error's message. */
   const finish = async (isDone: Promise<boolean>, what: string) => {
     if (!(await isDone.catch(() => false))) throw new Error(`${what} room "${room.name}" has failed.`);
-    closeModal();
-    void navigate(routes.home);
   };
+  const onDone = () => void navigate(routes.home);
   const confirmDelete = () =>
     openModal(
       ModalType.confirmAction,
@@ -39,6 +38,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
             deleteRoom().then(({ data }) => data?.deleteRoom.deleted === true),
             'Deleting of',
           ),
+        onDone,
       },
     );
   const confirmLeave = () =>
@@ -52,6 +52,7 @@ export function useMoreOptionsItems({ roomId }: { roomId: number }): ActionMenuI
             leaveRoom().then(({ data }) => Boolean(data?.leaveRoom)),
             'Leaving from',
           ),
+        onDone,
       },
     );
 

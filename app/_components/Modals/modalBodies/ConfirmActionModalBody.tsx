@@ -3,13 +3,18 @@ import { Loader } from 'app/_components/elements/NewLoader';
 import { Button } from 'app/_components/FormElements/NewButton';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { StyledActions } from './StyledActions';
 
 interface ConfirmActionProps {
   message?: ReactNode;
   /** The dialog waits for the result, and stays open if it throws or returns an `error`. */
   confirmAction?: () => unknown;
+  /**
+   * Called with the result. Not called if the member has closed the dialog before: a late response must not take them
+   * away from another page.
+   */
+  onDone?: (outcome: unknown) => void;
   /** Called after the dialog has closed. */
   cancelAction?: () => void;
   confirmButtonText?: ReactNode;
@@ -21,6 +26,7 @@ interface ConfirmActionProps {
 export default function ConfirmActionModalBody({
   message,
   confirmAction,
+  onDone,
   cancelAction,
   confirmButtonText = 'Confirm',
   cancelButtonText = 'Cancel',
@@ -28,6 +34,7 @@ export default function ConfirmActionModalBody({
 }: ConfirmActionProps) {
   const [isBusy, setBusy] = useState(false);
   const [error, setError] = useState('');
+  const body = useRef<HTMLDivElement>(null);
 
   const confirm = async () => {
     if (isBusy) return;
@@ -35,7 +42,10 @@ export default function ConfirmActionModalBody({
     try {
       const outcome = await confirmAction?.();
       if (hasError(outcome)) setError('Error ocurred');
-      else closeModal();
+      else if (body.current) {
+        closeModal();
+        onDone?.(outcome);
+      }
     } catch (thrown) {
       setError(thrown instanceof Error ? thrown.message : String(thrown));
     }
@@ -48,7 +58,7 @@ export default function ConfirmActionModalBody({
   };
 
   return (
-    <StyledBody aria-busy={isBusy}>
+    <StyledBody ref={body} aria-busy={isBusy}>
       {isBusy && <Loader size={40} />}
       {error && <ErrorBox>{error}</ErrorBox>}
       {message && <StyledMessage>{message}</StyledMessage>}

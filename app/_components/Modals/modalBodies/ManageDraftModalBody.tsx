@@ -2,11 +2,11 @@ import { Error } from 'app/_components/elements/Error';
 import { Button } from 'app/_components/FormElements';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useDeletePost } from 'app/graphql/hooks/posts/mutations/useDeletePost';
+import { useDiscardDraft } from 'app/graphql/hooks/posts/drafts/useDiscardDraft';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
-import { type MouseEvent, useEffect, useRef } from 'react';
+import { type MouseEvent, useEffect, useRef, useState } from 'react';
 import { StyledActions } from './StyledActions';
 
 interface ManageDraftProps {
@@ -29,7 +29,8 @@ export function ManageDraftModalBody({
   onKeepCallback,
   closeModal,
 }: ManageDraftProps) {
-  const { deletePost, loading } = useDeletePost();
+  const discardDraft = useDiscardDraft();
+  const [isDiscarding, setDiscarding] = useState(false);
   const toastFailure = useFailureToast();
 
   const isAnswered = useRef(false);
@@ -49,7 +50,8 @@ export function ManageDraftModalBody({
   const discard = (event: MouseEvent) => {
     isAnswered.current = true;
     onDiscardCallback?.(event);
-    toastFailure(deletePost({ postId })).then(closeModal, () => undefined);
+    setDiscarding(true);
+    toastFailure(discardDraft({ postId })).then(closeModal, () => setDiscarding(false));
   };
 
   return (
@@ -69,14 +71,14 @@ export function ManageDraftModalBody({
           width="auto"
           text={<Translate id="keep_draft" />}
           onClick={keep}
-          disabled={loading}
+          disabled={isDiscarding}
         />
         <Button
           width="auto"
           text={<Translate id="discard_draft" />}
           onClick={discard}
-          loading={loading}
-          disabled={loading}
+          loading={isDiscarding}
+          disabled={isDiscarding}
         />
       </StyledActions>
     </StyledBody>

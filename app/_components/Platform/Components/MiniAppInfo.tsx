@@ -1,7 +1,9 @@
 import { Input, Select } from 'app/_components/FormElements';
 import { Button } from 'app/_components/FormElements/NewButton';
-import type { MiniAppDisplayInfo } from 'app/_components/Platform/Utils/miniApps';
+import { getAppInfo, type MiniAppDisplayInfo } from 'app/_components/Platform/Utils/miniApps';
+import { requestMiniAppDetail } from 'app/_components/Platform/Utils/useMiniAppDetail';
 import { useCloseDialog, useSubmission } from 'app/_components/Platform/Utils/useSubmission';
+import { byPart } from 'app/_helpers/mergeVersions';
 import { checkedRequest } from 'app/_helpers/request';
 import { useState } from 'react';
 import MiniAppIcon from './MiniAppIcon';
@@ -12,6 +14,14 @@ const SCREEN_TYPES = [
   { value: 'wide', label: 'Wide' },
   { value: 'modal', label: 'Modal' },
 ];
+
+interface Display {
+  title: string;
+  icon: File | string;
+  screenType: string;
+}
+
+const mergeDisplays = byPart<Display>();
 
 interface MiniAppInfoProps {
   appInfo: MiniAppDisplayInfo;
@@ -32,18 +42,27 @@ export default function MiniAppInfo({
   refreshDetails,
 }: MiniAppInfoProps) {
   const closeDialog = useCloseDialog();
-  const [title, setTitle] = useState(appInfo.title || appName);
-  const [icon, setIcon] = useState<File | string>(appInfo.iconUrl ?? '');
-  const [screenType, setScreenType] = useState(appInfo.screenType || 'wide');
+  const toDisplay = (info: MiniAppDisplayInfo): Display => ({
+    title: info.title || appName,
+    icon: info.iconUrl ?? '',
+    screenType: info.screenType || 'wide',
+  });
+  const [opened] = useState(() => toDisplay(appInfo));
+  const [title, setTitle] = useState(opened.title);
+  const [icon, setIcon] = useState(opened.icon);
+  const [screenType, setScreenType] = useState(opened.screenType);
 
   const { isSending, onSubmit } = useSubmission(async () => {
-    const body = new FormData();
-    body.append('title', title);
-    body.append('iconUrl', typeof icon === 'string' ? icon : '');
-    body.append('screenType', screenType);
-    body.append('icon', typeof icon === 'string' ? 'null' : icon);
-    const address = `/miniapp_information/${account_id}/platform/${mini_app_id}.json`;
     try {
+      // A colleague may have changed something since the dialog was opened.
+      const now = toDisplay(getAppInfo(await requestMiniAppDetail(account_id, mini_app_id)));
+      const display = mergeDisplays({ base: opened, edited: { title, icon, screenType }, now });
+      const body = new FormData();
+      body.append('title', display.title);
+      body.append('iconUrl', typeof display.icon === 'string' ? display.icon : '');
+      body.append('screenType', display.screenType);
+      body.append('icon', typeof display.icon === 'string' ? 'null' : display.icon);
+      const address = `/miniapp_information/${account_id}/platform/${mini_app_id}.json`;
       await checkedRequest(address, { method: 'POST', body });
     } finally {
       closeDialog();

@@ -10,10 +10,11 @@ import {
   type MiniAppGroup,
   type MiniAppRow,
 } from 'app/_components/Platform/Utils/miniApps';
-import { useMiniAppDetail } from 'app/_components/Platform/Utils/useMiniAppDetail';
+import { requestMiniAppDetail, useMiniAppDetail } from 'app/_components/Platform/Utils/useMiniAppDetail';
 import { DatabaseInfoController } from 'app/_components/Platform/Views/DatabaseInfoController';
 import { RoomsInfo } from 'app/_components/Platform/Views/RoomsInfo';
 import { errorMsg } from 'app/_helpers/errorMsg';
+import { byEntry } from 'app/_helpers/mergeVersions';
 import { checkedRequest } from 'app/_helpers/request';
 import { goTo } from 'app/_helpers/router/goTo';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
@@ -34,8 +35,11 @@ interface MiniAppsDetailsProps {
 /** The last sent values, so that the member doesn't have to type them again if the server rejects them. */
 interface Sent {
   endpoint?: string;
-  groups?: MiniAppGroup[];
+  groups?: { base: MiniAppGroup[]; edited: MiniAppGroup[] };
 }
+
+const idsOf = (groups: MiniAppGroup[]) => groups.map(({ group_id }) => Number(group_id));
+const mergeIds = byEntry<number>();
 
 /** The details and actions of a mini app. */
 export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
@@ -58,7 +62,7 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
   const act = async (
     method: string,
     segment: string,
-    { query = '', body }: { query?: string; body?: object } = {},
+    { query = '', getBody }: { query?: string; getBody?: () => Promise<object> } = {},
   ) => {
     dispatch(hideModal());
     errorMsg();
@@ -66,7 +70,8 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
     let isDone = false;
     try {
       const address = `/${segment}/${account_id}/platform/${id}.json${query}`;
-      await checkedRequest(address, { method, body: body && JSON.stringify(body) });
+      const body = getBody && JSON.stringify(await getBody());
+      await checkedRequest(address, { method, body });
       await refresh();
       isDone = true;
     } catch (error) {
@@ -75,9 +80,9 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
     setActions((count) => count - 1);
     return isDone;
   };
-  const send = async (changed: Sent, segment: string, body: object) => {
+  const send = async (changed: Sent, segment: string, getBody: () => Promise<object>) => {
     setSent(changed);
-    if (await act('POST', segment, { body })) setSent({});
+    if (await act('POST', segment, { getBody })) setSent({});
   };
 
   const confirmDeploy = (taskCount: 0 | 1) =>
@@ -87,11 +92,14 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
       dispatch(hideModal());
       return;
     }
-    void send({ endpoint }, 'set_app_endpoint', { app_endpoint: endpoint });
+    void send({ endpoint }, 'set_app_endpoint', async () => ({ app_endpoint: endpoint }));
   };
-  const confirmGroupPermissions = (groups: MiniAppGroup[]) => {
-    const group_ids = groups.map(({ group_id }) => Number(group_id));
-    void send({ groups }, 'add_mini_app_permission', { group_ids });
+  const confirmGroupPermissions = (edited: MiniAppGroup[]) => {
+    const base = sent.groups?.base ?? groupsOf(metadata);
+    void send({ groups: { base, edited } }, 'add_mini_app_permission', async () => {
+      const now = groupsOf((await requestMiniAppDetail(account_id, id)).metadata);
+      return { group_ids: mergeIds({ base: idsOf(base), edited: idsOf(edited), now: idsOf(now) }) };
+    });
   };
   const navigateToRoom = (roomId: number | string, kind: 'chat' | 'loop') => () => {
     dispatch(hideModal());
@@ -174,7 +182,10 @@ export function MiniAppsDetails({ row, account_id }: MiniAppsDetailsProps) {
           {button('Group Permissions', () =>
             open(
               name,
-              <GroupsForm groups={sent.groups ?? groupsOf(metadata)} onConfirm={confirmGroupPermissions} />,
+              <GroupsForm
+                groups={sent.groups?.edited ?? groupsOf(metadata)}
+                onConfirm={confirmGroupPermissions}
+              />,
             ),
           )}
           <DangerButton

@@ -9,10 +9,7 @@ export function useDeletePost({ post }: { post: SavedPost }) {
   const { openModal } = useModal();
 
   const openDeletePostModal = () => {
-    const confirmAction = async () => {
-      const { data } = await deletePost({ postId: post.id });
-      if (data?.deletePost.deleted) setShowDetails(false);
-    };
+    const confirmAction = async () => (await deletePost({ postId: post.id })).data?.deletePost.deleted;
     openModal(
       ModalType.confirmAction,
       { title: 'Delete post' },
@@ -20,6 +17,9 @@ export function useDeletePost({ post }: { post: SavedPost }) {
         message: 'Please confirm that you want to delete this post.',
         confirmButtonText: 'Delete post',
         confirmAction,
+        onDone: (isDeleted) => {
+          if (isDeleted) setShowDetails(false);
+        },
       },
     );
   };

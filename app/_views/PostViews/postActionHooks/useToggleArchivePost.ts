@@ -19,13 +19,15 @@ export function useToggleArchivePost({ post }: { post: SavedPost }) {
     const confirmAction = async () => {
       await (post.archived ? unArchivePost() : archivePost());
       enqueueSnackbar(translate(post.archived ? 'post_has_been_unarchived' : 'post_has_been_archived'));
+    };
+    const onDone = () => {
       if (!post.archived) leavePost(post.id);
     };
     const message = `Please confirm that you want to ${post.archived ? 'restore' : 'archive'} this post.`;
     openModal(
       ModalType.confirmAction,
       { title: label },
-      { message, confirmButtonText: label, confirmAction },
+      { message, confirmButtonText: label, confirmAction, onDone },
     );
   };
   return { openArchivePostModal };

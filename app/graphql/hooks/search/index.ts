@@ -11,6 +11,7 @@ export {
   getSearchUserEntity,
   getSearchUserGroupEntity,
   getSearchUserOrUserGroupEntity,
+  mergeUsersAndGroups,
   readUsersAndGroups,
   toUsersAndGroups,
 } from './utils';

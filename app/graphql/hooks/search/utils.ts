@@ -1,3 +1,4 @@
+import { byEntry } from 'app/_helpers/mergeVersions';
 import type { SearchEntity } from './searchEntity';
 
 type Id = number | string;
@@ -74,6 +75,8 @@ export interface UserOrGroup {
   type: 'group' | 'user';
   id: number | string;
 }
+
+export const mergeUsersAndGroups = byEntry<UserOrGroup>({ getKey: ({ type, id }) => `${type}-${id}` });
 
 export function toUsersAndGroups(stored: unknown) {
   const records = (stored ?? []) as UserOrGroup[];

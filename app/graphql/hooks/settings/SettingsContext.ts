@@ -10,6 +10,8 @@ export interface PreviewSettings {
 
 export interface SettingsContextValue {
   settings: LoadedSettings;
+  /** The settings without a preview. */
+  savedSettings: LoadedSettings;
   /** Refetches the settings. Never rejects. */
   refetch: () => Promise<void>;
   /** Previews other colors until they are saved or reverted. */

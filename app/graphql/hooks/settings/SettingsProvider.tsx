@@ -20,6 +20,7 @@ export function SettingsProvider({ children }: { children: ReactNode }) {
     if (!data) return null;
     return {
       settings: preview?.triedOn === data ? withColors(data, preview.colors) : data,
+      savedSettings: data,
       refetch,
       setPreviewSettings: (colors) => setPreview({ colors, triedOn: data }),
       isPreview: preview !== null,
@@ -58,6 +59,7 @@ export function PassedSettingsProvider({ settings, children }: PassedSettingsPro
   const value = useMemo<SettingsContextValue>(
     () => ({
       settings,
+      savedSettings: settings,
       refetch: async () => undefined,
       setPreviewSettings: doNothing,
       isPreview: false,

@@ -5,7 +5,7 @@ import { Button } from 'app/_components/FormElements';
 import { StyledActions } from 'app/_components/Modals/modalBodies/StyledActions';
 import { type EditorState, PostContextMode, type SavedPost } from 'app/_components/Post/PostContext/types';
 import { toInteger } from 'app/_helpers/toInteger';
-import { useDeletePost } from 'app/graphql/hooks/posts/mutations/useDeletePost';
+import { useDiscardDraft } from 'app/graphql/hooks/posts/drafts/useDiscardDraft';
 import type { RoomFolder } from 'app/graphql/hooks/rooms/RoomDetails';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import styled from 'app/theme/styled';
@@ -31,7 +31,7 @@ export function ChangeLockedRoomModalBody({
   onRoomChange,
   closeModal,
 }: ChangeLockedRoomProps) {
-  const { deletePost } = useDeletePost();
+  const discardDraft = useDiscardDraft();
   const [roomId, setRoomId] = useState<number | null>(null);
   const [folder, setFolder] = useState<RoomFolder>();
   const [isSwitching, setSwitching] = useState(false);
@@ -48,7 +48,7 @@ export function ChangeLockedRoomModalBody({
     if (roomId === null || !folder) return;
     setSwitching(true);
     // A draft that can't be deleted stays in the list of drafts.
-    if (saved?.id) await deletePost({ postId: saved.id }).catch(() => undefined);
+    if (saved?.id) await discardDraft({ postId: saved.id }).catch(() => undefined);
     onRoomChange({ roomId, folderId: folder.id, shouldReset: true });
     closeModal();
   };

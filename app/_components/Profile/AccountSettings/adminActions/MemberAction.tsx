@@ -29,15 +29,18 @@ export function MemberAction({ label, icon, question, run, success, onDone }: Me
   const act = async () => {
     if (!(await run())) throw new Error(refusal);
     enqueueSnackbar(success);
-    onDone?.();
   };
   const actAtOnce = async () => {
     setRunning(true);
-    await act().catch((error: Error) => enqueueError(error.message));
+    await act().then(onDone, (error: Error) => enqueueError(error.message));
     setRunning(false);
   };
   const ask = () =>
-    openModal(ModalType.confirmAction, { title: 'Confirm' }, { message: question, confirmAction: act });
+    openModal(
+      ModalType.confirmAction,
+      { title: 'Confirm' },
+      { message: question, confirmAction: act, onDone },
+    );
   return (
     <Button
       tertiary

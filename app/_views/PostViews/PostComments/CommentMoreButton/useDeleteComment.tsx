@@ -11,10 +11,8 @@ export function useDeleteComment({ comment }: { comment: PostComment }) {
 
   const openDeleteCommentModal = () => {
     const label = <Translate id="delete_comment" />;
-    const confirmAction = async () => {
-      const { data } = await deletePostComment({ commentId: comment.id });
-      if (data?.deletePostComment.deleted && activeCommentId === comment.id) closeComment({ isEnded: true });
-    };
+    const confirmAction = async () =>
+      (await deletePostComment({ commentId: comment.id })).data?.deletePostComment.deleted;
     openModal(
       ModalType.confirmAction,
       { title: label },
@@ -22,6 +20,9 @@ export function useDeleteComment({ comment }: { comment: PostComment }) {
         message: 'Please confirm that you want to delete this comment.',
         confirmButtonText: label,
         confirmAction,
+        onDone: (isDeleted) => {
+          if (isDeleted && activeCommentId === comment.id) closeComment({ isEnded: true });
+        },
       },
     );
   };

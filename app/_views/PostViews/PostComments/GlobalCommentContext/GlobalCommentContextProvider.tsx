@@ -62,10 +62,7 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
       if (isReply && composer.parentId === commentId) scrollIntoView();
       else if (isGlobalEdited) askToDiscard('comment_updates', open);
       else if (composer.hasContent && !(isReply && composer.isTakenUp))
-        askToDiscard('comment_draft', async () => {
-          await composer.discard();
-          open();
-        });
+        askToDiscard('comment_draft', composer.discard, open);
       else open();
     };
     const closeComment: GlobalCommentContextValue['closeComment'] = ({ isEnded } = { isEnded: false }) => {
@@ -136,7 +133,7 @@ const CONFIRMATIONS = {
 function useConfirmDiscard() {
   const { openModal } = useModal();
   return useCallback(
-    (what: keyof typeof CONFIRMATIONS, confirmAction: () => unknown) =>
+    (what: keyof typeof CONFIRMATIONS, confirmAction: () => unknown, onDone?: () => void) =>
       openModal(
         ModalType.confirmAction,
         { title: <Translate id={`discard_${what}`} /> },
@@ -144,6 +141,7 @@ function useConfirmDiscard() {
           message: <Translate id={`discard_${what}_message`} />,
           confirmButtonText: <Translate id={CONFIRMATIONS[what]} />,
           confirmAction,
+          onDone,
         },
       ),
     [openModal],

@@ -1,4 +1,3 @@
-import { CombinedGraphQLErrors } from '@apollo/client';
 import { useApolloClient } from '@apollo/client/react';
 import type { NotifyPolicy } from '__generated__/globalTypes';
 import { usePostContextState } from 'app/_components/Post';
@@ -14,10 +13,9 @@ import { focusComment } from 'app/_views/PostViews/PostComments/commentElement';
 import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentContent';
 import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
 import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
-import { isListed } from 'app/graphql/hooks/posts/drafts/findDraft';
 import { NewerText } from 'app/graphql/hooks/posts/drafts/NewerText';
+import { useDiscardDraft } from 'app/graphql/hooks/posts/drafts/useDiscardDraft';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
-import { useDeletePostComment } from 'app/graphql/hooks/posts/mutations/useDeletePostComment';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import { updateThread } from 'app/graphql/hooks/posts/updateThread';
@@ -35,7 +33,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const client = useApolloClient();
   const { getState: flushEditors } = usePostContextState();
   const { publishPostComment, isUnknown } = usePublishPostComment();
-  const { deletePostComment } = useDeletePostComment();
+  const discardDraft = useDiscardDraft();
   const sayError = useCommentError();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
@@ -104,16 +102,12 @@ export function useCommentDraft({ postId }: { postId: number }) {
     [client, latestDraft, postId, readNewest],
   );
 
+  /** Resolves to false if the draft was published elsewhere, which keeps it. */
   const deleteDraft = async () => {
     const { id } = draft;
-    if (id === null) return;
+    if (id === null) return true;
     givenUp.add(id);
-    try {
-      await deletePostComment({ commentId: id });
-    } catch (error) {
-      // Ignores the error if the draft is gone: another tab may have deleted it, or only the response was lost.
-      if (!CombinedGraphQLErrors.is(error) || (await isListed(client, postId, id))) throw error;
-    }
+    return discardDraft({ postId, commentId: id });
   };
 
   /** Deletes the draft, even if it is only now being saved for the first time. The next input starts a new one. */
@@ -121,7 +115,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     begin(null);
     if (draft.id !== null) givenUp.add(draft.id);
     await draft.queue.drop();
-    await deleteDraft();
+    return deleteDraft();
   };
 
   const startAnew = (next: CommentContent, parent: number | null, saved?: { body: string }) => {
@@ -153,15 +147,16 @@ export function useCommentDraft({ postId }: { postId: number }) {
 
   /** Rejects and keeps the text if the server doesn't delete the draft. */
   const discard = async () => {
+    let isDeleted: boolean;
     if (draft.id === null) {
       const ended = giveUp();
       startAnew(NO_CONTENT, null);
-      await ended;
+      isDeleted = await ended;
     } else {
       setDiscarding(true);
       try {
         await draft.queue.hold();
-        await deleteDraft();
+        isDeleted = await deleteDraft();
         begin(null);
         startAnew(NO_CONTENT, null);
       } catch (error) {
@@ -172,7 +167,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
         setDiscarding(false);
       }
     }
-    enqueueSnackbar(translate('draft_discarded'));
+    if (isDeleted) enqueueSnackbar(translate('draft_discarded'));
   };
 
   /** Moves the composer below another comment or, with null, to the end of the thread, where the member continues. */

@@ -7,7 +7,7 @@ interface PickedColor {
   hex: string;
 }
 
-interface Branding {
+export interface Branding {
   primaryColor?: PickedColor;
   secondaryColor?: PickedColor | null;
   appIconFile?: File | null;

@@ -8,15 +8,17 @@ interface Question {
   message?: PhraseId;
   /** The dialog waits for the returned promise and shows its error. */
   confirmAction: () => unknown;
+  /** Called after the action, unless the member has closed the dialog before. */
+  onDone?: () => void;
 }
 
 /** Asks for confirmation before an option runs. */
-export function useConfirmedOption({ label, message, confirmAction }: Question) {
+export function useConfirmedOption({ label, message, ...actions }: Question) {
   const { openModal } = useModal();
   return () =>
     void openModal(
       ModalType.confirmAction,
       { title: <Translate id={serverPhrase(label)} /> },
-      { message: message && <Translate id={message} />, confirmAction },
+      { message: message && <Translate id={message} />, ...actions },
     );
 }

@@ -13,10 +13,8 @@ export function DeleteRoom({ roomId, label, icon }: OptionProps) {
   const ask = useConfirmedOption({
     label,
     message: 'delete_room_confirmation',
-    confirmAction: async () => {
-      await deleteRoom();
-      await navigate(routes.home);
-    },
+    confirmAction: deleteRoom,
+    onDone: () => void navigate(routes.home),
   });
   return <OptionButton label={label} icon={icon} onClick={ask} />;
 }

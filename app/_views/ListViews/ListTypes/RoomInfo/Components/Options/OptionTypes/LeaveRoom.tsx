@@ -13,10 +13,8 @@ export function LeaveRoom({ roomId, label, icon }: OptionProps) {
   const ask = useConfirmedOption({
     label,
     message: 'leave_room_confirmation',
-    confirmAction: async () => {
-      await leaveRoom();
-      await navigate(routes.home);
-    },
+    confirmAction: leaveRoom,
+    onDone: () => void navigate(routes.home),
   });
   return <OptionButton label={label} icon={icon} onClick={ask} />;
 }
