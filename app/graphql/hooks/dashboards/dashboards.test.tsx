@@ -159,7 +159,7 @@ test('an accepted policy counts at once, and each report request sends an email'
   const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
   expect(mails.match(/Policy report/g)).toHaveLength(2);
   await expect(page.current.report.getReport({ ...report, email: '' })).rejects.toThrow('email address');
-  await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('administrator');
+  await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('owners');
 });
 
 test("a member's figures differ between dashboards", async ({ organisation, room }) => {
@@ -283,7 +283,7 @@ test('each help desk figure links to its tickets', async ({ organisation, room }
   expect(untilClosed()).toBe(afterwards);
 
   await expect(ines.run(GET_HELP_DESK_DASHBOARD, { input: { roomId, daysBack: 0 } })).rejects.toThrow(
-    'administrator',
+    'owners',
   );
 });
 

@@ -144,7 +144,7 @@ test('only members with the right to do so can edit, feature or archive a post',
   await expect(ines.run(ARCHIVE_POST, { postId })).rejects.toThrow('own');
   await expect(ines.run(DELETE_POST, { postId })).rejects.toThrow('own');
   await expect(ines.run(FEATURE_POST, { postId })).rejects.toThrow('administrators');
-  await expect(ines.run(APPROVE_POST, { postId })).rejects.toThrow('administrator');
+  await expect(ines.run(APPROVE_POST, { postId })).rejects.toThrow('owners');
   await expect(ines.run(PUBLISH_POST, { input: { postId, content: { title: 'Yours' } } })).rejects.toThrow(
     'own',
   );
@@ -166,7 +166,7 @@ test("the right to post in a room can't be bypassed", async ({ organisation }) =
 
   const postId = await newestPostIn(greta, 'House Rules');
   const { clonePost } = await ines.run(CLONE_POST, { postId });
-  await expect(ines.run(PUBLISH_POST, { input: { postId: clonePost.id } })).rejects.toThrow('administrators');
+  await expect(ines.run(PUBLISH_POST, { input: { postId: clonePost.id } })).rejects.toThrow('owners');
 
   const input = { folderId: open.folderId, content: { title: 'Farewell' } };
   const { createPostDraft } = await ines.run(CREATE_POST_DRAFT, { input });

@@ -218,7 +218,7 @@ test("only a room's administrators can change it", async ({ organisation }) => {
     ines.run(GET_ROOM_USERS_CSV, { roomId: boatyard }),
   ];
   for (const answer of await Promise.allSettled(refused)) {
-    expect(answer).toMatchObject({ reason: { message: expect.stringMatching(/administrator|access/) } });
+    expect(answer).toMatchObject({ reason: { message: expect.stringMatching(/owners|access/) } });
   }
   expect((await ines.run(GET_ROOM, { roomId: boatyard })).getRoom).toBeNull();
 
