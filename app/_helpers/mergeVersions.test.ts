@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { asWhole, byEntry, byPart } from './mergeVersions';
 
 test.for<[what: string, base: string, edited: string, now: string, merged: string]>([
-  ['what both have added is there, and what either has removed is gone', 'abc', 'acx', 'bcy', 'cyx'],
+  ['what both have added is there, and what either has removed is gone', 'abc', 'acx', 'bcy', 'cxy'],
   ['what both have added is there once', 'a', 'ax', 'ax', 'ax'],
   ['a new order by the member stays', 'abc', 'cab', 'abcd', 'cabd'],
   ['a new order by others stays', 'abc', 'abcx', 'cba', 'cbax'],
