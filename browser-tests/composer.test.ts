@@ -283,6 +283,59 @@ test('files that were added to a draft on two devices are all published', async 
   for (const { name } of [menu, prices]) await expect(desk.getByText(name)).toBeVisible();
 });
 
+test('a post is published as it is on screen while an earlier version is still being saved', async ({
+  signIn,
+  platform,
+}) => {
+  const ines = await signIn('ines');
+  const composer = await startPost(ines);
+  await choose(composer, 'Folder', 'News');
+  await write(composer, 'Menu', 'Soup');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+  await ines.route(/op=UpdatePostDraft/, async (route) => {
+    const response = await route.fetch();
+    await new Promise((resolve) => setTimeout(resolve, 4000));
+    await route.fulfill({ response }).catch(() => undefined);
+  });
+  await composer.locator('input[type=file]').last().setInputFiles(FILES.slice(0, 1));
+  const files = () =>
+    platform.database.all('SELECT 1 FROM attachments WHERE post_id = (SELECT max(id) FROM posts)');
+  await expect.poll(files).toHaveLength(1);
+  await composer.getByRole('button', { name: 'Options' }).click();
+  await composer.getByRole('button', { name: 'Remove', exact: true }).click();
+  await bodyOf(composer).press('Control+a');
+  await ines.keyboard.type('Cake');
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(ines.locator('article').getByText('Cake', { exact: true })).toBeVisible();
+  expect(files()).toEqual([]);
+});
+
+test('text that is typed after the draft was discarded on another device starts a new draft', async ({
+  signIn,
+  platform,
+}) => {
+  const [desk, phone] = [await signIn('ines'), await signIn('ines')];
+  const composer = await startPost(desk);
+  await choose(composer, 'Folder', 'News');
+  await write(composer, 'Shopping', 'Milk');
+  await expect(composer.getByText('Draft Saved!')).toBeVisible();
+  await allIsSaved(desk);
+  await phone.goto('/posts?status=draft');
+  await phone.getByText('Shopping').click();
+  await composerOf(phone).getByRole('button', { name: 'Close' }).click();
+  await phone.getByRole('button', { name: 'Discard draft' }).click();
+  const drafts = () =>
+    platform.database.all("SELECT deleted FROM posts WHERE title = 'Shopping' AND draft ORDER BY id");
+  await expect.poll(drafts).toEqual([{ deleted: 1 }]);
+
+  await bodyOf(composer).press('End');
+  await desk.keyboard.type(', tea');
+  await expect.poll(drafts).toEqual([{ deleted: 1 }, { deleted: 0 }]);
+  await expect(composer.getByLabel('Title')).toHaveValue('Shopping');
+  await composer.getByRole('button', { name: 'Publish' }).click();
+  await expect(desk.locator('article').getByText('Milk, tea')).toBeVisible();
+});
+
 test('followers of the room are notified of a post, unless the author turns notifications off', async ({
   signIn,
   platform,

@@ -45,6 +45,24 @@ test('two members editing the same post both keep their changes', async ({ signI
   await expect(ines).toHaveTitle('Fish & chips');
 });
 
+test("publishing changes doesn't overwrite a newer text, even if its live event was lost", async ({
+  signIn,
+  platform,
+}) => {
+  const { id } = platform.database.one<Own>(OWN) as Own;
+  const ines = await signIn('ines');
+  await ines.goto(`/posts/${id}`);
+  await ines.getByRole('button', { name: 'Edit', exact: true }).click();
+  await ines.getByLabel('Title').fill('High tide');
+  platform.database.run("UPDATE posts SET title = 'Low tide' WHERE id = ?", id);
+  await ines.getByRole('button', { name: 'Publish changes' }).click();
+  await ines.getByRole('button', { name: 'Use this version' }).click();
+  await expect(ines.getByLabel('Title')).toHaveValue('Low tide');
+  expect(platform.database.one('SELECT title FROM posts WHERE id = ?', id)).toMatchObject({
+    title: 'Low tide',
+  });
+});
+
 test("moving a post doesn't discard an edit in progress", async ({ signIn, platform }) => {
   const { id, room_id } = platform.database.one<Own>(OWN) as Own;
   const target = platform.database.one<{ id: number; room_id: number }>(

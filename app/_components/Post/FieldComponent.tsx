@@ -3,11 +3,11 @@ import { useMemo } from 'react';
 import { DefaultFieldType } from './DefaultFieldType';
 import { fieldTypeMap } from './fieldTypeMap';
 import { holdsFiles } from './fieldTypes/FileAttachments/holdsFiles';
-import { NewerText } from './NewerText';
 import { savedValueOf } from './PostContext/savedValueOf';
 import { PostContextActionType } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
 import { shouldShow } from './shouldShow';
+import { TextConflict } from './TextConflict';
 import { useSavedTextKey } from './useSavedTextKey';
 
 interface FieldComponentProps {
@@ -53,7 +53,7 @@ export function FieldComponent({ field, showReminders }: FieldComponentProps) {
   return (
     <>
       {input}
-      <NewerText name={name}>{input}</NewerText>
+      <TextConflict name={name}>{input}</TextConflict>
     </>
   );
 }

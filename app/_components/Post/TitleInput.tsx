@@ -4,10 +4,10 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useForm } from 'app/graphql/hooks/forms';
 import { T5 } from 'app/theme/typography';
 import { useEffect } from 'react';
-import { NewerText } from './NewerText';
-import { TITLE } from './PostContext/sharedTexts';
+import { TITLE } from './PostContext/editableValues';
 import { PostContextActionType } from './PostContext/types';
 import { usePostContextState } from './PostContext/usePostContextState';
+import { TextConflict } from './TextConflict';
 import { usePreFill } from './usePreFill';
 import { useSavedTextKey } from './useSavedTextKey';
 import { ValidationWrapper } from './ValidationWrapper';
@@ -54,9 +54,9 @@ export function TitleInput({ formId }: { formId: number }) {
         onChange={(event) => setTitleSoon(event.target.value)}
         onBlur={() => setTitleSoon.flush()}
       />
-      <NewerText name={TITLE}>
+      <TextConflict name={TITLE}>
         <T5 as="p">{savedTitle}</T5>
-      </NewerText>
+      </TextConflict>
     </ValidationWrapper>
   );
 }

@@ -53,10 +53,10 @@ export function ComposerContextProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     const { room, recipients: first } = start.current;
     dispatch({
-      type: PostContextActionType.changeDestination,
+      type: PostContextActionType.changeState,
       change: (state) => ({
         ...state,
-        ...(room && { roomId: room.id }),
+        ...(room && !state.roomId && { roomId: room.id }),
         ...(first.length > 0 && readRecipients(first)),
       }),
     });

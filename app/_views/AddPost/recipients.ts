@@ -1,5 +1,5 @@
 import { generateUnknownOption } from 'app/_components/AutoComplete/autoCompleteCallbacks';
-import { isOutside } from 'app/_components/Post/PostContext/destination';
+import { isOutside } from 'app/_components/Post/PostContext/comparator/comparePrivatePostRecipients';
 import type { EditorState, PreFilledPost } from 'app/_components/Post/PostContext/types';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { getSearchUserEntity } from 'app/graphql/hooks/search/utils';

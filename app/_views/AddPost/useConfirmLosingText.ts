@@ -1,5 +1,5 @@
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
-import { hasWritten } from 'app/_components/Post/PostContext/hasWritten';
+import { hasInput } from 'app/_components/Post/PostContext/hasInput';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { useConfirmClosing } from './useConfirmClosing';
 
@@ -7,5 +7,5 @@ import { useConfirmClosing } from './useConfirmClosing';
 export function useConfirmLosingText() {
   const { saved, getState, preFilledPost } = usePostContextState();
   const isUploading = useInFlightAttachments()?.hasPendingFileUploads;
-  useConfirmClosing(() => isUploading || hasWritten(getState(), preFilledPost), !saved);
+  useConfirmClosing(() => isUploading || hasInput(getState(), preFilledPost), !saved);
 }

@@ -34,7 +34,7 @@ export function usePublishPostWithinPostContext() {
       // A second click must not publish twice.
       if (isRunning.current) return false;
       isRunning.current = true;
-      const { validatePost, bringUpToDate, setPublishingPost, translateAndSetValidationErrors } =
+      const { validatePost, checkForConflicts, setPublishingPost, translateAndSetValidationErrors } =
         editor.current;
       const fail = (message: string) => {
         setError({ message });
@@ -47,7 +47,7 @@ export function usePublishPostWithinPostContext() {
         setPublishing(true);
         // Pauses saving first: a save in flight would look like a change on another device.
         await setPublishingPost(true);
-        if (!(await bringUpToDate())) return false;
+        if (!(await checkForConflicts())) return false;
         const postId =
           editor.current.getState().postId ?? (await editor.current.createPostDraftByTypeReturnPostId());
         if (!postId) {

@@ -6,7 +6,6 @@ import {
   usePostContextState,
 } from 'app/_components/Post/PostContext/usePostContextState';
 import { useForm } from 'app/graphql/hooks/forms/useForm';
-import { joinFiles } from 'app/graphql/hooks/posts/drafts/joinFiles';
 import { endDraft } from 'app/graphql/hooks/posts/drafts/openDraft';
 import { usePublishOnce } from 'app/graphql/hooks/posts/drafts/usePublishOnce';
 import { takeOutOfDrafts } from 'app/graphql/hooks/posts/draftsList';
@@ -44,8 +43,7 @@ export function useSendPost() {
 
   const sendPost = useCallback(
     async (postId: number, { getState, saved, isPrivate, notifyPolicy }: PostContextValue) => {
-      const { content: edits, roomId, folderId, recipientUserIds, recipientEmails } = getState();
-      const content = await joinFiles(client, postId, edits);
+      const { content, roomId, folderId, recipientUserIds, recipientEmails } = getState();
       const publish = async () => {
         if (saved?.isPrivate ?? isPrivate) {
           const recipients = {

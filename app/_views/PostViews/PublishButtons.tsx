@@ -50,7 +50,7 @@ function PublishButton({ isPublishing, setPublishing }: PublishButtonsProps) {
     if (mustWait() || postId === null || !(await post.validatePost())) return;
     setPublishing(true);
     try {
-      if (!(await post.bringUpToDate())) return;
+      if (!(await post.checkForConflicts())) return;
       const published = await publishChanges(postId);
       if (!published) return;
       post.setMode(PostContextMode.view);

@@ -1,24 +1,25 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useForm } from 'app/graphql/hooks/forms';
-import { canBeSent, type DraftInput, isOfComment } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { canBeSent } from 'app/graphql/hooks/posts/drafts/DraftInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { useIsRoomAdmin } from 'app/graphql/hooks/rooms/query/useIsRoomAdmin';
-import { type ReactNode, useCallback, useEffect, useMemo, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { checkIfPostIsEdited } from './comparator/checkIfPostIsEdited';
-import { settleDestination } from './destination';
+import type { PostEdits } from './editableValues';
+import { mergeEdits, type Saves } from './mergeEdits';
+import { restoreEdits } from './queueEdits';
 import { getInitialState } from './reducer';
+import { startOver } from './startOver';
+import { resolveConflict } from './textConflicts';
 import {
   defaultPostNotificationInfoState,
-  type EditorState,
   NotificationType,
   notificationTypeMap,
-  type PostContent,
   PostContextActionType,
   PostContextMode,
   type PreFilledPost,
   type SavedPost,
 } from './types';
-import { useBase } from './useBase';
 import { useEditorState } from './useEditorState';
 import { PostContext, type PostContextValue } from './usePostContextState';
 import { usePostDraft } from './usePostDraft';
@@ -57,24 +58,25 @@ export function PostContextProvider({
   const draft = useDraft({
     id: savedPost?.id ?? null,
     // An unsaved text that didn't have enough content for a draft.
-    takes: (unsaved) => initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
-    onSaved: (post, sent) => {
+    canContinue: (unsaved) =>
+      initialMode === PostContextMode.add && !preFilledPost && !canBeSent(null, unsaved),
+    onSaved: (post, sent) => handleSaved(post as SavedPost, { answered: sent as PostEdits }),
+    onCheck: (post, unanswered) => handleSaved(post as SavedPost, { unanswered: unanswered as PostEdits }),
+    onDiscarded: (post, fields) => {
+      const formId = saved?.form?.id ?? state.formId;
+      getState();
       dispatch({
-        type: PostContextActionType.changeDestination,
-        change: (held) => settleDestination(held, sent),
+        type: PostContextActionType.changeState,
+        change: (held) => ({ ...startOver(held, post as SavedPost, fields), postId: null, formId }),
       });
-      takeSaved(post as SavedPost, sent.content as PostContent);
+      setSaved(null);
     },
-    onFound: (post, _names, arrived) => takeSaved(post as SavedPost, arrived),
   });
   const { queue } = draft.draft;
-  const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(
-    () => ({
-      ...getInitialState(savedPost),
-      ...(initialMode === PostContextMode.add && readEdits(queue.getUnsaved())),
-    }),
-    initialMode === PostContextMode.view,
-  );
+  const { state, dispatch, getState, flushInputs, addFlush, lock } = useEditorState(() => {
+    const edits = { ...getInitialState(savedPost), base: savedPost };
+    return initialMode === PostContextMode.add ? restoreEdits(edits, draft.draft, savedPost) : edits;
+  }, initialMode === PostContextMode.view);
   const [isPrivate, setIsPrivate] = useState(
     () => givenIsPrivate || (!savedPost && queue.getUnsaved()?.kind === 'privatePost'),
   );
@@ -82,70 +84,84 @@ export function PostContextProvider({
   const [postNotificationInfo, setPostNotificationInfo] = useState(defaultPostNotificationInfoState);
   const [notificationOption, setNotificationOption] = useState(NotificationType.notifySubscribedToRoom);
 
-  const [given, setGiven] = useState({ savedPost, givenIsPrivate });
-  const [saved, setSaved] = useState(savedPost);
-  if (given.savedPost !== savedPost || given.givenIsPrivate !== givenIsPrivate) {
-    setGiven({ savedPost, givenIsPrivate });
-    if (given.savedPost !== savedPost) setSaved(savedPost);
-    if (given.givenIsPrivate !== givenIsPrivate) setIsPrivate(givenIsPrivate);
+  const [previousIsPrivate, setPreviousIsPrivate] = useState(givenIsPrivate);
+  if (previousIsPrivate !== givenIsPrivate) {
+    setPreviousIsPrivate(givenIsPrivate);
+    setIsPrivate(givenIsPrivate);
   }
 
-  const takeSaved = (post: SavedPost, changes: PostContent) => {
-    acceptSaved(post, changes);
-    setSaved(post);
-    if (state.postId === post.id) return;
-    dispatch({ type: PostContextActionType.setPostId, postId: post.id });
-    onDraftCreated({ post });
+  const [saved, setSaved] = useState(savedPost);
+  /** Shows a newer record of the post, and merges it into the edits. */
+  const applyRecord = useCallback(
+    (post: SavedPost, saves: Saves) => {
+      // Includes the last key press.
+      getState();
+      dispatch({
+        type: PostContextActionType.changeState,
+        change: (held) => ({ ...mergeEdits(held, post, saves), postId: post.id }),
+      });
+      setSaved(post);
+    },
+    [getState, dispatch],
+  );
+  const handleSaved = (post: SavedPost, saves: Saves) => {
+    const isNew = state.postId !== post.id;
+    applyRecord(post, saves);
+    if (isNew) onDraftCreated({ post });
   };
 
-  const { base, startFrom, acceptSaved, chooseText } = useBase({
-    saved,
-    keptBase: initialMode === PostContextMode.add ? readBase(queue.getUnsaved()) : undefined,
-    isSaving: draft.status.isSaving,
-    getState,
-    dispatch,
-  });
+  const current = useLatest({ saved, draft: draft.draft });
+  const shownPost = useRef(savedPost);
+  const { switchDraft } = draft;
+  // A layout effect, so that the previous version never appears as a conflict.
+  useLayoutEffect(() => {
+    const { id } = shownPost.current ?? {};
+    if (savedPost === shownPost.current) return;
+    shownPost.current = savedPost;
+    const isComposer = initialMode === PostContextMode.add;
+    if (!savedPost) setSaved(null);
+    else if (savedPost.id !== id) {
+      dispatch({
+        type: PostContextActionType.changeState,
+        change: () => ({ ...getInitialState(savedPost), base: savedPost }),
+      });
+      setSaved(savedPost);
+      switchDraft(savedPost.id);
+      setScrollUp(true);
+      if (isComposer) return;
+      lock(true);
+      setModeOnly(PostContextMode.view);
+      // After the draft was discarded on another device, the composer starts a new one.
+    } else if (!isComposer || (!savedPost.deleted && id === current.current.draft.id))
+      applyRecord(savedPost, { unanswered: current.current.draft.unanswered as PostEdits });
+  }, [savedPost, initialMode, dispatch, switchDraft, lock, applyRecord, current]);
 
   const setMode = useCallback(
     (next: PostContextMode) => {
+      const { saved: now, draft: stored } = current.current;
       setModeOnly(next);
       lock(next === PostContextMode.view);
       if (next === PostContextMode.view) {
         dispatch({ type: PostContextActionType.resetContent });
         dispatch({ type: PostContextActionType.setRoomId, roomId: null });
-        void queue.drop();
-        startFrom();
-      } else {
-        const kept = queue.getUnsaved();
-        const { content } = readEdits(kept);
-        if (content) dispatch({ type: PostContextActionType.updateContent, contentUpdates: content });
-        startFrom(readBase(kept));
+        void stored.queue.drop();
       }
+      dispatch({
+        type: PostContextActionType.changeState,
+        change: (held) => restoreEdits({ ...held, base: now }, stored, now),
+      });
     },
-    [dispatch, lock, queue, startFrom],
+    [dispatch, lock, current],
   );
-
-  const savedPostId = savedPost?.id;
-  const [shownPostId, setShownPostId] = useState(savedPostId);
-  useEffect(() => {
-    if (savedPostId === undefined || savedPostId === shownPostId) return;
-    setShownPostId(savedPostId);
-    dispatch({ type: PostContextActionType.setPostId, postId: savedPostId });
-    dispatch({ type: PostContextActionType.resetContent });
-    draft.begin(savedPostId);
-    setScrollUp(true);
-    if (initialMode === PostContextMode.add) return;
-    lock(true);
-    setModeOnly(PostContextMode.view);
-  }, [savedPostId, shownPostId, initialMode, dispatch, lock, draft.begin]);
 
   // The cached post may be stale. One that is still loading needs no refetch.
   const latest = useLatest({ loading, refetchPost });
   const refetch = useCallback(() => {
-    const { loading: isOnItsWay, refetchPost: ask } = latest.current;
+    const { loading: isLoading, refetchPost: ask } = latest.current;
     // The caller's query shows the error.
-    if (!isOnItsWay) void Promise.resolve(ask()).catch(doNothing);
+    if (!isLoading) void Promise.resolve(ask()).catch(doNothing);
   }, [latest]);
+  const savedPostId = savedPost?.id;
   useEffect(() => {
     if (savedPostId !== undefined) refetch();
   }, [savedPostId, refetch]);
@@ -162,18 +178,17 @@ export function PostContextProvider({
   const isPostEdited = useMemo(() => checkIfPostIsEdited({ state, saved, form }), [state, saved, form]);
 
   const isAdmin = useIsRoomAdmin({ roomId: state.roomId ?? saved?.room?.id ?? 0 });
-  const { catchUp, ...saving } = usePostDraft({
+  const { checkForChanges, ...saving } = usePostDraft({
     draft,
     state,
     getState,
     mode,
     saved,
-    base,
     form,
     isPrivate,
     preFilledPost,
   });
-  const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp });
+  const validation = useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, checkForChanges });
 
   const value: PostContextValue = {
     ...validation,
@@ -187,11 +202,18 @@ export function PostContextProvider({
     saved,
     resetSaved: useCallback(() => {
       setSaved(null);
-      draft.begin(null);
-    }, [draft.begin]),
+      switchDraft(null);
+    }, [switchDraft]),
     preFilledPost,
-    base,
-    chooseText,
+    resolveConflict: useCallback(
+      (name: string, { isNewer }: { isNewer: boolean }) =>
+        dispatch({
+          type: PostContextActionType.changeState,
+          change: (held) =>
+            current.current.saved ? resolveConflict(held, current.current.saved, { name, isNewer }) : held,
+        }),
+      [dispatch, current],
+    ),
     isPostEdited,
     loading,
     isPrivate,
@@ -207,22 +229,4 @@ export function PostContextProvider({
     isAdmin,
   };
   return <PostContext value={value}>{children}</PostContext>;
-}
-
-/** The content that the edits are based on. */
-function readBase(unsaved?: DraftInput) {
-  return unsaved && !isOfComment(unsaved) ? (unsaved.base as SavedPost['content']) : undefined;
-}
-
-/** The unsaved edits from the device. */
-function readEdits(unsaved?: DraftInput): Partial<EditorState> {
-  if (!unsaved || isOfComment(unsaved)) return {};
-  const { content, ...edits } = unsaved;
-  const { recipientUserIds, recipientEmails, changedRecipients } = edits as Partial<EditorState>;
-  return {
-    content: content as PostContent,
-    ...(recipientUserIds && { recipientUserIds }),
-    ...(recipientEmails && { recipientEmails }),
-    ...(changedRecipients && { changedRecipients }),
-  };
 }

@@ -1,4 +1,3 @@
-import { union, xor } from 'es-toolkit';
 import { type EditorState, type PostContextAction, PostContextActionType, type SavedPost } from './types';
 
 export const DEFAULT_INITIAL_STATE: EditorState = {
@@ -20,33 +19,19 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       return { ...state, postId: action.postId };
     case PostContextActionType.setRoomId:
       if (action.roomId && action.roomId === state.roomId) return state;
-      return {
-        ...state,
-        roomId: action.roomId,
-        folderId: null,
-        formId: null,
-        isMoved: action.roomId !== null,
-      };
+      return { ...state, roomId: action.roomId, folderId: null, formId: null };
     case PostContextActionType.setFolderId:
-      return { ...state, folderId: action.folderId, isMoved: true };
+      return { ...state, folderId: action.folderId };
     case PostContextActionType.setRoomAndFolderIds:
-      return { ...state, roomId: action.roomId, folderId: action.folderId, isMoved: true };
+      return { ...state, roomId: action.roomId, folderId: action.folderId };
     case PostContextActionType.setFormId:
       return { ...state, formId: action.formId };
     case PostContextActionType.setFolderAndFormIds:
       return { ...state, folderId: action.folderId, formId: action.formId };
     case PostContextActionType.setRecipientUserIds:
-      return {
-        ...state,
-        recipientUserIds: action.recipientUserIds,
-        changedRecipients: addChanged(state, state.recipientUserIds, action.recipientUserIds),
-      };
+      return { ...state, recipientUserIds: action.recipientUserIds };
     case PostContextActionType.setRecipientEmails:
-      return {
-        ...state,
-        recipientEmails: action.recipientEmails,
-        changedRecipients: addChanged(state, state.recipientEmails, action.recipientEmails),
-      };
+      return { ...state, recipientEmails: action.recipientEmails };
     case PostContextActionType.updateContent:
       return { ...state, content: { ...content, ...action.contentUpdates } };
     case PostContextActionType.updateForm: {
@@ -61,7 +46,7 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       const changed = action.change(content);
       return changed === content ? state : { ...state, content: changed };
     }
-    case PostContextActionType.changeDestination:
+    case PostContextActionType.changeState:
       return action.change(state);
     case PostContextActionType.resetContent:
       return { ...state, content: {} };
@@ -71,8 +56,3 @@ export function reducer(state: EditorState, action: PostContextAction): EditorSt
       throw new Error('Unknown action of the post editor');
   }
 }
-
-type Recipients = readonly (number | string)[];
-
-const addChanged = ({ changedRecipients = [] }: EditorState, before: Recipients = [], now: Recipients) =>
-  union(changedRecipients, xor(before, now));

@@ -53,10 +53,11 @@ export interface EditorState {
   defaults?: PostContent['form'];
   recipientUserIds?: readonly number[];
   recipientEmails?: readonly string[];
-  /** Whether the member has changed the room or folder since the last save. */
-  isMoved?: boolean;
-  /** Recipients that the member has added or removed since the last save, by id or email address. */
-  changedRecipients?: readonly (number | string)[];
+  /**
+   * The post that the edits are based on; null for a new one. It has the older version of a text with a conflict until
+   * the member has chosen a version.
+   */
+  base?: SavedPost | null;
 }
 
 export enum PostContextActionType {
@@ -73,7 +74,7 @@ export enum PostContextActionType {
   resetContent = 10,
   resetPostState = 11,
   changeContent = 12,
-  changeDestination = 13,
+  changeState = 13,
 }
 
 type Id = number | null;
@@ -97,8 +98,8 @@ export type PostContextAction =
   | { type: PostContextActionType.resetPostState }
   /** For changes from several sources: each one starts from the result of the previous one. */
   | { type: PostContextActionType.changeContent; change: (content: PostContent) => PostContent }
-  /** Updates the room, folder and recipients after a save or a change on another device. */
-  | { type: PostContextActionType.changeDestination; change: (state: EditorState) => EditorState };
+  /** For changes that don't come from the member, such as a newer record of the post. */
+  | { type: PostContextActionType.changeState; change: (state: EditorState) => EditorState };
 
 export enum NotificationType {
   notifySubscribedToRoom = 'notifySubscribedToRoom',

@@ -36,10 +36,8 @@ export interface PostContextValue {
   /** Detaches the editor from the draft, so that the next change creates a new one. */
   resetSaved: () => void;
   preFilledPost?: PreFilledPost;
-  /** The version of the post that the member's edits are based on (see `useBase`). */
-  base?: SavedPost | null;
   /** Resolves a conflict in a text: takes the newer version, or keeps the member's own. */
-  chooseText: (name: string, choice: { isNewer: boolean }) => void;
+  resolveConflict: (name: string, choice: { isNewer: boolean }) => void;
   isPostEdited: boolean;
   loading: boolean;
   savingDraft: boolean;
@@ -53,7 +51,7 @@ export interface PostContextValue {
    * Fetches changes that were made elsewhere, if the last save was a while ago. Resolves to false if the member has
    * to resolve a conflict before publishing. Conflicting texts are marked.
    */
-  bringUpToDate: () => Promise<boolean>;
+  checkForConflicts: () => Promise<boolean>;
   validationErrors: readonly ValidationError[];
   /** Marks the fields that the server has rejected. Returns whether it named any. */
   translateAndSetValidationErrors: (error: unknown) => boolean;
@@ -86,7 +84,7 @@ export const NO_POST: PostContextValue = {
   createPostDraftByTypeReturnPostId: async () => undefined,
   createUpdatePostDraft: async () => undefined,
   resetSaved: doNothing,
-  chooseText: doNothing,
+  resolveConflict: doNothing,
   isPostEdited: false,
   loading: false,
   savingDraft: false,
@@ -94,7 +92,7 @@ export const NO_POST: PostContextValue = {
   setIsPrivate: doNothing,
   setPublishingPost: async () => undefined,
   validatePost: async () => false,
-  bringUpToDate: async () => false,
+  checkForConflicts: async () => false,
   validationErrors: [],
   translateAndSetValidationErrors: () => false,
   shouldScrollUp: false,

@@ -2,7 +2,7 @@ import { CombinedGraphQLErrors } from '@apollo/client';
 import { useLazyForm, useRefetchForm } from 'app/graphql/hooks/forms';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useCallback, useState } from 'react';
-import { choiceOf } from './sharedTexts';
+import { conflictInputName } from './textConflicts';
 import type { EditorState, SavedPost, ValidationError } from './types';
 import { findMissing } from './validate';
 
@@ -13,11 +13,18 @@ interface Options {
   isPrivate: boolean;
   isAdmin: boolean;
   /** Fetches changes that were made elsewhere. Resolves to the names of the texts with a conflict. */
-  catchUp: () => Promise<readonly string[]>;
+  checkForChanges: () => Promise<readonly string[]>;
 }
 
 /** Validates a post before it is published, and keeps the errors that the server returns. */
-export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin, catchUp }: Options) {
+export function useValidation({
+  getState,
+  flushInputs,
+  saved,
+  isPrivate,
+  isAdmin,
+  checkForChanges,
+}: Options) {
   const { getForm } = useLazyForm();
   const refetchForm = useRefetchForm();
   const [validationErrors, setValidationErrors] = useState<readonly ValidationError[]>([]);
@@ -39,11 +46,12 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
   }, [getState, flushInputs, saved, isAdmin, getForm, getFormId]);
 
   const message = useTranslate({ id: 'choose_text' });
-  const bringUpToDate = useCallback(async () => {
-    const names = await catchUp();
-    if (names.length > 0) setValidationErrors(names.map((name) => ({ inputName: choiceOf(name), message })));
+  const checkForConflicts = useCallback(async () => {
+    const names = await checkForChanges();
+    if (names.length > 0)
+      setValidationErrors(names.map((name) => ({ inputName: conflictInputName(name), message })));
     return names.length === 0;
-  }, [catchUp, message]);
+  }, [checkForChanges, message]);
 
   const translateAndSetValidationErrors = useCallback(
     (error: unknown) => {
@@ -59,7 +67,7 @@ export function useValidation({ getState, flushInputs, saved, isPrivate, isAdmin
     [getFormId, refetchForm],
   );
 
-  return { validatePost, bringUpToDate, validationErrors, translateAndSetValidationErrors };
+  return { validatePost, checkForConflicts, validationErrors, translateAndSetValidationErrors };
 }
 
 type ServerError = ValidationError & { type: string };

@@ -33,7 +33,7 @@ function findEmptyKeys(value: unknown) {
 }
 
 /** Whether the editor shows the field. Hidden fields aren't required here; the server validates them. */
-function hasControl({ type, security, options }: FormField, isAdmin: boolean) {
+export function hasControl({ type, security, options }: FormField, isAdmin: boolean) {
   const { default_value, max_response_label, require_approval } = (options ?? {}) as Record<string, unknown>;
   if (type === 'label' || (type.startsWith('input') && default_value)) return false;
   if (type === 'viewer_input' && !max_response_label && !require_approval) return false;

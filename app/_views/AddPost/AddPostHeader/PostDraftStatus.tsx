@@ -1,6 +1,6 @@
 import { faCircleExclamation } from '@fortawesome/free-solid-svg-icons/faCircleExclamation';
 import { Loader } from 'app/_components/elements';
-import { hasWritten } from 'app/_components/Post/PostContext/hasWritten';
+import { hasInput } from 'app/_components/Post/PostContext/hasInput';
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useTheme } from 'app/theme/useTheme';
@@ -20,7 +20,7 @@ export function PostDraftStatus() {
     if (wasSaving) setShowSaved(true);
   }
 
-  const hasUnsaved = !savingDraft && (saved ? isPostEdited : hasWritten(state, preFilledPost));
+  const hasUnsaved = !savingDraft && (saved ? isPostEdited : hasInput(state, preFilledPost));
   return (
     <>
       {savingDraft && <Loader size={25} isRelative noPadding text={<Translate id="saving_draft" />} />}

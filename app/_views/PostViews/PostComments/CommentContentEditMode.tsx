@@ -13,7 +13,7 @@ import { useCommentEdit } from './useCommentEdit';
 export function CommentContentEditMode() {
   const { saved } = useOwnComment();
   const { closeComment, setIsGlobalEdited, notifyPolicy } = useGlobalCommentContext();
-  const { textNumber, hasChanged, isShared, chooseText, publish, loading, ...written } =
+  const { editorKey, hasChanged, hasConflict, resolveConflict, publish, loading, ...written } =
     useCommentEdit(saved);
   const updatingText = useTranslate({ id: 'updating_comment' });
 
@@ -25,7 +25,7 @@ export function CommentContentEditMode() {
   return (
     <>
       <CommentWriter
-        key={textNumber}
+        key={editorKey}
         {...written}
         placeholder="type_your_comment"
         autofocus
@@ -39,14 +39,14 @@ export function CommentContentEditMode() {
         />
         <SendCommentButton
           label="update_comment"
-          disabled={!hasChanged || isShared}
+          disabled={!hasChanged || hasConflict}
           onClick={async () => {
             if (await publish(notifyPolicy)) closeComment({ isEnded: true });
           }}
         />
       </CommentWriter>
-      {isShared && (
-        <TextChoice onChoose={chooseText}>
+      {hasConflict && (
+        <TextChoice onChoose={resolveConflict}>
           <CommentContentViewMode />
         </TextChoice>
       )}

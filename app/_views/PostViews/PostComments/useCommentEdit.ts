@@ -1,9 +1,13 @@
 import type { NotifyPolicy } from '__generated__/globalTypes';
 import { usePostContextState } from 'app/_components/Post';
+import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { DraftConflictError } from 'app/graphql/hooks/posts/drafts/DraftConflictError';
+import type { CommentInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { findInputConflicts, mergeInput } from 'app/graphql/hooks/posts/drafts/mergeInput';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type CommentContent, hasCommentContentChanged, readContent } from './commentContent';
 import { useCommentContent } from './useCommentContent';
 import { useCommentError } from './useCommentError';
@@ -14,66 +18,68 @@ const doNothing = () => undefined;
 export function useCommentEdit(comment: PostComment) {
   const { getState: flushEditors } = usePostContextState();
   const { publishPostComment, loading, isUnknown } = usePublishPostComment();
-  const sayError = useCommentError();
-  const { draft } = useDraft({ id: comment.id, isComment: true, onSaved: doNothing });
+  const showError = useCommentError();
+  const { draft } = useDraft({ id: comment.id, isComment: true, onSaved: doNothing, onCheck: doNothing });
   const { queue } = draft;
-  const [kept] = useState(() => queue.getUnsaved() as KeptChanges | undefined);
+  const [stored] = useState(() => queue.getUnsaved() as CommentInput | undefined);
   /** The version of the comment that the member's changes are based on. */
-  const [base, setBase] = useState(kept?.base ?? comment.content);
-  const keep = (content: CommentContent, madeTo = base) => {
-    if (hasCommentContentChanged(comment.content, content))
-      queue.save({ kind: 'commentChanges', content, base: madeTo }, 0);
+  const [base, setBase] = useState<CommentInput['base']>(stored?.base ?? comment.content);
+  const toInput = (content: CommentContent, before = base): CommentInput => ({
+    kind: 'commentChanges',
+    postId: comment.postId,
+    content,
+    base: before,
+  });
+  const store = (input: CommentInput) => {
+    if (hasCommentContentChanged(comment.content, readContent(input.content))) queue.save(input, 0);
     else void queue.drop();
   };
-  const written = useCommentContent(() => readContent(kept?.content ?? comment.content), keep);
+  const written = useCommentContent(
+    () => readContent(stored?.content ?? comment.content),
+    (content) => store(toInput(content)),
+  );
   /** Changes with each new text, so that its editors remount. */
-  const [textNumber, setTextNumber] = useState(0);
+  const [editorKey, setEditorKey] = useState(0);
 
   const { replaceContent, readContent: readNewest } = written;
-  const takeNewer = useCallback(
-    (newer: PostComment['content']) => {
-      replaceContent(() => readContent(newer));
-      setTextNumber((number) => number + 1);
-      setBase(newer);
-      void queue.drop();
-    },
-    [replaceContent, queue],
-  );
-  const isNewer = hasCommentContentChanged(base, readContent(comment.content));
-  useEffect(() => {
-    if (!isNewer) return;
+  const apply = (input: CommentInput) => {
+    if (input.content.body !== readNewest().body) setEditorKey((key) => key + 1);
+    replaceContent(() => readContent(input.content));
+    setBase(input.base);
+    store(input);
+  };
+  const applyNewest = useLatest(() => {
     flushEditors();
-    // If the member hasn't changed anything, the editor switches to the newer version.
-    if (!hasCommentContentChanged(base, readNewest())) takeNewer(comment.content);
-  }, [isNewer, base, comment, flushEditors, readNewest, takeNewer]);
+    apply(mergeInput(toInput(readNewest()), comment));
+  });
+  // Somebody else may change the comment while it is being edited.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each version
+  useEffect(() => applyNewest.current(), [comment.content, applyNewest]);
 
   /** Resolves to whether the comment was published. */
   const publish = async (notifyPolicy: NotifyPolicy) => {
     flushEditors();
     try {
-      await publishPostComment({ commentId: comment.id, content: readNewest(), notifyPolicy });
+      const merge = await draft.checkForChanges(toInput(readNewest()), 0);
+      const { content } = merge(toInput(readNewest()));
+      await publishPostComment({ commentId: comment.id, content, notifyPolicy });
       return true;
     } catch (error) {
-      sayError(error);
+      if (!(error instanceof DraftConflictError)) showError(error);
       return false;
     }
   };
   const hasChanged = hasCommentContentChanged(comment.content, written.content);
   return {
     ...written,
-    textNumber,
+    editorKey,
     hasChanged,
-    /** Whether somebody else has changed the comment, too, so that the member has to choose a version. */
-    isShared: isNewer && hasChanged,
-    chooseText: (choice: { isNewer: boolean }) => {
-      if (choice.isNewer) return takeNewer(comment.content);
-      setBase(comment.content);
-      keep(readNewest(), comment.content);
-    },
+    /** Whether somebody else has changed the text, too, so that the member has to choose a version. */
+    hasConflict: findInputConflicts(toInput(written.content), comment).length > 0,
+    resolveConflict: ({ isNewer }: { isNewer: boolean }) =>
+      apply({ ...toInput(isNewer ? readContent(comment.content) : readNewest()), base: comment.content }),
     publish,
     loading,
     isUnknown,
   };
 }
-
-type KeptChanges = Record<'content' | 'base', PostComment['content'] | undefined>;

@@ -25,7 +25,7 @@ export function hasFormFieldsChanged({
 /** Some field types are saved in a different format than they are edited in. */
 function hasValueChanged(type: string, value: unknown, savedValue: unknown) {
   if (holdsFiles(type)) return haveFilesChanged(value as FileItem[], savedValue);
-  const toText = writtenForms[type];
+  const toText = editorFormats[type];
   if (toText) return !isEqual(toTexts(value), toRecords(savedValue).map(toText));
   return !isEqual(toSent(value), toSent(savedValue)) && !(isBlank(value) && isBlank(savedValue));
 }
@@ -51,7 +51,13 @@ export function toPick({ user_id, group_id, alt_post_id }: SavedEntry) {
   return group_id ? `groups-${group_id}` : String(alt_post_id ?? '');
 }
 
-const writtenForms: Record<string, (entry: SavedEntry) => string> = {
+/** Converts a saved value to the format in which it is edited. */
+export function toEditorFormat(type: string, savedValue: unknown) {
+  const toText = editorFormats[type];
+  return toText ? toRecords(savedValue).map(toText).join(',') : savedValue;
+}
+
+const editorFormats: Record<string, (entry: SavedEntry) => string> = {
   mention: toPick,
   dataset_select: ({ value }) => String(value),
   prereq_ids: toPick,

@@ -42,6 +42,14 @@ export function savedAttachmentToFileItem(item: FileItem): FileItem {
   };
 }
 
+type Identified = Pick<FileItem, 'id'>;
+
+/** Returns a function that tells whether the list contains a file. */
+export const has = (list: readonly Identified[]) => {
+  const ids = new Set(list.map(({ id }) => id));
+  return ({ id }: Identified) => ids.has(id);
+};
+
 /** Whether the post's cover is this file. An image may have no separate preview. */
 export function isCoverFile(
   { thumbnailUrl, url }: Pick<Attachment, 'thumbnailUrl' | 'url'>,

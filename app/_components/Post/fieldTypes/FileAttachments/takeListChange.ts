@@ -1,5 +1,4 @@
-import type { FileItem } from './FileItem';
-import { has } from './mergeFileItems';
+import { type FileItem, has } from './FileItem';
 
 /**
  * Applies the change of a file list from `before` to `after` to the files of a post or comment. Images in texts are

@@ -2,11 +2,10 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { uuid } from 'app/_helpers/uuid';
 import { isEqual } from 'es-toolkit';
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { type FileItem, savedAttachmentToFileItem } from './FileItem';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { type FileItem, has, savedAttachmentToFileItem } from './FileItem';
 import type { FileActions } from './FilePreview/FilePreviewAddEditMode';
 import { useInFlightAttachments } from './InFlightAttachmentsContext';
-import { has, mergeFileItems } from './mergeFileItems';
 
 interface Options {
   fileItems: readonly FileItem[];
@@ -27,9 +26,11 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
   const { pendingFileItems, addPendingFileItems, removePendingFileItem, addEditor } = inFlight;
   useEffect(() => addEditor(fieldName), [addEditor, fieldName]);
 
-  const [items, setItems] = useState<readonly FileItem[]>(
+  const current = useMemo(
     () => editedItems ?? fileItems.map(savedAttachmentToFileItem),
+    [editedItems, fileItems],
   );
+  const [items, setItems] = useState(current);
   // Two uploads can finish before the next render, and the second has to keep the first one's file.
   const newest = useRef(items);
   /** The temporary id of each file, by the id of its attachment. */
@@ -45,24 +46,16 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     [latest],
   );
 
-  const merged = useRef(fileItems);
-  useEffect(() => {
-    if (merged.current === fileItems) return;
-    newest.current = mergeFileItems({
-      before: merged.current,
-      edited: newest.current,
-      now: fileItems,
-      isOwn: ({ id }) => uploaded.current.has(id),
-    });
-    merged.current = fileItems;
+  const savedItems = useRef(fileItems);
+  useLayoutEffect(() => {
+    const isSaved = has(fileItems);
+    const hasNewRecord = savedItems.current !== fileItems;
+    savedItems.current = fileItems;
+    // A removed file can be restored until its removal is saved.
+    const restorable = newest.current.filter((item) => !hasNewRecord || isSaved(item));
+    newest.current = addRemoved(current, restorable);
     setItems(newest.current);
-  }, [fileItems]);
-
-  useEffect(() => {
-    if (!editedItems) return;
-    newest.current = followTexts(newest.current, editedItems);
-    setItems(newest.current);
-  }, [editedItems]);
+  }, [current, fileItems]);
 
   const actions = useMemo(() => {
     const update = (id: Id, changes: Partial<FileItem>) =>
@@ -115,18 +108,14 @@ function moveItem(items: readonly FileItem[], from: number, to: number) {
 
 const isLeft = ({ deleted }: FileItem) => !deleted;
 
-/**
- * Adds and removes the images of texts. An image that was removed in the list stays there, so that it can be
- * restored.
- */
-function followTexts(items: readonly FileItem[], held: readonly FileItem[]) {
-  const isHeld = has(held);
-  const isKnown = has(items);
-  const followed = [
-    ...items
-      .filter((item) => !item.inline || item.deleted || isHeld(item))
-      .map((item) => (item.inline && item.deleted && isHeld(item) ? { ...item, deleted: false } : item)),
-    ...held.filter((item) => item.inline && !isKnown(item)),
-  ];
-  return isEqual(followed, items) ? items : followed;
+/** Adds the removed files, each after the file that it followed. */
+function addRemoved(current: readonly FileItem[], items: readonly FileItem[]) {
+  const isCurrent = has(current);
+  const all = [...current];
+  items.forEach((item, index) => {
+    if (!item.deleted || isCurrent(item)) return;
+    const previous = items.slice(0, index).findLast(has(all));
+    all.splice(previous ? all.findIndex(({ id }) => id === previous.id) + 1 : 0, 0, item);
+  });
+  return isEqual(all, items) ? items : all;
 }

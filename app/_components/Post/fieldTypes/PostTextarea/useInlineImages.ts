@@ -2,9 +2,9 @@ import type { EditorHandle } from 'app/_components/FormElements/RichTextEditor';
 import {
   type Attachment,
   type FileItem,
+  has,
   savedAttachmentToFileItem,
 } from 'app/_components/Post/fieldTypes/FileAttachments/FileItem';
-import { has } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFileItems';
 import { getMainDomain } from 'app/_helpers/auth';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { isEqual } from 'es-toolkit';

@@ -12,8 +12,9 @@ import {
 import { focusComment } from 'app/_views/PostViews/PostComments/commentElement';
 import { useCommentContent } from 'app/_views/PostViews/PostComments/useCommentContent';
 import { useCommentError } from 'app/_views/PostViews/PostComments/useCommentError';
-import type { DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
-import { NewerText } from 'app/graphql/hooks/posts/drafts/NewerText';
+import { DraftConflictError } from 'app/graphql/hooks/posts/drafts/DraftConflictError';
+import type { CommentInput, DraftInput } from 'app/graphql/hooks/posts/drafts/DraftInput';
+import { findInputConflicts, mergeInput } from 'app/graphql/hooks/posts/drafts/mergeInput';
 import { useDiscardDraft } from 'app/graphql/hooks/posts/drafts/useDiscardDraft';
 import { useDraft } from 'app/graphql/hooks/posts/drafts/useDraft';
 import { usePublishPostComment } from 'app/graphql/hooks/posts/mutations/usePublishPostComment';
@@ -38,20 +39,24 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
 
-  const { draft, status, begin } = useDraft({
+  const {
+    draft,
+    status,
+    switchDraft: begin,
+  } = useDraft({
     id: null,
     isComment: true,
     // Continues with text that wasn't saved yet when the member last left the post.
-    takes: (unsaved) => unsaved.kind === 'comment' && unsaved.postId === postId,
-    onSaved: (saved) => accept((saved as PostComment).content),
-    onFound: (found, names) => setNewer(names.length > 0 ? (found as PostComment).content : undefined),
+    canContinue: (unsaved) => unsaved.kind === 'comment' && unsaved.postId === postId,
+    onSaved: (saved, sent) => applyRecord(saved as PostComment, { answered: sent }),
+    onCheck: (now, unanswered) => applyRecord(now as PostComment, { unanswered }),
   });
-  /** The draft's text on the server, as far as this page knows. */
-  const savedBody = useRef<string>(undefined);
+  /** The saved content that the text is based on. */
+  const base = useRef<CommentInput['base']>(null);
   /** A newer version of the draft that was written on another device. The member has to choose between the two. */
   const [newer, setNewer] = useState<PostComment['content']>();
-  const accept = (saved?: { body: string }) => {
-    savedBody.current = saved?.body;
+  const accept = (saved: CommentInput['base'] = null) => {
+    base.current = saved;
     setNewer(undefined);
   };
   const [leftBehind] = useState(() => readUnsaved(draft.queue.getUnsaved()));
@@ -67,14 +72,15 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const [wasMoved, setMoved] = useState(false);
   /** Ids of deleted drafts, which the server may still list for a moment. */
   const [givenUp] = useState(() => new Set<number>());
+  const savedId = useRef<number>(undefined);
 
-  const toInput = (content: CommentContent, parent = parentId, { id } = draft): DraftInput => ({
+  const toInput = (content: CommentContent, parent = parentId, { id } = draft): CommentInput => ({
     kind: 'comment',
     postId,
     // The server removes the parent of a saved draft if it gets 0. A new draft has none.
     parentId: parent ?? (id === null ? null : 0),
     content,
-    base: savedBody.current,
+    base: base.current,
   });
   const save = (content: CommentContent, parent = parentId, held = draft) =>
     held.queue.save(toInput(content, parent, held), 0);
@@ -118,7 +124,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     return deleteDraft();
   };
 
-  const startAnew = (next: CommentContent, parent: number | null, saved?: { body: string }) => {
+  const startAnew = (next: CommentContent, parent: number | null, saved?: CommentInput['base']) => {
     accept(saved);
     replaceContent(() => next);
     setParentId(parent);
@@ -127,12 +133,31 @@ export function useCommentDraft({ postId }: { postId: number }) {
     setTextNumber((number) => number + 1);
   };
 
+  /** Merges a newer record of the draft into the text. */
+  const applyRecord = (now: PostComment, saves: Parameters<typeof mergeInput>[2]) => {
+    // A draft that was discarded on another page continues under a new id.
+    if (savedId.current !== undefined && savedId.current !== now.id) givenUp.add(savedId.current);
+    savedId.current = now.id;
+    flushEditors();
+    const input = toInput(readNewest());
+    const merged = mergeInput(input, now, saves);
+    const isNewText = merged.content.body !== input.content.body;
+    // The member has to see a text before it is published.
+    if (isNewText && isPublishing) return setNewer(now.content);
+    replaceContent(() => readContent(merged.content));
+    if (isNewText) setTextNumber((number) => number + 1);
+    base.current = merged.base;
+    setNewer(findInputConflicts(merged, now).length > 0 ? now.content : undefined);
+  };
+
   const publish = async (notifyPolicy: NotifyPolicy) => {
     flushEditors();
     if (!hasContent(readNewest())) return;
     setPublishing(true);
     try {
-      await draft.catchUp(toInput(readNewest()));
+      const merge = await draft.checkForChanges(toInput(readNewest()));
+      const { body } = merge(toInput(readNewest())).content;
+      if (body !== readNewest().body) throw new DraftConflictError(['body']);
       await draft.queue.flush();
       if (draft.id === null) throw new Error('The draft was not saved on the server');
       await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
@@ -140,7 +165,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
       startAnew(NO_CONTENT, null);
       focusComment(draft.id);
     } catch (error) {
-      if (!(error instanceof NewerText)) sayError(error);
+      if (!(error instanceof DraftConflictError)) sayError(error);
     }
     setPublishing(false);
   };
@@ -155,13 +180,13 @@ export function useCommentDraft({ postId }: { postId: number }) {
     } else {
       setDiscarding(true);
       try {
-        await draft.queue.hold();
+        await draft.queue.pause();
         isDeleted = await deleteDraft();
         begin(null);
         startAnew(NO_CONTENT, null);
       } catch (error) {
         givenUp.delete(draft.id);
-        draft.queue.release();
+        draft.queue.resume();
         throw error;
       } finally {
         setDiscarding(false);
@@ -227,7 +252,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
     isPublishing,
     isUnknown,
     isDiscarding,
-    refusal: status.isRefused && !newer ? status.error : undefined,
+    refusal: status.isRejected && !newer ? status.error : undefined,
     newer,
     chooseText,
     isGivenUp: (id: number) => givenUp.has(id),
@@ -242,9 +267,5 @@ export function useCommentDraft({ postId }: { postId: number }) {
 function readUnsaved(unsaved: DraftInput | undefined) {
   if (unsaved?.kind !== 'comment') return undefined;
   const { parentId, content, base } = unsaved;
-  return {
-    parentId: parentId || null,
-    content: readContent(content),
-    base: typeof base === 'string' ? { body: base } : undefined,
-  };
+  return { parentId: parentId || null, content: readContent(content), base };
 }

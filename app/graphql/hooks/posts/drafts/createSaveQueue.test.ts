@@ -22,10 +22,10 @@ function open(answers: (Error | undefined)[] = []) {
       arrived.push(text);
     },
     onSaved: () => unsaved.push(queue.getUnsaved()),
-    keep: (text) => {
+    store: (text) => {
       device.text = text;
     },
-    isRefusal: ({ message }) => message === 'no',
+    isRejection: ({ message }) => message === 'no',
   });
   return { queue, arrived, device, unsaved };
 }
@@ -57,7 +57,7 @@ test("a rejected text isn't retried endlessly", async () => {
   const { queue, arrived } = open([new Error('no'), new Error('no'), new Error('no')]);
   queue.save('Too long', 0);
   await vi.advanceTimersByTimeAsync(600_000);
-  expect(queue.getStatus()).toMatchObject({ isRefused: true, hasUnsaved: true });
+  expect(queue.getStatus()).toMatchObject({ isRejected: true, hasUnsaved: true });
   queue.save('Short', 0);
   await vi.advanceTimersByTimeAsync(1100);
   expect(arrived).toEqual(['Short']);
@@ -69,11 +69,11 @@ test('nothing is saved while the post is being published, or afterwards', async 
   await vi.advanceTimersByTimeAsync(100);
   queue.save('Final', 0);
   await vi.advanceTimersByTimeAsync(100);
-  const ended = queue.hold();
+  const ended = queue.pause();
   await vi.advanceTimersByTimeAsync(5000);
   await ended;
   expect(arrived).toEqual(['Draft']);
-  queue.release();
+  queue.resume();
   await vi.advanceTimersByTimeAsync(1100);
   expect(arrived).toEqual(['Draft', 'Final']);
   queue.save('Later', 3000);
@@ -87,6 +87,7 @@ test('a flush resolves when the latest text was saved, or rejects with the reaso
   const { queue, arrived } = open([undefined, undefined, new Error('offline')]);
   queue.save('One', 3000);
   const first = queue.flush();
+  await vi.advanceTimersByTimeAsync(500);
   queue.save('Two', 3000);
   await vi.advanceTimersByTimeAsync(2100);
   await first;

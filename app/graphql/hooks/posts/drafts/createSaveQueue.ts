@@ -2,31 +2,35 @@ import { isEqual } from 'es-toolkit';
 
 const FIRST_RETRY = 4000;
 const LONGEST_RETRY = 60_000;
-const TRIES_AGAINST_A_REFUSAL = 3;
+const MAX_REJECTIONS = 3;
 
 interface SaveStatus {
   isSaving: boolean;
   /** The error of the last save. */
   error?: Error;
   /** The server keeps rejecting this text, so only a changed text is sent again. */
-  isRefused: boolean;
+  isRejected: boolean;
   /** Whether some input isn't on the server yet. */
   hasUnsaved: boolean;
 }
 
 interface Options<Input, Saved> {
+  /** Called before each save. Resolves to a function that merges changes made elsewhere into the input. */
+  checkForChanges?: (input: Input) => Promise<(newest: Input) => Input>;
   /** Rejects if the save failed. */
   send: (input: Input) => Promise<Saved>;
+  /** Merges the response to a save into what was typed in the meantime. */
+  merge?: (unsaved: Input, saved: Saved, sent: Input) => Input;
   /** Called with the server's record after each save, when the sent input no longer counts as unsaved. */
   onSaved?: (saved: Saved, sent: Input) => void;
   /** Stores unsaved input on the device. Called with undefined when everything is saved. */
-  keep: (unsaved: Input | undefined) => void;
-  /** Whether there is enough input to create a draft. Until then it is only kept on the device. */
+  store: (unsaved: Input | undefined) => void;
+  /** Whether there is enough input to create a draft. Until then it is only stored on the device. */
   isComplete?: (input: Input) => boolean;
-  /** Returns what has changed since the last save. Without it, every save sends everything. */
-  leaveOutSaved?: (input: Input, lastSaved: Input) => Input;
+  /** Whether two inputs have the same content. */
+  isSame?: (one: Input, other: Input) => boolean;
   /** Whether the server has rejected the input, so that retrying is pointless. */
-  isRefusal?: (error: Error) => boolean;
+  isRejection?: (error: Error) => boolean;
 }
 
 export type SaveQueue<Input> = ReturnType<typeof createSaveQueue<Input>>;
@@ -36,49 +40,52 @@ export type SaveQueue<Input> = ReturnType<typeof createSaveQueue<Input>>;
  * they succeed.
  */
 export function createSaveQueue<Input, Saved = unknown>({
+  checkForChanges = async () => (input) => input,
   send,
+  merge = (unsaved) => unsaved,
   onSaved = () => undefined,
-  keep,
+  store,
   isComplete = () => true,
-  leaveOutSaved = (input) => input,
-  isRefusal = () => false,
+  isSame = isEqual,
+  isRejection = () => false,
 }: Options<Input, Saved>) {
   let newest: Input | undefined;
   let lastSaved: Input | undefined;
   let running: Promise<void> | undefined;
-  let following: Promise<void> | undefined;
+  let nextRun: Promise<void> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let isHeld = false;
+  let isPaused = false;
   let failures = 0;
   let error: Error | undefined;
-  let status: SaveStatus = { isSaving: false, isRefused: false, hasUnsaved: false };
+  let status: SaveStatus = { isSaving: false, isRejected: false, hasUnsaved: false };
   const listeners = new Set<() => void>();
 
-  const tell = () => {
-    const isRefused = error !== undefined && isRefusal(error) && failures >= TRIES_AGAINST_A_REFUSAL;
-    const next = { isSaving: running !== undefined, error, isRefused, hasUnsaved: newest !== undefined };
+  const notify = () => {
+    const isRejected = error !== undefined && isRejection(error) && failures >= MAX_REJECTIONS;
+    const next = { isSaving: running !== undefined, error, isRejected, hasUnsaved: newest !== undefined };
     if (isEqual(next, status)) return;
     status = next;
     for (const listener of listeners) listener();
   };
-
-  const unsaved = () =>
-    newest !== undefined && lastSaved !== undefined ? leaveOutSaved(newest, lastSaved) : newest;
 
   const runIn = (delay: number) => {
     clearTimeout(timer);
     timer = setTimeout(() => void run(), delay);
   };
 
-  async function save(whole: Input) {
+  async function save(queued: Input) {
     try {
-      const sent = unsaved() as Input;
+      const mergeChanges = await checkForChanges(queued);
+      // Discarded during the check.
+      if (newest === undefined) return;
+      const sent = mergeChanges(newest);
+      newest = sent;
       const saved = await send(sent);
-      lastSaved = whole;
+      lastSaved = merge(sent, saved, sent);
       failures = 0;
       error = undefined;
-      if (newest === whole) newest = undefined;
-      keep(unsaved());
+      if (newest !== undefined) newest = isSame(newest, sent) ? undefined : merge(newest, saved, sent);
+      store(newest);
       onSaved(saved, sent);
     } catch (failure) {
       // The failed request may have reached the server, so its state is unknown from here on.
@@ -89,32 +96,32 @@ export function createSaveQueue<Input, Saved = unknown>({
   }
 
   /** Sends the latest text after the save in flight. */
-  async function run(isAsked = false): Promise<void> {
+  async function run(isForced = false): Promise<void> {
     clearTimeout(timer);
     if (running !== undefined) {
-      following ??= running.then(() => {
-        following = undefined;
-        return run(isAsked);
+      nextRun ??= running.then(() => {
+        nextRun = undefined;
+        return run(isForced);
       });
-      return following;
+      return nextRun;
     }
-    if (newest === undefined || !isComplete(newest) || (isHeld && !isAsked)) return;
+    if (newest === undefined || !isComplete(newest) || (isPaused && !isForced)) return;
     running = save(newest).then(() => {
       running = undefined;
-      tell();
-      if (error && newest !== undefined && !isHeld && !status.isRefused)
+      notify();
+      if (error && newest !== undefined && !isPaused && !status.isRejected)
         runIn(Math.min(FIRST_RETRY * 2 ** (failures - 1), LONGEST_RETRY));
     });
-    tell();
+    notify();
     return running;
   }
 
   return {
     getStatus: () => status,
     /** The input that isn't on the server yet. */
-    getUnsaved: unsaved,
+    getUnsaved: () => newest,
     /** Called when the draft is opened again: another tab may have changed it since. */
-    reopen() {
+    forgetLastSaved() {
       if (newest === undefined) lastSaved = undefined;
     },
     subscribe(listener: () => void) {
@@ -124,41 +131,44 @@ export function createSaveQueue<Input, Saved = unknown>({
     /** Queues the current text and sends it after `delay` milliseconds without a further change. */
     save(input: Input, delay: number) {
       // Some servers normalize the text. Comparing it with their record would send it again after each response.
-      if (isEqual(input, newest ?? lastSaved)) return;
+      const known = newest ?? lastSaved;
+      const isKnown = known !== undefined && isSame(input, known);
+      if (isKnown && newest === undefined) return;
       newest = input;
+      store(newest);
+      if (isKnown) return;
       failures = 0;
-      keep(unsaved());
-      tell();
-      if (!isHeld) runIn(delay);
+      notify();
+      if (!isPaused) runIn(delay);
     },
-    /** Sends everything now, even while the queue is held. Rejects if that fails. */
+    /** Sends everything now, even while the queue is paused. Rejects if that fails. */
     async flush() {
       do {
         await run(true);
         if (error && newest !== undefined) throw error;
       } while (newest !== undefined && isComplete(newest));
     },
-    /** Pauses saving until `release`. Resolves when the save in flight has finished. */
-    async hold() {
-      isHeld = true;
+    /** Stops saving until `resume`. Resolves when the save in flight has finished. */
+    async pause() {
+      isPaused = true;
       clearTimeout(timer);
       await running;
     },
-    release() {
-      isHeld = false;
+    resume() {
+      isPaused = false;
       this.retry();
     },
     /** Retries immediately. */
     retry() {
-      if (newest !== undefined && !isHeld) runIn(0);
+      if (newest !== undefined && !isPaused) runIn(0);
     },
     /** Discards unsaved input. Resolves when the save in flight has finished. */
     async drop() {
       clearTimeout(timer);
       newest = undefined;
       lastSaved = undefined;
-      keep(undefined);
-      tell();
+      store(undefined);
+      notify();
       await running;
     },
   };

@@ -3,9 +3,9 @@ import { decodeEntities } from 'app/_helpers/decodeEntities';
 import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import { GET_POST_COMMENTS } from 'app/graphql/hooks/posts/query/getPostComments';
 import { GET_POST_LIST, PostListType, postListInput } from 'app/graphql/hooks/posts/query/usePostList';
-import { type DraftInput, isOfComment } from './DraftInput';
+import { type DraftInput, isCommentInput } from './DraftInput';
 
-const NEWEST = 5;
+const MAX_CANDIDATES = 5;
 
 /**
  * Finds a draft whose create request got no response: it may exist, and must not be created twice. Only a draft with
@@ -17,23 +17,23 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
     const found = comments?.find(({ draft, content }) => draft && content.body === sent.content.body);
     return found?.id ?? null;
   }
-  if (isOfComment(sent)) return null;
+  if (isCommentInput(sent)) return null;
   const { data } = await client.query({
     query: GET_POST_LIST,
     variables: { input: postListInput({ type: PostListType.drafts }) },
     fetchPolicy: 'no-cache',
   });
   const { title } = (sent.content ?? {}) as Content;
-  const alike = data?.getPostList.postList.filter(
+  const candidates = data?.getPostList.postList.filter(
     ({ content }) => decodeEntities(content.title ?? '') === title,
   );
-  for (const { id } of alike?.slice(0, NEWEST) ?? []) {
+  for (const { id } of candidates?.slice(0, MAX_CANDIDATES) ?? []) {
     const answer = await client.query({
       query: GET_POST,
       variables: { postId: id },
       fetchPolicy: 'no-cache',
     });
-    if (answer.data && saysTheSame(answer.data.getPost, sent)) return id;
+    if (answer.data && isSameAs(answer.data.getPost, sent)) return id;
   }
   return null;
 }
@@ -41,8 +41,8 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
 /**
  * Whether a published post already has the unsaved content. The page may have been closed before it got the response.
  */
-export async function isInPost(client: ApolloClient, postId: number | null, unsaved: DraftInput) {
-  if (postId === null || isOfComment(unsaved)) return false;
+export async function isAlreadyPublished(client: ApolloClient, postId: number | null, unsaved: DraftInput) {
+  if (postId === null || isCommentInput(unsaved)) return false;
   const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'no-cache' as const };
   const answer = await client.query(options).catch(() => undefined);
   const content = answer?.data?.getPost.content;
@@ -63,8 +63,12 @@ export async function isListed(client: ApolloClient, postId: number, commentId: 
   return comments?.some(({ id }) => id === commentId);
 }
 
-export async function listComments(client: ApolloClient, postId: number) {
-  const options = { query: GET_POST_COMMENTS, variables: { postId }, fetchPolicy: 'no-cache' as const };
+export async function listComments(
+  client: ApolloClient,
+  postId: number,
+  fetchPolicy: 'no-cache' | 'network-only' = 'no-cache',
+) {
+  const options = { query: GET_POST_COMMENTS, variables: { postId }, fetchPolicy };
   return (await client.query(options)).data?.getPostComments;
 }
 
@@ -82,7 +86,7 @@ interface Post {
   content: Content;
 }
 
-function saysTheSame({ isPrivate, folder, content }: Post, sent: Exclude<DraftInput, { kind: 'comment' }>) {
+function isSameAs({ isPrivate, folder, content }: Post, sent: Exclude<DraftInput, { kind: 'comment' }>) {
   const isSamePlace = sent.kind === 'post' ? folder?.id === sent.folderId : isPrivate;
   const { form, attachments = [] } = (sent.content ?? {}) as Content;
   const texts = { ...textsOf(content.form), ...textsOf(form) };

@@ -1,16 +1,16 @@
 import { CombinedGraphQLErrors } from '@apollo/client';
-import type { PostContent } from 'app/_components/Post/PostContext/types';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { uuid } from 'app/_helpers/uuid';
-import { compareTexts } from './compareTexts';
+import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
-import { canBeSent, type DraftInput, isChange, isOfComment, leaveOutSaved } from './DraftInput';
+import { DraftConflictError } from './DraftConflictError';
+import { canBeSent, type DraftInput, isCommentInput, isPublishedEdit } from './DraftInput';
 import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
-import { NewerText } from './NewerText';
+import { findInputConflicts, hasSameChanges, mergeInput, startInputOver } from './mergeInput';
 import type { SavedDraft, useDraftServer } from './useDraftServer';
 
-/** After this long without a response from the server, the draft may have changed on another device. */
-const SILENCE = 60_000;
+/** Reading a comment's draft loads the whole thread, so it is only checked after this long without a response. */
+const STALE_AFTER = 60_000;
 
 type DraftServer = ReturnType<typeof useDraftServer>;
 
@@ -24,29 +24,32 @@ interface DraftOptions {
 }
 
 /** The component in which a draft is being written. */
-export interface DraftWriter {
+export interface DraftEditor {
   /** Called after each save with the server's record and what was sent. */
   onSaved: (saved: SavedDraft, sent: DraftInput) => void;
-  /**
-   * Called when the draft was checked for changes on the server. `names` are the texts with a conflict, `arrived` the
-   * changes of an earlier save without a response.
-   */
-  onFound?: (now: SavedDraft, names: readonly string[], arrived: PostContent) => void;
+  /** Called with the current record when it was read before a save. `unanswered` is an earlier save without a response. */
+  onCheck: (now: SavedDraft, unanswered?: DraftInput) => void;
+  /** Called with the fields of its form if the draft was discarded on another device. What is written starts a new one. */
+  onDiscarded?: (discarded: SavedDraft, fields: readonly FormField[]) => void;
 }
+
+type MergeChanges = <Input extends DraftInput>(newest: Input) => Input;
 
 export interface Draft {
   key: string;
   id: number | null;
   isComment: boolean;
-  /** Another device has published the draft. Edits stay on this device until the member publishes them. */
-  isPublished?: boolean;
-  writer?: DraftWriter;
+  /** The draft was published or deleted here. */
+  hasEnded?: boolean;
+  editor?: DraftEditor;
+  /** What was sent last, until there is a response. It may have reached the server. */
+  unanswered?: DraftInput;
   /**
-   * Checks the draft for changes made elsewhere, unless it was in sync less than `silence` milliseconds ago. Resolves
-   * to the changes that still have to be saved. Rejects with `NewerText` if they would overwrite a newer text or
-   * change a published post.
+   * Reads the draft's record and merges changes made elsewhere into the editor. Resolves to a function that does the
+   * same with other input, and throws a `DraftConflictError` if saving that would overwrite a newer text or change a
+   * published post.
    */
-  catchUp: (changes: DraftInput, silence?: number) => Promise<DraftInput>;
+  checkForChanges: (input: DraftInput, maxAge?: number) => Promise<MergeChanges>;
   queue: SaveQueue<DraftInput>;
 }
 
@@ -55,101 +58,127 @@ const drafts = new Set<Draft>();
 
 // A draft must not be sent in the next member's session. It waits on the device for its author.
 onSessionChange(() => {
-  for (const { queue } of drafts) void queue.hold();
+  for (const { queue } of drafts) void queue.pause();
   drafts.clear();
 });
 
+const asIs: MergeChanges = (input) => input;
+
 /** Continues a draft from the device, or starts a new one. */
-export function makeDraft({ id, isComment, owner, server }: DraftOptions, kept?: KeptDraft<DraftInput>) {
-  const key = kept?.key ?? uuid();
-  let unanswered = kept?.unanswered;
-  const keepOnDevice = (input: DraftInput) => {
-    if (owner) keep({ key, owner, id: draft.id, input, unanswered });
+export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored?: KeptDraft<DraftInput>) {
+  const key = stored?.key ?? uuid();
+  const storeOnDevice = (input: DraftInput) => {
+    if (owner) keep({ key, owner, id: draft.id, input, unanswered: draft.unanswered });
   };
-  let heardAt = kept ? 0 : Date.now();
+  let lastSyncAt = stored ? 0 : Date.now();
   const draft: Draft = {
     key,
     id,
     isComment,
-    async catchUp(changes, silence = SILENCE) {
-      // Saving replaces the whole list of recipients, so it must include recent changes from other devices.
-      const hasRecipients = changes.kind === 'privatePost' && changes.changedRecipients !== undefined;
-      const isFresh = Date.now() - heardAt < silence && !hasRecipients;
-      if (draft.id === null || changes.base === undefined || isFresh) return changes;
-      const now = await server.read(draft.id, changes);
-      if (!now || (changes.kind === 'comment' && !now.draft)) return changes;
-      const { news, names, arrived } = compareTexts(changes, now, unanswered);
-      const wasPublished = !now.draft && !isChange(changes);
-      if (wasPublished) draft.isPublished = true;
-      draft.writer?.onFound?.(now, names, arrived);
-      if (names.length > 0 || wasPublished) throw new NewerText(names);
-      heardAt = Date.now();
-      return news;
+    unanswered: stored?.unanswered,
+    async checkForChanges(input, maxAge = isComment ? STALE_AFTER : 0) {
+      const { unanswered } = draft;
+      // The draft may exist although there was no response.
+      if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
+      if (draft.id === null || (!unanswered && Date.now() - lastSyncAt < maxAge)) return asIs;
+      const now = await server.read(draft.id, input);
+      if (now?.deleted && !isCommentInput(input) && (now.draft || !isPublishedEdit(input))) {
+        const fields = await server.readFields(now);
+        draft.id = null;
+        draft.unanswered = undefined;
+        draft.editor?.onDiscarded?.(now, fields);
+        return (newest) => startInputOver(newest, now, fields);
+      }
+      if (!now || (input.kind === 'comment' && !now.draft)) return asIs;
+      draft.editor?.onCheck(now, unanswered);
+      draft.unanswered = undefined;
+      lastSyncAt = Date.now();
+      return (newest) => {
+        const merged = mergeInput(newest, now, { unanswered });
+        const conflicts = findInputConflicts(merged, now);
+        if (conflicts.length > 0 || (!now.draft && !isPublishedEdit(newest)))
+          throw new DraftConflictError(conflicts);
+        return merged;
+      };
     },
     queue: createSaveQueue<DraftInput, SavedDraft>({
-      send: async (unsaved) => {
-        if (draft.id === null && unanswered) draft.id = await server.find(unanswered);
-        const changes = await draft.catchUp(unsaved);
-        unanswered = changes;
+      checkForChanges: (input) => draft.checkForChanges(input),
+      send: async (input) => {
+        draft.unanswered = input;
         // The page may be closed before the response arrives.
-        if (draft.id === null) keepOnDevice(changes);
-        const saved = await server.send(draft.id, changes);
+        storeOnDevice(input);
+        const saved = await server.send(draft.id, input);
         if (!saved) throw new Error('The server did not save the draft.');
-        unanswered = undefined;
-        heardAt = Date.now();
+        draft.unanswered = undefined;
+        lastSyncAt = Date.now();
         draft.id = saved.id;
         return saved;
       },
-      onSaved: (saved, sent) => draft.writer?.onSaved(saved, sent),
-      keep: (unsaved) => {
-        if (unsaved) keepOnDevice(unsaved);
+      merge: (unsaved, saved, sent) => mergeInput(unsaved, saved, { answered: sent }),
+      onSaved: (saved, sent) => draft.editor?.onSaved(saved, sent),
+      store: (unsaved) => {
+        if (unsaved) storeOnDevice(unsaved);
         else forget(key);
       },
       isComplete: (unsaved) => canBeSent(draft.id, unsaved),
-      leaveOutSaved,
-      isRefusal: (error) => CombinedGraphQLErrors.is(error) || error instanceof NewerText,
+      isSame: hasSameChanges,
+      isRejection: (error) => CombinedGraphQLErrors.is(error) || error instanceof DraftConflictError,
     }),
   };
-  lookAfter(draft);
-  if (kept) draft.queue.save(kept.input, 0);
+  trackDraft(draft);
+  if (stored) draft.queue.save(stored.input, 0);
   return draft;
 }
 
 /**
  * Opens a post or comment for writing, including unsaved text from a component or page that was closed. A new one
- * continues the first unsaved text that `takes` accepts.
+ * continues the first unsaved text that `canContinue` accepts.
  */
-export function openDraft(options: DraftOptions, takes: (unsaved: DraftInput) => boolean = () => false) {
+export function openDraft(
+  options: DraftOptions,
+  canContinue: (unsaved: DraftInput) => boolean = () => false,
+) {
   const { id, isComment, owner } = options;
   const open = [...drafts].find((draft) => {
     if (draft.isComment !== isComment || draft.id !== id) return false;
     const unsaved = draft.queue.getUnsaved();
-    return id !== null || (!draft.writer && unsaved !== undefined && takes(unsaved));
+    return id !== null || (!draft.editor && unsaved !== undefined && canContinue(unsaved));
   });
-  open?.queue.reopen();
-  const kept = listKept(owner).find(
-    ({ id: keptId, input }) =>
-      isOfComment(input) === isComment && keptId === id && (id !== null || takes(input)),
+  open?.queue.forgetLastSaved();
+  const stored = listStoredDrafts(owner).find(
+    ({ id: storedId, input }) =>
+      isCommentInput(input) === isComment && storedId === id && (id !== null || canContinue(input)),
   );
-  return open ?? makeDraft(options, kept);
+  return open ?? makeDraft(options, stored);
 }
 
 /** The unsaved drafts of this tab that aren't open in an editor. */
-export function listKept(owner: string | null) {
+export function listStoredDrafts(owner: string | null) {
   const open = [...drafts].map(({ key }) => key);
   const own = owner ? (listOwn(owner) as KeptDraft<DraftInput>[]) : [];
-  return own.filter(({ key }) => !open.includes(key));
+  return own.filter(({ key }) => !open.includes(key)).map(upgrade);
 }
 
-export const lookAfter = (draft: Draft) => void drafts.add(draft);
+/** An earlier version stored only the content of the post, or the text of the comment, that the edits are based on. */
+function upgrade(stored: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
+  const { input } = stored;
+  const base = input.base as unknown;
+  if (typeof base === 'string') return { ...stored, input: { ...input, base: { body: base } } as DraftInput };
+  const isContent = !isCommentInput(input) && base && !('content' in (base as object));
+  return isContent ? { ...stored, input: { ...input, base: { id: stored.id ?? 0, content: base } } } : stored;
+}
+
+export const trackDraft = (draft: Draft) => void drafts.add(draft);
 
 /** Forgets a draft that is closed and saved. */
-export const letGo = (draft: Draft) => void drafts.delete(draft);
+export const untrackDraft = (draft: Draft) => void drafts.delete(draft);
 
 /** Stops saving a draft once its post or comment is published or deleted. */
 export function endDraft(id: number, { isComment = false } = {}) {
   for (const draft of drafts) {
-    if (draft.id === id && draft.isComment === isComment) void draft.queue.drop();
+    if (draft.id !== id || draft.isComment !== isComment) continue;
+    draft.hasEnded = true;
+    void draft.queue.drop();
   }
 }
 

@@ -5,10 +5,10 @@ import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useSnackbar } from 'notistack';
 import { useCallback, useEffect } from 'react';
-import { canBeSent, type DraftInput, isOfComment } from './DraftInput';
-import { isInPost } from './findDraft';
+import { canBeSent, type DraftInput, isCommentInput } from './DraftInput';
+import { isAlreadyPublished } from './findDraft';
 import { forget, type KeptDraft, keep, ownerOf } from './keptDrafts';
-import { letGo, listKept, makeDraft, retryDrafts } from './openDraft';
+import { listStoredDrafts, makeDraft, retryDrafts, untrackDraft } from './openDraft';
 import { useDraftServer } from './useDraftServer';
 import { useTakeOver } from './useTakeOver';
 
@@ -28,14 +28,14 @@ export function useResumeDrafts() {
   const resume = useCallback(
     (kept: KeptDraft<DraftInput>) => {
       const { id, input } = kept;
-      const draft = makeDraft({ id, isComment: isOfComment(input), owner, server }, kept);
+      const draft = makeDraft({ id, isComment: isCommentInput(input), owner, server }, kept);
       const stop = draft.queue.subscribe(() => {
-        const { error, hasUnsaved, isRefused } = draft.queue.getStatus();
-        if (hasUnsaved && !isRefused) return;
+        const { error, hasUnsaved, isRejected } = draft.queue.getStatus();
+        if (hasUnsaved && !isRejected) return;
         stop();
         // The member is already editing this draft again.
-        if (draft.writer) return;
-        letGo(draft);
+        if (draft.editor) return;
+        untrackDraft(draft);
         // The post may be open with an empty composer.
         if (input.kind === 'comment' && draft.id !== null)
           updateThread(client.cache, { id: draft.id, postId: input.postId });
@@ -43,7 +43,7 @@ export function useResumeDrafts() {
         if (!hasUnsaved) return;
         void draft.queue.drop();
         keep(setAside(kept));
-        void isInPost(client, id, input).then((isThere) =>
+        void isAlreadyPublished(client, id, input).then((isThere) =>
           isThere ? forget(kept.key) : enqueueError(error?.message),
         );
       });
@@ -52,7 +52,7 @@ export function useResumeDrafts() {
   );
 
   useTakeOver(owner, () => {
-    for (const kept of listKept(owner)) {
+    for (const kept of listStoredDrafts(owner)) {
       if (canBeSent(kept.id, kept.input)) resume(kept);
     }
   });
@@ -65,7 +65,7 @@ export function useResumeDrafts() {
 /** A rejected text waits for the member: in the editor of the published post, or in the next new post. */
 function setAside(kept: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
   const { id, input } = kept;
-  if (input.kind === 'comment') return kept;
-  if (id !== null) return { ...kept, input: { kind: 'changes', content: input.content, base: input.base } };
+  if (isCommentInput(input)) return kept;
+  if (id !== null) return { ...kept, input: { ...input, kind: 'changes' } };
   return { ...kept, input: { kind: 'privatePost', content: input.content } };
 }

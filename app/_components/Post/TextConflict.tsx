@@ -2,13 +2,13 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { T6 } from 'app/theme/typography';
 import { type ReactNode, useEffect } from 'react';
 import { isBlank } from './PostContext/isBlank';
-import { choiceOf, isChangedByBoth, savedTextOf } from './PostContext/sharedTexts';
+import { conflictInputName, findConflicts, savedTextOf } from './PostContext/textConflicts';
 import { PostContextMode } from './PostContext/types';
 import { PostContext, usePostContextState } from './PostContext/usePostContextState';
 import { TextChoice } from './TextChoice';
 import { ValidationWrapper } from './ValidationWrapper';
 
-interface NewerTextProps {
+interface TextConflictProps {
   /** The name of the input above. */
   name: string;
   /** The newer text, as readers see it. */
@@ -16,22 +16,21 @@ interface NewerTextProps {
 }
 
 /** If both the member and somebody else have changed a text, lets the member choose a version before publishing. */
-export function NewerText(props: NewerTextProps) {
-  const { mode, state, base = null, saved, savingDraft } = usePostContextState();
-  // The response to the member's own save is no change by somebody else.
-  if (mode === PostContextMode.view || savingDraft) return null;
-  return isChangedByBoth(state.content, props.name, base, saved) && <Choice {...props} />;
+export function TextConflict(props: TextConflictProps) {
+  const { mode, state, saved } = usePostContextState();
+  const hasConflict = mode !== PostContextMode.view && findConflicts(state, saved).includes(props.name);
+  return hasConflict && <Choice {...props} />;
 }
 
-function Choice({ name, children }: NewerTextProps) {
+function Choice({ name, children }: TextConflictProps) {
   const post = usePostContextState();
-  const { saved, addFlush, chooseText } = post;
-  const inputName = choiceOf(name);
+  const { saved, addFlush, resolveConflict } = post;
+  const inputName = conflictInputName(name);
   const message = useTranslate({ id: 'choose_text' });
   useEffect(() => addFlush(() => ({ inputName, message })), [addFlush, inputName, message]);
   return (
     <ValidationWrapper inputName={inputName}>
-      <TextChoice onChoose={(choice) => chooseText(name, choice)}>
+      <TextChoice onChoose={(choice) => resolveConflict(name, choice)}>
         {isBlank(savedTextOf(saved, name)) ? (
           <T6 as="p">
             <Translate id="no_text" />

@@ -5,7 +5,7 @@ import { savedValueOf } from './savedValueOf';
 import type { EditorState, PreFilledPost } from './types';
 
 /** Whether a new post contains any input besides its pre-filled content. */
-export function hasWritten(state: EditorState, preFilledPost?: PreFilledPost) {
+export function hasInput(state: EditorState, preFilledPost?: PreFilledPost) {
   const { title, form = {}, attachments = [], mentions, tags } = state.content;
   const given = preFilledPost?.content;
   const fields = Object.entries(form).map(([name, { value }]) => [
@@ -20,10 +20,10 @@ export function hasWritten(state: EditorState, preFilledPost?: PreFilledPost) {
     ...fields,
   ];
   const isWritten = entries.some(([value, givenValue]) => !isBlank(value) && !isEqual(value, givenValue));
-  return isWritten || (Object.keys(state.content).length > 0 && isReaddressed(state, preFilledPost));
+  return isWritten || (Object.keys(state.content).length > 0 && haveRecipientsChanged(state, preFilledPost));
 }
 
-function isReaddressed(
+function haveRecipientsChanged(
   { recipientUserIds, recipientEmails = [] }: EditorState,
   preFilledPost?: PreFilledPost,
 ) {
