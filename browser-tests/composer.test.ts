@@ -322,6 +322,7 @@ test('text that is typed after the draft was discarded on another device starts 
   await allIsSaved(desk);
   await phone.goto('/posts?status=draft');
   await phone.getByText('Shopping').click();
+  await expect(composerOf(phone).getByLabel('Title')).toHaveValue('Shopping');
   await composerOf(phone).getByRole('button', { name: 'Close' }).click();
   await phone.getByRole('button', { name: 'Discard draft' }).click();
   const drafts = () =>
