@@ -1,9 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { DisableCommentsMutation, DisableCommentsMutationVariables } from '__generated__/operations';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
-import { useCachedPost } from 'app/graphql/hooks/posts/query/useCachedPost';
-import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
-import { useCallback } from 'react';
+import { usePostFlagMutation } from './usePostFlagMutation';
 
 export const DISABLE_COMMENTS: TypedDocumentNode<DisableCommentsMutation, DisableCommentsMutationVariables> =
   gql`
@@ -17,14 +15,11 @@ export const DISABLE_COMMENTS: TypedDocumentNode<DisableCommentsMutation, Disabl
 
 /** Turns comments off. The result has no post if it failed. */
 export function useDisableComments({ postId }: { postId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(DISABLE_COMMENTS);
-  const readPost = useCachedPost(postId);
-  const disableComments = useCallback(() => {
-    const post = readPost();
-    return mutate({
-      variables: { postId },
-      optimisticResponse: post && { disableComments: { ...post, prohibitComments: true } },
-    });
-  }, [mutate, postId, readPost]);
+  const [disableComments, { loading, error }] = usePostFlagMutation(
+    DISABLE_COMMENTS,
+    'disableComments',
+    postId,
+    { prohibitComments: true },
+  );
   return { disableComments, loading, error };
 }

@@ -1,9 +1,7 @@
 import { gql, type TypedDocumentNode } from '@apollo/client';
 import type { EnableCommentsMutation, EnableCommentsMutationVariables } from '__generated__/operations';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
-import { useCachedPost } from 'app/graphql/hooks/posts/query/useCachedPost';
-import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
-import { useCallback } from 'react';
+import { usePostFlagMutation } from './usePostFlagMutation';
 
 export const ENABLE_COMMENTS: TypedDocumentNode<EnableCommentsMutation, EnableCommentsMutationVariables> =
   gql`
@@ -17,14 +15,11 @@ export const ENABLE_COMMENTS: TypedDocumentNode<EnableCommentsMutation, EnableCo
 
 /** Turns comments on again. The result has no post if it failed. */
 export function useEnableComments({ postId }: { postId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ENABLE_COMMENTS);
-  const readPost = useCachedPost(postId);
-  const enableComments = useCallback(() => {
-    const post = readPost();
-    return mutate({
-      variables: { postId },
-      optimisticResponse: post && { enableComments: { ...post, prohibitComments: false } },
-    });
-  }, [mutate, postId, readPost]);
+  const [enableComments, { loading, error }] = usePostFlagMutation(
+    ENABLE_COMMENTS,
+    'enableComments',
+    postId,
+    { prohibitComments: false },
+  );
   return { enableComments, loading, error };
 }

@@ -4,9 +4,7 @@ import type {
   UnsubscribeFromPostMutationVariables,
 } from '__generated__/operations';
 import { POST_DETAILS_FIELDS } from 'app/graphql/hooks/posts/fragments/postDetailsFields';
-import { useCachedPost } from 'app/graphql/hooks/posts/query/useCachedPost';
-import { useMutationWithOptimisticResponse } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
-import { useCallback } from 'react';
+import { usePostFlagMutation } from './usePostFlagMutation';
 
 export const UNSUBSCRIBE_FROM_POST: TypedDocumentNode<
   UnsubscribeFromPostMutation,
@@ -22,14 +20,11 @@ export const UNSUBSCRIBE_FROM_POST: TypedDocumentNode<
 
 /** Unsubscribes from a post. */
 export function useUnsubscribeFromPost({ postId }: { postId: number }) {
-  const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_POST);
-  const readPost = useCachedPost(postId);
-  const unsubscribeFromPost = useCallback(() => {
-    const post = readPost();
-    return mutate({
-      variables: { postId },
-      optimisticResponse: post && { unsubscribeFromPost: { ...post, subscribed: false } },
-    });
-  }, [mutate, postId, readPost]);
+  const [unsubscribeFromPost, { loading, error }] = usePostFlagMutation(
+    UNSUBSCRIBE_FROM_POST,
+    'unsubscribeFromPost',
+    postId,
+    { subscribed: false },
+  );
   return { unsubscribeFromPost, loading, error };
 }
