@@ -1,9 +1,8 @@
 import { usePostContextState } from 'app/_components/Post/PostContext/usePostContextState';
 import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
-import { usePostListRefetchContext } from 'app/graphql/hooks/posts/PostListRefetchContext';
+import { useRefreshLists } from 'app/_views/PostViews/useRefreshLists';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
-import { useSplitPaneContext } from 'app/navigation/SplitPane/SplitPaneContext';
 import { useNavigate } from 'react-router';
 import { useComposerContext } from './ComposerContext';
 import { PublishControl } from './PublishControl';
@@ -13,16 +12,14 @@ import { looksLikeEmail } from './recipients';
 export function PublishPrivatePost() {
   const { savingDraft } = usePostContextState();
   const { recipients } = useComposerContext();
-  const { setShouldRefetchList } = useSplitPaneContext();
-  const lists = usePostListRefetchContext();
+  const refreshLists = useRefreshLists();
   const navigate = useNavigate();
   return (
     <PublishControl
       disabled={savingDraft}
       obstacle={findObstacle(recipients)}
       onSuccess={({ postId }) => {
-        setShouldRefetchList(true);
-        lists?.setShouldRefetchPostList([{ key: 'privatePosts', shouldRefetch: true }]);
+        refreshLists('privatePosts');
         void navigate(pathTo(routes.privatePost, { postId }));
       }}
     />
