@@ -1,19 +1,13 @@
+import { createListeners } from 'app/_helpers/createListeners';
 import { type ReactNode, useSyncExternalStore } from 'react';
 
 let dialogs: ReactNode = null;
-const listeners = new Set<() => void>();
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const { subscribe, notify } = createListeners();
 
 /** Registers the dialogs of the legacy store, which loads with the first legacy screen. */
 export function addOlderDialogs(added: ReactNode) {
   dialogs = added;
-  for (const listener of [...listeners]) listener();
+  notify();
 }
 
 /** Renders the legacy dialogs in the app shell, since external scripts open them on every page. */

@@ -1,3 +1,4 @@
+import { createListeners } from 'app/_helpers/createListeners';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import {
   createContext,
@@ -27,18 +28,7 @@ export const UNASKED = 'unasked';
 export const DialogContext = createContext<number | undefined>(undefined);
 
 const holds = new Map<string, { latest: RefObject<Hold>; dialog?: number }>();
-const listeners = new Set<() => void>();
-
-function announce() {
-  for (const listener of [...listeners]) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-}
+const { subscribe, notify } = createListeners();
 
 function useHold(hold: Hold, isActive: boolean) {
   const id = useId();
@@ -49,10 +39,10 @@ function useHold(hold: Hold, isActive: boolean) {
     if (!isActive) return;
     if (latest.current.close) doubleFirstPage();
     holds.set(id, { latest, dialog });
-    announce();
+    notify();
     return () => {
       holds.delete(id);
-      announce();
+      notify();
     };
   }, [id, isActive, latest, dialog]);
 }

@@ -1,18 +1,14 @@
+import { createListeners } from 'app/_helpers/createListeners';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
 
-const listeners = new Set<() => void>();
+const { subscribe, notify } = createListeners();
 
 /** Called when the socket has reconnected, or has connected late for the first time. */
-export function announceReconnection() {
-  for (const listener of [...listeners]) listener();
-}
+export const announceReconnection = notify;
 
 /** Returns the unsubscribe function. */
-export function onReconnection(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onReconnection = subscribe;
 
 /** Calls `catchUp` after a reconnection, to refetch what changed while live events were missing. */
 export function useReconnection(catchUp: () => void) {

@@ -1,5 +1,6 @@
 import { afterPaint } from 'app/_helpers/afterPaint';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
+import { createListeners } from 'app/_helpers/createListeners';
 import { uuid } from 'app/_helpers/uuid';
 import { forget, type KeptDraft, keep } from 'app/graphql/hooks/posts/drafts/keptDrafts';
 import type { ChatMessage } from './types';
@@ -29,7 +30,7 @@ const NOTHING: Unsent = { text: '', messages: [] };
 
 function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
   const key = uuid();
-  const listeners = new Set<() => void>();
+  const { subscribe, notify } = createListeners();
   let unsent = NOTHING;
   let isSending = false;
   let isClosed = false;
@@ -42,7 +43,7 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
     unsent = { ...unsent, ...changes };
     if (unsent.text || unsent.messages.length > 0) keep({ key, owner, id: roomId, input: unsent });
     else forget(key);
-    for (const listener of listeners) listener();
+    notify();
   };
 
   const withdraw = (gone: readonly ChatMessage[]) =>
@@ -89,10 +90,7 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
       if (text !== unsent.text) change({ text });
     },
     getMessages: () => unsent.messages,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe,
     /** Sends the text in the composer. */
     send(message: ChatMessage) {
       change({ text: '', messages: [...unsent.messages, message] });

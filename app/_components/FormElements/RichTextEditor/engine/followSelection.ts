@@ -1,3 +1,4 @@
+import { createListeners } from 'app/_helpers/createListeners';
 import { BLOCKS, CONTAINERS } from './blocks';
 
 /**
@@ -7,7 +8,7 @@ import { BLOCKS, CONTAINERS } from './blocks';
 export function followSelection(element: HTMLElement) {
   let range: Range | null = null;
   let keepsPlace = false;
-  const listeners = new Set<() => void>();
+  const { subscribe, notify } = createListeners();
 
   const select = (next: Range) => {
     const selection = document.getSelection();
@@ -25,8 +26,7 @@ export function followSelection(element: HTMLElement) {
 
   const handleSelectionChange = () => {
     const before = range;
-    if (read() === before) return;
-    for (const listener of listeners) listener();
+    if (read() !== before) notify();
   };
   const handlePointerDown = () => {
     keepsPlace = true;
@@ -78,10 +78,7 @@ export function followSelection(element: HTMLElement) {
     forget() {
       range = null;
     },
-    onChange(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    onChange: subscribe,
     /** Tracks the selection. Returns a function that stops it. */
     follow() {
       document.addEventListener('selectionchange', handleSelectionChange);
