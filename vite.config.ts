@@ -84,7 +84,7 @@ export default defineConfig({
             { name: 'login', test: modules(/LoginView[\\/]index/), priority: 2 },
             { name: 'signedIn', test: modules(/Root[\\/]signedIn\.ts/), priority: 1 },
             { name: 'appShell', test: modules(/Root[\\/]AppShell\.tsx/) },
-            // Loaded right after the first paint: the menus with the component kit, the handling of unsent texts, and what
+            // Loaded right after the first paint: the menus with Material UI, the handling of unsent texts, and what
             // embedded pages request, since they wouldn't be notified of a failed load.
             {
               name: 'later',

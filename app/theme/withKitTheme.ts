@@ -5,7 +5,7 @@ type CreateKitTheme = (theme: AppTheme, isDark: boolean) => object;
 
 const kit: { createTheme: CreateKitTheme } = {
   createTheme: () => {
-    throw new Error('Components of the kit need an import of app/theme/kitTheme');
+    throw new Error("Material UI's components need an import of app/theme/kitTheme");
   },
 };
 
@@ -14,8 +14,8 @@ export function registerKitTheme(createTheme: CreateKitTheme) {
 }
 
 /**
- * Adds the component kit's theme, which its components look up here. No component of the first paint needs it, so its
- * code loads with the first one that does, and the theme is created then.
+ * Adds Material UI's theme, which its components look up here. No component of the first paint needs it, so its code
+ * loads with the first one that does, and the theme is created then.
  */
 export function withKitTheme(theme: AppTheme, isDark: boolean): AppTheme {
   let made: object | undefined;

@@ -29,7 +29,7 @@ function adjustTheme(theme: AppTheme): AppTheme {
   return { ...theme, color: { ...color, ...textColorsOf(color) } };
 }
 
-/** Defaults of the component kit. */
+/** Defaults of Material UI. */
 const KIT_DEFAULTS = { MuiButtonBase: { disableRipple: true } };
 
 /** Provides the tenant's theme. */

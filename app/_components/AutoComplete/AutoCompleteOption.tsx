@@ -112,7 +112,7 @@ export function AutoCompleteOption({
   return Content ? <Content option={option} listOption={listOption} /> : <Name>{option.label}</Name>;
 }
 
-/** The `renderOption` function for the component kit's autocomplete. */
+/** The `renderOption` function for Material UI's autocomplete. */
 export function renderOption(
   { key, ...row }: HTMLAttributes<HTMLLIElement> & { key: Key },
   option: PickerOption,

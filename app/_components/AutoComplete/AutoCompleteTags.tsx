@@ -60,7 +60,7 @@ const StyledTag = styled('div', { shouldForwardProp: (name) => name !== 'isLocke
   min-width: 0;
   max-width: 100%;
   height: 2rem;
-  /* Overrides the component kit's margin, which would add to the field's gap. */
+  /* Overrides Material UI's margin, which would add to the field's gap. */
   && {
     margin: 0;
   }

@@ -87,7 +87,7 @@ const StyledMark = styled(Glyph)`
 const StyledOption = styled(MenuItem, { shouldForwardProp: (name) => name !== 'isIndented' })<{
   isIndented: boolean;
 }>`
-  /* Overrides the component kit's height for wide screens. */
+  /* Overrides Material UI's height for wide screens. */
   && {
     min-height: 2.5rem;
   }

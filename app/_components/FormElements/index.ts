@@ -1,4 +1,4 @@
-/** The component kit. Modules marked as deprecated belong to the legacy administration screens. */
+/** The app's own controls. Modules marked as deprecated belong to the legacy administration screens. */
 import { Container as PlainContainer } from './NewContainer';
 import { Radio as PlainRadio } from './NewRadio';
 import { Select as PlainSelect } from './NewSelect';

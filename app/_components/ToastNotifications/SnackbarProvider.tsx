@@ -73,7 +73,7 @@ function followDialogs(place: HTMLElement) {
   const note = () => {
     const isOpen = layers.some((layer) => layer.querySelector(":scope > [role='dialog']"));
     place.toggleAttribute('data-over-dialog', isOpen);
-    // The component kit hides everything outside a dialog from screen readers, but toasts are above it.
+    // Material UI hides everything outside a dialog from screen readers, but toasts are above it.
     place.removeAttribute('aria-hidden');
   };
   const observer = new MutationObserver(note);
