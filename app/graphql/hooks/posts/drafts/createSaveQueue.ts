@@ -1,3 +1,4 @@
+import { createListeners } from 'app/_helpers/createListeners';
 import { isEqual } from 'es-toolkit';
 
 const FIRST_RETRY = 4000;
@@ -58,14 +59,14 @@ export function createSaveQueue<Input, Saved = unknown>({
   let failures = 0;
   let error: Error | undefined;
   let status: SaveStatus = { isSaving: false, isRejected: false, hasUnsaved: false };
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
 
   const notify = () => {
     const isRejected = error !== undefined && isRejection(error) && failures >= MAX_REJECTIONS;
     const next = { isSaving: running !== undefined, error, isRejected, hasUnsaved: newest !== undefined };
     if (isEqual(next, status)) return;
     status = next;
-    for (const listener of listeners) listener();
+    listeners.notify();
   };
 
   const runIn = (delay: number) => {
@@ -124,10 +125,7 @@ export function createSaveQueue<Input, Saved = unknown>({
     forgetLastSaved() {
       if (newest === undefined) lastSaved = undefined;
     },
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.subscribe,
     /** Queues the current text and sends it after `delay` milliseconds without a further change. */
     save(input: Input, delay: number) {
       // Some servers normalize the text. Comparing it with their record would send it again after each response.
