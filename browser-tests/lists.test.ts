@@ -136,6 +136,31 @@ test('returning to a list shows the latest activity', async ({ signIn, platform 
   await expect(featured).toContainText(oldest?.title ?? '');
 });
 
+test("returning to the member's bookmarks and drafts shows what they have changed on their phone", async ({
+  signIn,
+  platform,
+}) => {
+  const phone = colleague(platform, 'ines');
+  const postId = await colleague(platform, 'greta').publish('Seen on the phone');
+  const ines = await signIn('ines');
+  const open = (name: string) => ines.getByRole('navigation').getByRole('link', { name }).click();
+  await ines.goto('/');
+  for (const [list, change] of [
+    ['Bookmarks', () => phone.run(`mutation { bookmarkPost(postId: ${postId}) { id } }`)],
+    ['Drafts', () => phone.run('mutation { createPostDraft(input: { folderId: 1 }) { id } }')],
+  ] as const) {
+    await open(list);
+    const posts = postsOf(ines).getByRole('listitem');
+    await expect(posts.first()).toBeVisible();
+    const before = await lengthOf(ines);
+    await open('Home');
+    await expect.poll(() => lengthOf(ines)).not.toBe(before);
+    await change();
+    await open(list);
+    await expect.poll(() => lengthOf(ines)).toBe(before + 1);
+  }
+});
+
 test('a post that no longer belongs in a list disappears at once, however far down it is', async ({
   signIn,
   platform,
