@@ -98,6 +98,10 @@ test.each<[name: string, pages: Page[], shown: string]>([
   expect(after(pages, 'getCourse')).toBe(shown);
 });
 
+test('a refetched page removes rows that no longer exist between it and the page above', () => {
+  expect(after([...PAGES, { rows: [5, 4, 3], below: 7 }])).toBe('9 8 7 5 4 3 …');
+});
+
 test('a chat grows at the front, and a refresh adds new messages at the end', () => {
   const pages = [{ rows: [5, 6, 7] }, { rows: [3, 4, 5], below: 5 }, refresh(6, 7, 8)];
   expect(after(pages, 'getChat')).toBe('3 4 5 6 7 8 …');

@@ -132,6 +132,7 @@ function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) 
   return undefined;
 }
 
+/** Only for cache records: the ids of other items may differ from those in cursors. */
 function placeAfter({ lastId }: Cursor, list: Items) {
   const end = `:${lastId}`;
   const place = list.findIndex((item) => '__ref' in item && item.__ref.endsWith(end));
