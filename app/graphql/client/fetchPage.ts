@@ -8,8 +8,8 @@ interface Page<Data, Variables> {
 }
 
 /**
- * Fetches a page, merges it into its list and returns it. Doesn't read the list with the page's own variables: the cache
- * would keep a copy of the whole list for each page.
+ * Fetches a page, merges it into its list and returns it. Doesn't read the list with the page's own variables: the
+ * cache would keep a copy of the whole list for each page.
  */
 export async function fetchPage<Data, Variables extends OperationVariables>(
   client: ApolloClient,

@@ -66,8 +66,8 @@ interface Options {
  * - A first page restarts the list.
  * - The next page is appended.
  * - A refreshed first page, or any other page that is fetched again, replaces the rows that it covered before, so
- * that a member far down the list keeps their place. If it goes past the last row, the next page follows it. If its rows no longer connect to the others, a first page
- * restarts the list, and any other is dropped.
+ * that a member far down the list keeps their place. If it extends past the last row, the list continues from its
+ * end. If its rows no longer connect to the others, a first page restarts the list, and any other is dropped.
  */
 export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Page> {
   const [items = path, holder] = path.split('.').reverse();
@@ -110,9 +110,9 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
 }
 
 /**
- * Finds the rows that a refetched page replaces: from the row after the cursor (or the top) to the last row that is also
- * in the list. Rows that have moved past many others don't count as the end. Returns undefined if there may be a gap
- * between the page and the rest.
+ * Finds the rows that a refetched page replaces: from the row after the cursor (or the top) to the last row that is
+ * also in the list. Rows that have moved past many others don't count as the end. Returns undefined if there may be a
+ * gap between the page and the rest.
  */
 function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) {
   const places = new Map(list.map((item, place) => [identityOf(item), place]));

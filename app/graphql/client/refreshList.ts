@@ -4,8 +4,8 @@ import { REFRESH } from './pagedList';
 import { RETRY_UNTIL_SUCCESS } from './retryLink';
 
 /**
- * Refetches the first page of a list, and keeps the pages that the member has scrolled through. Returns only that page.
- * If the server rejects the request, the list stays as it is, and this resolves to undefined.
+ * Refetches the first page of a list, and keeps the pages that the member has scrolled through. Resolves to that page
+ * alone, or to undefined if the server rejects the request.
  */
 export function refreshList<Data, Variables extends OperationVariables>(
   client: ApolloClient,
