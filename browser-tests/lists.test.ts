@@ -91,6 +91,30 @@ test('a list continues after so many new posts that its pages no longer connect'
   await scrollDown(ines, 60);
 });
 
+test('a list continues to its end after its last loaded post has moved', async ({ signIn, platform }) => {
+  const roomId = 1;
+  platform.database.run(
+    "UPDATE rooms SET options = json_set(options, '$.loop_post_sort', 1) WHERE id = ?",
+    roomId,
+  );
+  const posts = platform.database.all<{ id: number; title: string }>(
+    `SELECT id, title FROM posts WHERE room_id = ? AND NOT deleted AND NOT archived AND NOT draft
+     ORDER BY lower(title), id`,
+    roomId,
+  );
+  const ines = await signIn('ines');
+  await ines.goto(`/rooms/${roomId}/posts`);
+  await expect.poll(() => lengthOf(ines)).toBe(30);
+  const refresh = ines.waitForResponse(/op=GetPostList/);
+  await colleague(platform, 'greta').run(
+    'mutation ($input: UpdatePostInput!) { publishPost(input: $input) { id } }',
+    { input: { postId: posts[29]?.id, content: { title: 'Zzz' } } },
+  );
+  await refresh;
+  await scrollDown(ines, posts.length);
+  await expect(postsOf(ines).getByRole('listitem').last()).toContainText('Zzz');
+});
+
 test('returning to a list shows the latest activity', async ({ signIn, platform }) => {
   const oldest = platform.database.one<{ id: number; title: string }>(
     'SELECT id, title FROM posts WHERE room_id = 1 AND NOT deleted AND NOT archived AND NOT draft ORDER BY active',
@@ -110,6 +134,31 @@ test('returning to a list shows the latest activity', async ({ signIn, platform 
   await expect(featured).toBeVisible();
   await greta.run('mutation ($postId: Int!) { featurePost(postId: $postId) { id } }', { postId: oldest?.id });
   await expect(featured).toContainText(oldest?.title ?? '');
+});
+
+test("returning to the member's bookmarks and drafts shows what they have changed on their phone", async ({
+  signIn,
+  platform,
+}) => {
+  const phone = colleague(platform, 'ines');
+  const postId = await colleague(platform, 'greta').publish('Seen on the phone');
+  const ines = await signIn('ines');
+  const open = (name: string) => ines.getByRole('navigation').getByRole('link', { name }).click();
+  await ines.goto('/');
+  for (const [list, change] of [
+    ['Bookmarks', () => phone.run(`mutation { bookmarkPost(postId: ${postId}) { id } }`)],
+    ['Drafts', () => phone.run('mutation { createPostDraft(input: { folderId: 1 }) { id } }')],
+  ] as const) {
+    await open(list);
+    const posts = postsOf(ines).getByRole('listitem');
+    await expect(posts.first()).toBeVisible();
+    const before = await lengthOf(ines);
+    await open('Home');
+    await expect.poll(() => lengthOf(ines)).not.toBe(before);
+    await change();
+    await open(list);
+    await expect.poll(() => lengthOf(ines)).toBe(before + 1);
+  }
 });
 
 test('a post that no longer belongs in a list disappears at once, however far down it is', async ({

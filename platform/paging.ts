@@ -8,7 +8,7 @@ export function pageSizeOf({ pageSize }: GetListInput) {
 
 /**
  * Returns the next page of a complete, sorted list. The cursor names the last row of the previous page, so that rows
- * added or removed in the meantime neither repeat nor skip others.
+ * added or removed in the meantime neither repeat nor skip others. If that row is gone, the previous page is repeated.
  */
 export function pageOf<Row extends { id: number }>(
   rows: readonly Row[],
@@ -17,12 +17,13 @@ export function pageOf<Row extends { id: number }>(
 ) {
   const { page, lastId } = cursor ?? { page: 0, lastId: 0 };
   const last = rows.findIndex(({ id }) => id === lastId);
-  const start = last >= 0 ? last + 1 : page * pageSize;
+  const isRepeated = last < 0 && page > 0;
+  const start = isRepeated ? (page - 1) * pageSize : last + 1;
   const shown = rows.slice(start, start + pageSize);
   return {
     shown,
     cursor: {
-      page: page + 1,
+      page: isRepeated ? page : page + 1,
       lastId: shown.at(-1)?.id ?? lastId,
       hasMore: start + pageSize < rows.length,
     },

@@ -1,4 +1,5 @@
 import type { ApolloClient, OperationVariables, TypedDocumentNode } from '@apollo/client';
+import { REFRESH } from './pagedList';
 
 interface Page<Data, Variables> {
   query: TypedDocumentNode<Data, Variables>;
@@ -7,8 +8,8 @@ interface Page<Data, Variables> {
 }
 
 /**
- * Fetches a further page and merges it into its list. Doesn't read the list with the page's own variables: the cache
- * would keep a copy of the whole list for each page.
+ * Fetches a page, merges it into its list and returns it. Doesn't read the list with the page's own variables: the
+ * cache would keep a copy of the whole list for each page.
  */
 export async function fetchPage<Data, Variables extends OperationVariables>(
   client: ApolloClient,
@@ -16,6 +17,8 @@ export async function fetchPage<Data, Variables extends OperationVariables>(
 ) {
   const question = { ...page, fetchPolicy: 'no-cache' } as ApolloClient.QueryOptions<Data, Variables>;
   const { data } = await client.query(question);
-  if (data)
-    client.writeQuery({ query: page.query, variables: page.variables as Variables, data: data as Data });
+  const { query, variables, context } = page;
+  const extensions = { [REFRESH]: context?.[REFRESH] };
+  if (data) client.writeQuery({ query, variables: variables as Variables, data: data as Data, extensions });
+  return data as Data | undefined;
 }

@@ -30,5 +30,13 @@ test('rows that new posts push off the first page belong to a page, and no page 
   expect(takeFrom(0, 13, [101, 102, ...ids])).toEqual([1, 3, 6, 9]);
   pages.add({ page: 3, lastId: 2 });
   pages.outdate();
-  expect(takeFrom(0, 12, [101, ...ids])).toEqual([1, 3, 6, 9]);
+  expect(takeFrom(0, 12, [101, ...ids])).toEqual([2, 3, 6, 9]);
+});
+
+test('a page whose first row is gone or has moved up starts where the refetched page before it ends', () => {
+  const { pages, takeFrom } = makePages();
+  pages.addNext({ page: 1, lastId: 4 });
+  expect(takeFrom(0, 10, [6, 1, 2, 4, 5, 7, 8, 9, 10, 11, 12])).toEqual([4]);
+  pages.addNext({ page: 1, lastId: 4 });
+  expect(takeFrom(0, 10, [6, 1, 2, 4, 5, 7, 8, 9, 10, 11, 12])).toEqual([]);
 });

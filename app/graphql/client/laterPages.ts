@@ -22,14 +22,23 @@ export class LaterPages {
     this.pages.push({ cursor: { page, lastId }, isOutdated: false });
   }
 
+  /** Notes where the page after a refetched one starts. If that is new, the page may be stale. */
+  addNext(next: Cursor | null | undefined) {
+    if (!next) return;
+    const { page, lastId } = next;
+    const known = this.pages.find(({ cursor }) => cursor.lastId === lastId);
+    if (known) known.cursor = { page, lastId };
+    else this.pages.push({ cursor: { page, lastId }, isOutdated: true });
+  }
+
   outdate() {
     for (const page of this.pages) page.isOutdated = true;
   }
 
   /** The cursors of the last pages, at most `most`, of a list with `pageCount` pages. */
   lastOf(pageCount: number, most: number): Cursor[] {
-    const cursors = this.pages.map(({ cursor }) => cursor);
-    return cursors.filter(({ page }) => page < pageCount).slice(-most);
+    const newest = new Map(this.pages.map(({ cursor }) => [cursor.page, cursor]));
+    return [...newest.values()].filter(({ page }) => page < pageCount).slice(-most);
   }
 
   /** The cursors of the stale pages that contain rows from `first` to `last`. The pages no longer count as stale. */
@@ -55,7 +64,7 @@ export class LaterPages {
       .sort((a, b) => a.start - b.start);
     const needed: typeof starts = [];
     for (const [index, page] of starts.entries()) {
-      const before = needed.at(-1)?.start ?? Number.NEGATIVE_INFINITY;
+      const before = needed.at(-1)?.start ?? 0;
       const next = starts[index + 1]?.start ?? Number.POSITIVE_INFINITY;
       if (next - before > this.pageSize) needed.push(page);
     }

@@ -2,7 +2,8 @@ import { ApolloClient, ApolloLink, gql, type OperationVariables } from '@apollo/
 import { Subject } from 'rxjs';
 import { expect, test } from 'vitest';
 import { changeInOrder, OrderedCache } from './orderedCache';
-import { markRefreshes, pagedList, REFRESH } from './pagedList';
+import { markRefreshes, pagedList } from './pagedList';
+import { refreshList } from './refreshList';
 
 const GET_THINGS = gql(
   'query GetThings($input: Input) { getThings(input: $input) { things { id liked } cursor { page lastId } } }',
@@ -50,8 +51,8 @@ function page(ids: readonly number[]) {
   };
 }
 
-function load(client: ApolloClient, input: OperationVariables, context = {}) {
-  return client.query({ query: GET_THINGS, variables: { input }, fetchPolicy: 'network-only', context });
+function load(client: ApolloClient, input: OperationVariables) {
+  return client.query({ query: GET_THINGS, variables: { input }, fetchPolicy: 'network-only' });
 }
 
 function shown(client: ApolloClient, withGuesses = false) {
@@ -176,7 +177,7 @@ test('the later of two queries wins, however late the earlier response arrives',
   const start = load(client, {});
   answer(0, page([3, 2, 1]));
   await start;
-  const older = load(client, {}, { [REFRESH]: true });
+  const older = refreshList(client, GET_THINGS, { input: {} });
   const newer = load(client, {});
   answer(2, page([5, 4, 3]));
   await newer;

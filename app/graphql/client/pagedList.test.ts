@@ -88,9 +88,18 @@ test.each<[name: string, pages: Page[], shown: string]>([
     [{ rows: [9, 7], isLast: true }, refresh(9, 8, 7)],
     '9 8 7 …',
   ],
+  [
+    'a list continues after its refetched end if its last row has moved or is gone',
+    [...PAGES, { rows: [5, 3], below: 6 }, { rows: [2, 1], below: 3 }],
+    '9 8 7 6 5 3 2 1 …',
+  ],
 ])('pagedList: %s', (_, pages, shown) => {
   expect(after(pages)).toBe(shown);
   expect(after(pages, 'getCourse')).toBe(shown);
+});
+
+test('a refetched page removes rows that no longer exist between it and the page above', () => {
+  expect(after([...PAGES, { rows: [5, 4, 3], below: 7 }])).toBe('9 8 7 5 4 3 …');
 });
 
 test('a chat grows at the front, and a refresh adds new messages at the end', () => {

@@ -66,8 +66,8 @@ interface Options {
  * - A first page restarts the list.
  * - The next page is appended.
  * - A refreshed first page, or any other page that is fetched again, replaces the rows that it covered before, so
- * that a member far down the list keeps their place. If its rows no longer connect to the others, a first page
- * restarts the list, and any other is dropped.
+ * that a member far down the list keeps their place. If it extends past the last row, the list continues from its
+ * end. If its rows no longer connect to the others, a first page restarts the list, and any other is dropped.
  */
 export function pagedList(path: string, { growsAtFront = false }: Options = {}): FieldPolicy<Page> {
   const [items = path, holder] = path.split('.').reverse();
@@ -94,12 +94,14 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
       if (cursor?.page === held.cursor.page && cursor.lastId === held.cursor.lastId) {
         return withItems({ ...held, cursor: incoming.cursor }, uniqBy([...list, ...page], identityOf));
       }
-      const place = findPlace(page, list, !cursor);
+      const place = findPlace(page, list, cursor);
       if (!place) return cursor ? held : withItems(incoming, page);
       // Rows of this page may have been elsewhere in the list before.
       const above = differenceBy(list.slice(0, place.start), page, identityOf);
-      const below =
-        incoming.cursor.hasMore === false ? [] : differenceBy(list.slice(place.end), page, identityOf);
+      const rest = differenceBy(list.slice(place.end), page, identityOf);
+      // If the page continues past the loaded rows, those that it lacks have moved or no longer exist.
+      const isEnd = incoming.cursor.hasMore === false || rest.length <= place.rowsAfter;
+      const below = isEnd ? [] : rest;
       const newest = cursor ? held : incoming;
       const { cursor: end } = below.length > 0 ? held : incoming;
       return withItems({ ...newest, cursor: end }, [...above, ...page, ...below]);
@@ -108,17 +110,31 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
 }
 
 /**
- * Finds the rows that a refetched page replaces: from its first row (or the top) to the last row that is also in the
- * list. Rows that have moved past many others don't count as the end. Returns undefined if there may be a gap between
- * the page and the rest.
+ * Finds the rows that a refetched page replaces: from the row after the cursor (or the top) to the last row that is
+ * also in the list. Rows that have moved past many others don't count as the end. Returns undefined if there may be a
+ * gap between the page and the rest.
  */
-function findPlace(page: Items, list: Items, isFirst: boolean) {
+function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) {
   const places = new Map(list.map((item, place) => [identityOf(item), place]));
   const known = page.flatMap((item) => places.get(identityOf(item)) ?? []);
-  const start = isFirst ? 0 : (known[0] ?? 0);
-  const last = known.findLast((place) => {
-    const kept = known.filter((other) => start <= other && other <= place).length;
-    return kept > 0 && place + 1 - start - kept <= page.length / 3;
-  });
-  return last === undefined ? undefined : { start, end: last + 1 };
+  const [first = 0] = known;
+  // The cursor's row may have moved, too.
+  const starts = cursor ? [placeAfter(cursor, list) ?? first, first] : [0];
+  for (const start of starts) {
+    const last = known.findLast((place) => {
+      const kept = known.filter((other) => start <= other && other <= place).length;
+      return kept > 0 && place + 1 - start - kept <= page.length / 3;
+    });
+    if (last === undefined) continue;
+    const rowsAfter = page.length - 1 - page.findIndex((item) => places.get(identityOf(item)) === last);
+    return { start, end: last + 1, rowsAfter };
+  }
+  return undefined;
+}
+
+/** Only for cache records: the ids of other items may differ from those in cursors. */
+function placeAfter({ lastId }: Cursor, list: Items) {
+  const end = `:${lastId}`;
+  const place = list.findIndex((item) => '__ref' in item && item.__ref.endsWith(end));
+  return place < 0 ? undefined : place + 1;
 }

@@ -1,12 +1,10 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery } from 'app/graphql/polyfill';
 import { useCallback } from 'react';
-import { fetchPage } from './fetchPage';
 import { laterPagesOf } from './laterPages';
-import { atCursor } from './pagedList';
 import { useReconnection } from './reconnection';
+import { refetchPages } from './refetchPages';
 import { refreshList } from './refreshList';
-import { RETRY_UNTIL_SUCCESS } from './retryLink';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /** How many further pages are refetched with the first one: the last ones, where the member is reading. */
@@ -28,10 +26,9 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
     async (firstPage: Variables) => {
       const answer = await refreshList(client, query, firstPage);
       const pageCount = listIn(query, client.readQuery({ query, variables: firstPage }))?.cursor.page ?? 0;
-      for (const cursor of laterPagesOf(query, firstPage).lastOf(pageCount, RENEWED)) {
-        const page = { query, variables: atCursor(firstPage, cursor), context: RETRY_UNTIL_SUCCESS };
-        fetchPage(client, page).catch(() => undefined);
-      }
+      const laterPages = laterPagesOf(query, firstPage);
+      laterPages.addNext(listIn(query, answer)?.cursor);
+      refetchPages(client, query, firstPage, laterPages.lastOf(pageCount, RENEWED));
       return answer;
     },
     [client, query],

@@ -1,12 +1,10 @@
 import type { OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useMemo } from 'react';
-import { fetchPage } from './fetchPage';
 import { laterPagesOf } from './laterPages';
-import { atCursor } from './pagedList';
 import { useReconnection } from './reconnection';
+import { refetchPages } from './refetchPages';
 import { refreshList } from './refreshList';
-import { RETRY_UNTIL_SUCCESS } from './retryLink';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /**
@@ -35,8 +33,7 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
 
   const refresh = useCallback(async () => {
     const answer = await refreshList(client, query, variables);
-    const first = listIn(query, answer);
-    if (first) laterPages.add(first.cursor);
+    laterPages.addNext(listIn(query, answer)?.cursor);
     laterPages.outdate();
     return answer !== undefined;
   }, [client, variables, query, laterPages]);
@@ -45,10 +42,7 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   /** Refetches the rows from `first` to `last` if their pages are stale. */
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
-      for (const cursor of laterPages.takeOutdated(ids, first, last)) {
-        const page = { query, variables: atCursor(variables, cursor), context: RETRY_UNTIL_SUCCESS };
-        fetchPage(client, page).catch(() => undefined);
-      }
+      refetchPages(client, query, variables, laterPages.takeOutdated(ids, first, last));
     },
     [client, variables, query, laterPages],
   );

@@ -21,6 +21,9 @@ import { UpdatedListLabel } from './UpdatedListLabel';
 import { useKeyPressNavigation } from './useKeyPressNavigation';
 import { useListInPanel } from './useListInPanel';
 
+/** No live event reports what the member changes in these lists on another device. */
+const OWN_LISTS: readonly PostListType[] = [PostListType.bookmarks, PostListType.drafts];
+
 interface PostListProps {
   type: PostListType;
   /** The id of what the list belongs to, such as the room. */
@@ -59,13 +62,13 @@ export function PostList({
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
   const lists = usePostListRefetchContext();
   const hasChanged = lists?.getPostListRefetchStatus({ key })?.shouldRefetch;
-  const [hasMissedNews] = useState(() => lists?.hasMissedNews({ key }));
-  useRefreshOn(bringUpToDate, [hasChanged, shouldRefetchList, hasMissedNews].concat(shouldRefetch));
+  const isHere = postList !== undefined;
+  const [mayBeStale] = useState(() => (isHere && OWN_LISTS.includes(type)) || lists?.hasMissedNews({ key }));
+  useRefreshOn(bringUpToDate, [hasChanged, shouldRefetchList, mayBeStale].concat(shouldRefetch));
   useEffect(() => {
     if (shouldRefetchList) setShouldRefetchList(false);
   }, [shouldRefetchList, setShouldRefetchList]);
 
-  const isHere = postList !== undefined;
   useEffect(() => {
     if (isHere) resolveFirstList();
   }, [isHere]);

@@ -53,6 +53,9 @@ export function deliverMessage(
 }
 
 async function isInHistory(client: ApolloClient, roomId: number, uuid: string) {
-  const answer = await refreshList(client, GET_CHAT_MESSAGES, { roomId, pageSize: MESSAGE_PAGE_SIZE });
-  return answer?.getChatMessages.messages.some((message) => message.uuid === uuid);
+  const variables = { roomId, pageSize: MESSAGE_PAGE_SIZE };
+  await refreshList(client, GET_CHAT_MESSAGES, variables);
+  // Includes live messages that arrived during the request.
+  const history = client.readQuery({ query: GET_CHAT_MESSAGES, variables })?.getChatMessages;
+  return history?.messages.some((message) => message.uuid === uuid);
 }
