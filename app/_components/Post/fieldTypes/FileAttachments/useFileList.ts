@@ -1,8 +1,9 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
+import { useNewestState } from 'app/_helpers/hooks/useNewestState';
 import type { UploadableFile } from 'app/_helpers/uploadFile';
 import { uuid } from 'app/_helpers/uuid';
 import { isEqual } from 'es-toolkit';
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { type FileItem, has, savedAttachmentToFileItem } from './FileItem';
 import type { FileActions } from './FilePreview/FilePreviewAddEditMode';
 import { useInFlightAttachments } from './InFlightAttachmentsContext';
@@ -30,20 +31,17 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     () => editedItems ?? fileItems.map(savedAttachmentToFileItem),
     [editedItems, fileItems],
   );
-  const [items, setItems] = useState(current);
-  // Two uploads can finish before the next render, and the second has to keep the first one's file.
-  const newest = useRef(items);
+  const { state: items, change: changeItems, read } = useNewestState<readonly FileItem[]>(() => current);
   /** The temporary id of each file, by the id of its attachment. */
   const uploaded = useRef(new Map<Id, Id>());
   const latest = useLatest(onChange);
   const change = useCallback(
     (edit: (held: readonly FileItem[]) => readonly FileItem[]) => {
-      const before = newest.current;
-      newest.current = edit(before);
-      setItems(newest.current);
-      latest.current(newest.current.filter(isLeft), before.filter(isLeft));
+      const before = read();
+      changeItems(edit);
+      latest.current(read().filter(isLeft), before.filter(isLeft));
     },
-    [latest],
+    [changeItems, read, latest],
   );
 
   const savedItems = useRef(fileItems);
@@ -52,10 +50,13 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     const hasNewRecord = savedItems.current !== fileItems;
     savedItems.current = fileItems;
     // A removed file can be restored until its removal is saved.
-    const restorable = newest.current.filter((item) => !hasNewRecord || isSaved(item));
-    newest.current = addRemoved(current, restorable);
-    setItems(newest.current);
-  }, [current, fileItems]);
+    changeItems((held) =>
+      addRemoved(
+        current,
+        held.filter((item) => !hasNewRecord || isSaved(item)),
+      ),
+    );
+  }, [current, fileItems, changeItems]);
 
   const actions = useMemo(() => {
     const update = (id: Id, changes: Partial<FileItem>) =>
@@ -69,7 +70,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
       onChange: update,
       onRemove: (id) => {
         removePendingFileItem(id);
-        if (newest.current.some((item) => item.id === id)) update(id, { deleted: true });
+        if (read().some((item) => item.id === id)) update(id, { deleted: true });
       },
       onMoveUp: (id) => move(id, -1),
       onMoveDown: (id) => move(id, 1),
@@ -79,7 +80,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
         change((held) => [...held, savedAttachmentToFileItem({ id: saved.id, saved, fieldName })]);
       },
     } satisfies Omit<FileActions, 'onMakeCover'>;
-  }, [change, removePendingFileItem, fieldName]);
+  }, [change, read, removePendingFileItem, fieldName]);
 
   return {
     items,
