@@ -26,6 +26,9 @@ CREATE TABLE posts (
 );
 CREATE INDEX posts_of_room ON posts (room_id, active);
 CREATE INDEX posts_by_activity ON posts (active);
+-- The ids by which posts require lessons. Without the index, each course in a list would read all posts.
+CREATE INDEX lessons ON posts (fields ->> '$.alt_post_id.value', room_id)
+  WHERE fields ->> '$.alt_post_id.value' IS NOT NULL AND NOT deleted AND NOT draft;
 
 CREATE TRIGGER ticket_closed AFTER UPDATE OF fields ON posts
 WHEN new.fields ->> '$.ticket_status.value' IS 'Closed' AND old.fields ->> '$.ticket_status.value' IS NOT 'Closed'

@@ -1,4 +1,5 @@
 import type { Context } from '../../context';
+import { toList } from '../forms/storedValues';
 import { countAttending } from './answers';
 import { attachmentRecord } from './attachments';
 import type { FieldEntry } from './content';
@@ -63,7 +64,7 @@ export function prerequisites(post: Post, { database, viewer }: Pick<Context, 'v
     viewer.id,
   );
   return ids.flatMap((alt_post_id, index) => {
-    const known = lessons.filter(({ altPostIds }) => altPostIds.split(',').includes(alt_post_id));
+    const known = lessons.filter(({ altPostIds }) => toList(altPostIds).includes(alt_post_id));
     if (known.length === 0) return [];
     return { prereq_id: index + 1, alt_post_id, completed: known.some(({ completed }) => completed === 1) };
   });
