@@ -14,7 +14,7 @@ import type { Platform } from './context';
 import { openDatabase } from './database';
 import { domains } from './domains';
 import { Presence } from './domains/members/presence';
-import { viewerOf } from './domains/members/sessions';
+import { keysOf, switchedBy, viewerOf } from './domains/members/sessions';
 import { Events } from './events';
 import { openFiles } from './files';
 import { answer, prepare } from './graphql';
@@ -77,11 +77,13 @@ export async function startPlatform({ file, port, host, client }: Options) {
   const subscriptions = serveSubscriptions(
     {
       onConnect: ({ connectionParams, extra: { socket } }) => {
-        const viewer = () => viewerOf(database, connectionParams ?? {});
+        const headers = connectionParams ?? {};
+        const viewer = () => viewerOf(database, headers);
         const member = viewer();
         if (!member) return;
         const leave = platform.presence.connect({
           memberId: member.id,
+          administratorId: switchedBy(database, keysOf(headers)),
           isSignedIn: () => viewer() !== undefined,
           close: () => socket.terminate(),
         });

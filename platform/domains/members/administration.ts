@@ -45,7 +45,7 @@ export const administrationMutations = {
     if (!isAtLeast(adminLevel, context.viewer)) refuse('You can’t give more rights than you have.');
     context.database.run('UPDATE members SET admin_level = ? WHERE id = ?', adminLevel, userId);
     // The member may have lost the right to act as somebody else, or nobody may act as them any more.
-    context.presence.disconnectEnded();
+    context.presence.disconnectEnded(userId);
     context.events.publish(menuChanged, { memberIds: [userId] });
     return memberById(context, userId);
   },

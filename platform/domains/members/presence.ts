@@ -18,6 +18,8 @@ const GRACE = 3000;
 
 interface Connection {
   memberId: number;
+  /** The administrator who acts as the member, if any. */
+  administratorId?: number | null;
   /** Whether the session that opened the connection is still valid. */
   isSignedIn: () => boolean;
   close: () => void;
@@ -51,9 +53,13 @@ export class Presence {
     this.events.publish(presenceChanged, { id: memberId, type: 'checkIn', timestamp: now() });
   }
 
-  /** Closes the connections whose sessions have ended, so that they deliver nothing more and their apps notice it. */
-  disconnectEnded() {
-    for (const { isSignedIn, close } of this.connections) if (!isSignedIn()) close();
+  /**
+   * Closes the connections of the member, and those in which they act as somebody else, if their sessions have ended.
+   * They then deliver nothing more, and their apps notice it.
+   */
+  disconnectEnded(memberId: number) {
+    for (const { isSignedIn, close, ...people } of this.connections)
+      if ([people.memberId, people.administratorId].includes(memberId) && !isSignedIn()) close();
   }
 
   close() {

@@ -20,6 +20,13 @@ function isPassword(password: string, stored: string) {
   return timingSafeEqual(Buffer.from(hashPassword(password, salt)), Buffer.from(stored));
 }
 
+export function keysOf(headers: Record<string, unknown>): SessionKeys {
+  return {
+    sessionKey: String(headers['x-zelto-session-key'] ?? ''),
+    sharedKey: String(headers['x-zelto-shared-key'] ?? ''),
+  };
+}
+
 function fingerprint({ sessionKey, sharedKey }: SessionKeys) {
   return hashOf(`${sessionKey}:${sharedKey}`);
 }
@@ -50,12 +57,9 @@ export function startSession(
 
 /** Finds the member by the session keys in a request's headers or in a socket's opening message. */
 export function viewerOf(database: Database, headers: Record<string, unknown>) {
-  const sessionKey = headers['x-zelto-session-key'];
-  const sharedKey = headers['x-zelto-shared-key'];
-  if (typeof sessionKey !== 'string' || typeof sharedKey !== 'string') return undefined;
   const session = database.one<{ member_id: number; switched_by: number | null }>(
     'SELECT member_id, switched_by FROM sessions WHERE keys = ?',
-    fingerprint({ sessionKey, sharedKey }),
+    fingerprint(keysOf(headers)),
   );
   const active = (id: number) =>
     database.one<Member>('SELECT * FROM members WHERE id = ? AND NOT disabled', id);
@@ -84,5 +88,5 @@ export function endSessionsOf(database: Database, memberId: number) {
 
 export function signOutEverywhere({ database, presence }: Platform, memberId: number) {
   endSessionsOf(database, memberId);
-  presence.disconnectEnded();
+  presence.disconnectEnded(memberId);
 }

@@ -2,14 +2,7 @@ import type { Hono } from 'hono';
 import { type Platform, refuse } from '../../context';
 import { forMembers } from '../../rest';
 import { isAtLeast, requireAccount } from './rights';
-import { endSession, type SessionKeys, startSession, switchedBy, viewerOf } from './sessions';
-
-function keysOf(headers: Record<string, string>): SessionKeys {
-  return {
-    sessionKey: headers['x-zelto-session-key'] ?? '',
-    sharedKey: headers['x-zelto-shared-key'] ?? '',
-  };
-}
+import { endSession, keysOf, startSession, switchedBy, viewerOf } from './sessions';
 
 /** Lets an administrator act as another member, in a session of that member. */
 export function switchRoutes(app: Hono, platform: Platform) {
