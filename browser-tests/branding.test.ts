@@ -22,9 +22,14 @@ test('the app stays readable with any colors, which administrators can preview',
   await expect(save).toHaveCSS('background-color', before);
 
   await main.getByRole('textbox', { name: 'Primary color' }).fill('#268fce');
-  await save.click();
+  let saves = 0;
+  support.on('request', (request) => {
+    if (request.url().includes('/spinup.json')) saves += 1;
+  });
+  await save.dblclick();
   await expect(support.getByText('Theme settings successfully set.')).toBeVisible();
   await expect(save).not.toHaveCSS('background-color', before);
+  expect(saves).toBe(1);
 
   const unreadable: string[] = [];
   for (const colorScheme of ['light', 'dark'] as const) {

@@ -6,17 +6,18 @@ import {
   useSaveThemeSettings,
 } from 'app/graphql/hooks/settings/mutations/useSaveThemeSettings';
 import { useSettings } from 'app/graphql/hooks/settings/SettingsContext';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 const mergeColors = byPart<ReturnType<typeof readColors>>();
 
 /** Saves the page's colors, except where only a colleague has changed them since the page loaded. */
 export function useSaveMergedTheme() {
-  const { saveThemeSettings: save, loading } = useSaveThemeSettings();
+  const { saveThemeSettings: save } = useSaveThemeSettings();
+  const [loading, setLoading] = useState(false);
   const { savedSettings } = useSettings();
   const base = useRef(readColors(savedSettings));
 
-  const saveThemeSettings = async (branding: Required<Branding>) => {
+  const mergeAndSave = async (branding: Required<Branding>) => {
     const { primaryColor, secondaryColor, neutralPalette } = branding;
     const edited = {
       primary: primaryColor.hex,
@@ -33,6 +34,10 @@ export function useSaveMergedTheme() {
     });
     // Unlike the other colors, the page's palette doesn't change to the saved one.
     base.current = { primary, secondary, neutral: neutralPalette };
+  };
+  const saveThemeSettings = (branding: Required<Branding>) => {
+    setLoading(true);
+    return mergeAndSave(branding).finally(() => setLoading(false));
   };
   return { saveThemeSettings, loading };
 }
