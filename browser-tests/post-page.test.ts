@@ -197,6 +197,30 @@ test('a post stays unread until the member really opens it', async ({ signIn, pl
   await expect(row).not.toHaveAccessibleName(/Unread/);
 });
 
+test('an open post stays open while the server is busy for a moment', async ({ signIn, platform }) => {
+  const { publish, run } = colleague(platform, 'support');
+  const postId = await publish('Fire drill');
+  const ines = await signIn('ines');
+  await ines.goto(`/posts/${postId}`);
+  const title = ines.getByRole('heading', { name: 'Fire drill' });
+  await expect(title).toBeVisible();
+  let busyUntil = 0;
+  let responses = 0;
+  await ines.route('**/graphql?op=GetPost', async (route) => {
+    busyUntil ||= Date.now() + 500;
+    if (Date.now() < busyUntil) return route.fulfill({ json: { errors: [{ message: 'Please wait' }] } });
+    await route.continue();
+    responses += 1;
+  });
+  // The page may not be listening yet.
+  await expect(async () => {
+    await run('mutation { editRoomName(input: { roomId: 1, name: "Crew" }) { id } }');
+    await expect.poll(() => responses, { timeout: 3000 }).toBeGreaterThan(0);
+  }).toPass();
+  await expect(firstPost(ines)).toContainText('Crew');
+  await expect(title).toBeVisible();
+});
+
 test("URLs of posts that the member can't read redirect", async ({ signIn, platform }) => {
   const { id } = platform.database.one<Own>(OWN) as Own;
   const ines = await signIn('ines');

@@ -1,5 +1,6 @@
 import type { ApolloClient } from '@apollo/client';
 import type { GetPostQueryVariables, OperationName } from '__generated__/operations';
+import { backoff } from 'app/_helpers/retry';
 import { refetchQuietly } from 'app/graphql/client/refetchQuietly';
 import { GET_POST } from './query/getPost';
 
@@ -8,9 +9,11 @@ export function closeLostPosts(client: ApolloClient) {
   for (const post of client.getObservableQueries()) {
     if (post.queryName !== ('GetPost' satisfies OperationName)) continue;
     const variables = post.variables as GetPostQueryVariables;
-    void refetchQuietly(client, { query: GET_POST, variables }).then((data) => {
-      // A quiet refetch hides that the server has rejected it, but the page has to know.
-      if (!data) post.refetch().catch(() => undefined);
+    void refetchQuietly(client, { query: GET_POST, variables }).then(async (data) => {
+      if (data) return;
+      // A busy server may reject a request for a moment. Only if it does so again, the page has to know.
+      await backoff(2);
+      post.refetch().catch(() => undefined);
     });
   }
 }
