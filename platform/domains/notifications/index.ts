@@ -14,6 +14,6 @@ export const notifications: Domain = {
     notificationListHasNewPost: (_: unknown, { viewer, events }: Context) =>
       events.listen(notificationsAdded, ({ memberIds }) => memberIds.includes(viewer.id) || undefined),
     notifyUser: (_: unknown, { viewer, events }: Context) =>
-      events.listen(noticed, ({ memberId, notice }) => (memberId === viewer.id ? notice : undefined)),
+      events.listen(noticed, ({ memberIds, notice }) => (memberIds.has(viewer.id) ? notice : undefined)),
   },
 };

@@ -27,7 +27,7 @@ interface Notice {
 }
 
 /** A notification that is shown immediately on every device where the member has the app open. */
-export const noticed = topic<{ memberId: number; notice: Notice }>('member noticed');
+export const noticed = topic<{ memberIds: ReadonlySet<number>; notice: Notice }>('members noticed');
 
 /** The setting that turns off each kind of notification. Kinds without a setting are always sent. */
 const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
@@ -61,6 +61,7 @@ export function notify(
   const excluded = new Set([viewer.id, ...informed]);
   const told: number[] = [];
   for (const { kind, memberIds, text, commentId = 0 } of reasons) {
+    const readers: Member[] = [];
     for (const memberId of new Set(memberIds)) {
       if (excluded.has(memberId) || !channelsOf(database, memberId, SETTINGS[kind]).isWanted) continue;
       const member = reader(context, post, memberId);
@@ -78,32 +79,33 @@ export function notify(
         text,
         now(),
       );
-      deliver(context, member, SETTINGS[kind], { title: text, body: post.title, route: `/posts/${post.id}` });
+      readers.push(member);
     }
+    deliver(context, readers, SETTINGS[kind], { title: text, body: post.title, route: `/posts/${post.id}` });
   }
   if (told.length > 0) announceNotifications(context, told);
 }
 
-/** Shows a notification immediately and emails it, as far as the member's settings allow. */
+/**
+ * Shows a notification immediately and emails it, as far as the members' settings allow. There is one event for all of
+ * them, since every open page receives each event.
+ */
 export function deliver(
   { database, events, viewer, address }: Context,
-  member: Member,
+  members: readonly Member[],
   setting: NotificationSettingName | undefined,
   notice: Omit<Notice, 'iconUrl'>,
 ) {
-  const channels = channelsOf(database, member.id, setting);
-  if (channels.push) {
-    events.publish(noticed, { memberId: member.id, notice: { ...notice, iconUrl: viewer.avatar_src } });
+  const link = new URL(notice.route, address).href;
+  const text = plainText(notice.body);
+  const memberIds = new Set<number>();
+  for (const { id, email } of members) {
+    const channels = channelsOf(database, id, setting);
+    if (channels.push) memberIds.add(id);
+    if (channels.email) sendMail(database, { recipient: email, subject: notice.title, text, link });
   }
-  if (channels.email) {
-    const link = new URL(notice.route, address).href;
-    sendMail(database, {
-      recipient: member.email,
-      subject: notice.title,
-      text: plainText(notice.body),
-      link,
-    });
-  }
+  if (memberIds.size > 0)
+    events.publish(noticed, { memberIds, notice: { ...notice, iconUrl: viewer.avatar_src } });
 }
 
 /** Returns the member if their account is active and they may read the post. */

@@ -71,15 +71,12 @@ function requireRoomOfMany(context: Context, roomId: number): Room {
 
 /** Adds members to the room and notifies them. */
 export function inviteMembers(context: Context, room: Room, memberIds: readonly number[]) {
-  const title = `${context.viewer.display_name} added you to a room`;
-  for (const member of addMembers(context, room.id, memberIds)) {
-    if (member.id === context.viewer.id) continue;
-    deliver(context, member, 'added_to_room', {
-      title,
-      body: escapeHtml(room.name),
-      route: roomAddress(room),
-    });
-  }
+  const newcomers = addMembers(context, room.id, memberIds).filter(({ id }) => id !== context.viewer.id);
+  deliver(context, newcomers, 'added_to_room', {
+    title: `${context.viewer.display_name} added you to a room`,
+    body: escapeHtml(room.name),
+    route: roomAddress(room),
+  });
 }
 
 /** Existing members are left as they are. Returns the new ones. */
