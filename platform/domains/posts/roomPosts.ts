@@ -74,8 +74,11 @@ function save(context: Context, post: Post, { folderId, content }: UpdatePostInp
     if (!post.draft) {
       const moved = requirePost(context, post.id);
       const isElsewhere = moved.room_id !== post.room_id || moved.form_id !== post.form_id;
-      if (isElsewhere && needsApproval(context, moved))
+      if (isElsewhere && needsApproval(context, moved)) {
+        // Nobody else could see the post until it is approved, not even the member who moves it.
+        if (post.member_id !== context.viewer.id) refuse('Only the author can move this post to that room.');
         context.database.run('UPDATE posts SET pending = 1 WHERE id = ?', post.id);
+      }
       // Updates the lists of the previous room and its members' notifications; publishing only updates the new one's.
       announceList(context, post.room_id);
       announceNotifications(context, membersNotifiedOf(context, post.id));
