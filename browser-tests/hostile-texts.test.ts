@@ -89,7 +89,7 @@ test("a member's content can't attack the app of its readers", async ({ signIn, 
   await ines.evaluate(() => {
     document.body.append(Object.assign(document.createElement('iframe'), { src: '/logout' }));
   });
-  await expect(ines.frameLocator('iframe[src="/logout"]').getByText('sign out in a window')).toBeVisible();
+  await expect(ines.frameLocator('iframe[src="/logout"]').getByText('in its own window')).toBeVisible();
   await ines.reload();
   await expect(ines.getByRole('banner').getByRole('button', { name: 'Search' })).toBeVisible();
 });

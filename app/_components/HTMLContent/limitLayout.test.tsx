@@ -50,6 +50,12 @@ test.each<[name: string, html: string, measure: () => number, most: number]>([
     0,
   ],
   [
+    'padded grids without letting a style sheet out of the text',
+    `<style>b{content:"padding%"}i{content:"}}}body{position:fixed}"}</style>${nest(`<div style="${GRID}">`, 12)}`,
+    () => Number(getComputedStyle(document.body).position === 'fixed'),
+    0,
+  ],
+  [
     'SVG effects',
     '<svg><filter></filter><mask></mask><clipPath></clipPath><pattern></pattern><marker></marker><text>end</text></svg>',
     () => count('svg > :not(text)'),
@@ -73,6 +79,12 @@ test.each<[name: string, html: string, measure: () => number, most: number]>([
     () => page.textContent.split('\u0301').length - 1,
     30,
   ],
+  [
+    'combining marks without turning the text of a style sheet into elements',
+    `<style>b{content:"${'\u0301'.repeat(31)}<\u0301/style><\u0301hr>"}</style><b>end</b>`,
+    () => count('hr'),
+    0,
+  ],
 ])('sanitizeHTML limits %s', (_name, html, measure, most) => {
   page.innerHTML = sanitizeHTML(html);
   document.body.append(page);
@@ -95,6 +107,8 @@ test.each(
     'a spreadsheet': `<table>${'<tr style="height:15.0pt;mso-height-source:auto"><td class="xl65" colspan="8" style="border:.5pt solid windowtext;white-space:nowrap">4</td></tr>'.repeat(900)}</table>`,
     cards: `<div style="display:flex;flex-wrap:wrap;gap:1rem;padding:5%">${'<div style="flex:1 1 200px;display:grid;padding:2%;box-shadow:0 0 5px #999;transform:rotate(2deg)"><div style="position:relative;height:0;padding-bottom:56.25%">a</div></div>'.repeat(12)}</div>`,
     tabs: `<style>.tabs{display:flex;padding:2%}#a:checked ~ .a{display:block}</style><div class="tabs"><input type="radio" id="a">${'<p class="a">a</p>'.repeat(20)}</div>`,
+    'a drawing':
+      '<svg viewBox="0 0 9 9" style="aspect-ratio:1"><path style="fill:#f00;stroke:#00f" d="M0 0h9"></path></svg>',
     accents: '<p>Tiếng Việt, עִבְרִית, العَرَبِيَّةُ, हिन्दी, ไทยที่นี่, Z̷̧̛a̴l̸g̵o̷, 👩‍👩‍👧‍👦</p>',
   }),
 )('sanitizeHTML keeps an ordinary text as it is: %s', (_name, html) => {

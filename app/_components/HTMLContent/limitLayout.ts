@@ -1,14 +1,16 @@
 import { isAllowedStyle } from './allowedStyles';
+import { writeStyles } from './scopeStyles';
 
 const MOST_LEVELS = 150;
 const MOST_MARKS = 30;
+export const SURPLUS_MARKS = /\p{M}{31}/u;
 /** The number of cells that others may span in all tables of a text. */
 const MOST_SPANNED = 20_000;
 /** The number of pairs of elements that style sheets may compare. */
 const MOST_PAIRS = 100_000_000;
 /** Most messages have fewer elements than that, too few to be slow. */
 const FEW_ELEMENTS = 10;
-const RELATIVE_PADDING = /padding[^;{}]*%[^;{}]*;?/g;
+const RELATIVE_PADDING = /padding[^;{}]*%/;
 
 /** Removes inline styles that texts may not use. */
 export function limitStyle(element: Element) {
@@ -49,11 +51,25 @@ export function limitLayout(body: Element) {
 }
 
 function removeRelativePadding(body: Element) {
-  // The space keeps apart what would otherwise form a "</style>".
-  const remove = (styles: string) => styles.replace(RELATIVE_PADDING, ' ');
-  for (const sheet of body.querySelectorAll('style')) sheet.textContent = remove(sheet.textContent);
-  for (const { style } of body.querySelectorAll<HTMLElement>('[style*="%"]'))
-    style.cssText = remove(style.cssText);
+  for (const { style } of body.querySelectorAll<HTMLElement>('[style*="%"]')) removeFromStyle(style);
+  for (const element of body.querySelectorAll('style')) {
+    const sheet = new CSSStyleSheet();
+    sheet.replaceSync(element.textContent);
+    removeFromRules(sheet.cssRules);
+    element.textContent = writeStyles(Array.from(sheet.cssRules, ({ cssText }) => cssText).join(''));
+  }
+}
+
+function removeFromStyle(style: CSSStyleDeclaration) {
+  for (const name of Array.from(style))
+    if (name.startsWith('padding') && style.getPropertyValue(name).includes('%')) style.removeProperty(name);
+}
+
+function removeFromRules(rules: CSSRuleList) {
+  for (const rule of rules) {
+    if (rule instanceof CSSStyleRule) removeFromStyle(rule.style);
+    if (rule instanceof CSSGroupingRule || rule instanceof CSSStyleRule) removeFromRules(rule.cssRules);
+  }
 }
 
 /** Returns a selector for the elements that have such a style, either inline or from a style sheet of the text. */
@@ -67,13 +83,19 @@ function selectStyled(body: Element, pattern: RegExp, inline: string) {
   return `:is(${[inline, ...selectors].join()})`;
 }
 
-/** Removes surplus combining marks, which the browser stacks on one letter. */
-export function limitMarks(html: string) {
-  return html.replace(/(?:\p{M}(?:<[^>]*>)*){31,}/gu, (run) => {
-    let count = 0;
-    return run.replace(/\p{M}/gu, (mark) => {
-      count += 1;
-      return count > MOST_MARKS ? '' : mark;
+/**
+ * Removes surplus combining marks, which the browser stacks on one letter. Changes only text nodes: what the sanitizer
+ * took for text could otherwise become a tag.
+ */
+export function limitMarks(body: Element) {
+  if (!SURPLUS_MARKS.test(body.textContent)) return;
+  const texts = document.createTreeWalker(body, NodeFilter.SHOW_TEXT);
+  let count = 0;
+  for (let text = texts.nextNode(); text; text = texts.nextNode()) {
+    if (text.parentElement?.matches('style')) continue;
+    text.textContent = (text.textContent ?? '').replace(/\P{M}+|\p{M}/gu, (part) => {
+      count = /\p{M}/u.test(part) ? count + 1 : 0;
+      return count > MOST_MARKS ? '' : part;
     });
-  });
+  }
 }

@@ -4,7 +4,7 @@ import { toAppPath } from 'app/_helpers/toAppPath';
 import createSanitizer, { type Config } from 'dompurify';
 import { signsOut } from './Link/signsOut';
 import { limitElements } from './limitElements';
-import { limitLayout, limitMarks, limitStyle } from './limitLayout';
+import { limitLayout, limitMarks, limitStyle, SURPLUS_MARKS } from './limitLayout';
 import { scopeStyles } from './scopeStyles';
 
 /** Allows what rich texts need beyond the sanitizer's defaults, and forbids some of what the defaults allow. */
@@ -42,11 +42,12 @@ export function sanitizeHTML(html: string): string {
     instance.addHook('afterSanitizeAttributes', limitStyle);
   });
   weight = 0;
-  if (!html.includes('<')) return limitMarks(html);
+  if (!html.includes('<') && !SURPLUS_MARKS.test(html)) return html;
   const body = sanitizer.sanitize(limitElements(html), DISPLAY_RULES);
   if (!body) return '';
   limitLayout(body);
-  return limitMarks(body.innerHTML);
+  limitMarks(body);
+  return body.innerHTML;
 }
 
 /**

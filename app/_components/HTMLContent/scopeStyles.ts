@@ -9,10 +9,12 @@ export function scopeStyles(source: string) {
   const sheet = new CSSStyleSheet();
   sheet.replaceSync(source);
   const rules = writeRules(sheet.cssRules);
-  // Selectors of nested rules are relative to their parent. An escaped "</style>" in a value would end the style
-  // sheet when it is serialized.
-  return rules && `@scope{:where(:scope){${rules}}}`.replaceAll('</', '\\3c/');
+  // Selectors of nested rules are relative to their parent.
+  return rules && writeStyles(`@scope{:where(:scope){${rules}}}`);
 }
+
+/** An escaped "</style>" in a value would end the style sheet when it is serialized. */
+export const writeStyles = (rules: string) => rules.replaceAll('</', '\\3c/');
 
 function writeRules(rules: CSSRuleList): string {
   return Array.from(rules, (rule) => {

@@ -255,3 +255,15 @@ test.for([
     expect(text.element().querySelector('img')).toBeNull();
   },
 );
+
+test('a pasted photo appears where it was pasted, although the member types on', async ({ organisation }) => {
+  const { wrapper } = await organisation.signIn('ines');
+  const page = await render(<CustomEditor />, { wrapper });
+  const text = page.getByRole('textbox');
+  await text.click();
+  const clipboardData = new DataTransfer();
+  clipboardData.items.add(new File(['?'], 'pier.jpg', { type: 'image/jpeg' }));
+  text.element().dispatchEvent(new ClipboardEvent('paste', { clipboardData, bubbles: true }));
+  document.execCommand('insertText', false, 'Our pier');
+  await expect.poll(() => text.element().innerHTML).toMatch(/<img.*Our pier/);
+});

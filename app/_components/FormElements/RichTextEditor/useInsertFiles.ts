@@ -3,6 +3,9 @@ import { measureImage } from 'app/_helpers/measureImage';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import type { EditableText } from './engine/createText';
 
+/** Types that every browser shows. They are inserted at once, since the member may type or send before one is decoded. */
+const SHOWN = /^image\/(avif|bmp|gif|jpeg|png|svg\+xml|webp)$/;
+
 /** Inserts images, which are then uploaded. A toast names the reason if a file can't be inserted. */
 export function useInsertFiles(isImageEnabled: boolean) {
   const { enqueueError } = useErrorSnackbar();
@@ -13,7 +16,7 @@ export function useInsertFiles(isImageEnabled: boolean) {
     const sources: string[] = [];
     for (const image of images) {
       try {
-        await measureImage(image);
+        if (!SHOWN.test(image.type)) await measureImage(image);
         sources.push(URL.createObjectURL(image));
       } catch (error) {
         enqueueError((error as Error).message);
