@@ -1,4 +1,4 @@
-import { takeOver } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import { adoptOrphanedDrafts } from 'app/graphql/hooks/posts/drafts/keptDrafts';
 import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { useEffect, useState } from 'react';
@@ -11,7 +11,7 @@ export function useStartupQueries() {
   const [isTakingOver, setIsTakingOver] = useState(true);
   useEffect(() => {
     const goOn = () => setIsTakingOver(false);
-    takeOver().then(goOn, goOn);
+    adoptOrphanedDrafts().then(goOn, goOn);
   }, []);
 
   const plugins = useMainPanePlugin();

@@ -4,7 +4,7 @@
  */
 type Message = { kind: 'claim' | 'wait' | 'free'; postId: number };
 
-const ANSWER_TIME = 150;
+const RESPONSE_TIMEOUT = 150;
 const LONGEST_WAIT = 20_000;
 
 const openChannel = () => new BroadcastChannel('drafts-in-writing');
@@ -17,7 +17,7 @@ export function claimDraft(postId: number) {
       channel.close();
       resolve();
     };
-    let timer = setTimeout(goOn, ANSWER_TIME);
+    let timer = setTimeout(goOn, RESPONSE_TIMEOUT);
     channel.onmessage = ({ data }: MessageEvent<Message>) => {
       if (data.postId !== postId || data.kind === 'claim') return;
       clearTimeout(timer);
@@ -29,7 +29,7 @@ export function claimDraft(postId: number) {
 }
 
 /** Saves and gives up the draft when another tab claims it. Returns the function that stops listening. */
-export function guardDraft(postId: number, save: () => Promise<void>, giveUp: () => void) {
+export function listenForClaims(postId: number, save: () => Promise<void>, giveUp: () => void) {
   const channel = openChannel();
   channel.onmessage = async ({ data }: MessageEvent<Message>) => {
     if (data.postId !== postId || data.kind !== 'claim') return;

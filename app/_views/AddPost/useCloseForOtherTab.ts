@@ -3,7 +3,7 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useSnackbar } from 'notistack';
 import { useEffect } from 'react';
-import { guardDraft } from './draftTabs';
+import { listenForClaims } from './draftTabs';
 import { useCloseCheck } from './useCloseCheck';
 
 /** Saves the draft and closes the composer when the member opens the same draft in another tab. */
@@ -22,7 +22,7 @@ export function useCloseForOtherTab() {
   const postId = saved?.id;
   useEffect(() => {
     if (postId === undefined) return;
-    return guardDraft(
+    return listenForClaims(
       postId,
       () => latest.current.save(),
       () => latest.current.giveUp(),

@@ -382,8 +382,8 @@ async function run(sequence: readonly Step[], isDraft: boolean) {
       if (verb === 'remove' && devices.some(isNews)) unsure.add(entry);
     } else {
       own.values[name as 'folder'].set(number);
-      const isShared = chosen.has(name) && chosen.get(name)?.own !== own;
-      chosen.set(name, isShared ? { own: null } : { own, value: number });
+      const hasConflict = chosen.has(name) && chosen.get(name)?.own !== own;
+      chosen.set(name, hasConflict ? { own: null } : { own, value: number });
     }
   };
 

@@ -10,7 +10,7 @@ import {
 import { mergeFiles } from 'app/_components/Post/fieldTypes/FileAttachments/mergeFiles';
 import { asWhole, byEntry, byPart, type Merge } from 'app/_helpers/mergeVersions';
 import { isPlainObject } from 'es-toolkit';
-import { toPick, toRecords } from './comparator/compareFormFields';
+import { toPickerValue, toRecords } from './comparator/compareFormFields';
 import { toTexts } from './comparator/compareMentionsAndTags';
 import { isBlank } from './isBlank';
 
@@ -50,7 +50,8 @@ export const place: Kind<readonly (number | undefined)[]> = {
 /** Members, groups, lessons or hashtags. Pickers write them as comma-separated text. */
 export const picks: Kind<string[]> = {
   fromEditor: toTexts,
-  fromSaved: (saved) => toRecords(saved).map((entry) => (typeof entry === 'string' ? entry : toPick(entry))),
+  fromSaved: (saved) =>
+    toRecords(saved).map((entry) => (typeof entry === 'string' ? entry : toPickerValue(entry))),
   merge: byEntry<string>(),
   toEditor: (merged) => merged.join(','),
 };

@@ -4,7 +4,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { useEffect } from 'react';
 import { CommentContentViewMode } from './CommentContentViewMode';
 import { useOwnComment } from './CommentContext';
-import { CommentWriter } from './CommentWriter';
+import { CommentEditor } from './CommentWriter';
 import { useGlobalCommentContext } from './GlobalCommentContext';
 import { SendCommentButton } from './SendCommentButton';
 import { useCommentEdit } from './useCommentEdit';
@@ -24,7 +24,7 @@ export function CommentContentEditMode() {
 
   return (
     <>
-      <CommentWriter
+      <CommentEditor
         key={editorKey}
         {...written}
         placeholder="type_your_comment"
@@ -44,7 +44,7 @@ export function CommentContentEditMode() {
             if (await publish(notifyPolicy)) closeComment({ isEnded: true });
           }}
         />
-      </CommentWriter>
+      </CommentEditor>
       {hasConflict && (
         <TextChoice onChoose={resolveConflict}>
           <CommentContentViewMode />

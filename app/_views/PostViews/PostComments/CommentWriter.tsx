@@ -35,7 +35,7 @@ interface CommentWriterProps extends WrittenComment {
 const AT_ONCE = { isInstant: true };
 
 /** The editor for new comments, replies and edits. */
-export function CommentWriter({
+export function CommentEditor({
   content,
   changeText,
   changeFiles,
@@ -49,17 +49,17 @@ export function CommentWriter({
 }: CommentWriterProps) {
   const { userCanNotifyRoom, notifyRoom, onSetNotifyRoom } = useGlobalCommentContext();
   const placeholderText = useTranslate({ id: placeholder });
-  const writer = useRef<HTMLDivElement>(null);
+  const editor = useRef<HTMLDivElement>(null);
   const focusText = () =>
-    writer.current?.querySelector<HTMLElement>('[contenteditable=true]')?.focus({ preventScroll: true });
+    editor.current?.querySelector<HTMLElement>('[contenteditable=true]')?.focus({ preventScroll: true });
   const show = () => {
-    if (!writer.current) return;
-    bringIntoView(writer.current, AT_ONCE);
+    if (!editor.current) return;
+    bringIntoView(editor.current, AT_ONCE);
     focusText();
   };
   useCommentsTarget(show, isTarget);
   useEffect(() => {
-    if (autofocus && writer.current) bringIntoView(writer.current, AT_ONCE);
+    if (autofocus && editor.current) bringIntoView(editor.current, AT_ONCE);
   }, [autofocus]);
 
   // Returns the focus to the text after an error, so that the member can change it.
@@ -71,7 +71,7 @@ export function CommentWriter({
 
   return (
     <InFlightAttachmentsContextProvider mode={PostContextMode.add}>
-      <StyledWriter ref={writer} className="comment-writer" inert={isLocked || Boolean(sending)}>
+      <StyledWriter ref={editor} className="comment-writer" inert={isLocked || Boolean(sending)}>
         <TextareaAddEditMode
           editedValue={content.body}
           savedAttachments={content.attachments}

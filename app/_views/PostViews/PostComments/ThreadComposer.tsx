@@ -19,7 +19,7 @@ export function ThreadComposer({ isClosed, isThreadHere }: { isClosed: boolean; 
   // The editor is heavy, so it renders only when the member scrolls near it or wants to write.
   const isDrawn = wasNear || composer.wasMoved || composer.hasContent;
   // A reply from an earlier visit may be far up in the thread, so the comment buttons move the composer to the end.
-  const isFarReply = composer.isTakenUp && composer.parentId !== null;
+  const isFarReply = composer.isResumed && composer.parentId !== null;
   useCommentsTarget(() => composer.moveTo(null), isFarReply || (activeCommentId === null && !isDrawn));
 
   // Scrolls back to the composer after the comments have loaded above it.

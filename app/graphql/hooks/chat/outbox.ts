@@ -2,7 +2,7 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { createListeners } from 'app/_helpers/createListeners';
 import { uuid } from 'app/_helpers/uuid';
-import { forget, type KeptDraft, keep } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import { removeStoredDraft, type StoredDraft, storeDraft } from 'app/graphql/hooks/posts/drafts/keptDrafts';
 import type { ChatMessage } from './types';
 
 /** What a member has written in a chat and the server hasn't confirmed. It is stored on the device until then. */
@@ -41,8 +41,8 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
 
   const change = (changes: Partial<Unsent>) => {
     unsent = { ...unsent, ...changes };
-    if (unsent.text || unsent.messages.length > 0) keep({ key, owner, id: roomId, input: unsent });
-    else forget(key);
+    if (unsent.text || unsent.messages.length > 0) storeDraft({ key, owner, id: roomId, input: unsent });
+    else removeStoredDraft(key);
     notify();
   };
 
@@ -97,12 +97,12 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
       afterPaint(() => void sendAll());
     },
     /** Continues with what a closed page has left unsent. */
-    takeUp({ key: keptKey, input }: KeptDraft<Unsent>) {
+    takeUp({ key: keptKey, input }: StoredDraft<Unsent>) {
       if (keptKey === key) return;
       for (const message of input.messages) repeated.add(message.uuid);
       if (input.text) giveBack(input.text);
       change({ messages: [...input.messages, ...unsent.messages] });
-      forget(keptKey);
+      removeStoredDraft(keptKey);
       void sendAll();
     },
     /** Keeps unsent messages on the device for the member who wrote them. */

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { type KeptDraft, listOwn, ownerOf } from 'app/graphql/hooks/posts/drafts/keptDrafts';
-import { useTakeOver } from 'app/graphql/hooks/posts/drafts/useTakeOver';
+import { listDraftsOfTab, ownerOf, type StoredDraft } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import { useAdoptOrphanedDrafts } from 'app/graphql/hooks/posts/drafts/useTakeOver';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { describeReverted } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback, useMemo } from 'react';
@@ -35,8 +35,8 @@ export function useOutbox(roomId: number) {
 /** Sends messages that closed pages have left unsent. Used once, in the app shell. */
 export function useResumeMessages() {
   const { owner, openOutbox } = useOutboxes();
-  useTakeOver(owner, () => {
-    const left = owner ? (listOwn(owner) as KeptDraft<Unsent>[]) : [];
+  useAdoptOrphanedDrafts(owner, () => {
+    const left = owner ? (listDraftsOfTab(owner) as StoredDraft<Unsent>[]) : [];
     for (const kept of left) if (kept.id !== null) openOutbox(kept.id).takeUp(kept);
   });
 }

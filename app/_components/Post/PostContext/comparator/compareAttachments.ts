@@ -18,8 +18,9 @@ export function haveFilesChanged(edited: readonly FileItem[], saved: unknown) {
   return edited.some((item, index) => {
     const known = savedItems[index]?.saved;
     // URLs differ between responses, so only a poster that the member has selected counts.
-    const hasPoster = item.thumbnailUrl === undefined || item.thumbnailUrl === item.saved?.thumbnailUrl;
-    const poster = hasPoster ? known?.thumbnailUrl : item.thumbnailUrl;
+    const isPosterUnchanged =
+      item.thumbnailUrl === undefined || item.thumbnailUrl === item.saved?.thumbnailUrl;
+    const poster = isPosterUnchanged ? known?.thumbnailUrl : item.thumbnailUrl;
     return !isEqual(
       mapToComparableAttachment({ ...item, thumbnailUrl: poster }),
       mapToComparableAttachment({ ...known, id: known?.id ?? '' }),

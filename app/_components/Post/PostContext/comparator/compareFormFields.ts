@@ -46,7 +46,7 @@ type SavedEntry = Record<string, string | number | undefined>;
 export const toRecords = (value: unknown) => (Array.isArray(value) ? (value as SavedEntry[]) : []);
 
 /** A member, group or prerequisite in the format of its picker. */
-export function toPick({ user_id, group_id, alt_post_id }: SavedEntry) {
+export function toPickerValue({ user_id, group_id, alt_post_id }: SavedEntry) {
   if (user_id) return `users-${user_id}`;
   return group_id ? `groups-${group_id}` : String(alt_post_id ?? '');
 }
@@ -58,7 +58,7 @@ export function toEditorFormat(type: string, savedValue: unknown) {
 }
 
 const editorFormats: Record<string, (entry: SavedEntry) => string> = {
-  mention: toPick,
+  mention: toPickerValue,
   dataset_select: ({ value }) => String(value),
-  prereq_ids: toPick,
+  prereq_ids: toPickerValue,
 };

@@ -17,7 +17,7 @@ import { useState } from 'react';
 interface FolderFormItemProps {
   folder: RoomCreatorFolder;
   forms: FormDefinition[];
-  isOnItsWay: boolean;
+  isDeleting: boolean;
   onChange: (info: Partial<RoomCreatorFolder>) => void;
   onRemove: () => void;
   onPreview: () => void;
@@ -27,7 +27,7 @@ interface FolderFormItemProps {
 export function FolderFormItem({
   folder,
   forms,
-  isOnItsWay,
+  isDeleting,
   onChange,
   onRemove,
   onPreview,
@@ -36,7 +36,7 @@ export function FolderFormItem({
   const [anchor, setAnchor] = useState<Element | null>(null);
   const { name, form_id, startAnimation = false } = folder;
   return (
-    <StyledRow isNew={startAnimation} inert={isOnItsWay} role="group" aria-label={name || 'Folder'}>
+    <StyledRow isNew={startAnimation} inert={isDeleting} role="group" aria-label={name || 'Folder'}>
       <StyledEmblem icon={faFolder} />
       <StyledFields>
         <Input

@@ -48,7 +48,7 @@ export function FoldersComponent({
           key={folder.folder_id}
           folder={folder}
           forms={forms}
-          isOnItsWay={foldersOnTheirWay.some(({ folder_id }) => folder_id === folder.folder_id)}
+          isDeleting={foldersOnTheirWay.some(({ folder_id }) => folder_id === folder.folder_id)}
           onChange={(info) => updateFolderInfo(folder.folder_id, info)}
           onRemove={() => removeFolder(folder)}
           onPreview={() => previewForm(folder.form_id)}

@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import { StoredText } from 'app/_components/Post/fieldTypes/StoredText';
 import { TextChoice } from 'app/_components/Post/TextChoice';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { CommentWriter } from 'app/_views/PostViews/PostComments/CommentWriter';
+import { CommentEditor } from 'app/_views/PostViews/PostComments/CommentWriter';
 import { useGlobalCommentContext } from 'app/_views/PostViews/PostComments/GlobalCommentContext';
 import { useComposer } from 'app/_views/PostViews/PostComments/GlobalCommentContext/useComposer';
 import { SendCommentButton } from 'app/_views/PostViews/PostComments/SendCommentButton';
@@ -18,12 +18,12 @@ export function AddNewComment({ inner = false }: { inner?: boolean }) {
   const { notifyPolicy, closeComment } = useGlobalCommentContext();
   return (
     <StyledComposer>
-      <CommentWriter
-        key={composer.textNumber}
+      <CommentEditor
+        key={composer.editorKey}
         {...composer}
         placeholder={inner ? 'type_your_reply' : 'type_your_comment'}
         autofocus={composer.wasMoved}
-        isTarget={!(inner && composer.isTakenUp)}
+        isTarget={!(inner && composer.isResumed)}
         isLocked={composer.isDiscarding}
         sending={composer.isPublishing && `Posting ${inner ? 'reply' : 'comment'}...`}
       >
@@ -44,16 +44,16 @@ export function AddNewComment({ inner = false }: { inner?: boolean }) {
           disabled={!composer.hasContent || composer.newer !== undefined}
           onClick={() => composer.publish(notifyPolicy)}
         />
-      </CommentWriter>
+      </CommentEditor>
       {composer.newer && (
-        <TextChoice onChoose={composer.chooseText}>
+        <TextChoice onChoose={composer.resolveConflict}>
           <StoredText
             text={composer.newer.body}
             inlineAttachments={composer.newer.attachments ?? undefined}
           />
         </TextChoice>
       )}
-      {composer.refusal && <ErrorBox error={composer.refusal} />}
+      {composer.rejection && <ErrorBox error={composer.rejection} />}
     </StyledComposer>
   );
 }

@@ -61,7 +61,7 @@ export function GlobalCommentContextProvider({ postId, thread, children }: Provi
       };
       if (isReply && composer.parentId === commentId) scrollIntoView();
       else if (isGlobalEdited) askToDiscard('comment_updates', open);
-      else if (composer.hasContent && !(isReply && composer.isTakenUp))
+      else if (composer.hasContent && !(isReply && composer.isResumed))
         askToDiscard('comment_draft', composer.discard, open);
       else open();
     };
@@ -110,7 +110,7 @@ function useListedDraft({
   const isListedFree =
     commentDrafts &&
     commentDrafts.id !== composer.draftId &&
-    !composer.isGivenUp(commentDrafts.id) &&
+    !composer.isDiscarded(commentDrafts.id) &&
     isFree &&
     !composer.hasContent;
   const listed = isListedFree ? commentDrafts : undefined;
@@ -119,8 +119,8 @@ function useListedDraft({
   // A layout effect, so that no input gets into the editor that is about to unmount.
   useLayoutEffect(() => {
     const { composer, findComment } = latest.current;
-    if (published) composer.letGo(published);
-    else if (listed) composer.takeUp(listed, findComment(listed.parentId) ? listed.parentId : null);
+    if (published) composer.detachPublishedDraft(published);
+    else if (listed) composer.continueDraft(listed, findComment(listed.parentId) ? listed.parentId : null);
   }, [published, listed, latest]);
 }
 

@@ -35,7 +35,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const { getState: flushEditors } = usePostContextState();
   const { publishPostComment, isUnknown } = usePublishPostComment();
   const discardDraft = useDiscardDraft();
-  const sayError = useCommentError();
+  const showError = useCommentError();
   const { enqueueSnackbar } = useSnackbar();
   const { translate } = useTranslation();
 
@@ -59,19 +59,19 @@ export function useCommentDraft({ postId }: { postId: number }) {
     base.current = saved;
     setNewer(undefined);
   };
-  const [leftBehind] = useState(() => readUnsaved(draft.queue.getUnsaved()));
+  const [restored] = useState(() => readUnsaved(draft.queue.getUnsaved()));
   /** The id of the comment that is replied to, or null for a comment on the post itself. */
-  const [parentId, setParentId] = useState(leftBehind?.parentId ?? null);
+  const [parentId, setParentId] = useState(restored?.parentId ?? null);
   const [isPublishing, setPublishing] = useState(false);
   const [isDiscarding, setDiscarding] = useState(false);
   /** Changes with each new text, so that its editors remount. */
-  const [textNumber, setTextNumber] = useState(0);
+  const [editorKey, setTextNumber] = useState(0);
   /** Whether the text was written before the page was opened. */
-  const [isTakenUp, setTakenUp] = useState(leftBehind !== undefined);
+  const [isResumed, setTakenUp] = useState(restored !== undefined);
   /** Whether the member has moved the composer to its current place, and so wants to write there. */
   const [wasMoved, setMoved] = useState(false);
   /** Ids of deleted drafts, which the server may still list for a moment. */
-  const [givenUp] = useState(() => new Set<number>());
+  const [discardedIds] = useState(() => new Set<number>());
   const savedId = useRef<number>(undefined);
 
   const toInput = (content: CommentContent, parent = parentId, { id } = draft): CommentInput => ({
@@ -91,10 +91,10 @@ export function useCommentDraft({ postId }: { postId: number }) {
     changeText,
     changeFiles,
   } = useCommentContent(
-    () => leftBehind?.content ?? NO_CONTENT,
+    () => restored?.content ?? NO_CONTENT,
     (changed) => {
       if (hasContent(changed)) save(changed);
-      else void giveUp().catch(doNothing);
+      else void abandonDraft().catch(doNothing);
     },
   );
 
@@ -112,19 +112,19 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const deleteDraft = async () => {
     const { id } = draft;
     if (id === null) return true;
-    givenUp.add(id);
+    discardedIds.add(id);
     return discardDraft({ postId, commentId: id });
   };
 
   /** Deletes the draft, even if it is only now being saved for the first time. The next input starts a new one. */
-  const giveUp = async () => {
+  const abandonDraft = async () => {
     begin(null);
-    if (draft.id !== null) givenUp.add(draft.id);
+    if (draft.id !== null) discardedIds.add(draft.id);
     await draft.queue.drop();
     return deleteDraft();
   };
 
-  const startAnew = (next: CommentContent, parent: number | null, saved?: CommentInput['base']) => {
+  const replaceText = (next: CommentContent, parent: number | null, saved?: CommentInput['base']) => {
     accept(saved);
     replaceContent(() => next);
     setParentId(parent);
@@ -136,7 +136,7 @@ export function useCommentDraft({ postId }: { postId: number }) {
   /** Merges a newer record of the draft into the text. */
   const applyRecord = (now: PostComment, saves: Parameters<typeof mergeInput>[2]) => {
     // A draft that was discarded on another page continues under a new id.
-    if (savedId.current !== undefined && savedId.current !== now.id) givenUp.add(savedId.current);
+    if (savedId.current !== undefined && savedId.current !== now.id) discardedIds.add(savedId.current);
     savedId.current = now.id;
     flushEditors();
     const input = toInput(readNewest());
@@ -162,10 +162,10 @@ export function useCommentDraft({ postId }: { postId: number }) {
       if (draft.id === null) throw new Error('The draft was not saved on the server');
       await publishPostComment({ commentId: draft.id, content: readNewest(), notifyPolicy });
       begin(null);
-      startAnew(NO_CONTENT, null);
+      replaceText(NO_CONTENT, null);
       focusComment(draft.id);
     } catch (error) {
-      if (!(error instanceof DraftConflictError)) sayError(error);
+      if (!(error instanceof DraftConflictError)) showError(error);
     }
     setPublishing(false);
   };
@@ -174,8 +174,8 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const discard = async () => {
     let isDeleted: boolean;
     if (draft.id === null) {
-      const ended = giveUp();
-      startAnew(NO_CONTENT, null);
+      const ended = abandonDraft();
+      replaceText(NO_CONTENT, null);
       isDeleted = await ended;
     } else {
       setDiscarding(true);
@@ -183,9 +183,9 @@ export function useCommentDraft({ postId }: { postId: number }) {
         await draft.queue.pause();
         isDeleted = await deleteDraft();
         begin(null);
-        startAnew(NO_CONTENT, null);
+        replaceText(NO_CONTENT, null);
       } catch (error) {
-        givenUp.delete(draft.id);
+        discardedIds.delete(draft.id);
         draft.queue.resume();
         throw error;
       } finally {
@@ -203,22 +203,22 @@ export function useCommentDraft({ postId }: { postId: number }) {
   };
 
   /** Continues a draft that the server lists, unless the member has started another text before the list loaded. */
-  const takeUp = (listed: PostComment, listedParent: number | null) => {
+  const continueDraft = (listed: PostComment, listedParent: number | null) => {
     flushEditors();
     if (hasContent(readNewest())) return;
     const held = begin(listed.id);
     const unsaved = readUnsaved(held.queue.getUnsaved());
     const parent = wasMoved ? parentId : listedParent;
-    startAnew(unsaved?.content ?? readContent(listed.content), parent, unsaved?.base ?? listed.content);
+    replaceText(unsaved?.content ?? readContent(listed.content), parent, unsaved?.base ?? listed.content);
     setMoved(wasMoved);
     if (parent !== listedParent) save(readNewest(), parent, held);
   };
 
-  const chooseText = ({ isNewer }: { isNewer: boolean }) => {
+  const resolveConflict = ({ isNewer }: { isNewer: boolean }) => {
     if (!newer) return;
     if (isNewer) {
       void draft.queue.drop();
-      startAnew(readContent(newer), parentId, newer);
+      replaceText(readContent(newer), parentId, newer);
     } else {
       accept(newer);
       save(readNewest());
@@ -229,13 +229,13 @@ export function useCommentDraft({ postId }: { postId: number }) {
    * Ends a draft that another page has published, or this one if the response was lost. Unpublished changes become a
    * new draft.
    */
-  const letGo = (published: PostComment) => {
+  const detachPublishedDraft = (published: PostComment) => {
     const newest = readNewest();
     const next = begin(null);
-    if (!hasCommentContentChanged(published.content, newest)) return startAnew(NO_CONTENT, null);
+    if (!hasCommentContentChanged(published.content, newest)) return replaceText(NO_CONTENT, null);
     // The files were published with the old draft.
     const rest = { ...newest, attachments: [] };
-    startAnew(rest, parentId);
+    replaceText(rest, parentId);
     save(rest, parentId, next);
   };
 
@@ -246,21 +246,21 @@ export function useCommentDraft({ postId }: { postId: number }) {
     changeText,
     changeFiles,
     parentId,
-    isTakenUp,
+    isResumed,
     wasMoved,
-    textNumber,
+    editorKey,
     isPublishing,
     isUnknown,
     isDiscarding,
-    refusal: status.isRejected && !newer ? status.error : undefined,
+    rejection: status.isRejected && !newer ? status.error : undefined,
     newer,
-    chooseText,
-    isGivenUp: (id: number) => givenUp.has(id),
+    resolveConflict,
+    isDiscarded: (id: number) => discardedIds.has(id),
     publish,
     discard,
     moveTo,
-    takeUp,
-    letGo,
+    continueDraft,
+    detachPublishedDraft,
   };
 }
 

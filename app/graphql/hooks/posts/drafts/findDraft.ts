@@ -58,7 +58,7 @@ export async function isAlreadyPublished(client: ApolloClient, postId: number | 
 }
 
 /** Whether the comment still exists on the server. */
-export async function isListed(client: ApolloClient, postId: number, commentId: number) {
+export async function commentExists(client: ApolloClient, postId: number, commentId: number) {
   const comments = await listComments(client, postId);
   return comments?.some(({ id }) => id === commentId);
 }

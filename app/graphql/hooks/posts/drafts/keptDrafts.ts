@@ -9,10 +9,10 @@ const LOCK = 'kept-drafts';
  * In browsers without the Web Locks API, a tab counts as closed after this long without updating its drafts. An open
  * tab updates them more often.
  */
-const SILENCE = 3 * 60_000;
+const TAB_TIMEOUT = 3 * 60_000;
 
 /** Text that isn't on any server yet. It stays on the device until it is. */
-export interface KeptDraft<Input = unknown> {
+export interface StoredDraft<Input = unknown> {
   key: string;
   /** The member, as returned by `ownerOf`. */
   owner: string;
@@ -32,7 +32,7 @@ export const ownerOf = (memberId: number) => `${getMainDomain()} ${memberId}`;
 /** Storage that outlives the tab, if the tenant allows it. */
 const storage = () => openStorages().at(-1);
 
-export function keep(draft: Omit<KeptDraft, 'page' | 'touched'>) {
+export function storeDraft(draft: Omit<StoredDraft, 'page' | 'touched'>) {
   holdTab();
   try {
     storage()?.setItem(PREFIX + draft.key, JSON.stringify({ ...draft, page: TAB, touched: Date.now() }));
@@ -41,16 +41,16 @@ export function keep(draft: Omit<KeptDraft, 'page' | 'touched'>) {
   }
 }
 
-export function forget(key: string) {
+export function removeStoredDraft(key: string) {
   storage()?.removeItem(PREFIX + key);
 }
 
-function readAll(): KeptDraft[] {
+function readAll(): StoredDraft[] {
   const held = storage();
   const keys = Object.keys(held ?? {}).filter((key) => key.startsWith(PREFIX));
   return keys.flatMap((key) => {
     try {
-      return JSON.parse(held?.getItem(key) ?? '') as KeptDraft;
+      return JSON.parse(held?.getItem(key) ?? '') as StoredDraft;
     } catch {
       return [];
     }
@@ -58,22 +58,22 @@ function readAll(): KeptDraft[] {
 }
 
 /** The member's drafts that belong to this tab. */
-export const listOwn = (owner: string) =>
+export const listDraftsOfTab = (owner: string) =>
   readAll().filter((draft) => draft.owner === owner && draft.page === TAB);
 
 /**
  * Takes over the drafts of closed tabs, whichever member wrote them. Each draft goes to a single tab. Drafts of an
  * open tab stay there, even if another tab signs in first after the session has ended.
  */
-export async function takeOver() {
+export async function adoptOrphanedDrafts() {
   holdTab();
   const { locks } = navigator;
   const take = async () => {
-    const living = locks && (await locks.query()).held?.map(({ name }) => name);
-    const isGone = ({ page, touched }: KeptDraft) =>
-      living ? !living.includes(page) : Date.now() - touched > SILENCE;
+    const openTabs = locks && (await locks.query()).held?.map(({ name }) => name);
+    const isGone = ({ page, touched }: StoredDraft) =>
+      openTabs ? !openTabs.includes(page) : Date.now() - touched > TAB_TIMEOUT;
     for (const draft of readAll()) {
-      if (draft.page !== TAB && isGone(draft)) keep(draft);
+      if (draft.page !== TAB && isGone(draft)) storeDraft(draft);
     }
   };
   await (locks ? locks.request(LOCK, take) : take());

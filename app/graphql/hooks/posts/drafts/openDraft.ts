@@ -5,7 +5,7 @@ import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
 import { DraftConflictError } from './DraftConflictError';
 import { canBeSent, type DraftInput, isCommentInput, isPublishedEdit } from './DraftInput';
-import { forget, type KeptDraft, keep, listOwn } from './keptDrafts';
+import { listDraftsOfTab, removeStoredDraft, type StoredDraft, storeDraft } from './keptDrafts';
 import { findInputConflicts, hasSameChanges, mergeInput, startInputOver } from './mergeInput';
 import type { SavedDraft, useDraftServer } from './useDraftServer';
 
@@ -65,10 +65,10 @@ onSessionChange(() => {
 const asIs: MergeChanges = (input) => input;
 
 /** Continues a draft from the device, or starts a new one. */
-export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored?: KeptDraft<DraftInput>) {
+export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored?: StoredDraft<DraftInput>) {
   const key = stored?.key ?? uuid();
   const storeOnDevice = (input: DraftInput) => {
-    if (owner) keep({ key, owner, id: draft.id, input, unanswered: draft.unanswered });
+    if (owner) storeDraft({ key, owner, id: draft.id, input, unanswered: draft.unanswered });
   };
   let lastSyncAt = stored ? 0 : Date.now();
   const draft: Draft = {
@@ -118,7 +118,7 @@ export function makeDraft({ id, isComment, owner, server }: DraftOptions, stored
       onSaved: (saved, sent) => draft.editor?.onSaved(saved, sent),
       store: (unsaved) => {
         if (unsaved) storeOnDevice(unsaved);
-        else forget(key);
+        else removeStoredDraft(key);
       },
       isComplete: (unsaved) => canBeSent(draft.id, unsaved),
       isSame: hasSameChanges,
@@ -155,12 +155,12 @@ export function openDraft(
 /** The unsaved drafts of this tab that aren't open in an editor. */
 export function listStoredDrafts(owner: string | null) {
   const open = [...drafts].map(({ key }) => key);
-  const own = owner ? (listOwn(owner) as KeptDraft<DraftInput>[]) : [];
+  const own = owner ? (listDraftsOfTab(owner) as StoredDraft<DraftInput>[]) : [];
   return own.filter(({ key }) => !open.includes(key)).map(upgrade);
 }
 
 /** An earlier version stored only the content of the post, or the text of the comment, that the edits are based on. */
-function upgrade(stored: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
+function upgrade(stored: StoredDraft<DraftInput>): StoredDraft<DraftInput> {
   const { input } = stored;
   const base = input.base as unknown;
   if (typeof base === 'string') return { ...stored, input: { ...input, base: { body: base } } as DraftInput };

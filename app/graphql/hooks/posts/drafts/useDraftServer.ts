@@ -13,7 +13,7 @@ import { GET_POST } from 'app/graphql/hooks/posts/query/getPost';
 import type { PostComment } from 'app/graphql/hooks/posts/query/getPostComments';
 import { useCallback, useMemo } from 'react';
 import { type DraftInput, isCommentInput } from './DraftInput';
-import { findDraft, isListed, listComments } from './findDraft';
+import { commentExists, findDraft, listComments } from './findDraft';
 
 /** `send` creates or updates a draft on the server and returns its record. `read` returns the current record. */
 export function useDraftServer() {
@@ -54,7 +54,7 @@ export function useDraftServer() {
             return data?.savePostCommentDraft;
           } catch (error) {
             // The draft may have been discarded on another page. The text then starts a new one.
-            if (!CombinedGraphQLErrors.is(error) || (await isListed(client, postId, id))) throw error;
+            if (!CombinedGraphQLErrors.is(error) || (await commentExists(client, postId, id))) throw error;
             return create();
           }
         }

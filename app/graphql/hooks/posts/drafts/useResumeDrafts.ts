@@ -7,10 +7,10 @@ import { useSnackbar } from 'notistack';
 import { useCallback, useEffect } from 'react';
 import { canBeSent, type DraftInput, isCommentInput } from './DraftInput';
 import { isAlreadyPublished } from './findDraft';
-import { forget, type KeptDraft, keep, ownerOf } from './keptDrafts';
+import { ownerOf, removeStoredDraft, type StoredDraft, storeDraft } from './keptDrafts';
 import { listStoredDrafts, makeDraft, retryDrafts, untrackDraft } from './openDraft';
 import { useDraftServer } from './useDraftServer';
-import { useTakeOver } from './useTakeOver';
+import { useAdoptOrphanedDrafts } from './useTakeOver';
 
 /**
  * Saves drafts of pages that were closed or reloaded, or whose session ended, before they were saved. Used once, in
@@ -26,9 +26,9 @@ export function useResumeDrafts() {
   const owner = user ? ownerOf(user.id) : null;
 
   const resume = useCallback(
-    (kept: KeptDraft<DraftInput>) => {
-      const { id, input } = kept;
-      const draft = makeDraft({ id, isComment: isCommentInput(input), owner, server }, kept);
+    (stored: StoredDraft<DraftInput>) => {
+      const { id, input } = stored;
+      const draft = makeDraft({ id, isComment: isCommentInput(input), owner, server }, stored);
       const stop = draft.queue.subscribe(() => {
         const { error, hasUnsaved, isRejected } = draft.queue.getStatus();
         if (hasUnsaved && !isRejected) return;
@@ -42,18 +42,18 @@ export function useResumeDrafts() {
         if (!hasUnsaved && id === null) enqueueSnackbar(savedText);
         if (!hasUnsaved) return;
         void draft.queue.drop();
-        keep(setAside(kept));
+        storeDraft(setAside(stored));
         void isAlreadyPublished(client, id, input).then((isThere) =>
-          isThere ? forget(kept.key) : enqueueError(error?.message),
+          isThere ? removeStoredDraft(stored.key) : enqueueError(error?.message),
         );
       });
     },
     [client, owner, server, savedText, enqueueSnackbar, enqueueError],
   );
 
-  useTakeOver(owner, () => {
-    for (const kept of listStoredDrafts(owner)) {
-      if (canBeSent(kept.id, kept.input)) resume(kept);
+  useAdoptOrphanedDrafts(owner, () => {
+    for (const stored of listStoredDrafts(owner)) {
+      if (canBeSent(stored.id, stored.input)) resume(stored);
     }
   });
   useEffect(() => {
@@ -63,9 +63,9 @@ export function useResumeDrafts() {
 }
 
 /** A rejected text waits for the member: in the editor of the published post, or in the next new post. */
-function setAside(kept: KeptDraft<DraftInput>): KeptDraft<DraftInput> {
-  const { id, input } = kept;
-  if (isCommentInput(input)) return kept;
-  if (id !== null) return { ...kept, input: { ...input, kind: 'changes' } };
-  return { ...kept, input: { kind: 'privatePost', content: input.content } };
+function setAside(stored: StoredDraft<DraftInput>): StoredDraft<DraftInput> {
+  const { id, input } = stored;
+  if (isCommentInput(input)) return stored;
+  if (id !== null) return { ...stored, input: { ...input, kind: 'changes' } };
+  return { ...stored, input: { kind: 'privatePost', content: input.content } };
 }

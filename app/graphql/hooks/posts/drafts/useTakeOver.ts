@@ -1,20 +1,20 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
-import { takeOver } from './keptDrafts';
+import { adoptOrphanedDrafts } from './keptDrafts';
 
 /** Takes over the unsaved drafts of closed tabs, then calls `resume`. */
-export function useTakeOver(owner: string | null, resume: () => void) {
+export function useAdoptOrphanedDrafts(owner: string | null, resume: () => void) {
   const latest = useLatest(resume);
   useEffect(() => {
     if (!owner) return;
-    const takeAll = async () => {
+    const adoptAll = async () => {
       if (document.hidden) return;
-      await takeOver();
+      await adoptOrphanedDrafts();
       latest.current();
     };
-    void takeAll();
+    void adoptAll();
     // Another tab may have been closed in the meantime.
-    document.addEventListener('visibilitychange', takeAll);
-    return () => document.removeEventListener('visibilitychange', takeAll);
+    document.addEventListener('visibilitychange', adoptAll);
+    return () => document.removeEventListener('visibilitychange', adoptAll);
   }, [owner, latest]);
 }
