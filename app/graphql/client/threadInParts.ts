@@ -75,7 +75,7 @@ export function withoutOtherParts(options: Cache.WriteOptions): Cache.WriteOptio
 }
 
 /** Merges the parts that have arrived so far, in the server's order. */
-export const joinThread: FieldMergeFunction<readonly Reference[] | null> = (
+export const mergeThread: FieldMergeFunction<readonly Reference[] | null> = (
   held,
   incoming,
   { extensions },

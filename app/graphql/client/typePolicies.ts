@@ -7,7 +7,7 @@ import {
 import { rowsOf } from '__generated__/lists';
 import { mapValues } from 'es-toolkit';
 import { pagedList } from './pagedList';
-import { joinThread } from './threadInParts';
+import { mergeThread } from './threadInParts';
 
 /** The new list replaces the old one; nothing is merged. */
 const replace: FieldMergeFunction<unknown[] | null> = (_existing, incoming) => [...(incoming ?? [])];
@@ -97,7 +97,7 @@ export const typePolicies: TypePolicies = {
       // The counts are fetched separately from the names.
       getPostViews: { merge: true },
       getPostViewerInputStats: { merge: true },
-      getPostComments: { merge: joinThread },
+      getPostComments: { merge: mergeThread },
       searchForEvents: { merge: replace },
       ...pagedLists,
     },

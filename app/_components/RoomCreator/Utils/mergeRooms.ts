@@ -20,7 +20,7 @@ export function mergeRooms(opened: RoomInfo, mine: RoomCreatorState, stored: Roo
     if (name !== undefined && !isSame(now, was) && !isSame(now, own)) replaced.push(name);
     return own;
   };
-  const joinAll = <Values extends object>(was: Values, own: Values, now: Values) =>
+  const mergeAll = <Values extends object>(was: Values, own: Values, now: Values) =>
     Object.fromEntries(
       Object.entries({ ...now, ...own }).map(([key, value]) => {
         const name = key as keyof Values;
@@ -42,8 +42,8 @@ export function mergeRooms(opened: RoomInfo, mine: RoomCreatorState, stored: Roo
 
   const { meta, ...flags } = mine.options;
   const options = {
-    ...joinAll(before.options, { ...flags, meta }, theirs.options),
-    meta: joinAll(before.options.meta, meta, theirs.options.meta),
+    ...mergeAll(before.options, { ...flags, meta }, theirs.options),
+    meta: mergeAll(before.options.meta, meta, theirs.options.meta),
   };
   const room: RoomCreatorState = {
     ...mine,
