@@ -1,7 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { preloadDialogs } from 'app/_components/Modals/ModalContext';
 import { afterPaint } from 'app/_helpers/afterPaint';
-import { signOutUnasked } from 'app/_helpers/auth/goToLogout';
+import { signOutWithoutPrompt } from 'app/_helpers/auth/goToLogout';
 import { useIdle } from 'app/_helpers/hooks/useIdle';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { useNotifyUserIsOnline } from 'app/graphql/hooks/user/mutations/useNotifyUserIsOnline';
@@ -19,7 +19,7 @@ const IDLE_OPTIONS = {
   // As long as the idle dialog counts down. On a phone it has no limit.
   timeToReturn: isNative() ? Infinity : 62_000,
   // Synchronous, because the click that woke the device would otherwise still reach the page.
-  onLateReturn: () => flushSync(signOutUnasked),
+  onLateReturn: () => flushSync(signOutWithoutPrompt),
 };
 
 /** Shared by the whole page, so that a remount doesn't send another ping. */

@@ -1,7 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { downloadFile, getPreviewUrl, uploadFile } from 'app/_helpers';
 import { useUniversalDropzone } from 'app/_helpers/hooks';
-import { findHold, usePrompt } from 'app/_helpers/router/leavingPrompts';
+import { findBlocker, usePrompt } from 'app/_helpers/router/leavingPrompts';
 import { test } from 'app/testing/organisation';
 import { useState } from 'react';
 import { afterEach, expect, vi } from 'vitest';
@@ -131,7 +131,7 @@ test('Back closes a dialog before the page below asks about unsaved changes', as
   phone.current.openModal(ModalType.confirmAction, {}, { message: 'Photo library' });
   await expect.element(page.getByText('Photo library')).toBeVisible();
   phone.current.setBegun(true);
-  await expect.poll(() => findHold(false)).toBeDefined();
+  await expect.poll(() => findBlocker(false)).toBeDefined();
   document.dispatchEvent(new Event('backbutton'));
   await expect.element(page.getByText('Photo library')).not.toBeInTheDocument();
 });

@@ -1,4 +1,4 @@
-import { findHold } from 'app/_helpers/router/leavingPrompts';
+import { findBlocker } from 'app/_helpers/router/leavingPrompts';
 import { useNavigate } from 'react-router';
 import { useShellEvent } from './useShellEvent';
 
@@ -6,7 +6,7 @@ import { useShellEvent } from './useShellEvent';
 export function useHandleBackButton() {
   const navigate = useNavigate();
   useShellEvent('backbutton', () => {
-    const open = findHold(true);
+    const open = findBlocker(true);
     if (open?.close) open.close();
     else void navigate(-1);
   });

@@ -1,4 +1,4 @@
-import { type Close, findHoldIn } from 'app/_helpers/router/leavingPrompts';
+import { type Close, findBlockerInDialog } from 'app/_helpers/router/leavingPrompts';
 import { ModalType } from './ModalType';
 import { useModal } from './useModal';
 
@@ -6,7 +6,7 @@ import { useModal } from './useModal';
 export function useLeaveDialog(dialog: number, close: () => void): Close {
   const { openModal } = useModal();
   return (goOn) => {
-    const unsaved = findHoldIn(dialog);
+    const unsaved = findBlockerInDialog(dialog);
     const confirmAction = () => {
       unsaved?.onLeave?.();
       close();

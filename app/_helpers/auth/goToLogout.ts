@@ -1,6 +1,6 @@
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { goTo } from 'app/_helpers/router/goTo';
-import { UNASKED } from 'app/_helpers/router/leavingPrompts';
+import { WITHOUT_PROMPT } from 'app/_helpers/router/leavingPrompts';
 import { routes } from 'app/_helpers/router/routes';
 import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
@@ -15,12 +15,13 @@ const START_PATH = 'start_path';
  */
 export function goToLogout(sentKey: string | undefined) {
   if (!isNative() || !appRouter.current) leaveEndedSession(sentKey);
-  else if (sentKey === getSentKey()) signOutUnasked();
+  else if (sentKey === getSentKey()) signOutWithoutPrompt();
 }
 
 /** Ends a session without asking. Several timers and events can call this before the page renders, for one history entry. */
-export function signOutUnasked() {
-  if (appRouter.current?.state.location.pathname !== routes.logout) goTo(routes.logout, { state: UNASKED });
+export function signOutWithoutPrompt() {
+  if (appRouter.current?.state.location.pathname !== routes.logout)
+    goTo(routes.logout, { state: WITHOUT_PROMPT });
 }
 
 /** Signs out by reloading the page, for error screens that replace the whole app, where the router no longer works. */

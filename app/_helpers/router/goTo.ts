@@ -1,10 +1,10 @@
 import type { NavigateOptions } from 'react-router';
 import { appRouter } from './appRouter';
-import { closeAllOver } from './leavingPrompts';
+import { closeOverlays } from './leavingPrompts';
 
 /** Navigates without `useNavigate`, which would render the caller again on every page change. */
 export const goTo = (address: string, options?: NavigateOptions) =>
   void appRouter.current?.navigate(address, options);
 
 /** Opens the page of a notification after closing any dialog or menu that would cover it. */
-export const goToNotice = (address: string) => closeAllOver(() => goTo(address));
+export const goToNotice = (address: string) => closeOverlays(() => goTo(address));

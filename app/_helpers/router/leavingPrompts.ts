@@ -17,20 +17,20 @@ export type Close = (goOn?: () => void) => void;
  * Something that prevents leaving the page: a question to ask, or something open that Back closes instead. `onLeave`
  * is called when the member leaves anyway.
  */
-export type Hold =
+export type LeaveBlocker =
   | { message: string; isNeeded?: () => boolean; onLeave?: () => void; close?: undefined }
   | { message?: undefined; isNeeded?: undefined; onLeave?: undefined; close: Close };
 
 /** Location state for navigation without a question, because the session ends in any case. */
-export const UNASKED = 'unasked';
+export const WITHOUT_PROMPT = 'unasked';
 
 /** The dialog that contains the component. Closing it also discards the component's content. */
 export const DialogContext = createContext<number | undefined>(undefined);
 
-const holds = new Map<string, { latest: RefObject<Hold>; dialog?: number }>();
+const blockers = new Map<string, { latest: RefObject<LeaveBlocker>; dialog?: number }>();
 const { subscribe, notify } = createListeners();
 
-function useHold(hold: Hold, isActive: boolean) {
+function useLeaveBlocker(hold: LeaveBlocker, isActive: boolean) {
   const id = useId();
   const latest = useLatest(hold);
   const dialog = useContext(DialogContext);
@@ -38,10 +38,10 @@ function useHold(hold: Hold, isActive: boolean) {
   useLayoutEffect(() => {
     if (!isActive) return;
     if (latest.current.close) doubleFirstPage();
-    holds.set(id, { latest, dialog });
+    blockers.set(id, { latest, dialog });
     notify();
     return () => {
-      holds.delete(id);
+      blockers.delete(id);
       notify();
     };
   }, [id, isActive, latest, dialog]);
@@ -49,11 +49,11 @@ function useHold(hold: Hold, isActive: boolean) {
 
 /** Asks for confirmation whenever the member tries to leave the page. */
 export const usePrompt = (message: string, isActive = true, onLeave?: () => void) =>
-  useHold({ message, onLeave }, isActive);
+  useLeaveBlocker({ message, onLeave }, isActive);
 
 /** The same, but checks only when the member leaves whether there is anything to ask. */
 export const useLatePrompt = (message: string, isNeeded: () => boolean) =>
-  useHold({ message, isNeeded }, true);
+  useLeaveBlocker({ message, isNeeded }, true);
 
 /** Makes Back close the component before it leaves the page, as on phones. */
 export function useCloseOnBack(close: () => void, isOpen: boolean) {
@@ -61,22 +61,25 @@ export function useCloseOnBack(close: () => void, isOpen: boolean) {
     close();
     goOn?.();
   };
-  useHold({ close: closeAndGoOn }, isOpen);
+  useLeaveBlocker({ close: closeAndGoOn }, isOpen);
 }
 
 /** The same for a component that may ask before it closes. */
-export const useLeaveOnBack = (close: Close, isOpen: boolean) => useHold({ close }, isOpen);
+export const useLeaveOnBack = (close: Close, isOpen: boolean) => useLeaveBlocker({ close }, isOpen);
 
-export const useIsHeld = () => useSyncExternalStore(subscribe, () => holds.size > 0);
+export const useHasBlocker = () => useSyncExternalStore(subscribe, () => blockers.size > 0);
 
-const asks = ({ close, isNeeded }: Hold) => !close && (isNeeded?.() ?? true);
+const needsConfirmation = ({ close, isNeeded }: LeaveBlocker) => !close && (isNeeded?.() ?? true);
 
 /** The component that was opened last takes precedence. Back closes whatever is open; links only lead to questions. */
-export function findHold(isBack: boolean) {
-  const all = [...holds.values()];
+export function findBlocker(isBack: boolean) {
+  const all = [...blockers.values()];
   const open = isBack ? all.findLast(({ latest }) => latest.current.close) : undefined;
   const found =
-    open ?? all.findLast(({ latest, dialog }) => !(isBack && dialog !== undefined) && asks(latest.current));
+    open ??
+    all.findLast(
+      ({ latest, dialog }) => !(isBack && dialog !== undefined) && needsConfirmation(latest.current),
+    );
   return found?.latest.current;
 }
 
@@ -105,7 +108,7 @@ function moveOnFirstPage(event: PopStateEvent) {
   // The router handles steps from all other pages.
   if (!state.isDoubled || !isOfCurrentPage(state)) return;
   event.stopImmediatePropagation();
-  const open = findHold(true);
+  const open = findBlocker(true);
   // Closed only at the second entry, because a question that opens would double the first one again.
   if (state.idx !== 0) open?.close?.();
   else if (open?.close) window.history.forward();
@@ -116,22 +119,23 @@ function moveOnFirstPage(event: PopStateEvent) {
 export const watchFirstPage = () => window.addEventListener('popstate', moveOnFirstPage);
 
 /** Closes everything that is open over the page, from top to bottom. Each question can stop it. */
-export function closeAllOver(goOn: () => void) {
-  const open = [...holds.values()].flatMap(({ latest }) => latest.current.close ?? []);
+export function closeOverlays(goOn: () => void) {
+  const open = [...blockers.values()].flatMap(({ latest }) => latest.current.close ?? []);
   open.reduce<() => void>((next, close) => () => close(next), goOn)();
 }
 
 /** The question to ask before a dialog closes. */
-export const findHoldIn = (wanted: number) =>
-  [...holds.values()].findLast(({ latest, dialog }) => dialog === wanted && asks(latest.current))?.latest
-    .current;
+export const findBlockerInDialog = (wanted: number) =>
+  [...blockers.values()].findLast(
+    ({ latest, dialog }) => dialog === wanted && needsConfirmation(latest.current),
+  )?.latest.current;
 
 /** A closing dialog must not ask again, although it unmounts only with the next render. */
-export function releaseDialog(wanted: number) {
-  for (const [id, { dialog }] of holds) if (dialog === wanted) holds.delete(id);
+export function removeBlockersOfDialog(wanted: number) {
+  for (const [id, { dialog }] of blockers) if (dialog === wanted) blockers.delete(id);
 }
 
 /** Confirming one question discards all unsaved content, so every component is notified. */
-export function announceLeaving() {
-  for (const { latest } of [...holds.values()]) if (!latest.current.close) latest.current.onLeave?.();
+export function notifyLeaving() {
+  for (const { latest } of [...blockers.values()]) if (!latest.current.close) latest.current.onLeave?.();
 }

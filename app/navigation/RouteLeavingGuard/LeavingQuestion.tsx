@@ -1,6 +1,6 @@
 import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
 import { Modal } from 'app/_components/Modals/NewModal';
-import { announceLeaving } from 'app/_helpers/router/leavingPrompts';
+import { notifyLeaving } from 'app/_helpers/router/leavingPrompts';
 import { useRef } from 'react';
 
 interface LeavingQuestionProps {
@@ -14,7 +14,7 @@ export default function LeavingQuestion({ message, leave, stay }: LeavingQuestio
   const isLeaving = useRef(false);
   const confirm = () => {
     isLeaving.current = true;
-    announceLeaving();
+    notifyLeaving();
     leave();
   };
   // Back is asynchronous: the dialog closes before it, which must not count as "stay".

@@ -1,4 +1,4 @@
-import { UNASKED } from 'app/_helpers/router/leavingPrompts';
+import { WITHOUT_PROMPT } from 'app/_helpers/router/leavingPrompts';
 import { toLoadedSettings } from 'app/graphql/hooks/settings/loadedSettings';
 import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
 import { withThemeProvider } from 'app/theme/withThemeProvider';
@@ -45,7 +45,7 @@ test('leaving a page with unsaved content needs confirmation, even through Back'
   const question = page.getByText('Leave it unsaved?');
 
   for (const leave of [() => router.navigate('/'), () => router.navigate(-1)]) {
-    await router.navigate('/', { state: UNASKED });
+    await router.navigate('/', { state: WITHOUT_PROMPT });
     await router.navigate('/edit');
     await expect.element(page.getByLabelText('Note')).toBeVisible();
     page.getByLabelText('Note').element().focus();

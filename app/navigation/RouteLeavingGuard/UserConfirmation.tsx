@@ -1,5 +1,10 @@
 import { preloadable } from 'app/_helpers/preloadable';
-import { findHold, type Hold, UNASKED, useIsHeld } from 'app/_helpers/router/leavingPrompts';
+import {
+  findBlocker,
+  type LeaveBlocker,
+  useHasBlocker,
+  WITHOUT_PROMPT,
+} from 'app/_helpers/router/leavingPrompts';
 import { isNative } from 'app/native/isNative';
 import { DeferredPart } from 'app/navigation/DeferredPart';
 import { useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';
@@ -19,17 +24,17 @@ const LeavingQuestion = preloadable(() => import('./LeavingQuestion'));
 export function UserConfirmation() {
   // An active blocker makes the router warn about each history entry that it didn't create, so it is mounted only
   // when needed.
-  return useIsHeld() ? <Guard /> : null;
+  return useHasBlocker() ? <Guard /> : null;
 }
 
 /** If the member stays, the URL is restored, even after the browser's Back. */
 function Guard() {
-  const held = useRef<Hold>(undefined);
+  const held = useRef<LeaveBlocker>(undefined);
   const blocker = useBlockerAtOnce(({ currentLocation, nextLocation, historyAction }) => {
     // A history entry keeps the state that it was opened with, so Back to it still has to ask.
-    if (nextLocation.state === UNASKED && historyAction !== 'POP') return false;
+    if (nextLocation.state === WITHOUT_PROMPT && historyAction !== 'POP') return false;
     // On the phone, the back button asks by itself, so each step back comes from the app.
-    held.current = findHold(historyAction === 'POP' && !isNative());
+    held.current = findBlocker(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;
     return Boolean(held.current?.close) || (held.current !== undefined && !isSamePage);
   });

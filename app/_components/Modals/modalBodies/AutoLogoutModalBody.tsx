@@ -3,7 +3,7 @@ import { faSpinner } from '@fortawesome/free-solid-svg-icons/faSpinner';
 import { Button } from 'app/_components/FormElements';
 import { Glyph } from 'app/_components/Icon/Glyph';
 import { lastActivityElsewhere } from 'app/_helpers/activity';
-import { signOutUnasked } from 'app/_helpers/auth/goToLogout';
+import { signOutWithoutPrompt } from 'app/_helpers/auth/goToLogout';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { routes } from 'app/_helpers/router/routes';
 import { Translate } from 'app/graphql/hooks/settings/TranslationContext';
@@ -35,7 +35,7 @@ export default function AutoLogoutModalBody({ closeModal, idleSince }: AutoLogou
   const signOut = (isByHand: boolean) => {
     closeModal();
     if (isByHand) void navigate(routes.logout);
-    else signOutUnasked();
+    else signOutWithoutPrompt();
   };
 
   // Measured by the clock, since browsers limit timers in hidden tabs to one per minute.
