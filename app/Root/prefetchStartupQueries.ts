@@ -29,19 +29,19 @@ function fetchShortcutPictures(plugins: readonly PluginRecord[]) {
  */
 export function prefetchStartupQueries(client: ApolloClient) {
   const plugins = client.query({ query: GET_PLUGINS });
-  const questions: Promise<unknown>[] = [
+  const queries: Promise<unknown>[] = [
     client.query({ query: GET_USER }),
     plugins,
     client.query({ query: GET_SHOW_HIDE_SETTINGS }),
   ];
   const { pathname, search } = appRouter.current?.state.location ?? {};
   if (pathname === routes.home && !search) {
-    questions.push(
+    queries.push(
       client.query({ query: GET_POST_LIST, variables: { input: HOME_FEED } }),
       // Some members start with their notifications.
       client.query({ query: GET_USER_CLIENT_SETTING }),
       plugins.then(({ data }) => fetchShortcutPictures(data?.getPlugins ?? [])),
     );
   }
-  for (const question of questions) question.catch(() => undefined);
+  for (const question of queries) question.catch(() => undefined);
 }

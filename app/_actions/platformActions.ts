@@ -27,15 +27,15 @@ export const getPlatformApps =
     const accountId = String(account);
     dispatch({ type: 'FETCH_PLATFORM_APPS', accountId });
     const { appsRequest } = getState().platform;
-    const isLate = () => getState().platform.appsRequest !== appsRequest;
+    const isStale = () => getState().platform.appsRequest !== appsRequest;
     try {
       const address = `/apps/${accountId}/platform.json?limit=${limit}&offset=${offset}`;
       const answer = await checkedRequest<{ apps?: MiniAppRecord[] }>(address);
-      if (isLate()) return;
+      if (isStale()) return;
       if (!answer?.apps) dispatch({ type: 'FETCH_PLATFORM_ERROR', error: null });
       else dispatch({ type: 'RECEIVED_PLATFORM_APPS', accountId, apps: answer.apps, limit, offset });
     } catch (error) {
-      if (isLate()) return;
+      if (isStale()) return;
       errorMsg(error);
       dispatch({ type: 'FETCH_PLATFORM_ERROR', error });
     }

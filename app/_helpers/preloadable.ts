@@ -37,7 +37,7 @@ export function preloadable<Props extends object>(
 ): ComponentType<Props> & { preload: () => void; fetchCode: () => Promise<void> } {
   let Loaded: ComponentType<Props> | undefined;
   let failure: unknown;
-  let news: Promise<void> | undefined;
+  let settled: Promise<void> | undefined;
   let arrive: (deadEnd?: MissingCode) => void = () => undefined;
   const arrival = new Promise<MissingCode | undefined>((settle) => {
     arrive = settle;
@@ -59,7 +59,7 @@ export function preloadable<Props extends object>(
 
   /** Resolves as soon as the code has loaded or an error can be shown. */
   const fetchCode = () => {
-    news ??= new Promise((tell) => {
+    settled ??= new Promise((tell) => {
       void arrival.then(() => tell());
       void retryUntilSuccess(load, (error, deadEnd) => {
         const goOn = deadEnd ? async () => reload() : retry;
@@ -68,7 +68,7 @@ export function preloadable<Props extends object>(
         if (deadEnd) arrive(failure as MissingCode);
       }).then(take);
     });
-    return news;
+    return settled;
   };
 
   const draw = (props: Props) => {

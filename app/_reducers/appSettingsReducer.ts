@@ -27,8 +27,8 @@ export function appSettingsReducer(state = initialState, action: LegacyAction): 
       return { ...state, loading: true, error: null };
     case 'FETCH_APPSETTINGS_SUCCESS': {
       const { type: _, appSettings: app_settings, ...others } = action;
-      const news = Object.entries({ app_settings, ...others }).filter(([, value]) => value);
-      return toMerged({ ...state, loading: false }, Object.fromEntries(news));
+      const updates = Object.entries({ app_settings, ...others }).filter(([, value]) => value);
+      return toMerged({ ...state, loading: false }, Object.fromEntries(updates));
     }
     case 'FETCH_APPSETTINGS_ERROR':
       return { ...state, loading: false, error: action.error };

@@ -42,7 +42,7 @@ const restRoutes = new ApolloLink((operation, forward) =>
 
 const TIDYING_INTERVAL = 600_000;
 
-let forgetOlderClient: (() => void) | undefined;
+let disposePreviousClient: (() => void) | undefined;
 
 /** Builds the client for the tenant's GraphQL server, with the persistor of its cache. */
 export async function getClient(appSettings: AppSettings) {
@@ -100,9 +100,9 @@ export async function getClient(appSettings: AppSettings) {
   // Frees the memory of Apollo's memoized results. Everything on screen is then read again, which only goes unnoticed
   // in a hidden page.
   const tidying = window.setInterval(() => {
-    if (document.hidden) cache.forgetReadings();
+    if (document.hidden) cache.clearMemoizedResults();
   }, TIDYING_INTERVAL);
-  forgetOlderClient?.();
+  disposePreviousClient?.();
   const stopListening = [
     onReconnection(sharedRequests.forget),
     onSessionChange(() => {
@@ -111,7 +111,7 @@ export async function getClient(appSettings: AppSettings) {
       void client.clearStore();
     }),
   ];
-  forgetOlderClient = () => {
+  disposePreviousClient = () => {
     window.clearInterval(tidying);
     for (const stop of stopListening) stop();
   };

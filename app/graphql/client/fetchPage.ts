@@ -15,8 +15,8 @@ export async function fetchPage<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   page: Page<Data, Variables>,
 ) {
-  const question = { ...page, fetchPolicy: 'no-cache' } as ApolloClient.QueryOptions<Data, Variables>;
-  const { data } = await client.query(question);
+  const options = { ...page, fetchPolicy: 'no-cache' } as ApolloClient.QueryOptions<Data, Variables>;
+  const { data } = await client.query(options);
   const { query, variables, context } = page;
   const extensions = { [REFRESH]: context?.[REFRESH] };
   if (data) client.writeQuery({ query, variables: variables as Variables, data: data as Data, extensions });

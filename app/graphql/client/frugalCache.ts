@@ -6,11 +6,11 @@ import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/clie
  */
 export class FrugalCache extends InMemoryCache {
   override read(options: Parameters<InMemoryCache['read']>[0]) {
-    return super.read(this.sharingReadings(options)) as never;
+    return super.read(this.withSharedResults(options)) as never;
   }
 
   override diff(options: Parameters<InMemoryCache['diff']>[0]) {
-    return super.diff(this.sharingReadings(options)) as never;
+    return super.diff(this.withSharedResults(options)) as never;
   }
 
   /**
@@ -27,7 +27,7 @@ export class FrugalCache extends InMemoryCache {
    * Apollo keeps the result of reading a list for each of its last ten thousand changes: 400 comments on an open post
    * take 50 MB, even after the post is closed.
    */
-  forgetReadings() {
+  clearMemoizedResults() {
     // biome-ignore lint/complexity/useLiteralKeys: the public way, `gc`, also drops records that are still on screen
     this['resetResultCache']();
   }
@@ -36,7 +36,7 @@ export class FrugalCache extends InMemoryCache {
    * Apollo reads each change twice, with and without optimistic updates. While there are no optimistic updates, one
    * read serves both, which halves the time for a long list.
    */
-  private sharingReadings<Options extends { optimistic: boolean }>(options: Options) {
+  private withSharedResults<Options extends { optimistic: boolean }>(options: Options) {
     const { data, optimisticData } = this as unknown as { data: { stump: object }; optimisticData: object };
     return optimisticData === data.stump ? { ...options, optimistic: true } : options;
   }

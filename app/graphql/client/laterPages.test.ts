@@ -8,28 +8,28 @@ function makePages() {
   const pages = new LaterPages(3);
   for (const lastId of [3, 6, 9]) pages.add({ page: 1, lastId });
   const takeFrom = (first: number, last: number, rows = ids) =>
-    pages.takeOutdated(rows, first, last).map(({ lastId }) => lastId);
+    pages.takeStale(rows, first, last).map(({ lastId }) => lastId);
   return { pages, takeFrom };
 }
 
 test('a stale page is refetched once, and only when it is in view', () => {
   const { pages, takeFrom } = makePages();
   expect(takeFrom(0, 11)).toEqual([]);
-  pages.outdate();
+  pages.markStale();
   expect(takeFrom(0, 2)).toEqual([]);
   expect(takeFrom(4, 6)).toEqual([3, 6]);
   expect(takeFrom(4, 11)).toEqual([9]);
-  pages.outdate();
+  pages.markStale();
   expect(takeFrom(3, 3)).toEqual([3]);
 });
 
 test('rows that new posts push off the first page belong to a page, and no page is fetched twice', () => {
   const { pages, takeFrom } = makePages();
   pages.add({ page: 2, lastId: 1 });
-  pages.outdate();
+  pages.markStale();
   expect(takeFrom(0, 13, [101, 102, ...ids])).toEqual([1, 3, 6, 9]);
   pages.add({ page: 3, lastId: 2 });
-  pages.outdate();
+  pages.markStale();
   expect(takeFrom(0, 12, [101, ...ids])).toEqual([2, 3, 6, 9]);
 });
 

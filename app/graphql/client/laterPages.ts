@@ -5,7 +5,7 @@ import { type Cursor, pageOptionsIn } from './pagedList';
 interface LaterPage {
   /** The page starts after the row `lastId`. */
   cursor: Cursor;
-  isOutdated: boolean;
+  isStale: boolean;
 }
 
 /**
@@ -19,7 +19,7 @@ export class LaterPages {
 
   add({ page, lastId }: Cursor) {
     this.pages = this.pages.filter(({ cursor }) => cursor.lastId !== lastId);
-    this.pages.push({ cursor: { page, lastId }, isOutdated: false });
+    this.pages.push({ cursor: { page, lastId }, isStale: false });
   }
 
   /** Notes where the page after a refetched one starts. If that is new, the page may be stale. */
@@ -28,11 +28,11 @@ export class LaterPages {
     const { page, lastId } = next;
     const known = this.pages.find(({ cursor }) => cursor.lastId === lastId);
     if (known) known.cursor = { page, lastId };
-    else this.pages.push({ cursor: { page, lastId }, isOutdated: true });
+    else this.pages.push({ cursor: { page, lastId }, isStale: true });
   }
 
-  outdate() {
-    for (const page of this.pages) page.isOutdated = true;
+  markStale() {
+    for (const page of this.pages) page.isStale = true;
   }
 
   /** The cursors of the last pages, at most `most`, of a list with `pageCount` pages. */
@@ -42,15 +42,15 @@ export class LaterPages {
   }
 
   /** The cursors of the stale pages that contain rows from `first` to `last`. The pages no longer count as stale. */
-  takeOutdated(ids: readonly number[], first: number, last: number): Cursor[] {
-    if (!this.pages.some(({ isOutdated }) => isOutdated)) return [];
+  takeStale(ids: readonly number[], first: number, last: number): Cursor[] {
+    if (!this.pages.some(({ isStale }) => isStale)) return [];
     const starts = this.findStarts(ids);
     this.pages = starts.map(({ page }) => page);
     return starts
       .filter(({ start }, index) => start <= last && (starts[index + 1]?.start ?? ids.length) > first)
-      .filter(({ page }) => page.isOutdated)
+      .filter(({ page }) => page.isStale)
       .map(({ page }) => {
-        page.isOutdated = false;
+        page.isStale = false;
         return page.cursor;
       });
   }

@@ -4,21 +4,21 @@ import { AsyncSubject, concat, defer, EMPTY, finalize, type Observable } from 'r
 const inFlight = new Map<string, Observable<never>>();
 
 /**
- * Sends mutations with the same `turn` in their context one after another, so that the server applies them in order.
+ * Sends mutations with the same `queue` in their context one after another, so that the server applies them in order.
  * The screen shows each at once.
  */
 export const mutationQueue = new ApolloLink((operation, forward) => {
-  const { turn } = operation.getContext() as { turn?: string };
-  if (!turn) return forward(operation);
-  const before = inFlight.get(turn) ?? EMPTY;
+  const { queue } = operation.getContext() as { queue?: string };
+  if (!queue) return forward(operation);
+  const before = inFlight.get(queue) ?? EMPTY;
   const isOver = new AsyncSubject<never>();
-  inFlight.set(turn, isOver);
+  inFlight.set(queue, isOver);
   return concat(
     before,
     defer(() => forward(operation)),
   ).pipe(
     finalize(() => {
-      if (inFlight.get(turn) === isOver) inFlight.delete(turn);
+      if (inFlight.get(queue) === isOver) inFlight.delete(queue);
       isOver.complete();
     }),
   );

@@ -225,7 +225,7 @@ test('queries still update after the cache has dropped its memoized results', as
   const drawing = client
     .watchQuery({ query: GET_THINGS, variables: { input: {} } })
     .subscribe(({ data }) => drawn.push(data));
-  (client.cache as OrderedCache).forgetReadings();
+  (client.cache as OrderedCache).clearMemoizedResults();
   client.writeQuery({ query: menu, data: { menu: 'A' } });
   expect(drawn).toHaveLength(1);
   const like = client.mutate({ mutation: LIKE });

@@ -15,7 +15,7 @@ const NOBODY = {
 };
 
 /** Replacements for null, by field name. */
-const standIns = new Map<string, unknown>([
+const replacements = new Map<string, unknown>([
   ...plainLists.map((name) => [name, []] as const),
   ['body', ''],
   ['displayName', ''],
@@ -38,7 +38,7 @@ export const plainValues = new ApolloLink((operation, forward) =>
 
 function tidyFields(record: Record<string, unknown>) {
   for (const [name, value] of Object.entries(record))
-    record[name] = value === null ? (standIns.get(name) ?? null) : tidied(value);
+    record[name] = value === null ? (replacements.get(name) ?? null) : tidied(value);
 }
 
 /** Records of the schema always have a `__typename`. */

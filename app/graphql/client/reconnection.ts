@@ -10,8 +10,8 @@ export const announceReconnection = notify;
 /** Returns the unsubscribe function. */
 export const onReconnection = subscribe;
 
-/** Calls `catchUp` after a reconnection, to refetch what changed while live events were missing. */
-export function useReconnection(catchUp: () => void) {
-  const latest = useLatest(catchUp);
+/** Calls `onReconnect` after a reconnection, to refetch what changed while live events were missing. */
+export function useReconnection(onReconnect: () => void) {
+  const latest = useLatest(onReconnect);
   useEffect(() => onReconnection(() => latest.current()), [latest]);
 }

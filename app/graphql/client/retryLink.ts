@@ -74,7 +74,7 @@ export const retryLink = new ApolloLink((operation, forward) => {
       count: tries - 1,
       resetOnSuccess: true,
       delay: (error, failures) =>
-        isWorthwhile(error, failures) ? backoff(failures) : throwError(() => error),
+        isRetriable(error, failures) ? backoff(failures) : throwError(() => error),
     }),
   );
   if (!isQuery) return repeated;
@@ -84,7 +84,7 @@ export const retryLink = new ApolloLink((operation, forward) => {
 });
 
 /** Without a session every retry would be rejected. */
-const isWorthwhile = (error: unknown, failures = 0) =>
+const isRetriable = (error: unknown, failures = 0) =>
   error instanceof RetriableError && isLoggedIn() && !(error.isRejection && failures >= MAX_REJECTIONS);
 
 /** Queries that are being retried. One that the server keeps rejecting stays here, so that it isn't retried again. */
@@ -106,7 +106,7 @@ async function recover(query: ObservableQuery) {
 }
 
 const isBroken = (query: ObservableQuery, failures?: number) =>
-  query.hasObservers() && isWorthwhile(query.getCurrentResult().error, failures);
+  query.hasObservers() && isRetriable(query.getCurrentResult().error, failures);
 
 /** Refetches without a loading state: the screen keeps showing the error and its button until the response arrives. */
 function refetchInBackground(query: ObservableQuery) {

@@ -4,12 +4,12 @@ import { chunk, isEqual, keyBy } from 'es-toolkit';
 import { concat, concatMap, delayWhen, finalize, of, tap } from 'rxjs';
 
 /** The first part has more comments than a tall screen shows; each later part has this many. */
-const FIRST = 20;
-const NEXT = 30;
+const FIRST_PART_SIZE = 20;
+const PART_SIZE = 30;
 
 /** In milliseconds. The longest that a busy page, such as one that is being scrolled, delays the next part. */
-const PATIENCE = 250;
-const MOMENT = 100;
+const IDLE_TIMEOUT = 250;
+const FALLBACK_DELAY = 100;
 
 /** The key in `extensions` that tells the cache which comments to write. */
 const PART = 'threadPart';
@@ -42,13 +42,14 @@ export const threadInParts = new ApolloLink((operation, forward) => {
       const held = client.readQuery<{ getPostComments: Comment[] }>({ query, variables });
       const known = keyBy(held?.getPostComments ?? [], ({ id }) => id);
       const changed = thread.filter((comment) => !isEqual(comment, known[comment.id]));
-      const [first, ...rest] = [changed.slice(0, FIRST), ...chunk(changed.slice(FIRST), NEXT)].map(
-        (added) => ({
-          ...response,
-          data: { ...response.data },
-          extensions: { ...response.extensions, [PART]: { added, thread } satisfies Part },
-        }),
-      );
+      const [first, ...rest] = [
+        changed.slice(0, FIRST_PART_SIZE),
+        ...chunk(changed.slice(FIRST_PART_SIZE), PART_SIZE),
+      ].map((added) => ({
+        ...response,
+        data: { ...response.data },
+        extensions: { ...response.extensions, [PART]: { added, thread } satisfies Part },
+      }));
       const later = rest.map((part) => of(part).pipe(delayWhen(pageIsIdle)));
       if (later.length > 0) unfinished.add(variables.postId);
       const end = () => unfinished.delete(variables.postId);
@@ -64,8 +65,8 @@ export const threadInParts = new ApolloLink((operation, forward) => {
  */
 const pageIsIdle = () =>
   new Promise((go) => {
-    if ('requestIdleCallback' in globalThis) requestIdleCallback(go, { timeout: PATIENCE });
-    else setTimeout(go, MOMENT);
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(go, { timeout: IDLE_TIMEOUT });
+    else setTimeout(go, FALLBACK_DELAY);
   });
 
 /** Reduces the data to write to the comments of the current part. */

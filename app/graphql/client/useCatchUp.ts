@@ -11,7 +11,7 @@ import { refetchQuietly } from './refetchQuietly';
 const asked = new Set<string>();
 
 /** Refetches what is on screen after live events were missed, without a loading state. */
-export function useCatchUp<Data, Variables extends OperationVariables>(
+export function useRefetchOnReconnection<Data, Variables extends OperationVariables>(
   query: TypedDocumentNode<Data, Variables>,
   variables: NoInfer<Variables>,
 ) {

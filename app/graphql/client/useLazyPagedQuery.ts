@@ -8,7 +8,7 @@ import { refreshList } from './refreshList';
 import { listIn, type Page, useNextPage } from './useNextPage';
 
 /** How many further pages are refetched with the first one: the last ones, where the member is reading. */
-const RENEWED = 5;
+const REFETCHED_PAGES = 5;
 
 /** A paged list that loads on demand. Each set of variables has its own list. */
 export function useLazyPagedQuery<Answer extends Page, Variables extends OperationVariables>(
@@ -22,13 +22,13 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
   const shown = state.variables as Variables;
   const held = listIn(query, data);
   const { getNextPage, loadingFetchMore } = useNextPage(query, shown);
-  const renewList = useCallback(
+  const refetchList = useCallback(
     async (firstPage: Variables) => {
       const answer = await refreshList(client, query, firstPage);
       const pageCount = listIn(query, client.readQuery({ query, variables: firstPage }))?.cursor.page ?? 0;
       const laterPages = laterPagesOf(query, firstPage);
       laterPages.addNext(listIn(query, answer)?.cursor);
-      refetchPages(client, query, firstPage, laterPages.lastOf(pageCount, RENEWED));
+      refetchPages(client, query, firstPage, laterPages.lastOf(pageCount, REFETCHED_PAGES));
       return answer;
     },
     [client, query],
@@ -39,11 +39,11 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
         fetchPolicy === 'cache-first' && client.readQuery({ query, variables: firstPage }) !== null;
       await run({ variables: firstPage });
       // Shows the cached list at once and refetches it, since it may be stale.
-      if (isHeld) void renewList(firstPage);
+      if (isHeld) void refetchList(firstPage);
     },
-    [run, client, query, fetchPolicy, renewList],
+    [run, client, query, fetchPolicy, refetchList],
   );
-  const refresh = useCallback(() => renewList(shown), [renewList, shown]);
+  const refresh = useCallback(() => refetchList(shown), [refetchList, shown]);
   useReconnection(() => {
     if (held) void refresh();
   });

@@ -49,7 +49,7 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
       await fetchPage(client, { query, variables }).finally(() => setInFlight(undefined));
       laterPagesOf(query, firstPage).add({ page, lastId });
       // Apollo memoizes the list as it was before each page, which takes more memory than the posts themselves.
-      if (page % PAGES_REMEMBERED === 0) (client.cache as OrderedCache).forgetReadings();
+      if (page % PAGES_REMEMBERED === 0) (client.cache as OrderedCache).clearMemoizedResults();
     },
     [client, query],
   );

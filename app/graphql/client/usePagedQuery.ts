@@ -34,7 +34,7 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   const refresh = useCallback(async () => {
     const answer = await refreshList(client, query, variables);
     laterPages.addNext(listIn(query, answer)?.cursor);
-    laterPages.outdate();
+    laterPages.markStale();
     return answer !== undefined;
   }, [client, variables, query, laterPages]);
   useReconnection(() => void refresh());
@@ -42,7 +42,7 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   /** Refetches the rows from `first` to `last` if their pages are stale. */
   const checkRows = useCallback(
     (ids: readonly number[], first: number, last: number) => {
-      refetchPages(client, query, variables, laterPages.takeOutdated(ids, first, last));
+      refetchPages(client, query, variables, laterPages.takeStale(ids, first, last));
     },
     [client, variables, query, laterPages],
   );

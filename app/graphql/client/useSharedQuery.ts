@@ -50,14 +50,14 @@ export function useSharedQuery<Data, Variables extends OperationVariables>(
     loading: result?.loading ?? false,
     error: result?.error,
     data: result?.data as Data | undefined,
-    refetch: watcher?.refetch ?? nothingToAsk,
+    refetch: watcher?.refetch ?? noRefetch,
   };
 }
 
 const doNothing = () => undefined;
-const nothingToAsk = async () => undefined;
+const noRefetch = async () => undefined;
 
-interface Question<Data, Variables> {
+interface QueryOptions<Data, Variables> {
   query: TypedDocumentNode<Data, Variables>;
   variables?: Variables;
   fetchPolicy?: WatchQueryFetchPolicy;
@@ -66,15 +66,15 @@ interface Question<Data, Variables> {
 function watcherOf<Data, Variables extends OperationVariables>(
   client: ApolloClient,
   key: string,
-  question: Question<Data, Variables>,
+  options: QueryOptions<Data, Variables>,
 ) {
   const ofClient = watchers.get(client) ?? startWatching(client);
-  const ofQuery = ofClient.get(question.query) ?? new Map<string, Watcher<unknown>>();
-  ofClient.set(question.query, ofQuery);
+  const ofQuery = ofClient.get(options.query) ?? new Map<string, Watcher<unknown>>();
+  ofClient.set(options.query, ofQuery);
   const known = ofQuery.get(key) as Watcher<Data> | undefined;
   // After an error, the next component that mounts sends the query again.
   if (known && !known.read().error) return known;
-  const watcher = watch(client, question);
+  const watcher = watch(client, options);
   ofQuery.set(key, watcher as Watcher<unknown>);
   return watcher;
 }
@@ -89,9 +89,9 @@ function startWatching(client: ApolloClient) {
 
 function watch<Data, Variables extends OperationVariables>(
   client: ApolloClient,
-  question: Question<Data, Variables>,
+  options: QueryOptions<Data, Variables>,
 ): Watcher<Data> {
-  const observable = client.watchQuery(question as ApolloClient.WatchQueryOptions<Data, Variables>);
+  const observable = client.watchQuery(options as ApolloClient.WatchQueryOptions<Data, Variables>);
   const listeners = new Set<() => void>();
   let subscription: { unsubscribe: () => void } | undefined;
   let shown: ObservableQuery.Result<Data> | undefined;

@@ -32,7 +32,7 @@ export function useMutationWithOptimisticResponse<Data, Variables extends Operat
   });
   const mutateSafely = useCallback(
     (change: useMutation.MutationFunctionOptions<Data, Variables> & { variables: Variables }) => {
-      const context = { turn: JSON.stringify(change.variables), ...change.context };
+      const context = { queue: JSON.stringify(change.variables), ...change.context };
       return mutate({ ...change, context }).catch(
         (error): ApolloClient.MutateResult<Data> => ({ data: undefined, error }),
       );

@@ -8,12 +8,12 @@ export function markSeen(
   { id, post_id }: Attachment,
   memberId: number,
 ) {
-  const isNews = database.one(
+  const isNewView = database.one(
     'INSERT OR IGNORE INTO attachment_views VALUES (?, ?) RETURNING member_id',
     id,
     memberId,
   );
-  if (isNews && post_id !== null) events.publish(postChanged, { postId: post_id });
+  if (isNewView && post_id !== null) events.publish(postChanged, { postId: post_id });
 }
 
 /** Whether the member has seen every required file of the post. */

@@ -50,7 +50,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const work = useRoomInWork(roomInfo, firstPage);
   const { room, isChanged } = work;
   const scrollRef = useRef<HTMLDivElement>(null);
-  const [foldersOnTheirWay, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
+  const [foldersBeingDeleted, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
   useUnsavedGuard(() => isChanged, 'room_creator_cancel_confirm_blurb');
 
   // Moves the focus to the start of each step.
@@ -98,7 +98,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const deleteFolder = (folder: RoomCreatorFolder) => {
     const { folder_id } = folder;
     const remove = () => work.changeFolders((folders) => removeFolder(folders, folder_id));
-    const staying = room.folders.filter((known) => !foldersOnTheirWay.includes(known));
+    const staying = room.folders.filter((known) => !foldersBeingDeleted.includes(known));
     if (staying.length <= 1) dispatch(openGenericModal({ body: translate('must_have_one_folder_blurb') }));
     else if (room.loop_id && isStored(folder)) {
       const follow = async (deletion: Promise<boolean>) => {
@@ -137,7 +137,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
           foldersPartProps={{
             folders: room.folders,
             forms: cleanForms(forms),
-            foldersOnTheirWay,
+            foldersBeingDeleted,
             addNewFolder: addFolder,
             updateFolderInfo: (id, info) =>
               work.changeFolders((folders) => updateFolderInfo(folders, id, room.loop_id, info)),

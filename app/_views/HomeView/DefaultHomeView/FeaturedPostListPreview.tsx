@@ -21,10 +21,10 @@ export function FeaturedPostListPreview() {
   const lists = usePostListRefetchContext();
   const list = { key: PostListType.featuredPosts };
   const hasChanged = lists?.getPostListRefetchStatus(list)?.shouldRefetch;
-  const [hasMissedNews] = useState(() => lists?.hasMissedNews(list));
+  const [hasMissedEvents] = useState(() => lists?.hasMissedEvents(list));
   const { homefeedHasNewPost } = usePostPublishedInHomefeedSubscription();
   // Ignores errors: the current posts stay, and the next change refetches them.
-  useRefreshOn(() => refresh().catch(() => undefined), [hasChanged, hasMissedNews, homefeedHasNewPost]);
+  useRefreshOn(() => refresh().catch(() => undefined), [hasChanged, hasMissedEvents, homefeedHasNewPost]);
 
   if (loading && !postList) return <Loader isRelative size={32} text="Loading featured posts..." />;
   const posts = postList?.filter(belongsTo(PostListType.featuredPosts)) ?? [];

@@ -63,7 +63,9 @@ export function PostList({
   const lists = usePostListRefetchContext();
   const hasChanged = lists?.getPostListRefetchStatus({ key })?.shouldRefetch;
   const isHere = postList !== undefined;
-  const [mayBeStale] = useState(() => (isHere && OWN_LISTS.includes(type)) || lists?.hasMissedNews({ key }));
+  const [mayBeStale] = useState(
+    () => (isHere && OWN_LISTS.includes(type)) || lists?.hasMissedEvents({ key }),
+  );
   useRefreshOn(bringUpToDate, [hasChanged, shouldRefetchList, mayBeStale].concat(shouldRefetch));
   useEffect(() => {
     if (shouldRefetchList) setShouldRefetchList(false);

@@ -16,7 +16,7 @@ export function useMarkCommentsRead(postId: number, newestComment: object | unde
   const client = useApolloClient();
   const unread = useAllUnreadNotificationCounts()?.unreadCounts.znf;
   const known = useRef({ unread, lowest: unread, newestComment });
-  const hasNews = useRef(false);
+  const hasNewNotifications = useRef(false);
   /** Until this time, the unread count may include notifications that were just read. */
   const staleUntil = useRef(0);
   const refetch = useMemo(
@@ -38,10 +38,11 @@ export function useMarkCommentsRead(postId: number, newestComment: object | unde
     const hasRisen = unread > (before.unread ?? unread);
     // If a comment arrives while another one is marked as read, the count doesn't change.
     const cameMeanwhile = newestComment !== before.newestComment && performance.now() < staleUntil.current;
-    hasNews.current = unread > lowest && (hasNews.current || hasRisen || cameMeanwhile);
+    hasNewNotifications.current =
+      unread > lowest && (hasNewNotifications.current || hasRisen || cameMeanwhile);
     const read = () => {
-      if (!hasNews.current || !document.hasFocus()) return;
-      hasNews.current = false;
+      if (!hasNewNotifications.current || !document.hasFocus()) return;
+      hasNewNotifications.current = false;
       void refetch();
     };
     read();

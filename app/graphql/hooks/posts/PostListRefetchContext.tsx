@@ -31,7 +31,7 @@ interface PostListRefetch {
    * Whether posts were published in the member's rooms since the list was loaded. Only for lists that were off
    * screen: those on screen receive live events.
    */
-  hasMissedNews: (list: { key: string }) => boolean;
+  hasMissedEvents: (list: { key: string }) => boolean;
 }
 
 export const PostListRefetchContext = createContext<PostListRefetch | null>(null);
@@ -76,16 +76,16 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     });
   }, [unreadCounts]);
 
-  const lastNews = useRef(0);
-  const noteNews = () => {
-    lastNews.current = Date.now() / 1000;
+  const lastEventAt = useRef(0);
+  const noteEvent = () => {
+    lastEventAt.current = Date.now() / 1000;
   };
   useSubscription(POST_PUBLISHED_IN_HOMEFEED, {
     fetchPolicy: 'no-cache',
     ignoreResults: true,
-    onData: noteNews,
+    onData: noteEvent,
   });
-  useReconnection(noteNews);
+  useReconnection(noteEvent);
 
   const setShouldRefetchPostList = useCallback<PostListRefetch['setShouldRefetchPostList']>(
     (lists) => setRegistry((held) => lists.reduce(set, held)),
@@ -95,8 +95,8 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
     () => ({
       setShouldRefetchPostList,
       getPostListRefetchStatus: ({ key }: { key: string }) => registry[key],
-      hasMissedNews: ({ key }: { key: string }) =>
-        lastNews.current > (registry[key]?.timestamp ?? Number.POSITIVE_INFINITY),
+      hasMissedEvents: ({ key }: { key: string }) =>
+        lastEventAt.current > (registry[key]?.timestamp ?? Number.POSITIVE_INFINITY),
     }),
     [registry, setShouldRefetchPostList],
   );

@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import type { UserOnlineNotificationSubscription } from '__generated__/operations';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
-import { useCatchUp } from 'app/graphql/client/useCatchUp';
+import { useRefetchOnReconnection } from 'app/graphql/client/useCatchUp';
 import { useChatMemberIds } from 'app/graphql/hooks/rooms/query/useChatMemberIds';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { GET_ONLINE_USERS, useOnlineUsers } from './query/useOnlineUsers';
@@ -39,7 +39,7 @@ export function OnlinePresenceContextProvider({ children, options = {} }: Provid
   const registered = useRef(new Map<number, { unsubscribe: () => void }>());
   const checkIns = useRef(new Map<number, PresenceEvent>());
 
-  useCatchUp(GET_ONLINE_USERS, {});
+  useRefetchOnReconnection(GET_ONLINE_USERS, {});
 
   const follow = useCallback(
     (event: PresenceEvent) => {

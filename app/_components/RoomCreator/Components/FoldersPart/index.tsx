@@ -12,7 +12,7 @@ export interface FoldersPartProps {
   /** The forms that a folder can use. */
   forms: FormDefinition[];
   /** Folders whose deletion is pending. */
-  foldersOnTheirWay: RoomCreatorFolder[];
+  foldersBeingDeleted: RoomCreatorFolder[];
   addNewFolder: () => void;
   updateFolderInfo: (id: RoomCreatorFolder['folder_id'], info: Partial<RoomCreatorFolder>) => void;
   removeFolder: (folder: RoomCreatorFolder) => void;
@@ -26,7 +26,7 @@ const MANY = 5;
 export function FoldersComponent({
   folders,
   forms,
-  foldersOnTheirWay,
+  foldersBeingDeleted,
   addNewFolder,
   updateFolderInfo,
   removeFolder,
@@ -48,7 +48,7 @@ export function FoldersComponent({
           key={folder.folder_id}
           folder={folder}
           forms={forms}
-          isDeleting={foldersOnTheirWay.some(({ folder_id }) => folder_id === folder.folder_id)}
+          isDeleting={foldersBeingDeleted.some(({ folder_id }) => folder_id === folder.folder_id)}
           onChange={(info) => updateFolderInfo(folder.folder_id, info)}
           onRemove={() => removeFolder(folder)}
           onPreview={() => previewForm(folder.form_id)}

@@ -19,7 +19,7 @@ export const TOGGLE_CATEGORY_OPEN_STATE: TypedDocumentNode<
 export function useToggleCategoryOpenState({ id, isOpen }: { id: string; isOpen: boolean }) {
   const [toggle, { loading, error }] = useMutation(TOGGLE_CATEGORY_OPEN_STATE, {
     variables: { id, isOpen },
-    context: { ...IDEMPOTENT, turn: `category ${id}` },
+    context: { ...IDEMPOTENT, queue: `category ${id}` },
   });
   return { toggle, loading, error };
 }

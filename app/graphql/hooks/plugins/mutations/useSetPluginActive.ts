@@ -18,7 +18,7 @@ export function useSetPluginActive({ pluginId }: { pluginId: number }) {
   const [setPluginActive, { loading, error }] = useMutation(SET_PLUGIN_ACTIVE, {
     variables: { pluginId },
     optimisticResponse: { setPluginActive: { __typename: 'ManagedPlugin', id: pluginId, active: true } },
-    context: { ...IDEMPOTENT, turn: `plug-in ${pluginId}` },
+    context: { ...IDEMPOTENT, queue: `plug-in ${pluginId}` },
   });
   return { setPluginActive, loading, error };
 }

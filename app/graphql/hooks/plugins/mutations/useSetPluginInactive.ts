@@ -20,7 +20,7 @@ export function useSetPluginInactive({ pluginId }: { pluginId: number }) {
   const [setPluginInactive, { loading, error }] = useMutation(SET_PLUGIN_INACTIVE, {
     variables: { pluginId },
     optimisticResponse: { setPluginInactive: { __typename: 'ManagedPlugin', id: pluginId, active: false } },
-    context: { ...IDEMPOTENT, turn: `plug-in ${pluginId}` },
+    context: { ...IDEMPOTENT, queue: `plug-in ${pluginId}` },
   });
   return { setPluginInactive, loading, error };
 }

@@ -23,7 +23,7 @@ export function useAdminCheckInUser({ postId, userId }: { postId: number; userId
       settle(
         mutate({
           variables: { input: { postId, userId } },
-          context: { ...IDEMPOTENT, turn: `answer of ${userId} to ${postId}` },
+          context: { ...IDEMPOTENT, queue: `answer of ${userId} to ${postId}` },
         }),
       ),
     [mutate, postId, settle, userId],

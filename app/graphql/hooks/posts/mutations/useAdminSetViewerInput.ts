@@ -26,7 +26,7 @@ export function useAdminSetViewerInput({ postId, userId }: { postId: number; use
       settle(
         mutate({
           variables: { input: { postId, userId, value: newValue } },
-          context: { ...IDEMPOTENT, turn: `answer of ${userId} to ${postId}` },
+          context: { ...IDEMPOTENT, queue: `answer of ${userId} to ${postId}` },
         }),
       ),
     [mutate, postId, settle, userId],

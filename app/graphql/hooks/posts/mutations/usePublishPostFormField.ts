@@ -13,7 +13,7 @@ export function usePublishPostFormField({ postId }: { postId: number }) {
       const post = readPost();
       return mutate({
         variables: { input: { postId, content: { form: { [formFieldName]: formFieldValue } } } },
-        context: { turn: `fields of ${postId}` },
+        context: { queue: `fields of ${postId}` },
         optimisticResponse: post && { publishPost: withFormValue(post, formFieldName, formFieldValue) },
       });
     },

@@ -35,7 +35,7 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
       const post = readPost();
       const answer = await mutate({
         variables: { input: { postId, formFieldId, value } },
-        context: { ...IDEMPOTENT, turn: `answer to ${postId}` },
+        context: { ...IDEMPOTENT, queue: `answer to ${postId}` },
         optimisticResponse: post && {
           setViewerInput: withFormValue(post, 'viewer_input', withAnswer(post.content.form, value)),
         },

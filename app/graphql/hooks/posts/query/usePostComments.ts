@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useCatchUp } from 'app/graphql/client/useCatchUp';
+import { useRefetchOnReconnection } from 'app/graphql/client/useCatchUp';
 import { threadOf } from './commentTree';
 import { GET_POST_COMMENTS, type PostComment } from './getPostComments';
 
@@ -15,7 +15,7 @@ export function usePostComments(
     variables: { postId },
     fetchPolicy,
   });
-  useCatchUp(GET_POST_COMMENTS, { postId });
+  useRefetchOnReconnection(GET_POST_COMMENTS, { postId });
   const { tree, draft, findComment } = threadOf(data?.getPostComments ?? NONE);
   return {
     loading,

@@ -33,7 +33,7 @@ export function usePostCommentPublishedSubscription({ postId }: { postId: number
       if (comment) updateThread(client.cache, comment);
       received.current += 1;
       // Apollo caches each earlier version of the thread, which takes half a megabyte for a long one.
-      if (received.current % COMMENTS_REMEMBERED === 0) (client.cache as OrderedCache).forgetReadings();
+      if (received.current % COMMENTS_REMEMBERED === 0) (client.cache as OrderedCache).clearMemoizedResults();
     },
   });
   return { data, loading, error };

@@ -51,7 +51,7 @@ export function useSetInboundHelpDeskEmail({ roomId, folderId }: Options) {
       });
       void mutate({
         variables: { input },
-        context: { turn: `address of folder ${input.folderId}` },
+        context: { queue: `address of folder ${input.folderId}` },
         optimisticResponse: room ? { setInboundHelpDeskEmailAddress: withAddress(room, input) } : undefined,
       });
     },

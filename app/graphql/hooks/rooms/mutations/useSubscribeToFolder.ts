@@ -25,7 +25,7 @@ interface Options {
 
 export function useSubscribeToFolder({ folderId, roomId }: Options) {
   const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_FOLDER, {
-    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, queue: `following room ${roomId}` },
   });
   const subscribeToFolder = useCallback(() => {
     const id = toInteger(folderId);

@@ -24,7 +24,7 @@ export const SUBSCRIBE_TO_ROOM: TypedDocumentNode<
 /** Subscribes the member to the room and all of its folders. */
 export function useSubscribeToRoom({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error }] = useMutation(SUBSCRIBE_TO_ROOM, {
-    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, queue: `following room ${roomId}` },
   });
   const subscribeToRoom = useCallback(() => {
     const id = toInteger(roomId);

@@ -28,7 +28,7 @@ interface Options {
 
 export function useUnsubscribeFromFolder({ folderId, roomId }: Options) {
   const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_FOLDER, {
-    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, queue: `following room ${roomId}` },
   });
   const unsubscribeFromFolder = useCallback(() => {
     const id = toInteger(folderId);

@@ -24,7 +24,7 @@ export const UNSUBSCRIBE_FROM_ROOM: TypedDocumentNode<
 /** Unsubscribes the member from the room and all of its folders. */
 export function useUnsubscribeFromRoom({ roomId }: { roomId: number | string }) {
   const [mutate, { loading, error }] = useMutation(UNSUBSCRIBE_FROM_ROOM, {
-    context: { ...IDEMPOTENT, turn: `following room ${roomId}` },
+    context: { ...IDEMPOTENT, queue: `following room ${roomId}` },
   });
   const unsubscribeFromRoom = useCallback(() => {
     const id = toInteger(roomId);

@@ -20,7 +20,7 @@ export const SET_USER_ADMIN_LEVEL: TypedDocumentNode<
 /** Changes a member's administrator rights. */
 export function useSetUserAdminLevel({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_ADMIN_LEVEL, {
-    context: { ...IDEMPOTENT, turn: `account of ${userId}` },
+    context: { ...IDEMPOTENT, queue: `account of ${userId}` },
   });
   const setUserAminLevel = useCallback(
     ({ adminLevel }: { adminLevel: AdminLevel }) => mutate({ variables: { input: { userId, adminLevel } } }),

@@ -19,7 +19,7 @@ export const SET_USER_AS_EXTERNAL: TypedDocumentNode<
 /** Marks a member as external. */
 export function useSetUserAsExternal({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_AS_EXTERNAL, {
-    context: { ...IDEMPOTENT, turn: `account of ${userId}` },
+    context: { ...IDEMPOTENT, queue: `account of ${userId}` },
   });
   const setUserAsExternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
   return { setUserAsExternal, loading, error };

@@ -19,7 +19,7 @@ export const SET_USER_AS_INTERNAL: TypedDocumentNode<
 /** Marks a member as internal. */
 export function useSetUserAsInternal({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_AS_INTERNAL, {
-    context: { ...IDEMPOTENT, turn: `account of ${userId}` },
+    context: { ...IDEMPOTENT, queue: `account of ${userId}` },
   });
   const setUserAsInternal = useCallback(() => mutate({ variables: { userId } }), [mutate, userId]);
   return { setUserAsInternal, loading, error };

@@ -22,7 +22,7 @@ export const SET_USER_CHAT_INACTIVE_TIME_MINUTES: TypedDocumentNode<
 /** After how many inactive minutes a member is notified of chat messages; 0 means at once. */
 export function useSetUserChatInactiveTimeMinutes({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_CHAT_INACTIVE_TIME_MINUTES, {
-    context: { ...IDEMPOTENT, turn: `notifications of ${userId}` },
+    context: { ...IDEMPOTENT, queue: `notifications of ${userId}` },
   });
   const setUserChatInactiveTimeMinutes = useCallback(
     (minutes: number) => mutate({ variables: { input: { userId, minutes } } }),

@@ -23,7 +23,7 @@ export const SET_USER_CLIENT_HOMEFEED_SETTINGS: TypedDocumentNode<
 /** Sets the list that the home page opens with. */
 export function useSetUserClientHomefeedSettings({ userId }: { userId: number }) {
   const [mutate, { loading, error }] = useMutation(SET_USER_CLIENT_HOMEFEED_SETTINGS, {
-    context: { ...IDEMPOTENT, turn: `home page of ${userId}` },
+    context: { ...IDEMPOTENT, queue: `home page of ${userId}` },
   });
   const setUserClientHomefeedSettings = useCallback(
     (homefeedList: HomefeedListType) => mutate({ variables: { input: { userId, homefeedList } } }),

@@ -39,7 +39,7 @@ interface Change {
 export function useSetUserNotificationSetting({ userId, settingName }: Options) {
   const { cache } = useApolloClient();
   const [mutate, { loading, error }] = useMutation(SET_USER_NOTIFICATION_SETTING, {
-    context: { ...IDEMPOTENT, turn: `notifications of ${userId}` },
+    context: { ...IDEMPOTENT, queue: `notifications of ${userId}` },
   });
   const toastFailure = useFailureToast();
   const setUserNotificationSetting = useCallback(
