@@ -1,9 +1,9 @@
 import type { GetListInput, ListCursorInput } from '../__generated__/operations';
 
-const MOST_A_PAGE = 100;
+const MAX_PAGE_SIZE = 100;
 
 export function pageSizeOf({ pageSize }: GetListInput) {
-  return Math.min(Math.max(pageSize ?? 30, 1), MOST_A_PAGE);
+  return Math.min(Math.max(pageSize ?? 30, 1), MAX_PAGE_SIZE);
 }
 
 /**

@@ -7,8 +7,8 @@ export const UNREACHABLE = 'The server can’t be reached. Please try again.';
 export const reasonOf = async (error: unknown) =>
   isOfFile(error) ? ((await findDeadEnd(error)) ?? UNREACHABLE) : (error as Error).message;
 
-const FIRST_PAUSE = 1000;
-const LONGEST_PAUSE = 30_000;
+const FIRST_DELAY = 1000;
+const MAX_DELAY = 30_000;
 
 const waiting = new Set<() => void>();
 
@@ -19,7 +19,7 @@ export function retryNow() {
 
 /** Resolves when a failed request should be retried: after a growing delay, or as soon as the network is back. */
 export function backoff(failures: number) {
-  const pause = Math.min(FIRST_PAUSE * 2 ** (failures - 1), LONGEST_PAUSE) * (0.5 + Math.random() / 2);
+  const pause = Math.min(FIRST_DELAY * 2 ** (failures - 1), MAX_DELAY) * (0.5 + Math.random() / 2);
   window.addEventListener('online', retryNow);
   return new Promise<void>((settle) => {
     const timer = window.setTimeout(goOn, pause);

@@ -9,10 +9,10 @@ const ALLOWED = new RegExp(
     '',
   ),
 );
-const LONGEST_VALUE = 500;
+const MAX_LENGTH = 500;
 
 export function isAllowedStyle(name: string, value: string) {
   // `limitLayout` has to know the value.
   const isHidden = /^(display|padding)/.test(name) && /\\|attr\(|inherit/.test(value);
-  return ALLOWED.test(name) && value.length <= LONGEST_VALUE && !isHidden;
+  return ALLOWED.test(name) && value.length <= MAX_LENGTH && !isHidden;
 }

@@ -1,15 +1,15 @@
 import { isAllowedStyle } from './allowedStyles';
 import { writeStyles } from './scopeStyles';
 
-const MOST_LEVELS = 150;
-const MOST_MARKS = 30;
+const MAX_LEVELS = 150;
+const MAX_MARKS = 30;
 export const SURPLUS_MARKS = /\p{M}{31}/u;
 /** The number of cells that others may span in all tables of a text. */
-const MOST_SPANNED = 20_000;
+const MAX_SPANNED_CELLS = 20_000;
 /** The number of pairs of elements that style sheets may compare. */
-const MOST_PAIRS = 100_000_000;
+const MAX_COMPARISONS = 100_000_000;
 /** Most messages have fewer elements than that, too few to be slow. */
-const FEW_ELEMENTS = 10;
+const MIN_ELEMENTS = 10;
 const RELATIVE_PADDING = /padding[^;{}]*%/;
 
 /** Removes inline styles that texts may not use. */
@@ -26,21 +26,21 @@ export function limitStyle(element: Element) {
 /** Removes what would take the browser minutes to lay out. Keeps the words. */
 export function limitLayout(body: Element) {
   const size = body.getElementsByTagName('*').length;
-  if (size < FEW_ELEMENTS) return;
-  for (const element of body.querySelectorAll(`:scope${' > *'.repeat(MOST_LEVELS + 1)}`))
+  if (size < MIN_ELEMENTS) return;
+  for (const element of body.querySelectorAll(`:scope${' > *'.repeat(MAX_LEVELS + 1)}`))
     element.replaceWith(element.textContent);
 
   let spanned = 0;
   for (const cell of body.querySelectorAll<HTMLTableCellElement>(':is(td, th):is([colspan], [rowspan])')) {
     // With a "rowspan" of 0, a cell spans all rows below.
     spanned += cell.colSpan * (cell.rowSpan || size);
-    if (spanned > MOST_SPANNED) for (const name of ['colspan', 'rowspan']) cell.removeAttribute(name);
+    if (spanned > MAX_SPANNED_CELLS) for (const name of ['colspan', 'rowspan']) cell.removeAttribute(name);
   }
 
   let pairs = 0;
   for (const sheet of body.querySelectorAll('style')) {
     pairs += (sheet.textContent.match(/~(?!=)/g)?.length ?? 0) * size ** 2;
-    if (pairs > MOST_PAIRS) sheet.remove();
+    if (pairs > MAX_COMPARISONS) sheet.remove();
   }
 
   // With such padding, a flex or grid layout takes several times as long as the same one around it.
@@ -95,7 +95,7 @@ export function limitMarks(body: Element) {
     if (text.parentElement?.matches('style')) continue;
     text.textContent = (text.textContent ?? '').replace(/\P{M}+|\p{M}/gu, (part) => {
       count = /\p{M}/u.test(part) ? count + 1 : 0;
-      return count > MOST_MARKS ? '' : part;
+      return count > MAX_MARKS ? '' : part;
     });
   }
 }

@@ -39,7 +39,7 @@ export function memoParseHTML(text: string, options: ParseOptions): ParsedHTML {
 /**
  * Limits the requests of a text, since each link and mention needs one. A text with thousands would block all others.
  */
-const MOST_REQUESTS = 100;
+const MAX_REQUESTS = 100;
 
 interface Found {
   linksToEmbed: Set<string>;
@@ -52,7 +52,7 @@ function parseHTML(text: string, { inlineAttachments = [], keepLinkStyle }: Pars
   const linksToEmbed = new Set<string>();
   const canLoad = () => {
     requests += 1;
-    return requests <= MOST_REQUESTS;
+    return requests <= MAX_REQUESTS;
   };
   const options: HTMLReactParserOptions = {
     replace(node) {

@@ -54,7 +54,7 @@ export function sanitizeHTML(html: string): string {
  * The maximum weight of all media in a text. Thousands of images or iframes would freeze the page for minutes, and
  * ordinary texts have far fewer.
  */
-const MOST_WEIGHT = 300;
+const MAX_WEIGHT = 300;
 const WEIGHTS = bareRecord({
   img: 1,
   image: 1,
@@ -71,7 +71,7 @@ let weight = 0;
 function dropSurplus(node: Node) {
   const added = WEIGHTS[node.nodeName.toLowerCase()] ?? 0;
   weight += added;
-  if (node instanceof Element && added > 0 && weight > MOST_WEIGHT) node.remove();
+  if (node instanceof Element && added > 0 && weight > MAX_WEIGHT) node.remove();
 }
 
 /**

@@ -7,7 +7,7 @@ import { T6 } from 'app/theme/typography';
 import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
 
 /** How far the content must be pulled down to reload it, in pixels. */
-const ENOUGH = 56;
+const RELOAD_DISTANCE = 56;
 
 interface PullToRefreshProps {
   /** Null disables pulling. */
@@ -33,14 +33,14 @@ export function PullToRefresh({ reload, children }: PullToRefreshProps) {
   const pull = (event: TouchEvent<HTMLElement>) => {
     if (!gesture.current) return;
     const distance = touchY(event) - gesture.current.startY;
-    show(Math.min(Math.max(distance, 0) / 2, 1.5 * ENOUGH));
+    show(Math.min(Math.max(distance, 0) / 2, 1.5 * RELOAD_DISTANCE));
     if (distance < 0) gesture.current = null;
   };
   const letGo = () => {
-    const isEnough = (gesture.current?.pulled ?? 0) >= ENOUGH;
+    const willReload = (gesture.current?.pulled ?? 0) >= RELOAD_DISTANCE;
     show(0);
     gesture.current = null;
-    if (!isEnough || !reload) return;
+    if (!willReload || !reload) return;
     setReloading(true);
     // The list shows the error.
     const stop = () => setReloading(false);

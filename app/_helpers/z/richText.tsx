@@ -37,7 +37,7 @@ const FULL_ADDRESS = /^\w+:\/\/[^/?#:]+\.[a-z]{2,4}([/?#:]|$)/i;
 const MENTION = /(?<=^|[\s>"'[(])@[\w.-]*\w/g;
 const PHONE_NUMBER = /(?<!\w)(\+\d{1,2}\s)?(\(\d{3}\)|\d{3})[\s.-]?\d{3}[\s.-]\d{4}\b/g;
 /** Each link may become a video player, and thousands of them would freeze the page. */
-const MOST_LINKS = 499;
+const MAX_LINKS = 499;
 
 function element(tag: string, attributes: Record<string, string>, ...content: (string | Node)[]) {
   const made = document.createElement(tag);
@@ -108,7 +108,7 @@ const findPhoneNumbers = matches(PHONE_NUMBER, (number) =>
 );
 
 function addressFinder(): Finder {
-  let left = MOST_LINKS;
+  let left = MAX_LINKS;
   return (text) =>
     find(text, 'url', { defaultProtocol: 'http' })
       .filter(({ value }) => FULL_ADDRESS.test(value) || BARE_ADDRESS.test(value))

@@ -5,7 +5,7 @@
 type Message = { kind: 'claim' | 'wait' | 'free'; postId: number };
 
 const RESPONSE_TIMEOUT = 150;
-const LONGEST_WAIT = 20_000;
+const MAX_WAIT = 20_000;
 
 const openChannel = () => new BroadcastChannel('drafts-in-writing');
 
@@ -22,7 +22,7 @@ export function claimDraft(postId: number) {
       if (data.postId !== postId || data.kind === 'claim') return;
       clearTimeout(timer);
       if (data.kind === 'free') goOn();
-      else timer = setTimeout(goOn, LONGEST_WAIT);
+      else timer = setTimeout(goOn, MAX_WAIT);
     };
     channel.postMessage({ kind: 'claim', postId } satisfies Message);
   });

@@ -13,7 +13,7 @@ import type { ChatMessage } from './tables';
 
 export const messageSent = topic<ChatMessage>('chat message sent');
 
-const MOST_A_PAGE = 100;
+const MAX_PAGE_SIZE = 100;
 
 interface PageOfMessages {
   roomId: number;
@@ -23,7 +23,7 @@ interface PageOfMessages {
 
 export function getChatMessages({ roomId, pageSize, cursor }: PageOfMessages, context: Context) {
   requireChat(requireRoom(context, roomId));
-  const size = Math.min(Math.max(pageSize ?? 50, 1), MOST_A_PAGE);
+  const size = Math.min(Math.max(pageSize ?? 50, 1), MAX_PAGE_SIZE);
   const found = context.database.all<ChatMessage>(
     'SELECT * FROM chat_messages WHERE room_id = ? AND id < ? ORDER BY id DESC LIMIT ?',
     roomId,

@@ -6,7 +6,7 @@ import type { Member } from '../members/tables';
 import { requireRoomToManage } from '../rooms/rights';
 import { personRecord } from './people';
 
-const MOST_VIEWED = 20;
+const MAX_VIEWED = 20;
 
 interface Month {
   roomId: number;
@@ -138,7 +138,7 @@ function mostViewedPosts(month: Month, { database }: Context) {
   return database
     .all<{ id: number; title: string; views: number }>(
       `SELECT posts.id, title, count(*) AS views FROM ${VIEWS} GROUP BY posts.id ORDER BY views DESC, posts.id DESC
-       LIMIT ${MOST_VIEWED}`,
+       LIMIT ${MAX_VIEWED}`,
       ...inMonth(month),
     )
     .map(({ id, title, views }) => ({ id, name: title, views, href: `/rooms/${month.roomId}/posts/${id}` }));
@@ -150,7 +150,7 @@ function mostViewedAttachments(month: Month, { database }: Context) {
     .all<{ id: number; name: string; views: number; post_id: number }>(
       `SELECT attachments.id, name, attachments.post_id, count(*) AS views
        FROM attachments JOIN (SELECT post_id AS viewed_id FROM ${VIEWS}) ON viewed_id = attachments.post_id
-       WHERE NOT attachments.draft GROUP BY attachments.id ORDER BY views DESC, attachments.id LIMIT ${MOST_VIEWED}`,
+       WHERE NOT attachments.draft GROUP BY attachments.id ORDER BY views DESC, attachments.id LIMIT ${MAX_VIEWED}`,
       ...inMonth(month),
     )
     .map(({ id, name, views, post_id }) => ({

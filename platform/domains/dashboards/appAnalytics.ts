@@ -13,7 +13,7 @@ const DAYS = { week: 7, month: 30 };
 /** Seconds until the first report of each kind is ready. */
 const COMPILING = 3;
 
-const MOST_ACTIVE = 10;
+const MAX_ACTIVE = 10;
 
 const PUBLISHED = 'NOT posts.draft AND NOT posts.pending AND NOT posts.deleted';
 
@@ -88,7 +88,7 @@ function activePosts(start: number, context: Context) {
          WHERE post_id = posts.id AND NOT draft AND NOT deleted AND created >= ?) AS comment_count
        FROM post_views JOIN posts ON posts.id = post_id
        WHERE post_views.created >= ? AND ${PUBLISHED} AND room_id IN ${VISIBLE_ROOMS}
-       GROUP BY posts.id ORDER BY views DESC, posts.id DESC LIMIT ${MOST_ACTIVE}`,
+       GROUP BY posts.id ORDER BY views DESC, posts.id DESC LIMIT ${MAX_ACTIVE}`,
       start,
       start,
       context.viewer.id,
@@ -107,7 +107,7 @@ function activeRooms(start: number, context: Context) {
          (SELECT count(*) FROM posts WHERE room_id = rooms.id AND created >= ? AND ${PUBLISHED}) AS post_count
        FROM post_views JOIN posts ON posts.id = post_id JOIN rooms ON rooms.id = room_id
        WHERE post_views.created >= ? AND ${PUBLISHED} AND rooms.id IN ${VISIBLE_ROOMS}
-       GROUP BY rooms.id ORDER BY views DESC, rooms.id LIMIT ${MOST_ACTIVE}`,
+       GROUP BY rooms.id ORDER BY views DESC, rooms.id LIMIT ${MAX_ACTIVE}`,
       start,
       start,
       context.viewer.id,

@@ -15,7 +15,7 @@ import { memberById, memberRecord } from './records';
 import { isAtLeast, requireOwnOrManaged } from './rights';
 import type { Member } from './tables';
 
-const LARGEST_PICTURE = 20 * 1024 * 1024;
+const MAX_PICTURE_SIZE = 20 * 1024 * 1024;
 
 export const profileQueries = {
   getMemberProfile: ({ userId }: { userId: number }, context: Context) => memberById(context, userId),
@@ -91,7 +91,7 @@ function announceProfile({ database, events }: Platform, memberId: number) {
 }
 
 export function profileRoutes(app: Hono, platform: Platform) {
-  const limit = bodyLimit({ maxSize: LARGEST_PICTURE });
+  const limit = bodyLimit({ maxSize: MAX_PICTURE_SIZE });
   app.post(
     '/members/:file{\\d+\\.json}',
     limit,

@@ -4,7 +4,7 @@ import { markSeen } from '../posts/material';
 import type { Attachment } from '../posts/tables';
 
 /** In seconds. The player reports every five seconds. */
-const LONGEST_SILENCE = 10;
+const MAX_REPORT_GAP = 10;
 
 export const watchTimeMutations = {
   /** Stores how far a member has watched a video. Rewinding doesn't reduce it. */
@@ -21,7 +21,7 @@ export const watchTimeMutations = {
     // The player sends a report without a position at the start and at the end. The one at the end comes shortly
     // after another report.
     const video = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', atomId);
-    if (video && !secondsWatched && last && now() - last.reported <= LONGEST_SILENCE) {
+    if (video && !secondsWatched && last && now() - last.reported <= MAX_REPORT_GAP) {
       markSeen(context, video, viewer.id);
     }
     database.run(

@@ -14,7 +14,7 @@ import { findPost } from './rights';
 import { drawStill, STILLS } from './stills';
 import type { Attachment, Comment } from './tables';
 
-const LARGEST_UPLOAD = 500 * 1024 * 1024;
+const MAX_UPLOAD_SIZE = 500 * 1024 * 1024;
 
 /** How long the simulated video conversion takes, in seconds. */
 const CONVERSION_TIME = 4;
@@ -116,7 +116,7 @@ export function maySee(
   return findPost(context, postId)?.deleted === 0;
 }
 
-export const uploadLimit = bodyLimit({ maxSize: LARGEST_UPLOAD });
+export const uploadLimit = bodyLimit({ maxSize: MAX_UPLOAD_SIZE });
 
 /** Stores an uploaded file, which isn't attached to anything yet. */
 export async function addAttachment(

@@ -5,7 +5,7 @@ import { requireRoom } from '../rooms/rights';
 import { type Offer, offers, type Scope } from './offers';
 
 /** If a response has fewer results than this, clients treat it as complete. */
-const MOST_FOUND = 100;
+const MAX_RESULTS = 100;
 
 /** The suggestions of a picker: names that begin with the text come first. Without a text, the first ones of all. */
 export function searchEntities({ input }: { input: SearchByTypeInput }, context: Context) {
@@ -18,7 +18,7 @@ export function searchEntities({ input }: { input: SearchByTypeInput }, context:
   const found = alias
     ? offered.filter((offer) => isCalled(offer, alias))
     : matching(offered, input.searchText);
-  return found.slice(0, MOST_FOUND).map(({ entity }) => entity);
+  return found.slice(0, MAX_RESULTS).map(({ entity }) => entity);
 }
 
 function isCalled({ entity: { type, typeSpecificProps } }: Offer, alias: string) {

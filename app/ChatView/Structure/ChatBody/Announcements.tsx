@@ -5,7 +5,7 @@ import styled from 'app/theme/styled';
 import { visuallyHidden } from 'app/theme/visuallyHidden';
 import { useState } from 'react';
 
-const MOST_AT_ONCE = 5;
+const MAX_ANNOUNCED = 5;
 
 /** Announces messages that others have written since the chat was opened to screen readers, each once. */
 export function Announcements({ messages }: { messages: readonly ChatMessage[] }) {
@@ -17,7 +17,7 @@ export function Announcements({ messages }: { messages: readonly ChatMessage[] }
     .filter((message) => message.id > 0 && message.user.id !== user?.id);
   return (
     <StyledLog role="log" aria-live="polite">
-      {newMessages.slice(-MOST_AT_ONCE).map(({ uuid, user: { displayName }, content, atoms }) => (
+      {newMessages.slice(-MAX_ANNOUNCED).map(({ uuid, user: { displayName }, content, atoms }) => (
         <p key={uuid}>
           {displayName}: {stripTags(content)} {atoms.map(({ name }) => name).join(', ')}
         </p>

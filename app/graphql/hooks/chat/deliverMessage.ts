@@ -7,13 +7,13 @@ import { SEND_CHAT_MESSAGE } from './gql/sendChatMessage';
 import type { Delivery } from './outbox';
 
 /** A connection can die without closing, so the message is sent again after this time. */
-const LONGEST_WAIT = 15_000;
+const MAX_WAIT = 15_000;
 
 /**
  * After this many failures while the server responds to other requests, the message is given up. It would block all
  * others.
  */
-const MOST_FAILURES = 3;
+const MAX_FAILURES = 3;
 
 /**
  * Sends a message and retries until the server has responded, however long the network is down. Returns the server's
@@ -31,13 +31,13 @@ export function deliverMessage(
   return retryUntilSuccess(async () => {
     if (mayBeThere && (await isInHistory(client, roomId, uuid))) return undefined;
     if (!isCurrent()) return undefined;
-    if (failures === MOST_FAILURES) return failure;
+    if (failures === MAX_FAILURES) return failure;
     mayBeThere = true;
     try {
       await client.mutate({
         mutation: SEND_CHAT_MESSAGE,
         variables: { input: { roomId, uuid, content } },
-        context: { fetchOptions: { signal: AbortSignal.timeout(LONGEST_WAIT) } },
+        context: { fetchOptions: { signal: AbortSignal.timeout(MAX_WAIT) } },
         update: (_cache, { data }) => {
           if (data) addNewMessage({ client, roomId, newMessage: data.sendChatMessage });
         },

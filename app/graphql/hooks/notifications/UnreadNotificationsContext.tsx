@@ -23,7 +23,7 @@ import { GET_COUNT_FOR_ROOM } from './query/useGetCountForRoom';
 import { UNREAD_POST_COUNT_UPDATE_SUBSCRIPTION } from './subscriptions/UseUnreadPostCountUpdateSubscription';
 
 const EVENT_TIMEOUT = 1000;
-const HIGHEST_SHOWN = 99;
+const MAX_SHOWN_COUNT = 99;
 const NO_ROOMS: readonly number[] = [];
 
 export const NotificationsContext = createContext<{ unreadCounts: UnreadCountMap } | null>(null);
@@ -36,7 +36,7 @@ export function useUnreadNotificationCounts(key: string) {
   const value = useAllUnreadNotificationCounts();
   if (!value) throw new Error('useUnreadNotificationCounts needs the UnreadNotificationsContextProvider');
   const count = value.unreadCounts[key] ?? 0;
-  return { unreadCount: count > HIGHEST_SHOWN ? (`${HIGHEST_SHOWN}+` as const) : count };
+  return { unreadCount: count > MAX_SHOWN_COUNT ? (`${MAX_SHOWN_COUNT}+` as const) : count };
 }
 
 /** Loads all unread counts, and refetches those that the server reports as changed. */

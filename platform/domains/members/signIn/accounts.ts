@@ -1,13 +1,13 @@
 import type { Database } from '../../../database';
 import { hashPassword } from '../sessions';
 
-const SHORTEST_PASSWORD = 8;
+const MIN_PASSWORD_LENGTH = 8;
 
 /** Returns the reason why a new password is rejected, as a message for the member. */
 export function passwordProblem(password = '', repeated = password) {
   if (password !== repeated) return 'The passwords don’t match.';
-  if (password.length < SHORTEST_PASSWORD) {
-    return `Choose a password with at least ${SHORTEST_PASSWORD} characters.`;
+  if (password.length < MIN_PASSWORD_LENGTH) {
+    return `Choose a password with at least ${MIN_PASSWORD_LENGTH} characters.`;
   }
   return undefined;
 }

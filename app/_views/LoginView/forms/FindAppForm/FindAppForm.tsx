@@ -21,7 +21,7 @@ import { useState } from 'react';
 import { SelectAppButton } from './SelectAppButton';
 
 const FILTER_DELAY = 500;
-const LONGEST_UNFILTERED_LIST = 3;
+const MAX_UNFILTERED = 3;
 
 /** Finds the organizations of a member, for the phone app that serves all of them. */
 export function FindAppForm() {
@@ -69,7 +69,7 @@ function FoundApps({ apps }: { apps: FoundApp[] }) {
       <FormDescription>
         <Translate id="find_app_list_label" />
       </FormDescription>
-      {apps.length > LONGEST_UNFILTERED_LIST && (
+      {apps.length > MAX_UNFILTERED && (
         <Input
           padded
           placeholder="Search associated apps"

@@ -7,7 +7,7 @@ import { useChatMessages } from './useChatMessages';
 export const SAME_USER_MESSAGE_INTERVAL = 300;
 
 /** The maximum size of a group, which renders as a whole. Many long texts at once would freeze the page. */
-const LARGEST_GROUP = 10_000;
+const MAX_GROUP_SIZE = 10_000;
 
 /** Estimates the size of a message in characters. A file, image or embedded page counts as a thousand. */
 export const sizeOf = ({ content, atoms }: ChatMessage) =>
@@ -42,7 +42,7 @@ export function groupMessages(messages: readonly ChatMessage[]) {
     const belongs =
       first?.user.id === message.user.id &&
       message.timestamp - first.timestamp < SAME_USER_MESSAGE_INTERVAL &&
-      size < LARGEST_GROUP;
+      size < MAX_GROUP_SIZE;
     if (group && belongs) group.messages.push(message);
     else groups.push(getNewMessageGroup(message));
     size = sizeOf(message) + (belongs ? size : 0);

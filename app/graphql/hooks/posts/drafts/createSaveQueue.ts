@@ -1,8 +1,8 @@
 import { createListeners } from 'app/_helpers/createListeners';
 import { isEqual } from 'es-toolkit';
 
-const FIRST_RETRY = 4000;
-const LONGEST_RETRY = 60_000;
+const FIRST_RETRY_DELAY = 4000;
+const MAX_RETRY_DELAY = 60_000;
 const MAX_REJECTIONS = 3;
 
 interface SaveStatus {
@@ -111,7 +111,7 @@ export function createSaveQueue<Input, Saved = unknown>({
       running = undefined;
       notify();
       if (error && newest !== undefined && !isPaused && !status.isRejected)
-        runIn(Math.min(FIRST_RETRY * 2 ** (failures - 1), LONGEST_RETRY));
+        runIn(Math.min(FIRST_RETRY_DELAY * 2 ** (failures - 1), MAX_RETRY_DELAY));
     });
     notify();
     return running;
