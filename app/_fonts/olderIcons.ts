@@ -11,7 +11,7 @@ function imageOf({ icon: [width, height, , , path] }: IconDefinition) {
 }
 
 /** Provides the icon classes of the older markup, in the size and color of the surrounding text. */
-export function publishOlderIcons() {
+export function publishLegacyIcons() {
   const rules = Object.entries(ICONS).map(
     ([name, icon]) =>
       `.${name}::before { content: ''; display: inline-block; width: 1em; height: 1em; background: currentColor; mask: ${imageOf(icon)}; }`,

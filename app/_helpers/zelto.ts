@@ -2,12 +2,12 @@ import type { InAppWindow } from 'app/native/shell';
 import type { AppSettings } from 'app/types/appSettings';
 
 /** How external scripts store a post, a room or a member. */
-interface OlderRecord {
+interface LegacyRecord {
   get: (field: string) => unknown;
 }
 
-interface OlderRecords {
-  get: (id: string) => OlderRecord | undefined;
+interface LegacyRecords {
+  get: (id: string) => LegacyRecord | undefined;
 }
 
 /** The global object for legacy code and external scripts. Only this module creates it. */
@@ -24,9 +24,9 @@ export interface Zelto {
   /** The post list of an external script. */
   postListView?: { onAllFolders?: boolean; showUpdateNotice: (count: number) => void };
   /** The post that an external script shows. */
-  postView?: { model?: OlderRecord };
-  loops?: OlderRecords;
-  profiles?: OlderRecords;
+  postView?: { model?: LegacyRecord };
+  loops?: LegacyRecords;
+  profiles?: LegacyRecords;
   /** The store of the legacy screens, once one of them has opened. */
   store?: object;
   /** The timer that closes the toast of the legacy screens. */

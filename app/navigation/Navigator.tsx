@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
 import { firstList } from './firstList';
-import { OlderDialogs } from './OlderDialogs';
+import { LegacyDialogs } from './OlderDialogs';
 import { preloadPages } from './pages';
 import { UserConfirmation } from './RouteLeavingGuard';
 import { SidebarNavigator } from './SidebarNavigator';
@@ -47,7 +47,7 @@ export function Navigator() {
         <SidebarNavigator userId={user?.id} />
         {user && <TutorialNavigator userId={user.id} />}
         <InjectableScript />
-        <OlderDialogs />
+        <LegacyDialogs />
         <UserConfirmation />
       </DrawerContextProvider>
     </BlurContextProvider>

@@ -1,9 +1,9 @@
 import styled from 'app/theme/styled';
 import type { ChangeEventHandler, ElementType, KeyboardEventHandler, ReactNode, Ref } from 'react';
 import { Label } from './Label';
-import { olderField, type Styles } from './olderKit';
+import { legacyField, type Styles } from './olderKit';
 
-export interface OlderFieldProps<Field extends HTMLElement> {
+export interface LegacyFieldProps<Field extends HTMLElement> {
   name?: string;
   title?: ReactNode;
   /** A hint or an error above the field. */
@@ -20,7 +20,7 @@ export interface OlderFieldProps<Field extends HTMLElement> {
   inputClassName?: string;
 }
 
-interface InputProps extends OlderFieldProps<HTMLInputElement> {
+interface InputProps extends LegacyFieldProps<HTMLInputElement> {
   required?: boolean;
   hideLabel?: boolean;
   type?: string;
@@ -30,16 +30,16 @@ interface InputProps extends OlderFieldProps<HTMLInputElement> {
 }
 
 /** @deprecated The text field of the legacy screens. */
-export const Input = (props: InputProps) => <OlderField {...props} control={StyledInput} />;
+export const Input = (props: InputProps) => <LegacyField {...props} control={StyledInput} />;
 
-interface OlderFieldFrame<Field extends HTMLElement> extends OlderFieldProps<Field> {
+interface LegacyFieldFrame<Field extends HTMLElement> extends LegacyFieldProps<Field> {
   required?: boolean;
   hideLabel?: boolean;
   control: ElementType;
 }
 
 /** A field with its label and hint above it. */
-export function OlderField<Field extends HTMLElement>({
+export function LegacyField<Field extends HTMLElement>({
   control: Control,
   name,
   title,
@@ -54,7 +54,7 @@ export function OlderField<Field extends HTMLElement>({
   inputCSS,
   inputClassName,
   ...rest
-}: OlderFieldFrame<Field>) {
+}: LegacyFieldFrame<Field>) {
   return (
     <StyledColumn style={wrapperCSS}>
       {!hideLabel && (
@@ -90,6 +90,6 @@ const StyledRequired = styled.span`
 `;
 
 const StyledInput = styled.input`
-  ${olderField}
+  ${legacyField}
   height: 32px;
 `;

@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { CopyButton } from './CopyButton';
 import { StyledColumn } from './Input';
 import { Label } from './Label';
-import { olderField, type Styles } from './olderKit';
+import { legacyField, type Styles } from './olderKit';
 
 interface ReadOnlyInputProps {
   name?: string;
@@ -71,7 +71,7 @@ const StyledPlace = styled.div`
 `;
 
 const StyledField = styled.input`
-  ${olderField}
+  ${legacyField}
   height: 40px;
   ${({ theme }) => css`
     border-color: ${theme.color.neutral[200]};

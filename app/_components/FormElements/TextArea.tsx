@@ -1,14 +1,14 @@
 import styled from 'app/theme/styled';
-import { OlderField, type OlderFieldProps } from './Input';
-import { olderField } from './olderKit';
+import { LegacyField, type LegacyFieldProps } from './Input';
+import { legacyField } from './olderKit';
 
 /** @deprecated The text area of the legacy screens. */
-export const TextArea = (props: OlderFieldProps<HTMLTextAreaElement>) => (
-  <OlderField {...props} control={StyledTextArea} />
+export const TextArea = (props: LegacyFieldProps<HTMLTextAreaElement>) => (
+  <LegacyField {...props} control={StyledTextArea} />
 );
 
 const StyledTextArea = styled.textarea`
-  ${olderField}
+  ${legacyField}
   width: 100%;
   height: 200px;
 `;

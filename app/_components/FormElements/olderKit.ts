@@ -18,7 +18,7 @@ export const GREY = '#f3f3f3';
 export const TEXT = '#333333';
 
 /** These screens have light cards in dark mode, too, and so have the browser's own controls. */
-export const olderField = css`
+export const legacyField = css`
   box-sizing: border-box;
   padding: 8px;
   border: 3px solid ${GREY};

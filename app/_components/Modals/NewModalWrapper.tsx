@@ -16,7 +16,7 @@ interface ModalWrapperProps extends Omit<LegacyModalProps, 'body' | 'style'> {
 }
 
 /** The depth of the legacy dialog. Only one is open at a time, and no other dialog has this number. */
-const OLDER_DIALOG = 0;
+const LEGACY_DIALOG = 0;
 
 /** The dialog box of the legacy screens, with one button below the content. */
 export default function ModalWrapper({
@@ -37,7 +37,7 @@ export default function ModalWrapper({
     buttonFunc?.();
     dispatch(hideModal());
   };
-  const leave = useLeaveDialog(OLDER_DIALOG, close);
+  const leave = useLeaveDialog(LEGACY_DIALOG, close);
   useLeaveOnBack(leave, true);
   useOtherPage(close);
   return (
@@ -49,7 +49,7 @@ export default function ModalWrapper({
       keepOnEscape
     >
       <StyledBody>
-        <DialogContext value={OLDER_DIALOG}>
+        <DialogContext value={LEGACY_DIALOG}>
           <FormGuard>{children}</FormGuard>
         </DialogContext>
         {showButton && <Button center text={buttonText} disabled={buttonDisabled} onClick={press} />}

@@ -6,7 +6,7 @@ import { dates } from './dates';
 import { environment } from './environment';
 import { images } from './images';
 import { notificationTexts } from './notificationTexts';
-import { olderPage } from './olderPage';
+import { legacyPage } from './olderPage';
 import { pageElements } from './pageElements';
 import { richTexts } from './richText';
 import { session } from './session';
@@ -23,7 +23,7 @@ const makeZ = () => ({
   ...texts,
   ...dates,
   ...pageElements,
-  ...olderPage,
+  ...legacyPage,
   ...richTexts,
   ...notificationTexts,
   ...appInvitation,

@@ -4,7 +4,7 @@ import type { ModalsAction } from 'app/_reducers/modalReducer';
 const nothing = () => undefined;
 
 /** Dialogs and panes of the legacy screens. They no longer exist, so the browser's own dialogs ask for confirmation. */
-export const olderPage = {
+export const legacyPage = {
   confirmMsg: (
     title: string,
     message: string,

@@ -59,7 +59,7 @@ const profileLink = (mention: string) =>
   );
 
 /** Video sites that only older texts contain. */
-function olderPlayerAddress(address: string) {
+function legacyPlayerUrl(address: string) {
   const twitch = /^https?:\/\/(?:www\.|m\.)?twitch\.tv\/videos\/(\d+)/i.exec(address)?.[1];
   // The site requires the name of the page that embeds it.
   if (twitch)
@@ -72,7 +72,7 @@ function olderPlayerAddress(address: string) {
 
 function linkTo(address: string, text: string) {
   const video = readVideoLink(address);
-  const player = video ? playerUrl(video) : olderPlayerAddress(address);
+  const player = video ? playerUrl(video) : legacyPlayerUrl(address);
   if (player) {
     const frame = { width: '100%', height: '325', frameborder: '0', allowfullscreen: '' };
     return element('iframe', { ...frame, src: player });

@@ -27,7 +27,7 @@ const SIZES = [
   [1024, 'KB'],
 ] as const;
 
-interface OlderPost {
+interface LegacyPost {
   content?: { form?: Record<string, { value?: unknown; used?: boolean } | undefined> };
 }
 
@@ -91,7 +91,7 @@ export const texts = {
     return Object.fromEntries([...pairs].map(([, name, single, double]) => [name, single ?? double]));
   },
   /** The value of a field, which is then marked as shown. */
-  getField: (name: string, post: OlderPost, format?: string) => {
+  getField: (name: string, post: LegacyPost, format?: string) => {
     const field = post.content?.form?.[name];
     if (!field?.value) return undefined;
     field.used = true;

@@ -1,16 +1,16 @@
 import { setCookie } from 'app/_helpers/auth';
-import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
+import { prepareLegacyPage } from 'app/_helpers/prepareOlderPage';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { zelto } from 'app/_helpers/zelto';
 import { createMemoryRouter } from 'react-router';
 import { beforeAll, expect, test, vi } from 'vitest';
 
-const report = vi.fn<Parameters<typeof prepareOlderPage>[0]>();
+const report = vi.fn<Parameters<typeof prepareLegacyPage>[0]>();
 
 beforeAll(() => {
   zelto().appSettings = { theme_color_a: '268fce', cdn_url: 'https://files.example' };
   window.zelBridge = { own: 1, transfers: ['stale'] };
-  prepareOlderPage(report);
+  prepareLegacyPage(report);
 });
 
 test('external scripts find the helpers that they use', () => {

@@ -18,14 +18,14 @@ const Kit = withThemeProvider(() => (
 /** Excluded, since members choose the colors of their own text. */
 const OWN_TEXTS = ['[role=textbox] *'];
 /** The legacy screens keep their gray and orange. */
-const OLDER_COLORS = /background color: #(898989|ff4500)/;
+const LEGACY_COLORS = /background color: #(898989|ff4500)/;
 
 async function findBarriers() {
   const { violations } = await axe.run({ exclude: OWN_TEXTS }, { resultTypes: ['violations'] });
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ html, any }) => `${id}: ${any[0]?.message} ${html}`))
-    .filter((barrier) => !OLDER_COLORS.test(barrier));
+    .filter((barrier) => !LEGACY_COLORS.test(barrier));
 }
 
 test.for(['light', 'dark'])(

@@ -1,7 +1,7 @@
 import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
 import { setCookie } from 'app/_helpers/auth';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
-import { OlderDialogs } from 'app/navigation/OlderDialogs';
+import { LegacyDialogs } from 'app/navigation/OlderDialogs';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -20,7 +20,7 @@ test('external scripts can open the dialogs that they know', async ({ organisati
   await expect.element(page.getByText('An older screen')).toBeVisible();
   // The scripts stay active when the member leaves the legacy screen.
   await screen.unmount();
-  await render(<OlderDialogs />, { wrapper });
+  await render(<LegacyDialogs />, { wrapper });
 
   store.dispatch({ type: 'MEMBERS_LIST_LOADING', roomId: BIRTHDAY_CAKE } as never);
   open('MEMBERS');

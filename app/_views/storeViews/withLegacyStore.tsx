@@ -4,11 +4,11 @@ import { Loader } from 'app/_components/elements/Loader';
 import ModalConductor from 'app/_components/Modals/ModalConductor';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { useBannerHost } from 'app/_helpers/errorMsg';
-import { prepareOlderPage } from 'app/_helpers/prepareOlderPage';
+import { prepareLegacyPage } from 'app/_helpers/prepareOlderPage';
 import { zelto } from 'app/_helpers/zelto';
 import type { LegacyAction } from 'app/_reducers/actions';
 import { type LegacyDispatch, type LegacyState, rootReducer } from 'app/_reducers/reducers';
-import { addOlderDialogs } from 'app/navigation/OlderDialogs';
+import { addLegacyDialogs } from 'app/navigation/OlderDialogs';
 import { type ComponentType, createElement, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
@@ -16,11 +16,11 @@ import { thunk } from 'redux-thunk';
 
 /** The store of all legacy screens. It lives until the page closes, and is reset when the session changes. */
 export const store = createStore(rootReducer, applyMiddleware<LegacyDispatch, LegacyState>(thunk));
-prepareOlderPage(store.dispatch);
+prepareLegacyPage(store.dispatch);
 zelto().store = store;
 window.zelto = zelto();
 onSessionChange(() => store.dispatch({ type: 'SESSION__CHANGED' } satisfies LegacyAction));
-addOlderDialogs(
+addLegacyDialogs(
   <Provider store={store}>
     <ModalConductor />
   </Provider>,

@@ -4,7 +4,7 @@ import { memberById } from '../members/records';
 import { searchForEvents } from './calendar';
 import { serveCalendars } from './calendarExport';
 import { searchEntities } from './entities';
-import { serveOlderSearch } from './olderSearch';
+import { serveLegacySearch } from './olderSearch';
 import { getSearchResults } from './results';
 import { savedSearchMutations, savedSearchQueries } from './savedSearches';
 
@@ -24,7 +24,7 @@ export const search: Domain = {
   },
   mutations: savedSearchMutations,
   routes: (app, platform) => {
-    serveOlderSearch(app, platform);
+    serveLegacySearch(app, platform);
     serveCalendars(app, platform);
   },
 };

@@ -9,7 +9,7 @@ import { searchEntities } from './entities';
 const KINDS: Record<string, SearchType> = { '1': 'user', '9': 'group', '12': 'userAndGroup' };
 
 /** The search endpoint of the legacy screens, which use a different format for members and groups. */
-export function serveOlderSearch(app: Hono, platform: Platform) {
+export function serveLegacySearch(app: Hono, platform: Platform) {
   app.get(
     '/search.json',
     forMembers(platform, (request, context) => {

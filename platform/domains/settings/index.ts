@@ -48,7 +48,7 @@ export const settings: Domain = {
         available_languages: LANGUAGES,
         language_map: phrasesIn(language),
         user_combined_code: language,
-        user_settings: viewer ? olderRecord(viewer) : {},
+        user_settings: viewer ? legacyRecord(viewer) : {},
       });
     });
     brandingRoutes(app, platform);
@@ -59,7 +59,7 @@ export const settings: Domain = {
 };
 
 /** The signed-in member in the format of the legacy screens. */
-const olderRecord = (member: Member) => ({
+const legacyRecord = (member: Member) => ({
   id: member.id,
   user_id: member.id,
   alias: member.alias,

@@ -22,7 +22,7 @@ import { useState } from 'react';
 const choices = ['private', 'public'].map((value) => ({ key: value, value, label: value }));
 const doNothing = () => undefined;
 
-export default function OlderControls() {
+export default function LegacyControls() {
   const [chosen, setChosen] = useState('private');
   const [isOn, setOn] = useState(true);
   const choose = (value: string) => () => setChosen(value);

@@ -13,7 +13,7 @@ import { useState } from 'react';
 const forms = ['Post', 'Event', 'Help-desk ticket'].map((label) => ({ label }));
 const doNothing = () => undefined;
 
-export default function OlderPieces() {
+export default function LegacyPieces() {
   const [form, setForm] = useState(forms[1]);
   const picker = { width: '18rem' };
   return (
