@@ -19,11 +19,12 @@ export function PluginSlot({ type, children }: PluginSlotProps) {
   return (
     <ErrorBoundary isSilent>
       <Suspense fallback={null}>
-        <Filling plugins={plugins} draw={children} />
+        <Filling plugins={plugins} render={children} />
       </Suspense>
     </ErrorBoundary>
   );
 }
 
 /** Rendered inside the error boundary, since invalid options can already throw here. */
-const Filling = ({ plugins, draw }: { plugins: readonly PluginRecord[]; draw: Content }) => draw(plugins);
+const Filling = ({ plugins, render }: { plugins: readonly PluginRecord[]; render: Content }) =>
+  render(plugins);

@@ -17,7 +17,7 @@ const ROUNDS = 3;
 const SCROLLS = 10;
 
 /** The time from the end of the response until its content is painted. */
-function timeDrawing([operation, drawn]: readonly [string, string]) {
+function timeRendering([operation, drawn]: readonly [string, string]) {
   return new Promise<number>((measured) => {
     const observer = new MutationObserver(() => {
       const answer = performance
@@ -58,7 +58,7 @@ async function timeChart(page: Page) {
   await page.locator('main svg text').first().waitFor();
   // Waits for what the app prepares after its start, which isn't measured.
   await page.waitForTimeout(2000);
-  const time = page.evaluate(timeDrawing, ['GetAppAnalytics', 'main tbody tr:nth-of-type(30)'] as const);
+  const time = page.evaluate(timeRendering, ['GetAppAnalytics', 'main tbody tr:nth-of-type(30)'] as const);
   await page.getByRole('combobox', { name: 'Period' }).click();
   await page.getByRole('option', { name: 'Last 30 days' }).click();
   return time;
@@ -84,7 +84,7 @@ export const dashboards: Measure = async ({ database, openPage, slowdown }) => {
       // Reloads, since the cache would otherwise have the figures.
       await page.goto('/');
       await page.getByRole('list', { name: 'Posts' }).waitFor();
-      const time = page.evaluate(timeDrawing, [operation, drawn] as const);
+      const time = page.evaluate(timeRendering, [operation, drawn] as const);
       await openFromMenu(page, link);
       times.push(await time);
     }

@@ -6,10 +6,10 @@ import { type ReactNode, useDeferredValue } from 'react';
 export function MakeFloatingActionWrapper({ children }: { children: ReactNode }) {
   const isHidden = useVisibilityContext()?.visible ?? false;
   // Waits for the first render, after which most pages report that the controls are in view.
-  const isPageDrawn = useDeferredValue(true, false);
+  const isPageRendered = useDeferredValue(true, false);
   return (
     <StyledActions style={{ opacity: isHidden ? 0 : 1 }}>
-      {isPageDrawn && !isHidden && children}
+      {isPageRendered && !isHidden && children}
     </StyledActions>
   );
 }

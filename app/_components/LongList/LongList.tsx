@@ -57,7 +57,7 @@ export function LongList<Item extends { id: number }>({
   }, [known]);
   const canMeasure = isReady || isPainted;
   const getPanel = useCallback(() => (canMeasure ? panelAround(list.current) : null), [canMeasure]);
-  const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+  const [, rerender] = useReducer((count: number) => count + 1, 0);
 
   const measuredSpace = useSpaceAbove({ list, getPanel, items, known: known.spaceAbove });
   const spaceAbove = measuredSpace ?? 0;
@@ -75,7 +75,7 @@ export function LongList<Item extends { id: number }>({
     useFlushSync: false,
   });
   useListMemory({ name, getPanel, spaceAbove, rows });
-  useRowsInPlace({ items, spaceAbove: measuredSpace, getPanel, rows, drawAgain });
+  useRowsInPlace({ items, spaceAbove: measuredSpace, getPanel, rows, rerender });
 
   const lastSelected = useRef(selectedId);
   useEffect(() => {
@@ -92,9 +92,9 @@ export function LongList<Item extends { id: number }>({
     }
   }, [rows, selectedId]);
 
-  const drawn = rows.getVirtualItems();
-  const first = drawn[0]?.index ?? 0;
-  const last = drawn.at(-1)?.index ?? 0;
+  const visibleRows = rows.getVirtualItems();
+  const first = visibleRows[0]?.index ?? 0;
+  const last = visibleRows.at(-1)?.index ?? 0;
   useEffect(() => onView?.(first, last), [onView, first, last]);
 
   const height = rows.getTotalSize();
@@ -102,9 +102,9 @@ export function LongList<Item extends { id: number }>({
     <StyledList
       ref={list}
       aria-label={label}
-      style={{ height, paddingTop: (drawn[0]?.start ?? spaceAbove) - spaceAbove }}
+      style={{ height, paddingTop: (visibleRows[0]?.start ?? spaceAbove) - spaceAbove }}
     >
-      {drawn.map(({ key, index }) => {
+      {visibleRows.map(({ key, index }) => {
         const item = items[index];
         return (
           item && (

@@ -8,14 +8,14 @@ interface Options {
   spaceAbove?: number;
   getPanel: () => HTMLElement | null;
   rows: Rows;
-  drawAgain: () => void;
+  rerender: () => void;
 }
 
 /**
  * Keeps the member's position in a list. While scrolled down, the visible rows stay where they are when the list
  * changes elsewhere. At the top, new rows appear and the others move with an animation.
  */
-export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }: Options) {
+export function useRowsInPlace({ items, spaceAbove, getPanel, rows, rerender }: Options) {
   // Turns off scroll anchoring, with which some browsers would move the panel a second time.
   useLayoutEffect(() => {
     const panel = getPanel();
@@ -41,7 +41,7 @@ export function useRowsInPlace({ items, spaceAbove, getPanel, rows, drawAgain }:
     const shift = isReading && moves.length > 0 ? median(moves.map(({ distance }) => distance)) : 0;
     if (shift !== 0) {
       scrollTo(panel, rows, offset + shift);
-      drawAgain();
+      rerender();
     }
     if (items !== lastItems) for (const { id, distance } of moves) glide(rows, id, shift - distance);
   });

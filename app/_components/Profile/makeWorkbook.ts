@@ -20,7 +20,7 @@ export function makeWorkbook(sheets: Record<string, readonly Row[]>) {
     ...Object.fromEntries(
       numbered.map(({ rows, number }) => [
         `xl/worksheets/sheet${number}.xml`,
-        `<worksheet xmlns="${MAIN}"><sheetData>${rows.map(drawRow).join('')}</sheetData></worksheet>`,
+        `<worksheet xmlns="${MAIN}"><sheetData>${rows.map(toRowXml).join('')}</sheetData></worksheet>`,
       ]),
     ),
   };
@@ -28,9 +28,9 @@ export function makeWorkbook(sheets: Record<string, readonly Row[]>) {
   return new Blob([zipSync(Object.fromEntries(bytes))], { type: `${TYPES}.sheet` });
 }
 
-const drawRow = (row: Row) => `<row>${row.map(drawCell).join('')}</row>`;
+const toRowXml = (row: Row) => `<row>${row.map(toCellXml).join('')}</row>`;
 
-function drawCell(value: Row[number]) {
+function toCellXml(value: Row[number]) {
   if (value === undefined || value === null) return '<c/>';
   if (typeof value === 'number') return `<c><v>${value}</v></c>`;
   // Always written as text, so that a member's input can't run as a formula.

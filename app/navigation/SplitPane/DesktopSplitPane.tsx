@@ -12,7 +12,7 @@ const DEFAULT_LIST_PANEL_WIDTH = 400;
 export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneProps) {
   const [width, setWidth] = useLocalStorage(LocalStorageKey.listPaneDesktopWidth, DEFAULT_LIST_PANEL_WIDTH);
   // Renders the list first, and the details right after it.
-  const isListDrawn = useDeferredValue(true, false);
+  const isListRendered = useDeferredValue(true, false);
   return (
     <StyledSplitPane>
       <StyledList
@@ -25,7 +25,7 @@ export function DesktopSplitPane({ listComponent, detailsComponent }: SplitPaneP
       >
         {listComponent}
       </StyledList>
-      <StyledDetails>{isListDrawn && detailsComponent}</StyledDetails>
+      <StyledDetails>{isListRendered && detailsComponent}</StyledDetails>
     </StyledSplitPane>
   );
 }

@@ -47,7 +47,7 @@ export function InfiniteMessageContainer({
           groups={groups}
           usualHeight={height}
           reader={reader}
-          isDrawnAtFirst={end > firstOnScreen}
+          isRenderedAtFirst={end > firstOnScreen}
           watchNearness={watchNearness}
         />
       ))}

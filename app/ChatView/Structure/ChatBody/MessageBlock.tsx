@@ -8,7 +8,7 @@ interface MessageBlockProps {
   /** The estimated height in pixels, used until the block has been on screen. */
   usualHeight: number;
   reader: Reader;
-  isDrawnAtFirst: boolean;
+  isRenderedAtFirst: boolean;
   watchNearness: ReturnType<typeof useNearness>;
 }
 
@@ -17,11 +17,11 @@ export const MessageBlock = memo(function MessageBlock({
   groups,
   usualHeight,
   reader,
-  isDrawnAtFirst,
+  isRenderedAtFirst,
   watchNearness,
 }: MessageBlockProps) {
   const block = useRef<HTMLDivElement>(null);
-  const [heightAway, setHeightAway] = useState(isDrawnAtFirst ? undefined : usualHeight);
+  const [heightAway, setHeightAway] = useState(isRenderedAtFirst ? undefined : usualHeight);
   useEffect(() => {
     if (!block.current) return;
     return watchNearness(block.current, ({ isIntersecting, boundingClientRect }) =>

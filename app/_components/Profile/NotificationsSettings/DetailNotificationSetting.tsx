@@ -33,7 +33,7 @@ export function DetailNotificationSetting({
   const { setUserNotificationSetting } = useSetUserNotificationSetting({ userId, settingName: name });
   const label = nameMap[name] ?? name;
   const channelNames = { push: useTranslate({ id: 'push' }), email: useTranslate({ id: 'email' }) };
-  const draw = (settingType: NotificationChannel, checked: boolean) => (
+  const render = (settingType: NotificationChannel, checked: boolean) => (
     <StyledCell as="td">
       <SwitchControl
         aria-label={`${label}: ${channelNames[settingType]}`}
@@ -45,8 +45,8 @@ export function DetailNotificationSetting({
   return (
     <tr>
       <StyledCell as="td">{label}</StyledCell>
-      {draw('push', globalPush && push)}
-      {draw('email', globalEmail && email)}
+      {render('push', globalPush && push)}
+      {render('email', globalEmail && email)}
     </tr>
   );
 }

@@ -48,7 +48,7 @@ export function GlobalNotificationsSetting({
           void navigate({ pathname: pathTo(routes.profile, { userId }), hash: '#subscriptions' }),
       },
     );
-  const draw = (
+  const render = (
     settingType: NotificationChannel,
     checked: boolean,
     id: 'notification_set_all_email' | 'notification_set_all_push',
@@ -71,8 +71,8 @@ export function GlobalNotificationsSetting({
   );
   return (
     <>
-      {draw('email', globalEmail, 'notification_set_all_email')}
-      {draw('push', globalPush, 'notification_set_all_push')}
+      {render('email', globalEmail, 'notification_set_all_email')}
+      {render('push', globalPush, 'notification_set_all_push')}
     </>
   );
 }

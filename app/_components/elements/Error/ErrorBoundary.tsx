@@ -32,17 +32,17 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { error?: Error
     this.props.onError?.(true, error);
     if (!(error instanceof MissingCode)) return;
     void error.arrival.then((deadEnd) => {
-      if (!deadEnd) this.drawAgain();
+      if (!deadEnd) this.rerender();
       // Only the message is updated: the member may be typing elsewhere on the page.
       else this.setState((shown) => (shown.error === error ? { error: deadEnd } : null));
     });
   }
 
   override componentDidUpdate({ resetKey }: ErrorBoundaryProps) {
-    if (this.state.error && resetKey !== this.props.resetKey) this.drawAgain();
+    if (this.state.error && resetKey !== this.props.resetKey) this.rerender();
   }
 
-  private drawAgain() {
+  private rerender() {
     this.setState({ error: undefined });
     this.props.onError?.(false);
   }

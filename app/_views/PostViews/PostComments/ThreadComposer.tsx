@@ -17,10 +17,10 @@ export function ThreadComposer({ isClosed, isThreadHere }: { isClosed: boolean; 
   if (isNear && !wasNear) setWasNear(true);
 
   // The editor is heavy, so it renders only when the member scrolls near it or wants to write.
-  const isDrawn = wasNear || composer.wasMoved || composer.hasContent;
+  const isRendered = wasNear || composer.wasMoved || composer.hasContent;
   // A reply from an earlier visit may be far up in the thread, so the comment buttons move the composer to the end.
   const isFarReply = composer.isResumed && composer.parentId !== null;
-  useCommentsTarget(() => composer.moveTo(null), isFarReply || (activeCommentId === null && !isDrawn));
+  useCommentsTarget(() => composer.moveTo(null), isFarReply || (activeCommentId === null && !isRendered));
 
   // Scrolls back to the composer after the comments have loaded above it.
   const { scrollIntoView } = useCommentsNavigation();
@@ -35,7 +35,7 @@ export function ThreadComposer({ isClosed, isThreadHere }: { isClosed: boolean; 
   if (!isThreadHere && !composer.wasMoved) return null;
   return (
     <div ref={ref}>
-      {isDrawn ? (
+      {isRendered ? (
         <AddNewComment />
       ) : (
         <StyledPlace type="button" onClick={() => composer.moveTo(null)}>

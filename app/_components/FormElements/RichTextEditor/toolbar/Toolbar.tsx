@@ -34,7 +34,7 @@ export const Toolbar = memo(function Toolbar({
   const activeFormats = useActiveFormats(engine);
   const rest = openGroup ? (layout[openGroup]?.buttons.slice(layout[openGroup].buttonsVisible) ?? []) : [];
 
-  const drawButton = (name: string) => {
+  const renderButton = (name: string) => {
     const command = commands[name];
     if (name === 'html')
       return (
@@ -60,9 +60,9 @@ export const Toolbar = memo(function Toolbar({
     );
   };
 
-  const drawGroup = ([key, { buttons, buttonsVisible, align }]: [string, ButtonGroup]) => (
+  const renderGroup = ([key, { buttons, buttonsVisible, align }]: [string, ButtonGroup]) => (
     <StyledGroup key={key} isRight={align === 'right'}>
-      {buttons.slice(0, buttonsVisible).map(drawButton)}
+      {buttons.slice(0, buttonsVisible).map(renderButton)}
       {buttons.length > buttonsVisible && (
         <ToolbarButton
           title={MORE[key] ?? 'More'}
@@ -88,8 +88,8 @@ export const Toolbar = memo(function Toolbar({
       aria-label="Formatting"
       onKeyDown={(event) => (event.key === 'Escape' ? engine.selection.restore() : moveFocus(event))}
     >
-      <StyledRow>{Object.entries(layout).map(drawGroup)}</StyledRow>
-      {rest.length > 0 && <StyledRest>{rest.map(drawButton)}</StyledRest>}
+      <StyledRow>{Object.entries(layout).map(renderGroup)}</StyledRow>
+      {rest.length > 0 && <StyledRest>{rest.map(renderButton)}</StyledRest>}
     </StyledToolbar>
   );
 });

@@ -64,15 +64,15 @@ export function TreeComponent() {
 function useEditInPlace(frame: RefObject<HTMLElement | null>, rows: readonly MenuRow[]) {
   const edit = useEditItem();
   const place = useRef(-1);
-  const drawnRows = () => [...(frame.current?.querySelectorAll('li') ?? [])];
+  const renderedRows = () => [...(frame.current?.querySelectorAll('li') ?? [])];
   // biome-ignore lint/correctness/useExhaustiveDependencies: only after a change in the menu
   useEffect(() => {
     if (place.current < 0 || document.activeElement !== document.body) return;
-    drawnRows()[place.current]?.querySelector('button')?.focus({ preventScroll: true });
+    renderedRows()[place.current]?.querySelector('button')?.focus({ preventScroll: true });
     place.current = -1;
   }, [rows]);
   return (item: PlacedMenuItem) => {
-    place.current = drawnRows().findIndex((row) => row.contains(document.activeElement));
+    place.current = renderedRows().findIndex((row) => row.contains(document.activeElement));
     edit(item);
   };
 }
