@@ -15,7 +15,7 @@ const fetched = new Map<string, unknown>();
 onSessionChange(() => fetched.clear());
 
 /** The name of the room or member that a path leads to, from the records of external scripts. */
-export function nameBehind(path: string) {
+export function nameOfPath(path: string) {
   const { loops, profiles } = zelto();
   const [model, records] = Loop.path.test(path) ? [Loop, loops] : [Profile, profiles];
   const id = model.path.exec(path)?.[1];

@@ -12,7 +12,7 @@ import { publishedAppSettings, zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';
 import { find } from 'linkifyjs';
 import type { ReactNode } from 'react';
-import { nameBehind } from './recordNames';
+import { nameOfPath } from './recordNames';
 import { escapeAttribute } from './texts';
 
 /** A file that a text refers to by its id. */
@@ -86,7 +86,7 @@ function linkTo(address: string, text: string) {
       label,
       element('span', { class: 'offsiteLink' }),
     );
-  const title = /posts\/\d+-([^/?#]+)$/.exec(path)?.[1]?.replaceAll('-', ' ') ?? nameBehind(path);
+  const title = /posts\/\d+-([^/?#]+)$/.exec(path)?.[1]?.replaceAll('-', ' ') ?? nameOfPath(path);
   const attributes = { href: path, class: 'richPostLink appLink', onclick: CLICKS.inApp };
   return element('a', attributes, String(title || label));
 }

@@ -23,7 +23,7 @@ function open(html: string) {
 }
 
 /** Places the caret after a word. */
-function clickBehind(word: string) {
+function clickAfter(word: string) {
   const walker = document.createTreeWalker(engine.element, NodeFilter.SHOW_TEXT);
   while (walker.nextNode()) {
     const text = walker.currentNode as Text;
@@ -55,7 +55,7 @@ test.each(words)('the editor changes only the edited word of a stored text: %s',
   const source = storedTexts[name] ?? '';
   const { getHTML } = open(source);
   expect(getHTML()).toBe(source);
-  clickBehind(word);
+  clickAfter(word);
   await userEvent.keyboard('xy');
   // The library cleans up the markup with a delay.
   await new Promise((resolve) => setTimeout(resolve, 500));
@@ -154,7 +154,7 @@ const keys: [name: string, before: string, word: string, keys: string, after: st
 
 test.each(keys)('typing in the editor: %s', async (_name, before, word, typed, after) => {
   const { getHTML } = open(before);
-  clickBehind(word);
+  clickAfter(word);
   await userEvent.keyboard(typed);
   expect(getHTML().replaceAll('&nbsp;', ' ')).toBe(after);
 });
@@ -208,7 +208,7 @@ const pastes: [name: string, before: string, word: string, pasted: string, after
 
 test.each(pastes)('pasting into the editor, with undo: %s', async (_name, before, word, pasted, after) => {
   const { getHTML, paste, run } = open(before);
-  clickBehind(word);
+  clickAfter(word);
   paste(pasted);
   await userEvent.keyboard('!');
   expect(getHTML().replaceAll('&nbsp;', ' ')).toBe(after);
@@ -219,10 +219,10 @@ test.each(pastes)('pasting into the editor, with undo: %s', async (_name, before
 
 test('undo reverts one action at a time, however quickly they followed each other', async () => {
   const { getHTML, insertHTML, run } = open('<p>One</p>');
-  clickBehind('One');
+  clickAfter('One');
   await userEvent.keyboard('s');
   insertHTML('<b>three</b>');
-  clickBehind('One');
+  clickAfter('One');
   await userEvent.keyboard('!');
   run('justifycenter');
   await userEvent.keyboard('?');

@@ -1,4 +1,4 @@
-import { putCaretBehind } from 'app/_components/FormElements/RichTextEditor/images/putCaretBehind';
+import { putCaretAfter } from 'app/_components/FormElements/RichTextEditor/images/putCaretBehind';
 import { escape } from 'es-toolkit';
 import { BLOCKS, findBlocks } from './blocks';
 import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
@@ -37,7 +37,7 @@ export function createText(html: string) {
   element.tabIndex = 0;
   element.setAttribute('role', 'textbox');
   element.setAttribute('aria-multiline', 'true');
-  element.addEventListener('click', ({ target }) => putCaretBehind(target));
+  element.addEventListener('click', ({ target }) => putCaretAfter(target));
   const selection = followSelection(element);
   const learnMarks = keepMarksWhole(element);
   let steps: Steps = { end: doNothing, pass: doNothing, forget: doNothing };

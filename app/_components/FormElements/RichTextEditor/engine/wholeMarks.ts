@@ -7,11 +7,11 @@ const markAround = (node: Node) => (node instanceof Element ? node : node.parent
 export function widenOverMarks(range: Range) {
   const first = markAround(range.startContainer);
   const last = markAround(range.endContainer);
-  const isBehind =
+  const isAfter =
     first && !readBetween([range.startContainer, range.startOffset], [first, first.childNodes.length]);
-  const isInFront = last && !readBetween([last, 0], [range.endContainer, range.endOffset]);
-  if (first) range[isBehind ? 'setStartAfter' : 'setStartBefore'](first);
-  if (last) range[isInFront ? 'setEndBefore' : 'setEndAfter'](last);
+  const isBefore = last && !readBetween([last, 0], [range.endContainer, range.endOffset]);
+  if (first) range[isAfter ? 'setStartAfter' : 'setStartBefore'](first);
+  if (last) range[isBefore ? 'setEndBefore' : 'setEndAfter'](last);
   return Boolean(first || last);
 }
 
@@ -52,12 +52,12 @@ function mendMark(mark: Element, text: string) {
   const selection = document.getSelection();
   const word = withoutPadding(text);
   const now = withoutPadding(mark.textContent);
-  const isBehind = now.startsWith(word);
-  if (isBehind || now.endsWith(word)) {
-    const typed = isBehind ? now.slice(word.length) : now.slice(0, -word.length);
+  const isAfter = now.startsWith(word);
+  if (isAfter || now.endsWith(word)) {
+    const typed = isAfter ? now.slice(word.length) : now.slice(0, -word.length);
     // A normal space would be invisible at the end of a line.
     const beside = document.createTextNode(typed.replace(/^ | $/g, '\u00a0'));
-    mark[isBehind ? 'after' : 'before'](beside);
+    mark[isAfter ? 'after' : 'before'](beside);
     mark.textContent = text;
     selection?.collapse(beside, beside.length);
   } else {

@@ -1,9 +1,9 @@
 /** Moves the caret behind a clicked image. Browsers leave it where it was, so the next input would go there. */
-export function putCaretBehind(target: EventTarget | null) {
+export function putCaretAfter(target: EventTarget | null) {
   if (!(target instanceof HTMLImageElement)) return;
-  const behind = document.createRange();
-  behind.setStartAfter(target);
+  const after = document.createRange();
+  after.setStartAfter(target);
   const selection = document.getSelection();
   selection?.removeAllRanges();
-  selection?.addRange(behind);
+  selection?.addRange(after);
 }

@@ -47,9 +47,9 @@ function replacePart(text: Text, start: number, end: number, replacement: Docume
   const between = part.cloneRange();
   between.collapse();
   if (caret) between.setEnd(caret.endContainer, caret.endOffset);
-  const isCaretBehind =
+  const isCaretAfter =
     caret && !between.toString() && part.comparePoint(caret.endContainer, caret.endOffset) >= 0;
   part.deleteContents();
   part.insertNode(replacement);
-  if (isCaretBehind) document.getSelection()?.collapse(part.endContainer, part.endOffset);
+  if (isCaretAfter) document.getSelection()?.collapse(part.endContainer, part.endOffset);
 }
