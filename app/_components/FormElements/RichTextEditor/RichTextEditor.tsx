@@ -75,7 +75,7 @@ function Editor({
   const [isExpanded, setExpanded] = useState(false);
 
   const [engine, setEngine] = useState<Engine | null>(null);
-  const { text, code, getHTML, flush, clear, tellSoon } = useText({
+  const { text, code, getHTML, flush, clear, reportSoon } = useText({
     html: modelState,
     onChange,
     onImageRemove,
@@ -135,7 +135,7 @@ function Editor({
       [isExpanded, hasMaxHeight],
     ),
   };
-  const toolbarPlace = !hideToolbar && (
+  const toolbarPlaceholder = !hideToolbar && (
     <div className="toolbar-place">{isLoading && <Loader size={30} isRelative noPadding />}</div>
   );
   return (
@@ -161,7 +161,7 @@ function Editor({
               html={openedCode}
               onChange={(changed) => {
                 code.current = changed;
-                tellSoon();
+                reportSoon();
               }}
             />
           </Suspense>
@@ -169,7 +169,7 @@ function Editor({
       )}
       {/* Outside the text, so that the text stays if the editing library can't be loaded. */}
       <ErrorBoundary>
-        <Suspense fallback={toolbarPlace}>
+        <Suspense fallback={toolbarPlaceholder}>
           {isPainted && !isLoading ? (
             <EditorTools
               text={text}
@@ -189,7 +189,7 @@ function Editor({
               menu={menu}
             />
           ) : (
-            toolbarPlace
+            toolbarPlaceholder
           )}
         </Suspense>
       </ErrorBoundary>

@@ -5,7 +5,7 @@ const DEFAULT_MIN_HEIGHT = 138;
 
 export const TOOLBAR_HEIGHT = 45;
 
-interface Situation {
+interface HeightOptions {
   isExpanded: boolean;
   isMobileDevice: boolean;
 }
@@ -15,7 +15,7 @@ export function getMinHeight({
   isExpanded,
   isMobileDevice,
   hasDefaultMinHeight,
-}: Situation & { hasDefaultMinHeight: boolean }) {
+}: HeightOptions & { hasDefaultMinHeight: boolean }) {
   if (isExpanded) return isMobileDevice ? DEFAULT_MOBILE_MAX_HEIGHT : DEFAULT_MAX_HEIGHT;
   return hasDefaultMinHeight ? DEFAULT_MIN_HEIGHT : SINGLE_LINE_INPUT_MAX_HEIGHT;
 }
@@ -28,7 +28,7 @@ export function getMaxHeight({
   isExpanded,
   isMobileDevice,
   hasMaxHeight,
-}: Situation & { hasMaxHeight: boolean }) {
+}: HeightOptions & { hasMaxHeight: boolean }) {
   if (!hasMaxHeight) return window.innerHeight / 2;
   if (!isMobileDevice) return DEFAULT_MAX_HEIGHT + 1;
   return (isExpanded ? DEFAULT_MOBILE_MAX_HEIGHT : SINGLE_LINE_INPUT_MAX_HEIGHT) + 1;

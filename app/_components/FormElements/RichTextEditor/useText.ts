@@ -21,32 +21,32 @@ export function useText({ html, ...callbacks }: Options) {
   const [text] = useState(() => createText(html));
   /** The edited code while the code view is open. */
   const code = useRef<string | null>(null);
-  const told = useRef(html);
+  const lastReported = useRef(html);
   const latest = useLatest(callbacks);
 
   const getHTML = useCallback(
     () => (code.current === null ? text.getHTML() : cleanHTML(code.current)),
     [text],
   );
-  const tell = useCallback(() => {
+  const report = useCallback(() => {
     const current = getHTML();
-    if (current === told.current) return;
-    told.current = current;
+    if (current === lastReported.current) return;
+    lastReported.current = current;
     latest.current.onChange(current);
   }, [getHTML, latest]);
-  const tellSoon = useDebounce(tell, CHANGE_DELAY);
+  const reportSoon = useDebounce(report, CHANGE_DELAY);
   const flush = useCallback(() => {
-    tellSoon.cancel();
-    tell();
-  }, [tell, tellSoon]);
+    reportSoon.cancel();
+    report();
+  }, [report, reportSoon]);
 
   useEffect(
     () =>
       text.follow({
-        onInput: tellSoon,
+        onInput: reportSoon,
         onImageRemove: (source) => latest.current.onImageRemove(source),
       }),
-    [text, tellSoon, latest],
+    [text, reportSoon, latest],
   );
   useEffect(() => {
     window.addEventListener('pagehide', flush);
@@ -60,9 +60,9 @@ export function useText({ html, ...callbacks }: Options) {
     text.clear();
     code.current = null;
     // The caller has cleared the text itself, so nothing is reported.
-    tellSoon.cancel();
-    told.current = '';
-  }, [text, tellSoon]);
+    reportSoon.cancel();
+    lastReported.current = '';
+  }, [text, reportSoon]);
 
-  return { text, code, getHTML, flush, clear, tellSoon };
+  return { text, code, getHTML, flush, clear, reportSoon };
 }

@@ -50,15 +50,15 @@ export function useTextHandlers({
   const onKeyDownCapture = (event: KeyboardEvent) => {
     if (disableEnter) onKeyPress(event);
     if (isComposing(event)) return event.stopPropagation();
-    const takeKey = () => {
+    const captureKey = () => {
       event.preventDefault();
       event.stopPropagation();
     };
     const isSending = disableEnter && !getPhonePlatform();
     const enter = () => (isSending ? onEnterPress(event, getHTML()) : engine?.enter());
-    if (handleMenuKey(event, enter) || (!disableEnter && leaveBlock(text, event.key))) takeKey();
+    if (handleMenuKey(event, enter) || (!disableEnter && leaveBlock(text, event.key))) captureKey();
     else if (isSending && event.key === 'Enter') {
-      takeKey();
+      captureKey();
       if (event.shiftKey) (engine ?? text).insertLineBreak();
       else enter();
     }
@@ -77,12 +77,12 @@ export function useTextHandlers({
    * Lets the browser move text within the editor. Otherwise a drop area for files on the same page would take the
    * event.
    */
-  const leaveOwnDrag = (event: DragEvent) => {
+  const allowOwnDrag = (event: DragEvent) => {
     if (isOwnDrag.current) event.stopPropagation();
     return isOwnDrag.current;
   };
   const onDropCapture = (event: DragEvent) => {
-    if (leaveOwnDrag(event)) return;
+    if (allowOwnDrag(event)) return;
     event.preventDefault();
     event.stopPropagation();
     const place = document.caretRangeFromPoint(event.clientX, event.clientY);
@@ -96,7 +96,7 @@ export function useTextHandlers({
     onPasteCapture,
     onCopy: copy,
     onCut: copy,
-    onDragOverCapture: leaveOwnDrag,
+    onDragOverCapture: allowOwnDrag,
     onDropCapture,
     onDragStart: () => {
       isOwnDrag.current = true;

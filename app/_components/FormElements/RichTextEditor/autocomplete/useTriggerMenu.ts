@@ -24,7 +24,7 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
   }, []);
   useCloseOnBack(close, shown !== null);
 
-  const follow = useCallback(() => {
+  const updateMenu = useCallback(() => {
     if (!engine) return;
     const match = findTrigger(latest.current, engine.selection.read());
     if (!match) return close();
@@ -48,18 +48,18 @@ export function useTriggerMenu(engine: Engine | null, collections: readonly Coll
     if (!engine) return;
     const { element, selection } = engine;
     // Moving the caret updates an open menu, but doesn't open one.
-    const stop = selection.onChange(() => open.current && follow());
-    element.addEventListener('input', follow);
+    const stop = selection.onChange(() => open.current && updateMenu());
+    element.addEventListener('input', updateMenu);
     element.addEventListener('blur', close);
     // The member may have typed a trigger before the editing library had loaded.
-    if (engine.isTouched() && document.activeElement === element) follow();
+    if (engine.isTouched() && document.activeElement === element) updateMenu();
     return () => {
       stop();
-      element.removeEventListener('input', follow);
+      element.removeEventListener('input', updateMenu);
       element.removeEventListener('blur', close);
       close();
     };
-  }, [engine, follow, close]);
+  }, [engine, updateMenu, close]);
 
   const pick = (suggestion?: Suggestion) => {
     if (!open.current || !engine || !suggestion) return;

@@ -1,7 +1,7 @@
 import { putCaretAfter } from 'app/_components/FormElements/RichTextEditor/images/putCaretBehind';
 import { escape } from 'es-toolkit';
 import { BLOCKS, findBlocks } from './blocks';
-import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
+import { sanitizeEditable, toEditableHTML, toStoredHTML } from './editableHTML';
 import { FILLER } from './fillers';
 import { followSelection } from './followSelection';
 import { EMPTY_TEXT, isBlank } from './isBlank';
@@ -50,7 +50,7 @@ export function createText(html: string) {
   const isTouched = () => readShown() !== stored.shown;
   const getHTML = () => {
     if (!isTouched()) return stored.source;
-    return isBlank(element) ? '' : closeHTML(readShown());
+    return isBlank(element) ? '' : toStoredHTML(readShown());
   };
 
   const followContent = () => {
@@ -58,7 +58,7 @@ export function createText(html: string) {
     learnMarks();
   };
   const show = (source: string, remember: () => void) => {
-    element.innerHTML = openHTML(source) || EMPTY_TEXT;
+    element.innerHTML = toEditableHTML(source) || EMPTY_TEXT;
     selection.forget();
     if (document.activeElement === element) selection.putAtEnd();
     remember();
@@ -127,7 +127,7 @@ export function createText(html: string) {
     /** Inserts a text before the existing one, which keeps its content and caret. */
     prependHTML(source: string) {
       if (isBlank(element)) return setHTML(source);
-      const text = document.createRange().createContextualFragment(sanitizeEditable(openHTML(source)));
+      const text = document.createRange().createContextualFragment(sanitizeEditable(toEditableHTML(source)));
       touchUp(() => element.prepend(text));
     },
     /** Removes the text and its undo history. */

@@ -1,6 +1,6 @@
 import { storedTexts } from 'app/testing/storedTexts';
 import { expect, test } from 'vitest';
-import { closeHTML, openHTML, sanitizeEditable } from './editableHTML';
+import { sanitizeEditable, toEditableHTML, toStoredHTML } from './editableHTML';
 
 const pages = {
   'a whole document':
@@ -16,10 +16,10 @@ const pages = {
 test.each(Object.entries({ ...storedTexts, ...pages }))(
   'the editor saves a stored text unchanged and runs none of its code: %s',
   (_name, source) => {
-    const editable = openHTML(source);
-    expect(closeHTML(editable)).toBe(source);
+    const editable = toEditableHTML(source);
+    expect(toStoredHTML(editable)).toBe(source);
     // Undo and paste run the editor's own HTML through the sanitizer again.
-    expect(closeHTML(sanitizeEditable(editable))).toBe(source);
+    expect(toStoredHTML(sanitizeEditable(editable))).toBe(source);
     const live = document.createElement('div');
     live.innerHTML = editable;
     expect(live.querySelector('script, form, link, meta, [onclick], [onload], [srcdoc]')).toBeNull();
@@ -29,5 +29,5 @@ test.each(Object.entries({ ...storedTexts, ...pages }))(
 test("a text can't contain forged markers", () => {
   const forged =
     '<p data-kept=" onclick=%22attack()%22">a</p><kept-code data-kept="%3Cscript%3E"></kept-code>';
-  expect(closeHTML(openHTML(forged))).toBe('<p>a</p>');
+  expect(toStoredHTML(toEditableHTML(forged))).toBe('<p>a</p>');
 });

@@ -18,7 +18,7 @@ import { uuid } from 'app/_helpers/uuid';
  * A random value that only this page knows, so that no text can contain forged markers and have code restored from
  * them.
  */
-const SEAL = uuid();
+const MARKER_SECRET = uuid();
 const MARK = 'kept-code';
 const RULES_WITH_MARKS = { ...RULES, ADD_TAGS: [...RULES.ADD_TAGS, MARK, 'htmlcode'] };
 
@@ -43,7 +43,7 @@ function getSanitizers() {
 const DOCUMENT_TAGS = /<!doctype[^>]*>|<\/?(?:html|head|body)\b(?:"[^"]*"|'[^']*'|[^"'>])*>/gi;
 
 /** Converts a stored text for the editor. */
-export function openHTML(source: string) {
+export function toEditableHTML(source: string) {
   if (!source.includes(HTML_CODE_TAG)) return sanitizeEditable(source);
   // The tags of a whole document would be dropped inside an element.
   const marked = source.replace(DOCUMENT_TAGS, markFor);
@@ -55,50 +55,51 @@ export function sanitizeEditable(html: string) {
   return getSanitizers().ordinary.sanitize(html, RULES_WITH_MARKS);
 }
 
-const MARKS = new RegExp(`<${MARK} data-kept="${SEAL}([^"]*)"></${MARK}>`, 'g');
-const LIVE_STYLES = new RegExp(`<style data-live="${SEAL}">[^<]*</style>`, 'g');
-const KEPT_ATTRIBUTES = new RegExp(` data-kept="${SEAL}([^"]*)"`, 'g');
+const MARKS = new RegExp(`<${MARK} data-kept="${MARKER_SECRET}([^"]*)"></${MARK}>`, 'g');
+const LIVE_STYLES = new RegExp(`<style data-live="${MARKER_SECRET}">[^<]*</style>`, 'g');
+const KEPT_ATTRIBUTES = new RegExp(` data-kept="${MARKER_SECRET}([^"]*)"`, 'g');
 
 /** Converts the editor's content to the text that is stored. */
-export function closeHTML(editable: string): string {
-  if (!editable.includes(SEAL)) return editable;
+export function toStoredHTML(editable: string): string {
+  if (!editable.includes(MARKER_SECRET)) return editable;
   return editable
     .replace(LIVE_STYLES, '')
-    .replace(MARKS, (_mark, kept) => closeHTML(decodeURIComponent(kept)))
+    .replace(MARKS, (_mark, kept) => toStoredHTML(decodeURIComponent(kept)))
     .replace(KEPT_ATTRIBUTES, (_attribute, kept) => decodeURIComponent(kept));
 }
 
 /** Converts a text from the code view to the form that the editor would store. */
-export const cleanHTML = (source: string) => closeHTML(openHTML(source));
+export const cleanHTML = (source: string) => toStoredHTML(toEditableHTML(source));
 
-const seal = (code: string) => SEAL + encodeURIComponent(code);
-const markFor = (code: string) => `<${MARK} data-kept="${seal(code)}"></${MARK}>`;
+const toMarkerValue = (code: string) => MARKER_SECRET + encodeURIComponent(code);
+const markFor = (code: string) => `<${MARK} data-kept="${toMarkerValue(code)}"></${MARK}>`;
 
 function makeMark(document: Document, code: string) {
   const mark = document.createElement(MARK);
-  mark.setAttribute('data-kept', seal(code));
+  mark.setAttribute('data-kept', toMarkerValue(code));
   return mark;
 }
 
-const isSealed = (value: string | null) => Boolean(value?.startsWith(SEAL));
+const isMarkerValue = (value: string | null) => Boolean(value?.startsWith(MARKER_SECRET));
 const isMark = (node: Element) => node.localName === MARK;
 
 function addMarkRules(instance: Sanitizer) {
   instance.addHook('uponSanitizeElement', (node) => {
-    if (node instanceof Element && isMark(node) && !isSealed(node.getAttribute('data-kept'))) node.remove();
+    if (node instanceof Element && isMark(node) && !isMarkerValue(node.getAttribute('data-kept')))
+      node.remove();
   });
   instance.addHook('uponSanitizeAttribute', (_element, attribute) => {
     const isOurs = /^data-(kept|live)$/.test(attribute.attrName);
-    if (isOurs && !isSealed(attribute.attrValue)) attribute.keepAttr = false;
+    if (isOurs && !isMarkerValue(attribute.attrValue)) attribute.keepAttr = false;
   });
 }
 
 /** A style sheet also works in the editor, limited to the text. The original is stored in a marker beside it. */
 function keepStyle(style: HTMLStyleElement) {
-  if (isSealed(style.getAttribute('data-live'))) return;
+  if (isMarkerValue(style.getAttribute('data-live'))) return;
   style.before(makeMark(style.ownerDocument, style.outerHTML));
   for (const name of style.getAttributeNames()) style.removeAttribute(name);
-  style.setAttribute('data-live', SEAL);
+  style.setAttribute('data-live', MARKER_SECRET);
 }
 
 /** Elements that are kept with their content, since that makes no sense without them. */
@@ -123,13 +124,13 @@ function keepAll(instance: Sanitizer) {
     if (!(element instanceof Element) || isMark(element)) return;
     const unwanted = Array.from(element.attributes).filter(
       ({ name, value }) =>
-        !isSealed(value) &&
+        !isMarkerValue(value) &&
         (isUnwantedAttribute(name, value) || !instance.isValidAttribute(element.localName, name, value)),
     );
     if (unwanted.length === 0) return;
     const bare = element.ownerDocument.createElement('i');
     // Moves the attribute nodes, since HTML allows attribute names that `setAttribute` refuses.
     for (const attribute of unwanted) bare.setAttributeNode(element.removeAttributeNode(attribute));
-    element.setAttribute('data-kept', seal(bare.outerHTML.slice('<i'.length, -'></i>'.length)));
+    element.setAttribute('data-kept', toMarkerValue(bare.outerHTML.slice('<i'.length, -'></i>'.length)));
   });
 }

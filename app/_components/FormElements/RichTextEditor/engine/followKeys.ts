@@ -31,14 +31,14 @@ export function followKeys({ editor, change, leaveMark }: Options) {
     const isHistory = inputType === 'historyUndo' || inputType === 'historyRedo';
     if (isHistory) editor.execCommand(inputType === 'historyUndo' ? 'undo' : 'redo');
     const isDeletion = !isComposing && /^delete.*(Back|For)ward$/.test(inputType);
-    if (isHistory || (isDeletion && takeAway(event))) event.preventDefault();
+    if (isHistory || (isDeletion && handleDeletion(event))) event.preventDefault();
   };
 
   /**
    * Within a line, the browser deletes characters and words. The library handles selections and the edges of blocks,
    * where browsers would copy the styles of one block into the other. Returns whether the event was handled.
    */
-  const takeAway = (event: InputEvent) => {
+  const handleDeletion = (event: InputEvent) => {
     const [target] = event.getTargetRanges();
     if (!target) return false;
     const range = document.createRange();
@@ -48,7 +48,7 @@ export function followKeys({ editor, change, leaveMark }: Options) {
     const isSelected = !document.getSelection()?.isCollapsed;
     const isInLine = !range.collapsed && blockOf(range.startContainer) === blockOf(range.endContainer);
     const isMark = isInLine && hasMark(range);
-    if (isInLine && !isSelected && !isMark && !isLastLetter(range)) return false;
+    if (isInLine && !isSelected && !isMark && !isLastCharacter(range)) return false;
     if (isSelected) {
       editor.s.selectRange(range);
       editor.execCommand('delete');
@@ -77,7 +77,7 @@ const blockOf = (node?: Node | null) => elementOf(node)?.closest(BLOCKS);
  * The library keeps the format of a word after its last character was deleted. Browsers would recreate it
  * differently.
  */
-function isLastLetter(range: Range) {
+function isLastCharacter(range: Range) {
   const word = elementOf(range.startContainer);
   return word !== blockOf(range.startContainer) && word?.textContent === range.toString();
 }

@@ -7,7 +7,7 @@ import { BLOCKS, CONTAINERS } from './blocks';
  */
 export function followSelection(element: HTMLElement) {
   let range: Range | null = null;
-  let keepsPlace = false;
+  let keepsCaret = false;
   const { subscribe, notify } = createListeners();
 
   const select = (next: Range) => {
@@ -29,10 +29,10 @@ export function followSelection(element: HTMLElement) {
     if (read() !== before) notify();
   };
   const handlePointerDown = () => {
-    keepsPlace = true;
+    keepsCaret = true;
   };
   const handlePointerUp = () => {
-    keepsPlace = false;
+    keepsCaret = false;
   };
   const selectContents = (container: Element, isAtEnd = false) => {
     const contents = document.createRange();
@@ -49,11 +49,11 @@ export function followSelection(element: HTMLElement) {
     selectContents(last, true);
   };
   const handleFocus = () => {
-    if (!keepsPlace) putAtEnd();
+    if (!keepsCaret) putAtEnd();
   };
   const handleBlur = () => {
     // The window has lost the focus, so the text keeps its caret.
-    keepsPlace = document.activeElement === element;
+    keepsCaret = document.activeElement === element;
   };
 
   element.addEventListener('pointerdown', handlePointerDown);
@@ -69,9 +69,9 @@ export function followSelection(element: HTMLElement) {
     restore() {
       if (document.activeElement === element) return;
       const last = read();
-      keepsPlace = last !== null;
+      keepsCaret = last !== null;
       element.focus({ preventScroll: true });
-      keepsPlace = false;
+      keepsCaret = false;
       if (last) select(last);
     },
     /** For a new text, whose caret starts at the end. */

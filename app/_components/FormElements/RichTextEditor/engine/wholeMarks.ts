@@ -32,14 +32,14 @@ function readBetween(start: Place, end: Place) {
  */
 export function keepMarksWhole(element: HTMLElement) {
   const texts = new WeakMap<Element, string>();
-  const mend = () => {
+  const repairMarks = () => {
     for (const mark of element.querySelectorAll(MARK)) {
       const text = texts.get(mark);
-      if (text !== undefined && text !== mark.textContent) mendMark(mark, text);
+      if (text !== undefined && text !== mark.textContent) repairMark(mark, text);
     }
   };
-  element.addEventListener('input', (event) => (event as InputEvent).isComposing || mend(), true);
-  element.addEventListener('compositionend', mend, true);
+  element.addEventListener('input', (event) => (event as InputEvent).isComposing || repairMarks(), true);
+  element.addEventListener('compositionend', repairMarks, true);
 
   /** Call this after each change, so that the text of a new mark is known before the member types beside it. */
   return function learnMarks() {
@@ -48,7 +48,7 @@ export function keepMarksWhole(element: HTMLElement) {
   };
 }
 
-function mendMark(mark: Element, text: string) {
+function repairMark(mark: Element, text: string) {
   const selection = document.getSelection();
   const word = withoutPadding(text);
   const now = withoutPadding(mark.textContent);

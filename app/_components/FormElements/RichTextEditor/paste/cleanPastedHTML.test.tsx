@@ -60,19 +60,19 @@ const cases: [source: string, pasted: string, clean: string, words?: string][] =
 ];
 
 test.each(cases)('cleanPastedHTML strips the layout from %s', (_source, pasted, clean, words = '') => {
-  expect(cleanPastedHTML(pasted, { words, rtf: '', isImageEnabled: true })).toBe(clean);
+  expect(cleanPastedHTML(pasted, { plainText: words, rtf: '', isImageEnabled: true })).toBe(clean);
 });
 
 test('pasted images become files that can be uploaded', async () => {
   const pasted = `<p class="MsoNormal">a<img src="file:///C:/clip_image001.png"><img src="data:image/png;base64,iVBORw0KGgo="><img src="file:///C:/lost.png"></p>`;
   const rtf = `{\\rtf1{\\*\\shppict{\\pict{\\*\\picprop{\\sp{\\sn a}}}\\picw9\\pngblip\\bliptag-7{\\*\\blipuid 0a1b}\r\n${PNG}}}{\\nonshppict{\\pict\\wmetafile8 0102}}}`;
   const page = document.createElement('div');
-  page.innerHTML = cleanPastedHTML(pasted, { words: '', rtf, isImageEnabled: true });
+  page.innerHTML = cleanPastedHTML(pasted, { plainText: '', rtf, isImageEnabled: true });
   const images = Array.from(page.querySelectorAll('img'), ({ src }) => src);
   expect(images).toHaveLength(2);
   for (const source of images) {
     const bytes = new Uint8Array(await (await fetch(source)).arrayBuffer());
     expect(Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')).toBe(PNG);
   }
-  expect(cleanPastedHTML(pasted, { words: '', rtf, isImageEnabled: false })).not.toContain('<img');
+  expect(cleanPastedHTML(pasted, { plainText: '', rtf, isImageEnabled: false })).not.toContain('<img');
 });

@@ -1,9 +1,9 @@
-import { readPicture, readRtfPictures } from './pastedPictures';
+import { readRtfPictures, toImageUrl } from './pastedPictures';
 import { makeWordLists } from './wordLists';
 
 interface Origin {
   /** The same content as plain text. */
-  words: string;
+  plainText: string;
   /** The same content as RTF, where word processors put their images. */
   rtf: string;
   isImageEnabled: boolean;
@@ -29,14 +29,14 @@ const BLOCKS = 'p, div, ul, ol, table, pre, blockquote, h1, h2, h3, h4, h5, h6, 
 const LINES = 'p, div, li, td, th, blockquote, h1, h2, h3, h4, h5, h6, body';
 
 /** Keeps the meaning (headings, lists, links, tables, emphasis) and removes the look of the source. */
-export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Origin) {
+export function cleanPastedHTML(html: string, { plainText, rtf, isImageEnabled }: Origin) {
   const { body } = new DOMParser().parseFromString(html.replace(COMMENTS, ''), 'text/html');
   const isFromWord = /class="?Mso|schemas-microsoft-com:office/.test(html);
   for (const element of body.querySelectorAll(DROPPED)) element.remove();
   for (const element of body.querySelectorAll(NOT_BOLD)) element.replaceWith(...element.childNodes);
   if (isFromWord) makeWordLists(body);
-  takePictures(body, rtf, isImageEnabled);
-  keepLines(body, words);
+  replaceImages(body, rtf, isImageEnabled);
+  keepLines(body, plainText);
   // In a copied comment, the author and the time are separate buttons.
   for (const button of body.querySelectorAll('button + button')) button.before(' ');
   // In a copied post, mentions are buttons and links are bold.
@@ -56,8 +56,8 @@ export function cleanPastedHTML(html: string, { words, rtf, isImageEnabled }: Or
  * If the source showed its line breaks, they are kept. Its style says so; Firefox leaves the style out, so the plain
  * text is compared instead.
  */
-function keepLines(body: HTMLElement, words: string) {
-  const shown = readLines(words);
+function keepLines(body: HTMLElement, plainText: string) {
+  const shown = readLines(plainText);
   const texts = body.ownerDocument.createTreeWalker(body, NodeFilter.SHOW_TEXT);
   const broken: Text[] = [];
   while (texts.nextNode()) {
@@ -85,7 +85,7 @@ function isShown(block: Element | null, shown: string) {
   return lines.includes('\n') && shown.includes(lines);
 }
 
-function takePictures(body: HTMLElement, rtf: string, isImageEnabled: boolean) {
+function replaceImages(body: HTMLElement, rtf: string, isImageEnabled: boolean) {
   const images = Array.from(body.querySelectorAll('img'));
   const local = images.filter(({ src }) => src.startsWith('file:'));
   const pictures = local.length > 0 ? readRtfPictures(rtf) : [];
@@ -93,7 +93,7 @@ function takePictures(body: HTMLElement, rtf: string, isImageEnabled: boolean) {
     image.src = pictures[index] ?? '';
   });
   for (const image of images) {
-    const source = isImageEnabled ? readPicture(image.getAttribute('src') ?? '') : null;
+    const source = isImageEnabled ? toImageUrl(image.getAttribute('src') ?? '') : null;
     if (source) image.src = source;
     else image.remove();
   }

@@ -6,12 +6,12 @@ import { OWN } from './copySelection';
 /** Inserts pasted or dropped text, as HTML without the styles of its source. */
 export function pasteContent(data: DataTransfer, text: Pick<EditableText, 'paste'>, isImageEnabled: boolean) {
   const html = data.getData('text/html');
-  const words = data.getData('text/plain');
+  const plainText = data.getData('text/plain');
   if (html.includes(OWN)) text.paste(html);
   // Firefox also provides plain text as HTML, without its line breaks.
   else if (/<\w/.test(html)) {
-    text.paste(cleanPastedHTML(html, { words, rtf: data.getData('text/rtf'), isImageEnabled }));
-  } else text.paste(toParagraphs(words));
+    text.paste(cleanPastedHTML(html, { plainText, rtf: data.getData('text/rtf'), isImageEnabled }));
+  } else text.paste(toParagraphs(plainText));
 }
 
 function toParagraphs(text: string) {

@@ -1,8 +1,8 @@
 /** A blob URL for a pasted image, which is then uploaded. Null if the image has no data. */
-export function readPicture(source: string) {
+export function toImageUrl(source: string) {
   const [, type, base64] = /^data:(image\/[\w+.-]+);base64,(.*)$/s.exec(source) ?? [];
   if (type && base64)
-    return toAddress(
+    return toBlobUrl(
       type,
       Uint8Array.from(atob(base64), (byte) => byte.charCodeAt(0)),
     );
@@ -17,12 +17,12 @@ export function readRtfPictures(rtf: string) {
   const pictures = rtf.matchAll(/\\(png|jpeg)blip(?:\\[a-z]+-?\d*|\{[^{}]*\}|\s)*([\da-f\s]+)\}/gi);
   return Array.from(pictures, ([, type, hex = '']) => {
     const bytes = hex.replace(/\s/g, '').match(/../g) ?? [];
-    return toAddress(
+    return toBlobUrl(
       `image/${type}`,
       Uint8Array.from(bytes, (byte) => Number.parseInt(byte, 16)),
     );
   });
 }
 
-const toAddress = (type: string, bytes: Uint8Array<ArrayBuffer>) =>
+const toBlobUrl = (type: string, bytes: Uint8Array<ArrayBuffer>) =>
   URL.createObjectURL(new Blob([bytes], { type }));
