@@ -15,7 +15,7 @@ import { follow } from '../domains/rooms/subscriptions';
 import type { RoomOptions } from '../domains/rooms/tables';
 import type { Chance } from './chance';
 import type { addForms, FormName } from './forms';
-import { drawn, drawSign } from './portraits';
+import { drawIcon, drawn } from './portraits';
 
 interface RoomPlan {
   /** The room's description, as HTML. */
@@ -162,12 +162,12 @@ export function addRooms(
 ): SampleRoom[] {
   return Object.entries(ROOMS).map(
     ([name, { about, icon, isPrivate, folders, options = {}, posts }], place) => {
-      const sign = icon && addPicture(database, drawn(drawSign(icon, place)));
+      const iconUrl = icon && addPicture(database, drawn(drawIcon(icon, place)));
       const id = database.run(
         'INSERT INTO rooms (name, about, icon_url, is_private, options) VALUES (?, ?, ?, ?, ?)',
         name,
         about,
-        sign ?? null,
+        iconUrl ?? null,
         isPrivate ? 1 : 0,
         JSON.stringify(options),
       );

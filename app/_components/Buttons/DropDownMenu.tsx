@@ -61,10 +61,10 @@ export function DropDownMenu({ items = [], onClose, ...rest }: DropDownMenuProps
 }
 
 function RowContent({ icon, iconInCircle = false, iconComponent, label }: DropDownMenuItem) {
-  const sign = iconComponent ?? (icon && <Glyph icon={icon} />);
+  const iconElement = iconComponent ?? (icon && <Glyph icon={icon} />);
   return (
     <>
-      {icon && (iconInCircle ? <StyledCircle>{sign}</StyledCircle> : sign)}
+      {icon && (iconInCircle ? <StyledCircle>{iconElement}</StyledCircle> : iconElement)}
       <StyledLabel>{label}</StyledLabel>
     </>
   );

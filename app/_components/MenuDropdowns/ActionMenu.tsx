@@ -55,7 +55,7 @@ export function ActionMenu({ items = [], onClose, ...rest }: ActionMenuProps) {
 function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEvent<HTMLElement>) => void }) {
   const { type = 'action', label, icon, iconComponent, active = false, isToggle = false } = item;
   const { white, menuAccent } = useTheme().color;
-  const sign = isToggle ? (
+  const iconElement = isToggle ? (
     // The switch only shows the state. The click is on the row.
     <span inert>
       <SwitchControl relative checked={active} />
@@ -66,7 +66,7 @@ function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEv
   if (type === 'divider')
     return (
       <StyledDivider onClick={onClick}>
-        {sign}
+        {iconElement}
         <T6>{label}</T6>
       </StyledDivider>
     );
@@ -76,7 +76,7 @@ function Row({ item, onClick }: { item: ActionMenuItem; onClick: (event: MouseEv
       aria-checked={isToggle ? active : undefined}
       onClick={onClick}
     >
-      {sign}
+      {iconElement}
       <StyledLabel>{label}</StyledLabel>
     </StyledAction>
   );

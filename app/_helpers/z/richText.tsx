@@ -204,7 +204,7 @@ function richText(text: unknown, withoutMentions = false, atoms: Atom[] = []) {
 }
 
 /** The formatting characters of older texts, in the order in which they apply. */
-const SIGNS: [RegExp, string][] = [
+const FORMATTING: [RegExp, string][] = [
   [/(^|>|\n)[*-] (\S.+)/g, '$1<li>$2</li>'],
   [/(^|\n)[>|] (\S.+)/g, '$1<blockquote>$2</blockquote>'],
   [/(^|[\s>])\*([^\s<*][^*]+)\*/g, '$1<strong>$2</strong>'],
@@ -228,8 +228,8 @@ const Content = preloadable(async () => ({
 function linkParserJSX(text: string | readonly ReactNode[]): ReactNode {
   if (typeof text !== 'string')
     return text.map((part) => (typeof part === 'string' ? linkParserJSX(part) : part));
-  const markup = SIGNS.reduce(
-    (formatted, [sign, replacement]) => formatted.replace(sign, replacement),
+  const markup = FORMATTING.reduce(
+    (formatted, [marker, replacement]) => formatted.replace(marker, replacement),
     text.replace(SENTENCE_START, (letter) => letter.toUpperCase()),
   );
   return (

@@ -17,9 +17,9 @@ export function SearchDetails() {
   return (
     <StyledPage>
       <StyledCard>
-        <StyledSign>
+        <StyledIconBox>
           <Glyph icon={faMagnifyingGlass} />
-        </StyledSign>
+        </StyledIconBox>
       </StyledCard>
     </StyledPage>
   );
@@ -43,7 +43,7 @@ const StyledCard = styled.div`
   box-shadow: ${({ theme }) => theme.shadow.light};
 `;
 
-const StyledSign = styled.div`
+const StyledIconBox = styled.div`
   display: flex;
   align-items: center;
   justify-content: center;

@@ -10,7 +10,7 @@ export function SearchInput() {
   const { onFilterChange, onFocus, inputRef, onClear, filterActive } = useMenuContext();
   return (
     <SearchField
-      sign={
+      startElement={
         <>
           <Glyph icon={faList} />
           <StyledGlass icon={faMagnifyingGlass} />

@@ -29,11 +29,15 @@ export function AppLink({ link }: { link: AppLinkRecord }) {
 /** The icon of a link, with its name below. */
 export function AppFace({ value, iconName, iconUrl }: Partial<AppLinkRecord>) {
   const icon = useNamedIcon(iconName);
-  const sign = icon !== undefined && <Glyph icon={icon ?? faComments} />;
+  const iconElement = icon !== undefined && <Glyph icon={icon ?? faComments} />;
   return (
     <>
       <StyledIcon>
-        {icon === null && iconUrl ? <StyledPicture src={iconUrl} fallback={sign} loading="lazy" /> : sign}
+        {icon === null && iconUrl ? (
+          <StyledPicture src={iconUrl} fallback={iconElement} loading="lazy" />
+        ) : (
+          iconElement
+        )}
       </StyledIcon>
       <StyledName>{value}</StyledName>
     </>

@@ -8,7 +8,7 @@ import type { MouseEvent, ReactNode, RefObject } from 'react';
 
 interface SearchFieldProps {
   /** The icon in front of the field. */
-  sign: ReactNode;
+  startElement: ReactNode;
   placeholder: string;
   inputRef: RefObject<HTMLInputElement | null>;
   filterActive: boolean;
@@ -19,7 +19,7 @@ interface SearchFieldProps {
 
 /** A search field for the labels of a menu. */
 export function SearchField({
-  sign,
+  startElement,
   placeholder,
   inputRef,
   filterActive,
@@ -30,7 +30,7 @@ export function SearchField({
   const clearLabel = useTranslate({ id: 'show_whole_menu' });
   return (
     <StyledSearch>
-      <StyledSign onClick={onFocus}>{sign}</StyledSign>
+      <StyledIconBox onClick={onFocus}>{startElement}</StyledIconBox>
       <Input
         color="secondary"
         fullWidth
@@ -59,7 +59,7 @@ const StyledSearch = styled.div`
 `;
 
 // Not focusable, since the field itself is.
-const StyledSign = styled.span`
+const StyledIconBox = styled.span`
   position: relative;
   display: flex;
   padding: 0.5rem;

@@ -42,7 +42,7 @@ export default function PlatformDashboard() {
   const hasFailed = accounts.length === 0 && error instanceof Error;
   return (
     <WorkScreen isWaiting={loading}>
-      <HeaderBar title="MiniApp Management" icon={<StyledSign icon={faDatabase} />} />
+      <HeaderBar title="MiniApp Management" icon={<StyledIcon icon={faDatabase} />} />
       {hasFailed ? (
         <FailedLoad error={error} onRetry={() => dispatch(getPlatformAccounts())} />
       ) : (
@@ -90,7 +90,7 @@ export default function PlatformDashboard() {
   );
 }
 
-const StyledSign = styled(Icon)`
+const StyledIcon = styled(Icon)`
   width: auto;
   min-width: 0;
   font-size: 2rem;

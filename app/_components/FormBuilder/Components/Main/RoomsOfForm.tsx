@@ -16,9 +16,9 @@ export function RoomsOfForm({ form }: { form: FormDefinition }) {
       <StyledRooms>
         {rooms.map(({ loop_id, name, icon }) => (
           <li key={loop_id}>
-            <StyledSign>
+            <StyledIconBox>
               {icon ? <img src={onFileServer(icon)} alt="" /> : <Glyph icon={faComments} />}
-            </StyledSign>
+            </StyledIconBox>
             {name}
           </li>
         ))}
@@ -46,7 +46,7 @@ const StyledRooms = styled.ul`
   }
 `;
 
-const StyledSign = styled.span`
+const StyledIconBox = styled.span`
   display: grid;
   flex: none;
   width: 30px;

@@ -11,12 +11,12 @@ export function makeWordLists(body: HTMLElement) {
     const style = paragraph.getAttribute('style') ?? '';
     const level = Number(/level(\d+)/.exec(style)?.[1] ?? 1);
     const mark = paragraph.querySelector('[style*="mso-list:Ignore"], [style*="mso-list: Ignore"]');
-    const sign = mark?.textContent.trim() ?? '';
+    const numbering = mark?.textContent.trim() ?? '';
     if (paragraph.matches('h1, h2, h3, h4, h5, h6')) {
-      mark?.replaceWith(`${sign} `);
+      mark?.replaceWith(`${numbering} `);
       continue;
     }
-    const kind = /^(\(?\w+[.)]|\d)/.test(sign) ? 'ol' : 'ul';
+    const kind = /^(\(?\w+[.)]|\d)/.test(numbering) ? 'ol' : 'ul';
     mark?.remove();
     const name = /l\d+/.exec(style)?.[0];
     const count = (counts.get(name) ?? []).slice(0, level + 1);
@@ -30,7 +30,7 @@ export function makeWordLists(body: HTMLElement) {
     if (!current || current.level < level) {
       const list = body.ownerDocument.createElement(kind);
       // The list continues after the paragraph in between, with a number such as "3.", "1.3" or "c)".
-      const first = Number(/(\d+)\D*$/.exec(sign)?.[1]) || count[level];
+      const first = Number(/(\d+)\D*$/.exec(numbering)?.[1]) || count[level];
       if (kind === 'ol' && first > 1) list.setAttribute('start', String(first));
       if (current) (current.list.lastElementChild ?? current.list).append(list);
       else paragraph.before(list);

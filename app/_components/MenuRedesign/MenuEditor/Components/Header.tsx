@@ -18,7 +18,7 @@ export function Header() {
   return (
     <StyledHeader>
       <SearchField
-        sign={<Glyph icon={faMagnifyingGlass} />}
+        startElement={<Glyph icon={faMagnifyingGlass} />}
         placeholder={placeholder}
         inputRef={inputFilterRef}
         filterActive={filterActive}

@@ -42,10 +42,10 @@ interface CoverProps {
 export function Cover({ coverUrl, type, selected = false, crop = true, size = 64 }: CoverProps) {
   const { derivedSecondaryText, accentText } = useTheme().color;
   const icon = IconsByType[type ?? CoverType.discussion] ?? IconsByType[CoverType.discussion];
-  const sign = <Icon icon={icon} color={selected ? derivedSecondaryText : accentText} />;
-  if (!coverUrl) return sign;
+  const iconElement = <Icon icon={icon} color={selected ? derivedSecondaryText : accentText} />;
+  if (!coverUrl) return iconElement;
   const src = sizedPicture(coverUrl, { width: 2 * size, height: 2 * size, crop });
-  return <StyledPicture src={src} fallback={sign} loading="lazy" width={size} height={size} />;
+  return <StyledPicture src={src} fallback={iconElement} loading="lazy" width={size} height={size} />;
 }
 
 const StyledPicture = styled(Picture)`

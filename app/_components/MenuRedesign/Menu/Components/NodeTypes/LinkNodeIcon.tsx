@@ -32,10 +32,14 @@ export function LinkNodeIcon({
   const icon = useNamedIcon(iconName);
   const picture = useImageCrop({ src: iconUrl, size: 30 });
   const size = isExpanded ? 22 : 25;
-  const sign = icon !== undefined && <StyledIcon icon={icon ?? faComments} isexpanded={isExpanded} />;
+  const iconElement = icon !== undefined && <StyledIcon icon={icon ?? faComments} isexpanded={isExpanded} />;
   return (
-    <StyledSign style={{ minWidth: size }}>
-      {picture && !icon ? <StyledPicture src={picture} fallback={sign} width={size} height={size} /> : sign}
+    <StyledIconBox style={{ minWidth: size }}>
+      {picture && !icon ? (
+        <StyledPicture src={picture} fallback={iconElement} width={size} height={size} />
+      ) : (
+        iconElement
+      )}
       {icon && showOnlineStatus && id !== undefined && formType === 'chat' && (
         <OnlineStatusIndicator id={id} formType={formType} />
       )}
@@ -46,11 +50,11 @@ export function LinkNodeIcon({
           </ShowHideWrapper>
         </StyledBadge>
       )}
-    </StyledSign>
+    </StyledIconBox>
   );
 }
 
-const StyledSign = styled.span`
+const StyledIconBox = styled.span`
   position: relative;
   display: flex;
   align-items: center;
