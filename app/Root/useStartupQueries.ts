@@ -10,8 +10,8 @@ export function useStartupQueries() {
   // An editor that opens looks for drafts of earlier pages at once, so those have to be taken over first.
   const [isTakingOver, setIsTakingOver] = useState(true);
   useEffect(() => {
-    const goOn = () => setIsTakingOver(false);
-    adoptOrphanedDrafts().then(goOn, goOn);
+    const stopWaiting = () => setIsTakingOver(false);
+    adoptOrphanedDrafts().then(stopWaiting, stopWaiting);
   }, []);
 
   const plugins = useMainPanePlugin();

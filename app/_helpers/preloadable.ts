@@ -62,8 +62,8 @@ export function preloadable<Props extends object>(
     settled ??= new Promise((tell) => {
       void arrival.then(() => tell());
       void retryUntilSuccess(load, (error, deadEnd) => {
-        const goOn = deadEnd ? async () => reload() : retry;
-        failure = isOfFile(error) ? new MissingCode(error, arrival, goOn, deadEnd) : error;
+        const retryOrReload = deadEnd ? async () => reload() : retry;
+        failure = isOfFile(error) ? new MissingCode(error, arrival, retryOrReload, deadEnd) : error;
         tell();
         if (deadEnd) arrive(failure as MissingCode);
       }).then(take);

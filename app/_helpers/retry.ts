@@ -14,7 +14,7 @@ const waiting = new Set<() => void>();
 
 /** Called when the network is back: pending retries start immediately. */
 export function retryNow() {
-  for (const goOn of [...waiting]) goOn();
+  for (const endPause of [...waiting]) endPause();
 }
 
 /** Resolves when a failed request should be retried: after a growing delay, or as soon as the network is back. */
@@ -22,11 +22,11 @@ export function backoff(failures: number) {
   const pause = Math.min(FIRST_DELAY * 2 ** (failures - 1), MAX_DELAY) * (0.5 + Math.random() / 2);
   window.addEventListener('online', retryNow);
   return new Promise<void>((settle) => {
-    const timer = window.setTimeout(goOn, pause);
-    waiting.add(goOn);
-    function goOn() {
+    const timer = window.setTimeout(endPause, pause);
+    waiting.add(endPause);
+    function endPause() {
       window.clearTimeout(timer);
-      waiting.delete(goOn);
+      waiting.delete(endPause);
       settle();
     }
   });

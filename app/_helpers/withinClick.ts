@@ -6,7 +6,7 @@ const STEP = 100;
 let timers = 0;
 const waiting = new Set<() => void>();
 
-function goOn() {
+function handleTimer() {
   timers -= 1;
   for (const resolve of waiting) resolve();
   waiting.clear();
@@ -15,7 +15,7 @@ function goOn() {
 function setTimers() {
   for (let delay = STEP; delay <= LONGEST; delay += STEP) {
     timers += 1;
-    window.setTimeout(goOn, delay);
+    window.setTimeout(handleTimer, delay);
   }
 }
 

@@ -31,11 +31,11 @@ export type RightDrawerRequest = { open?: boolean } & (
 export type DrawerHandler = (event?: SyntheticEvent | object) => void;
 
 /**
- * Called before the drawer closes or changes its content. The result can keep it open. Call `goOn` later to continue
+ * Called before the drawer closes or changes its content. The result can keep it open. Call `proceed` later to continue
  * without another question.
  */
 export type OnCloseCallback = (
-  goOn: () => void,
+  proceed: () => void,
   isReplaced: boolean,
 ) => { shouldClose?: boolean } | undefined;
 
@@ -56,8 +56,8 @@ export interface DrawerContextValue {
   isMenuConditionalStyleVisible: boolean;
   isRightDrawerOpen: boolean;
   toggleRightDrawer: (request: RightDrawerRequest) => DrawerHandler;
-  /** Closes the drawer, then calls `goOn`. `ask` is used if the content has no question of its own. */
-  leaveRightDrawer: (goOn?: () => void, ask?: (leave: () => void) => void) => void;
+  /** Closes the drawer, then calls `proceed`. `ask` is used if the content has no question of its own. */
+  leaveRightDrawer: (proceed?: () => void, ask?: (leave: () => void) => void) => void;
   rightDrawerType: RightDrawerType | null;
   rightDrawerProps: object;
   /** Changes with each request, so that each gets a new component. */

@@ -21,23 +21,23 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
   const beforeClosing = useRef(new Map<string, { callback: OnCloseCallback; shouldClose: boolean }>());
   const latestOnToggle = useLatest(onToggle);
 
-  /** Whether the drawer may close right away. Otherwise its content asks the member, and then calls `goOn`. */
-  const mayClose = useCallback((goOn: () => void, isReplaced = false) => {
+  /** Whether the drawer may close right away. Otherwise its content asks the member, and then calls `proceed`. */
+  const mayClose = useCallback((proceed: () => void, isReplaced = false) => {
     const asked = [...beforeClosing.current.values()];
     beforeClosing.current.clear();
     const answers = asked.map(
-      ({ callback, shouldClose }) => callback(goOn, isReplaced)?.shouldClose || shouldClose,
+      ({ callback, shouldClose }) => callback(proceed, isReplaced)?.shouldClose || shouldClose,
     );
     return answers.length === 0 || answers.some(Boolean);
   }, []);
 
   const leaveRightDrawer = useCallback<DrawerContextValue['leaveRightDrawer']>(
-    (goOn, ask = (leave) => leave()) => {
+    (proceed, ask = (leave) => leave()) => {
       const leave = () => {
         // The callbacks belong to the old content.
         beforeClosing.current.clear();
         setDrawer((held) => ({ ...held, isOpen: false }));
-        goOn?.();
+        proceed?.();
       };
       if (mayClose(leave)) ask(leave);
     },

@@ -25,7 +25,7 @@ interface ActiveModalProps {
 // The types of the other props are checked where the dialog is opened.
 type ModalBody = ComponentType<{ closeModal: () => void }>;
 
-const stay: Close = (goOn) => goOn?.();
+const stay: Close = (proceed) => proceed?.();
 
 /** An open dialog. If its body throws, the dialog stays, and can always be closed. */
 export default function ActiveModal({ entry, depth, onClose }: ActiveModalProps) {

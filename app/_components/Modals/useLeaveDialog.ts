@@ -5,12 +5,12 @@ import { useModal } from './useModal';
 /** Closes a dialog, after a question if unsaved input would be lost. */
 export function useLeaveDialog(dialog: number, close: () => void): Close {
   const { openModal } = useModal();
-  return (goOn) => {
+  return (proceed) => {
     const unsaved = findBlockerInDialog(dialog);
     const confirmAction = () => {
       unsaved?.onLeave?.();
       close();
-      goOn?.();
+      proceed?.();
     };
     if (!unsaved) return confirmAction();
     const { message } = unsaved;

@@ -10,8 +10,8 @@ import {
 } from 'react';
 import { appRouter } from './appRouter';
 
-/** Closes something that is open over the page, possibly after a question. `goOn` runs once it is closed. */
-export type Close = (goOn?: () => void) => void;
+/** Closes something that is open over the page, possibly after a question. `proceed` runs once it is closed. */
+export type Close = (proceed?: () => void) => void;
 
 /**
  * Something that prevents leaving the page: a question to ask, or something open that Back closes instead. `onLeave`
@@ -57,11 +57,11 @@ export const useLatePrompt = (message: string, isNeeded: () => boolean) =>
 
 /** Makes Back close the component before it leaves the page, as on phones. */
 export function useCloseOnBack(close: () => void, isOpen: boolean) {
-  const closeAndGoOn: Close = (goOn) => {
+  const closeThenProceed: Close = (proceed) => {
     close();
-    goOn?.();
+    proceed?.();
   };
-  useLeaveBlocker({ close: closeAndGoOn }, isOpen);
+  useLeaveBlocker({ close: closeThenProceed }, isOpen);
 }
 
 /** The same for a component that may ask before it closes. */
@@ -119,9 +119,9 @@ function moveOnFirstPage(event: PopStateEvent) {
 export const watchFirstPage = () => window.addEventListener('popstate', moveOnFirstPage);
 
 /** Closes everything that is open over the page, from top to bottom. Each question can stop it. */
-export function closeOverlays(goOn: () => void) {
+export function closeOverlays(proceed: () => void) {
   const open = [...blockers.values()].flatMap(({ latest }) => latest.current.close ?? []);
-  open.reduce<() => void>((next, close) => () => close(next), goOn)();
+  open.reduce<() => void>((next, close) => () => close(next), proceed)();
 }
 
 /** The question to ask before a dialog closes. */

@@ -13,16 +13,16 @@ const openChannel = () => new BroadcastChannel('drafts-in-writing');
 export function claimDraft(postId: number) {
   const channel = openChannel();
   return new Promise<void>((resolve) => {
-    const goOn = () => {
+    const finish = () => {
       channel.close();
       resolve();
     };
-    let timer = setTimeout(goOn, RESPONSE_TIMEOUT);
+    let timer = setTimeout(finish, RESPONSE_TIMEOUT);
     channel.onmessage = ({ data }: MessageEvent<Message>) => {
       if (data.postId !== postId || data.kind === 'claim') return;
       clearTimeout(timer);
-      if (data.kind === 'free') goOn();
-      else timer = setTimeout(goOn, MAX_WAIT);
+      if (data.kind === 'free') finish();
+      else timer = setTimeout(finish, MAX_WAIT);
     };
     channel.postMessage({ kind: 'claim', postId } satisfies Message);
   });

@@ -29,7 +29,7 @@ export function useAddOnDraftCloseConfirmModal() {
       };
       addCloseCheck({
         // Replacing the composer by something else keeps the draft, so it needs no confirmation.
-        canGo: (isReplaced) => (isReplaced && !isUploading(postId)) || !isDraft(),
+        canClose: (isReplaced) => (isReplaced && !isUploading(postId)) || !isDraft(),
         ask: (leave) =>
           openModal(
             ModalType.manageDraft,

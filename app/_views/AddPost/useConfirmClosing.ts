@@ -14,7 +14,7 @@ export function useConfirmClosing(hasInput: () => boolean, isActive = true) {
   useEffect(() => {
     if (!isActive) return;
     addCloseCheck({
-      canGo: () => !latest.current(),
+      canClose: () => !latest.current(),
       ask: (leave) =>
         openModal(ModalType.confirmAction, { title: 'Unsaved Content' }, { message, confirmAction: leave }),
     });

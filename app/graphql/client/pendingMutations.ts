@@ -12,7 +12,7 @@ export const onMutation = (listener: () => void) => void listeners.add(listener)
 function noteResponse() {
   inFlight -= 1;
   if (inFlight > 0) return;
-  for (const goOn of waiting) goOn();
+  for (const resolve of waiting) resolve();
   waiting.clear();
 }
 
