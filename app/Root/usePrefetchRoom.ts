@@ -17,12 +17,12 @@ export function usePrefetchRoom() {
   const client = useApolloClient();
   useEffect(() => {
     let asked = Number.NaN;
-    const askFor = ({ location }: { location: Location }) => {
+    const prefetch = ({ location }: { location: Location }) => {
       const roomId = roomOf(location);
       if (roomId !== asked && !Number.isNaN(roomId)) prefetchRoom(client, roomId);
       asked = roomId;
     };
-    if (appRouter.current) askFor(appRouter.current.state);
-    return appRouter.current?.subscribe(askFor);
+    if (appRouter.current) prefetch(appRouter.current.state);
+    return appRouter.current?.subscribe(prefetch);
   }, [client]);
 }

@@ -59,12 +59,12 @@ export function preloadable<Props extends object>(
 
   /** Resolves as soon as the code has loaded or an error can be shown. */
   const fetchCode = () => {
-    settled ??= new Promise((tell) => {
-      void arrival.then(() => tell());
+    settled ??= new Promise((resolve) => {
+      void arrival.then(() => resolve());
       void retryUntilSuccess(load, (error, deadEnd) => {
         const retryOrReload = deadEnd ? async () => reload() : retry;
         failure = isOfFile(error) ? new MissingCode(error, arrival, retryOrReload, deadEnd) : error;
-        tell();
+        resolve();
         if (deadEnd) arrive(failure as MissingCode);
       }).then(take);
     });

@@ -33,19 +33,19 @@ export function backoff(failures: number) {
 }
 
 /**
- * Retries until the attempt succeeds. The first failure is silent; `tell` is called with the second one. If the
- * page's version of the code is gone from the server, `tell` is called with the reason at once and there is no retry.
+ * Retries until the attempt succeeds. The first failure is silent; `onFailure` is called with the second one. If the
+ * page's version of the code is gone from the server, `onFailure` is called with the reason at once and there is no retry.
  */
 export async function retryUntilSuccess<Value>(
   attempt: () => Promise<Value>,
-  tell: (error: unknown, deadEnd?: string) => void = () => undefined,
+  onFailure: (error: unknown, deadEnd?: string) => void = () => undefined,
 ): Promise<Value> {
   for (let failures = 1; ; failures += 1) {
     try {
       return await attempt();
     } catch (error) {
       const deadEnd = await findDeadEnd(error);
-      if (deadEnd || failures === 2) tell(error, deadEnd);
+      if (deadEnd || failures === 2) onFailure(error, deadEnd);
       if (deadEnd) return new Promise(() => undefined);
       await backoff(failures);
     }

@@ -41,14 +41,14 @@ function PluginRoute({ pathname }: { pathname: string }) {
 }
 
 /** Returns a new value for each visit, once the server has returned the link's current settings. */
-function useOpening(askAgain: () => Promise<unknown>) {
+function useOpening(refetchSettings: () => Promise<unknown>) {
   const { key, state } = useLocation();
   const [opening, setOpening] = useState(key);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once for each visit
   useEffect(() => {
     if (state === IN_PLACE || key === opening) return;
     const open = () => setOpening(key);
-    askAgain().then(open, open);
+    refetchSettings().then(open, open);
   }, [key]);
   return opening;
 }

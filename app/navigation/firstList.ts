@@ -1,8 +1,8 @@
-let tell: () => void;
+let notify: () => void;
 
 /** Resolves once a list is on screen, when the network is free for preloading. */
 export const firstList = new Promise<void>((resolve) => {
-  tell = resolve;
+  notify = resolve;
 });
 
-export const resolveFirstList = () => tell();
+export const resolveFirstList = () => notify();

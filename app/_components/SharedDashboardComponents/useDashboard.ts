@@ -21,8 +21,8 @@ interface Options<Filter> {
   query: Query;
   /** Everything that the result depends on. A change sends a new request. */
   filter: Filter;
-  ask: (filter: Filter) => unknown;
-  askForMore?: (filter: Filter) => Promise<unknown>;
+  load: (filter: Filter) => unknown;
+  loadMore?: (filter: Filter) => Promise<unknown>;
   /** The room of the figures. Undefined for all rooms of the member. */
   roomId?: number | string;
   /** Past figures never change, so they don't need live updates. */
@@ -38,8 +38,8 @@ export type Dashboard = ReturnType<typeof useDashboard>;
 export function useDashboard<Filter>({
   query,
   filter,
-  ask,
-  askForMore,
+  load,
+  loadMore,
   roomId = 0,
   isLive = true,
 }: Options<Filter>) {
@@ -47,8 +47,8 @@ export function useDashboard<Filter>({
   const asked = JSON.stringify(filter);
   useEffect(() => {
     // The query returns the error, too.
-    Promise.resolve(ask(JSON.parse(asked))).catch(() => undefined);
-  }, [ask, asked]);
+    Promise.resolve(load(JSON.parse(asked))).catch(() => undefined);
+  }, [load, asked]);
   useErrorToast(error);
 
   const isOfRoom = Boolean(roomId);
@@ -62,7 +62,7 @@ export function useDashboard<Filter>({
   const [failedPage, setFailedPage] = useState<string>();
   const fetchMore = () => {
     setFailedPage(undefined);
-    askForMore?.(filter).catch(() => setFailedPage(asked));
+    loadMore?.(filter).catch(() => setFailedPage(asked));
   };
   return {
     isKnown,

@@ -24,7 +24,7 @@ export function recogniseGestures(element: HTMLElement) {
   let isPanning = false;
   let pressTimer: number | undefined;
 
-  const tell = (type: string, event: PointerEvent, target = event.target) => {
+  const emit = (type: string, event: PointerEvent, target = event.target) => {
     if (!start || !(target instanceof Element)) return;
     const deltaX = event.clientX - start.x;
     const deltaY = event.clientY - start.y;
@@ -39,10 +39,10 @@ export function recogniseGestures(element: HTMLElement) {
     const deltaX = event.clientX - start.x;
     const distance = Math.hypot(deltaX, event.clientY - start.y);
     const isSwipe = Math.abs(deltaX) >= SWIPE_DISTANCE && Math.abs(deltaX) / time > SWIPE_VELOCITY;
-    if (isPanning) tell(panEvent, event, start.target);
-    else if (panEvent === 'panend' && distance <= TAP.distance && time <= TAP.time) tell('tap', event);
+    if (isPanning) emit(panEvent, event, start.target);
+    else if (panEvent === 'panend' && distance <= TAP.distance && time <= TAP.time) emit('tap', event);
     if (panEvent === 'panend' && isSwipe && 'ontouchstart' in window)
-      tell(deltaX < 0 ? 'swipeleft' : 'swiperight', event);
+      emit(deltaX < 0 ? 'swipeleft' : 'swiperight', event);
     start = undefined;
     isPanning = false;
   };
@@ -53,17 +53,17 @@ export function recogniseGestures(element: HTMLElement) {
     if (!event.target) return;
     start ??= { target: event.target, x: event.clientX, y: event.clientY, time: event.timeStamp, span: 0 };
     start.span = spanOf(pointers);
-    pressTimer = window.setTimeout(() => !isPanning && tell('press', event), PRESS_TIME);
+    pressTimer = window.setTimeout(() => !isPanning && emit('press', event), PRESS_TIME);
   });
   element.addEventListener('pointermove', (event) => {
     if (!start || !pointers.has(event.pointerId)) return;
     pointers.set(event.pointerId, event);
-    if (pointers.size === 2) tell('pinch', event);
+    if (pointers.size === 2) emit('pinch', event);
     if (!isPanning && Math.hypot(event.clientX - start.x, event.clientY - start.y) < PAN_DISTANCE) return;
     window.clearTimeout(pressTimer);
-    if (!isPanning) tell('panstart', event, start.target);
+    if (!isPanning) emit('panstart', event, start.target);
     isPanning = true;
-    tell('pan', event, start.target);
+    emit('pan', event, start.target);
   });
   element.addEventListener('pointerup', (event) => end(event, 'panend'));
   element.addEventListener('pointercancel', (event) => end(event, 'pancancel'));

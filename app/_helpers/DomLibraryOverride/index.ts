@@ -20,7 +20,7 @@ export function publishDomLibrary() {
   $.ajaxPrefilter((options) => {
     if (isOwnServer(options.url)) options.headers = { ...getAuthHeaders(), ...options.headers };
   });
-  $(document).on('ajaxError', (_event, answer, { url }) => tellOfFailure(answer, url));
+  $(document).on('ajaxError', (_event, answer, { url }) => showFailure(answer, url));
   $(document.body).on('click', 'a', (event) => {
     // Only for links without a target; links in posts keep working.
     if (/^#?$/.test(event.currentTarget.getAttribute('href') ?? '')) event.preventDefault();
@@ -37,7 +37,7 @@ function isOwnServer(url = '') {
   );
 }
 
-function tellOfFailure({ status, statusText }: JQuery.jqXHR, url = '') {
+function showFailure({ status, statusText }: JQuery.jqXHR, url = '') {
   if (/pulse|http:/.test(url) || statusText === 'abort') return;
   if (status === 401) window.location.assign('/');
   if (status === 405) errorMsg(new Error(phrase('err_removed')));

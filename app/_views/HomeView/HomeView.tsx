@@ -26,8 +26,8 @@ export function HomeView({ selectedTab = 0 }: { selectedTab?: number }) {
   const { isValidPostId, isDraftList } = usePostRouting();
 
   if (loading) return <Loader size={90} />;
-  const isListAsked = pathname.startsWith('/notifications/') || pathname.startsWith('/posts');
-  if (isMainPainActive && !isListAsked) return <MainPane />;
+  const isListRequested = pathname.startsWith('/notifications/') || pathname.startsWith('/posts');
+  if (isMainPainActive && !isListRequested) return <MainPane />;
 
   const startsWithNotifications = pathname === '/' && settings.homefeedList === 'notificationList';
   const tab = selectedTab || (startsWithNotifications ? NOTIFICATIONS_TAB : 0);

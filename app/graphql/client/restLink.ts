@@ -23,7 +23,7 @@ export const endpoints = mapValues(restEndpoints, ({ basePath, responseDataPath 
   },
 }));
 
-async function ask(field: FieldNode, variables: Values) {
+async function fetchField(field: FieldNode, variables: Values) {
   const directive = field.directives?.find(({ name }) => name.value === 'rest');
   if (!directive)
     throw new Error(`${field.name.value} needs a @rest directive, like the other fields of its document`);
@@ -43,6 +43,6 @@ export const restLink = new ApolloLink(({ query, variables }) => {
   const fields = getMainDefinition(query).selectionSet.selections.filter((part) => part.kind === 'Field');
   const answers = fields
     .filter(({ name }) => name.value !== '__typename')
-    .map((field) => ask(field, variables));
+    .map((field) => fetchField(field, variables));
   return from(Promise.all(answers).then((entries) => ({ data: Object.fromEntries(entries) })));
 });

@@ -106,7 +106,7 @@ function watch<Data, Variables extends OperationVariables>(
       listeners.add(listener);
       subscription ??= observable.subscribe((result) => {
         shown = result;
-        for (const tell of listeners) tell();
+        for (const notify of listeners) notify();
       });
       return () => {
         listeners.delete(listener);

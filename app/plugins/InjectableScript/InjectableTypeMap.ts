@@ -25,10 +25,10 @@ export const InjectableTypeMap: Partial<Record<string, Service>> = {
   [InjectableType.intercomChat]: {
     prepare: ({ intercomAppId, email, userHash }) => ({
       src: `https://widget.intercom.io/widget/${intercomAppId}`,
-      onLoad: () => tellChat('boot', { app_id: intercomAppId, email, user_hash: userHash }),
+      onLoad: () => callChat('boot', { app_id: intercomAppId, email, user_hash: userHash }),
     }),
     // The next member on this device must not see the conversation.
-    leave: () => tellChat('shutdown'),
+    leave: () => callChat('shutdown'),
   },
 
   [InjectableType.facebookPixel]: {
@@ -67,7 +67,7 @@ export const InjectableTypeMap: Partial<Record<string, Service>> = {
   },
 };
 
-function tellChat(...order: unknown[]) {
+function callChat(...order: unknown[]) {
   try {
     window.Intercom?.(...order);
   } catch {

@@ -11,7 +11,7 @@ type Sender = 'plugin' | 'text';
  * Which senders may request which action. A page embedded in a text reports its size to the iframe that shows it, not
  * here.
  */
-const MAY_ASK: Record<ZFrameAction, readonly Sender[]> = {
+const ALLOWED_SENDERS: Record<ZFrameAction, readonly Sender[]> = {
   [ZFrameAction.openModalPost]: ['plugin', 'text'],
   [ZFrameAction.headerUpdate]: ['plugin'],
   [ZFrameAction.changeUrl]: ['plugin'],
@@ -29,11 +29,11 @@ export function readAction({ source, data }: MessageEvent): ZFrameAction | undef
   const action = (data as { action?: unknown } | null)?.action;
   if (!isAction(action) || !source || !('parent' in source)) return undefined;
   const sender = findSender(source);
-  return sender && MAY_ASK[action].includes(sender) ? action : undefined;
+  return sender && ALLOWED_SENDERS[action].includes(sender) ? action : undefined;
 }
 
 const isAction = (action: unknown): action is ZFrameAction =>
-  typeof action === 'string' && Object.hasOwn(MAY_ASK, action);
+  typeof action === 'string' && Object.hasOwn(ALLOWED_SENDERS, action);
 
 /** Marks the element that shows a member's text. */
 export const MEMBER_TEXT = { 'data-member-text': true };

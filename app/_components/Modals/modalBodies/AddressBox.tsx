@@ -13,15 +13,15 @@ export function AddressBox({ address }: { address: string }) {
   const copied = useTranslate({ id: 'copied_to_clipboard' });
   const label = useTranslate({ id: 'copy' });
   // Shows one toast for several quick clicks.
-  const tellOnce = useThrottle(() => enqueueSnackbar(copied), 1000);
-  const copyAndTell = () => {
+  const showToast = useThrottle(() => enqueueSnackbar(copied), 1000);
+  const copyWithToast = () => {
     copy();
-    tellOnce();
+    showToast();
   };
   return (
     <StyledBox>
       <StyledAddress>{address}</StyledAddress>
-      <StyledCopyButton tertiary width="auto" title={label} rightIcon={faCopy} onClick={copyAndTell} />
+      <StyledCopyButton tertiary width="auto" title={label} rightIcon={faCopy} onClick={copyWithToast} />
     </StyledBox>
   );
 }

@@ -44,8 +44,8 @@ export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRe
     let isOvertaken = false;
     setError('');
     const ask = async () => (isOvertaken ? undefined : searchForMemberByEmail(email));
-    const tell = (failure: unknown) => !isOvertaken && setError((failure as Error).message);
-    void retryUntilSuccess(ask, tell).then((answer) => {
+    const showFailure = (failure: unknown) => !isOvertaken && setError((failure as Error).message);
+    void retryUntilSuccess(ask, showFailure).then((answer) => {
       if (!isOvertaken) settle(Boolean(answer?.searchForMemberByEmail));
     });
     return () => {

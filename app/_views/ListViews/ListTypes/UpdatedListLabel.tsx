@@ -29,11 +29,11 @@ export function UpdatedListLabel({ type, roomId, refetch, loading }: UpdatedList
   const time = useFormatTimestamp(timestamp, 'h:mm A');
 
   // Refetches once per timestamp, or a failing server would get endless requests.
-  const askedFor = useRef(0);
+  const requestedTimestamp = useRef(0);
   useEffect(() => {
-    if (loading || !timestamp || askedFor.current === timestamp) return;
+    if (loading || !timestamp || requestedTimestamp.current === timestamp) return;
     if (Date.now() - timestamp * 1000 <= REFETCH_TIMEOUT) return;
-    askedFor.current = timestamp;
+    requestedTimestamp.current = timestamp;
     refetch();
   }, [timestamp, loading, refetch]);
 

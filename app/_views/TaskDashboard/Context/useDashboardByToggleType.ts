@@ -19,14 +19,14 @@ export function useDashboardByToggleType({ taskToggleType, filterString }: Shown
   const picked = {
     [TaskToggleType.assignedToMe]: {
       query: mine,
-      ask: mine.getTasksAssignedToMe,
-      askForMore: mine.fetchMoreTasks,
+      load: mine.getTasksAssignedToMe,
+      loadMore: mine.fetchMoreTasks,
     },
-    [TaskToggleType.myTeam]: { query: team, ask: team.getMyTeamUsers, askForMore: team.fetchMoreUsers },
+    [TaskToggleType.myTeam]: { query: team, load: team.getMyTeamUsers, loadMore: team.fetchMoreUsers },
     [TaskToggleType.createdByMe]: {
       query: created,
-      ask: created.getTasksCreatedByMe,
-      askForMore: created.fetchMoreTasks,
+      load: created.getTasksCreatedByMe,
+      loadMore: created.fetchMoreTasks,
     },
   }[taskToggleType];
   return { dashboard: useDashboard({ ...picked, filter: filterString }), data: picked.query.data };

@@ -28,8 +28,8 @@ function TrainingDashboardContextProvider({ children }: { children: ReactNode })
   const dashboard = useDashboard({
     query,
     filter: { searchValue, filterString: `${new URLSearchParams(searchValues)}${status}` },
-    ask: query.getTrainingDashboard,
-    askForMore: query.fetchMore,
+    load: query.getTrainingDashboard,
+    loadMore: query.fetchMore,
   });
   const setters = useMemo<Setters>(
     () => ({

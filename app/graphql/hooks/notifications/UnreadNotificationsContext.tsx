@@ -61,7 +61,7 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
   // Numbered 0, since the first load was sent before any other request.
   useEffect(() => take(data, 0, true), [data, take]);
 
-  const ask = useCallback(
+  const fetchCounts = useCallback(
     async (load: () => Promise<unknown>, isWhole: boolean) => {
       lastRequest.current += 1;
       const request = lastRequest.current;
@@ -72,11 +72,11 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
 
   const reload = useCallback(
     () =>
-      ask(async () => {
+      fetchCounts(async () => {
         const counts = await refetchQuietly(client, { query: GET_ALL_MY_UNREAD_NOTIFICATIONS });
         return counts?.getAllMyUnreadNotifications;
       }, true),
-    [ask, client],
+    [fetchCounts, client],
   );
   useReconnection(reload);
   // Joining, leaving or hiding a room changes the home feed's count.
@@ -94,11 +94,11 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
 
   const reloadPart = useCallback(
     (variables: { action: string; roomId: number }) =>
-      ask(async () => {
+      fetchCounts(async () => {
         const counts = await refetchQuietly(client, { query: GET_COUNT_FOR_ROOM, variables });
         return counts?.getCountForRoom;
       }, false),
-    [ask, client],
+    [fetchCounts, client],
   );
   const { throttleNotifications } = useThrottleNotifications(EVENT_TIMEOUT, ({ action, id }) =>
     reloadPart({ action, roomId: id }),

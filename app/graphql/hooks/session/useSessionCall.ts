@@ -32,8 +32,8 @@ export function useSessionCall<Args, Answer>(
       setState({ loading: false, error: null });
       return result;
     } catch (failure) {
-      const isTold = failure instanceof Refusal || !defaultError;
-      const error = isTold ? (failure as Error) : defaultError;
+      const hasMessage = failure instanceof Refusal || !defaultError;
+      const error = hasMessage ? (failure as Error) : defaultError;
       setState({ loading: false, error });
       return { success: false, error };
     }

@@ -84,7 +84,7 @@ export function useInlineImages({
     return copied && toInline(copied);
   };
 
-  const tell = (html: string) => {
+  const reportUploads = (html: string) => {
     const held: FileItem[] = [];
     const stored = mapImageSources(html, (source) => {
       const image = findImage(source);
@@ -104,12 +104,12 @@ export function useInlineImages({
   const handleChange = (html: string) => {
     const waiting = [...new Set(findWaiting(html))];
     setUploads((held) => (isEqual(held, waiting) ? held : waiting));
-    tell(html);
+    reportUploads(html);
   };
 
   const endUpload = (source: string) => {
     setUploads((held) => held.filter((other) => other !== source));
-    if (editor.current) tell(editor.current.getHTML());
+    if (editor.current) reportUploads(editor.current.getHTML());
   };
   const handleUploaded = (source: string, saved: Attachment) => {
     images.current.set(source, toInline({ id: saved.id, saved }));

@@ -32,7 +32,7 @@ export function EmailRow({ email, userId }: EmailRowProps) {
   const displayLabel = useTranslate({ id: 'display' });
   const removeLabel = useTranslate({ id: 'remove' });
   // The hooks show their errors themselves.
-  const asTold = () => undefined;
+  const ignoreError = () => undefined;
   return (
     <StyledGrid role="group" aria-label={address}>
       <StyledAddress>
@@ -43,7 +43,7 @@ export function EmailRow({ email, userId }: EmailRowProps) {
           locked={!valid}
           aria-label={notifyLabel}
           checked={primary}
-          onChange={({ target }) => target.checked && void makeEmailPrimary(address).catch(asTold)}
+          onChange={({ target }) => target.checked && void makeEmailPrimary(address).catch(ignoreError)}
         />
       </div>
       <div>
@@ -51,7 +51,7 @@ export function EmailRow({ email, userId }: EmailRowProps) {
           locked={!valid}
           aria-label={displayLabel}
           checked={showInProfile}
-          onChange={() => void toggleShowEmailInProfile().catch(asTold)}
+          onChange={() => void toggleShowEmailInProfile().catch(ignoreError)}
         />
       </div>
       <div>

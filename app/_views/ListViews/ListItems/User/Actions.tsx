@@ -18,7 +18,7 @@ export function Actions({ user: { id, displayName, isRoomAdmin }, roomId }: Acti
   const { removeMemberFromRoom } = useRemoveMemberFromRoom({ roomId });
   const { enqueueSnackbar } = useSnackbar();
   const { enqueueError } = useErrorSnackbar();
-  const tell = (change: Promise<unknown>, message: PhraseId) =>
+  const withToast = (change: Promise<unknown>, message: PhraseId) =>
     change.then(
       () => enqueueSnackbar(<Translate id={message} extraProps={{ name: displayName }} />),
       (error: Error) => enqueueError(error.message),
@@ -30,7 +30,7 @@ export function Actions({ user: { id, displayName, isRoomAdmin }, roomId }: Acti
       isToggle: true,
       active: isRoomAdmin === true,
       onClick: () =>
-        void tell(
+        void withToast(
           setMemberAsRoomOwner({ userId: id, isAdmin: !isRoomAdmin }),
           isRoomAdmin ? 'smart_user_removed_as_room_admin' : 'smart_user_is_now_a_room_admin',
         ),
@@ -39,7 +39,7 @@ export function Actions({ user: { id, displayName, isRoomAdmin }, roomId }: Acti
       id: 'removeFromRoom',
       label: <Translate id="remove_from_room" />,
       icon: faTrash,
-      onClick: () => void tell(removeMemberFromRoom(id), 'smart_name_has_been_removed_from_this_room'),
+      onClick: () => void withToast(removeMemberFromRoom(id), 'smart_name_has_been_removed_from_this_room'),
     },
   ];
   return <MoreButton items={items} absolute right top margined />;

@@ -11,8 +11,8 @@ export function UserTasks({ userId }: { userId: number }) {
   const dashboard = useDashboard({
     query,
     filter: { userId, filterString: ALL_TASKS },
-    ask: query.getTasksAssignedToUser,
-    askForMore: query.fetchMoreTasks,
+    load: query.getTasksAssignedToUser,
+    loadMore: query.fetchMoreTasks,
   });
   return (
     <Section>

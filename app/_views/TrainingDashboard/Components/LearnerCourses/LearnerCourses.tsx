@@ -7,7 +7,7 @@ import { LearnerCourse } from './LearnerCourse';
 /** The courses of a learner. Fetched when the learner's row is expanded. */
 export function LearnerCourses({ userId }: { userId: number }) {
   const query = useLearnerCourses('cache-and-network');
-  const dashboard = useDashboard({ query, filter: userId, ask: query.getLearnerCourses });
+  const dashboard = useDashboard({ query, filter: userId, load: query.getLearnerCourses });
   return (
     <Section hideMarginBottom>
       <DashboardContent dashboard={dashboard}>

@@ -36,8 +36,8 @@ function MyTrainingContextProvider({ children }: { children: ReactNode }) {
   const dashboard = useDashboard({
     query,
     filter: { searchValue, filterString: `filter=${statusType}` },
-    ask: query.getTrainingDashboard,
-    askForMore: query.fetchMore,
+    load: query.getTrainingDashboard,
+    loadMore: query.fetchMore,
   });
   const setters = useMemo(
     () => ({

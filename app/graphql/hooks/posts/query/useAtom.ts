@@ -15,10 +15,10 @@ export const GET_ATOM: TypedDocumentNode<GetAtomQuery, GetAtomQueryVariables> = 
 
 /** Fetches a stored file by its id. */
 export function useAtom() {
-  const [ask] = useLazyQuery(GET_ATOM);
+  const [queryAtom] = useLazyQuery(GET_ATOM);
   const getAtom = useCallback(
-    async (atomId: number) => (await ask({ variables: { atomId } })).getAtom,
-    [ask],
+    async (atomId: number) => (await queryAtom({ variables: { atomId } })).getAtom,
+    [queryAtom],
   );
   return { getAtom };
 }

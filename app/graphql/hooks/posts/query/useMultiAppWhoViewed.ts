@@ -16,13 +16,15 @@ export const MULTI_APP_WHO_VIEWED: TypedDocumentNode<
 /** Requests an email with a report of who viewed a post. */
 export function useMultiAppWhoViewed() {
   // Never from the cache, since a second request has to send another email.
-  const [ask, { data, loading, error }] = useLazyQuery(MULTI_APP_WHO_VIEWED, { fetchPolicy: 'network-only' });
+  const [sendReport, { data, loading, error }] = useLazyQuery(MULTI_APP_WHO_VIEWED, {
+    fetchPolicy: 'network-only',
+  });
   const getMultiAppWhoViewed = useCallback(
     async ({ postId, email }: { postId: number | string; email: string }) => {
-      const answer = await ask({ variables: { input: { postId: toInteger(postId), email } } });
+      const answer = await sendReport({ variables: { input: { postId: toInteger(postId), email } } });
       return answer.getMultiAppWhoViewed;
     },
-    [ask],
+    [sendReport],
   );
   return { data, loading, error, getMultiAppWhoViewed };
 }

@@ -60,7 +60,7 @@ async function reloadMembers(client: ApolloClient, input: Input) {
   const userList: List['userList'] = [];
   let cursor: List['cursor'] | undefined;
   do {
-    const page = await askForPage(client, input, cursor);
+    const page = await fetchUserPage(client, input, cursor);
     if (!page) return;
     userList.push(...page.userList);
     cursor = page.cursor;
@@ -71,7 +71,7 @@ async function reloadMembers(client: ApolloClient, input: Input) {
   );
 }
 
-function askForPage(client: ApolloClient, input: Input, before?: List['cursor']) {
+function fetchUserPage(client: ApolloClient, input: Input, before?: List['cursor']) {
   const cursor = before && { page: before.page, lastId: before.lastId };
   const variables = { input: { ...input, cursor } };
   const question = {

@@ -39,16 +39,16 @@ export function ProfileFieldContextProvider({
     searchValues: initialSearchValues,
   });
 
-  const tellFields = useLatest(onFieldsChange);
-  useEffect(() => tellFields.current(selectedFields), [tellFields, selectedFields]);
-  const tellValues = useDebounce(onSearchValuesChange, TYPING_PAUSE);
+  const latestOnFieldsChange = useLatest(onFieldsChange);
+  useEffect(() => latestOnFieldsChange.current(selectedFields), [latestOnFieldsChange, selectedFields]);
+  const reportValues = useDebounce(onSearchValuesChange, TYPING_PAUSE);
   const isTyping = useRef(false);
   useEffect(() => {
-    tellValues(searchValues);
-    if (!isTyping.current) tellValues.flush();
+    reportValues(searchValues);
+    if (!isTyping.current) reportValues.flush();
     isTyping.current = false;
-  }, [tellValues, searchValues]);
-  useEffect(() => () => tellValues.flush(), [tellValues]);
+  }, [reportValues, searchValues]);
+  useEffect(() => () => reportValues.flush(), [reportValues]);
 
   const value = useMemo(() => {
     const isSelected = (field: ProfileFieldOption) =>

@@ -17,7 +17,7 @@ function AnalyticsContextProvider({ roomId, children }: { roomId: string; childr
   const dashboard = useDashboard({
     query,
     filter: state.date,
-    ask: query.getAnalyticsDashboard,
+    load: query.getAnalyticsDashboard,
     roomId,
     isLive: false,
   });

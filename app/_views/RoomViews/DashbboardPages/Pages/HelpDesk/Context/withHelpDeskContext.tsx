@@ -12,7 +12,7 @@ function HelpDeskContextProvider({ roomId, children }: { roomId: string; childre
   const dashboard = useDashboard({
     query,
     filter: DaysBackMap[daysBack],
-    ask: query.getHelpDeskDashboard,
+    load: query.getHelpDeskDashboard,
     roomId,
   });
   const onSetDaysBack = useCallback(

@@ -8,7 +8,7 @@ import { useUserPolicies } from 'app/graphql/hooks/dashboards/query/useUserPolic
 export function MemberPolicies({ userId }: { userId: number }) {
   const { roomId } = usePolicyDashboardContext();
   const query = useUserPolicies({ roomId, fetchPolicy: 'cache-and-network' });
-  const dashboard = useDashboard({ query, filter: { userId }, ask: query.getUserPolicies, roomId });
+  const dashboard = useDashboard({ query, filter: { userId }, load: query.getUserPolicies, roomId });
   return (
     <DashboardContent dashboard={dashboard}>
       <Lessons lessons={query.data} />

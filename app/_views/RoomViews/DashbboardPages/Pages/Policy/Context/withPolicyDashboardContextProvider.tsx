@@ -13,8 +13,8 @@ function PolicyDashboardContextProvider({ roomId, children }: { roomId: string; 
   const dashboard = useDashboard({
     query,
     filter: state,
-    ask: query.getPolicyDashboard,
-    askForMore: query.fetchMore,
+    load: query.getPolicyDashboard,
+    loadMore: query.fetchMore,
     roomId,
   });
   const setters = useMemo(

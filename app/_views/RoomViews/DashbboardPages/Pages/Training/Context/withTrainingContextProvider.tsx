@@ -28,8 +28,8 @@ function TrainingContextProvider({ roomId, children }: { roomId: string; childre
   const dashboard = useDashboard({
     query,
     filter: { searchValue: state.searchValue, filterString: filterStringOf(state) },
-    ask: query.getTrainingDashboard,
-    askForMore: query.fetchMore,
+    load: query.getTrainingDashboard,
+    loadMore: query.fetchMore,
     roomId,
   });
   const setters = useMemo<Setters>(

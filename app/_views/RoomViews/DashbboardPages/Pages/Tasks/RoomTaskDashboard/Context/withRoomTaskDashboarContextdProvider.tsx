@@ -28,8 +28,8 @@ function RoomTaskDashboardContextProvider({ roomId, children }: { roomId: string
   const dashboard = useDashboard({
     query,
     filter: filterStringOf(state, userId),
-    ask: query.getRoomTaskDashboard,
-    askForMore: query.fetchMoreTasks,
+    load: query.getRoomTaskDashboard,
+    loadMore: query.fetchMoreTasks,
     roomId,
   });
   const filterOptions = useTaskDashboardInfo({ roomId });
