@@ -9,7 +9,7 @@ import {
 import type { ExecutionResult } from 'graphql';
 import { builtClient } from '../platform/builtClient';
 import { findMember, startSession } from '../platform/domains/members/sessions';
-import { answer } from '../platform/graphql';
+import { executeRequest } from '../platform/graphql';
 import { startPlatform } from '../platform/server';
 import { SAMPLE_FILE } from './makeSample';
 
@@ -119,7 +119,10 @@ export function colleague(platform: Platform, username: string) {
   );
   const headers = { 'x-zelto-session-key': sessionKey, 'x-zelto-shared-key': sharedKey };
   const run = async (query: string, variables = {}) => {
-    const { data, errors } = (await answer(platform, headers, { query, variables })) as ExecutionResult;
+    const { data, errors } = (await executeRequest(platform, headers, {
+      query,
+      variables,
+    })) as ExecutionResult;
     if (errors) throw errors[0];
     return data as Record<string, { id: number }>;
   };

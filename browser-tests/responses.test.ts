@@ -209,7 +209,7 @@ test('an administrator finds one of 5,000 members, corrects their response and s
 
 /** Adds members to the event's room; half of them attend. */
 function addCrew({ database }: Platform, eventId: number, total: number) {
-  database.together(() => {
+  database.transaction(() => {
     for (let place = 0; place < total; place += 1) {
       const name = `Crew ${place}`;
       const id = database.run(

@@ -4,7 +4,7 @@ import type { Hono } from 'hono';
  * Serves the sandboxed page that shows a rich text with its own scripts. The app posts the text to it and sizes the
  * iframe.
  */
-export function serveCodeFrame(app: Hono) {
+export function serveHtmlIframe(app: Hono) {
   app.get('/:appId/views/iframe/:frameId', (context) =>
     context.html(PAGE, 200, {
       // The sandbox gives the page an opaque origin, so scripts in a text reach neither the app nor its session.

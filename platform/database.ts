@@ -22,7 +22,7 @@ export interface Database {
   /** Returns the id of the inserted row. */
   run(sql: string, ...values: Value[]): number;
   /** Runs the work in a transaction. */
-  together<Result>(work: () => Result): Result;
+  transaction<Result>(work: () => Result): Result;
   close(): void;
 }
 
@@ -45,14 +45,14 @@ export function openDatabase(file: string, fill: (database: Database) => void): 
     all: <Row>(sql: string, ...values: Value[]) => prepare(sql).all(values) as Row[],
     one: <Row>(sql: string, ...values: Value[]) => prepare(sql).get(values) as Row | undefined,
     run: (sql, ...values) => Number(prepare(sql).run(values).lastInsertRowid),
-    together: (work) => libsql.transaction(work)(),
+    transaction: (work) => libsql.transaction(work)(),
     close: () => libsql.close(),
   };
 
   const tables = readTables();
   const version = createHash('sha256').update(tables).digest().readInt32BE();
   if (!database.one('SELECT 1 FROM sqlite_master')) {
-    database.together(() => {
+    database.transaction(() => {
       libsql.exec(tables);
       fill(database);
       libsql.exec(`PRAGMA user_version = ${version}`);

@@ -18,28 +18,28 @@ export class Events {
     this.emitter.emit(name, event);
   }
 
-  /** Subscribes a listener to one or more topics. Events for which `see` returns undefined are skipped. */
+  /** Subscribes a listener to one or more topics. Events for which `select` returns undefined are skipped. */
   listen<Event, Seen>(
     topics: Topic<Event> | readonly Topic<Event>[],
-    see: (event: Event) => Seen | undefined,
+    select: (event: Event) => Seen | undefined,
   ): AsyncIterable<Seen> {
     const names = [topics].flat().map(({ name }) => name);
-    const heard = new EventEmitter();
-    const hear = (event: Event) => heard.emit('event', event);
-    for (const name of names) this.emitter.on(name, hear);
-    const events = on(heard, 'event');
+    const queue = new EventEmitter();
+    const enqueue = (event: Event) => queue.emit('event', event);
+    for (const name of names) this.emitter.on(name, enqueue);
+    const events = on(queue, 'event');
     return {
       [Symbol.asyncIterator]: () => ({
         async next() {
           for (;;) {
             const { value, done } = await events.next();
             if (done) return { value: undefined, done: true };
-            const seen = see(value[0] as Event);
+            const seen = select(value[0] as Event);
             if (seen !== undefined) return { value: seen, done: false };
           }
         },
         return: async () => {
-          for (const name of names) this.emitter.off(name, hear);
+          for (const name of names) this.emitter.off(name, enqueue);
           await events.return?.();
           return { value: undefined, done: true };
         },
@@ -55,14 +55,14 @@ export function mapEvents<Event, Result>(
 ): AsyncIterable<Result> {
   return {
     [Symbol.asyncIterator]: () => {
-      const heard = events[Symbol.asyncIterator]();
+      const queue = events[Symbol.asyncIterator]();
       return {
         async next() {
-          const { value, done } = await heard.next();
+          const { value, done } = await queue.next();
           return done ? { value: undefined, done } : { value: change(value), done };
         },
         return: async () => {
-          await heard.return?.();
+          await queue.return?.();
           return { value: undefined, done: true };
         },
       };

@@ -26,21 +26,19 @@ const subscriptions: Fields = underFieldName(
 );
 
 /** Checks that every root field has a resolver. Without one, it would return null and look like an empty result. */
-function checkThatAllIsAnswered(schema: GraphQLSchema) {
-  const asked = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
-  const answered = [queries, mutations, subscriptions];
-  asked.forEach((type, index) => {
+function checkResolvers(schema: GraphQLSchema) {
+  const types = [schema.getQueryType(), schema.getMutationType(), schema.getSubscriptionType()];
+  const resolvers = [queries, mutations, subscriptions];
+  types.forEach((type, index) => {
     const fields = Object.keys(type?.getFields() ?? {}).filter((field) => field !== 'nothing');
-    const answers = Object.keys(answered[index] ?? {});
-    const odd = [...fields, ...answers].filter(
-      (field) => !fields.includes(field) || !answers.includes(field),
-    );
+    const names = Object.keys(resolvers[index] ?? {});
+    const odd = [...fields, ...names].filter((field) => !fields.includes(field) || !names.includes(field));
     if (odd.length > 0) throw new Error(`${type?.name}: schema and resolvers differ in ${odd.join(', ')}`);
   });
 }
 
 const schema = readSchema();
-checkThatAllIsAnswered(schema);
+checkResolvers(schema);
 
 interface Request {
   query?: string;
@@ -79,7 +77,7 @@ export function prepare(
 }
 
 /** Executes a query or mutation sent over HTTP. */
-export async function answer(...request: Parameters<typeof prepare>) {
+export async function executeRequest(...request: Parameters<typeof prepare>) {
   const prepared = prepare(...request);
   return 'schema' in prepared ? execute(prepared) : { errors: prepared.map((error) => error.toJSON()) };
 }

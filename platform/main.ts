@@ -10,10 +10,10 @@ const ROOT = join(import.meta.dirname, '..');
 const port = Number(process.env.PORT ?? 4100);
 const host = process.env.PLATFORM_HOST;
 // The platform also stands in for the vendor's servers.
-const makerHost = `http://${host ?? 'localhost'}:${port}`;
-process.env.VITE_PLUGIN_HOST ??= makerHost;
-process.env.VITE_DOCUMENTATION_URL ??= `${makerHost}/documentation`;
-process.env.VITE_HELP_DESK_URL ??= `${makerHost}/support/tickets/new`;
+const vendorHost = `http://${host ?? 'localhost'}:${port}`;
+process.env.VITE_PLUGIN_HOST ??= vendorHost;
+process.env.VITE_DOCUMENTATION_URL ??= `${vendorHost}/documentation`;
+process.env.VITE_HELP_DESK_URL ??= `${vendorHost}/support/tickets/new`;
 
 // Each instance has its own socket for live reload, so that several can run side by side.
 const client = await createClient({

@@ -9,7 +9,7 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { cors } from 'hono/cors';
 import { WebSocketServer } from 'ws';
-import { serveCodeFrame } from './codeFrame';
+import { serveHtmlIframe } from './codeFrame';
 import type { Platform } from './context';
 import { openDatabase } from './database';
 import { domains } from './domains';
@@ -17,7 +17,7 @@ import { Presence } from './domains/members/presence';
 import { keysOf, switchedBy, viewerOf } from './domains/members/sessions';
 import { Events } from './events';
 import { openFiles } from './files';
-import { answer, prepare } from './graphql';
+import { executeRequest, prepare } from './graphql';
 import { serveHybridShell } from './hybridShell';
 import { serveMails } from './mails';
 import { fillWithSample } from './sample';
@@ -57,7 +57,7 @@ export async function startPlatform({ file, port, host, client }: Options) {
   app.use('/graphql/*', compress());
   app.use('/app_settings.json', compress());
   app.post('/graphql/graphql', async (context) => {
-    const result = await answer(platform, context.req.header(), await context.req.json());
+    const result = await executeRequest(platform, context.req.header(), await context.req.json());
     // Absolute URLs, since the phone app loads its pages from the device.
     const { origin } = new URL(context.req.url);
     const text = JSON.stringify(result).replaceAll('"/pictures/', `"${origin}/pictures/`);
@@ -65,7 +65,7 @@ export async function startPlatform({ file, port, host, client }: Options) {
   });
   serveHybridShell(app as unknown as Hono);
   serveMails(app as unknown as Hono, platform);
-  serveCodeFrame(app as unknown as Hono);
+  serveHtmlIframe(app as unknown as Hono);
   for (const domain of domains) domain.routes?.(app as unknown as Hono, platform);
   app.notFound((context) => {
     client(context.env.incoming as never, context.env.outgoing as never);

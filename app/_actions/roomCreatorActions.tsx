@@ -64,7 +64,7 @@ const loadForms = (): Thunk<Promise<void>> => async (dispatch, getState) => {
 
 async function getRoomInfo(roomId: number): Promise<RoomInfo | Error> {
   try {
-    const answer = await checkedRequest<{ loops?: RoomInfo[] }>(roomAddress(roomId));
+    const answer = await checkedRequest<{ loops?: RoomInfo[] }>(roomPath(roomId));
     const room = answer?.loops?.[0];
     return room?.loop_id ? room : new Error(phrase('encountered_error'));
   } catch (error) {
@@ -72,7 +72,7 @@ async function getRoomInfo(roomId: number): Promise<RoomInfo | Error> {
   }
 }
 
-const roomAddress = (roomId: number) => `/loops/${roomId}.json`;
+const roomPath = (roomId: number) => `/loops/${roomId}.json`;
 
 /** Opens the editor for members who may edit the room. Everybody else starts a new room. */
 const editRoom =
@@ -158,7 +158,7 @@ export const createOrUpdateRoom =
     let savedId: number | undefined;
     try {
       const answer = await (loop_id
-        ? checkedRequest<RoomInfo>(roomAddress(loop_id), { method: 'PUT', body })
+        ? checkedRequest<RoomInfo>(roomPath(loop_id), { method: 'PUT', body })
         : checkedRequest<RoomInfo>('/loops.json', { method: 'POST', body }));
       savedId = answer?.loop_id ?? loop_id;
     } catch (error) {
@@ -175,7 +175,7 @@ async function uploadPictures(roomId: number, icon?: File | null, banner?: File 
   const form = new FormData();
   if (icon) form.append('loop_icon_file', icon);
   if (banner) form.append('loop_bg_file', banner);
-  if (icon || banner) await checkedRequest(roomAddress(roomId), { method: 'POST', body: form });
+  if (icon || banner) await checkedRequest(roomPath(roomId), { method: 'POST', body: form });
 }
 
 /** Asks before a folder is deleted. `follow` is called with a promise for whether the server deleted it. */

@@ -6,7 +6,7 @@ import { fieldsFor } from './fields';
 import { addFile } from './files';
 import type { SampleRoom } from './rooms';
 import { addThread } from './threads';
-import { type Colleague, readStories, type Story, type Text, wordsBy } from './words';
+import { type Colleague, makeStories, readStories, type Story, type Text } from './words';
 
 const HOUR = 3600;
 const DAY = 24 * HOUR;
@@ -23,7 +23,7 @@ interface Plan {
 
 /** Fills the rooms with two years of posts, more of them recent, most of them with readers and comments. */
 export function addPosts(database: Database, rooms: SampleRoom[], chance: Chance, today: number) {
-  const words = wordsBy(chance);
+  const words = makeStories(chance);
   const members = new Map(
     database
       .all<Colleague>("SELECT id, alias, display_name AS name FROM members WHERE alias != 'support'")

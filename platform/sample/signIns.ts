@@ -31,11 +31,11 @@ export function addWaysToSignIn(database: Database) {
     'marisol',
   );
   database.run('INSERT INTO unclaimed_members VALUES (?, ?)', id, dateOfBirth);
-  addMakersSupport(database);
+  addVendorSupport(database);
 }
 
 /** The vendor's support account, which the client knows by its username. It belongs to no room. */
-function addMakersSupport(database: Database) {
+function addVendorSupport(database: Database) {
   database.run(
     `INSERT INTO members (username, email, password, display_name, alias, admin_level)
      VALUES ('deskhelper', 'deskhelper@taluvren.example', ?, 'Remote Helper', 'deskhelper', 'super')`,

@@ -1,6 +1,6 @@
 import type { Database } from '../database';
 import type { Chance } from './chance';
-import type { Colleague, Story, wordsBy } from './words';
+import type { Colleague, makeStories, Story } from './words';
 
 const HOUR = 3600;
 
@@ -37,7 +37,7 @@ export function addThread(
   database: Database,
   { postId, authorId, created, today, colleagues }: Thread,
   comments: readonly Story[],
-  words: ReturnType<typeof wordsBy>,
+  words: ReturnType<typeof makeStories>,
   chance: Chance,
 ) {
   let time = created;

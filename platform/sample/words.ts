@@ -75,7 +75,7 @@ const WEEKDAY = new Intl.DateTimeFormat('en', { weekday: 'long', timeZone: 'UTC'
 
 const nameOf = (part: Intl.DateTimeFormat, time: number) => part.format(time * 1000);
 
-export function wordsBy(chance: Chance) {
+export function makeStories(chance: Chance) {
   /** Returns a function that replaces the placeholders in braces, with the same words each time it is called. */
   function filler(colleagues: readonly Colleague[], time: number) {
     const today = nameOf(WEEKDAY, time);

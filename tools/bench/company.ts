@@ -18,7 +18,7 @@ function hire(database: Database) {
     )?.id ?? 0;
   const counted = `WITH RECURSIVE numbers (number) AS (SELECT 1 UNION ALL SELECT number + 1 FROM numbers WHERE number < ?)`;
   const hands = "FROM members WHERE username LIKE 'hand%'";
-  database.together(() => {
+  database.transaction(() => {
     database.run(
       `${counted} INSERT INTO members (username, email, password, display_name, alias)
        SELECT 'hand' || number, 'hand' || number || '@harbourpine.example', '', 'Hand ' || number, 'hand' || number

@@ -29,10 +29,10 @@ export const chat: Domain = {
   subscriptions: {
     chatMessageSent: ({ roomId }: { roomId?: number | null }, context: Context) =>
       context.events.listen(messageSent, (message) => {
-        const mayHear = roomId
+        const maySee = roomId
           ? message.room_id === roomId && visibleRoom(context, roomId)
           : membershipOf(context, message.room_id, context.viewer.id);
-        return mayHear ? messageRecord(message, context) : undefined;
+        return maySee ? messageRecord(message, context) : undefined;
       }),
     userIsTypingInRoom: ({ roomId }: { roomId: number }, context: Context) => {
       requireRoom(context, roomId);

@@ -62,7 +62,7 @@ export function addMessage(
     );
   const known = find();
   if (known) return known.room_id === roomId ? known : refuse('This message was sent to another chat.');
-  database.together(() => {
+  database.transaction(() => {
     const id = database.run(
       'INSERT INTO chat_messages (room_id, member_id, uuid, content, created) VALUES (?, ?, ?, ?, ?)',
       roomId,

@@ -72,7 +72,7 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
       const given = await request.req.json<BuilderForm>();
       const { form_type_name: type = '', fields = [] } = given;
       if (!TYPES.includes(type)) refuse(`Forms of the type “${type}” don’t exist.`);
-      return context.database.together(() => {
+      return context.database.transaction(() => {
         const id = context.database.run('INSERT INTO forms (name, type) VALUES (?, ?)', '', type);
         // The fields of a copied form get ids of their own.
         const isNew = fields.map(({ field_id: _, ...field }) => field);
@@ -88,7 +88,7 @@ export function formBuilderRoutes(app: Hono, platform: Platform) {
       const given = await request.req.json<BuilderForm>();
       if (given.revision !== undefined && given.revision !== form.revision)
         refuse('Someone else just changed this form. Save again to see the changes.');
-      return context.database.together(() => save(context, form.id, given));
+      return context.database.transaction(() => save(context, form.id, given));
     }),
   );
 

@@ -31,7 +31,7 @@ export function saveFields(database: Database, formId: number, given: BuilderFie
       ({ id, name, removed }) => removed && name === field.name && id !== before?.id,
     );
     const isBack = !before && namesake?.type === field.type && isLabelled(field, namesake);
-    const name = namesake && !isBack ? freeName(field.name, [...stored, ...given]) : field.name;
+    const name = namesake && !isBack ? uniqueName(field.name, [...stored, ...given]) : field.name;
     if (before && before.name !== name) newNames.set(before.name, name);
     const id = before?.id ?? (isBack ? namesake?.id : undefined) ?? addField(database, formId);
     const formerNames = before
@@ -58,7 +58,7 @@ function checkNames(fields: { name: string }[]) {
   if (names.some((name) => !name || name === '__proto__')) refuse('A field has no valid name.');
 }
 
-function freeName(wanted: string, taken: { name: string }[]) {
+function uniqueName(wanted: string, taken: { name: string }[]) {
   let count = 1;
   while (taken.some(({ name }) => name === `${wanted}_${count}`)) count += 1;
   return `${wanted}_${count}`;

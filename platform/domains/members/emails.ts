@@ -22,7 +22,7 @@ const change =
     const member = requireAccount(context, userId);
     const email = emailsOf(context.database, userId).find((other) => other.address === address);
     if (!email) return refuse('This email address no longer belongs to the member.');
-    context.database.together(() => work(email, member, context.database));
+    context.database.transaction(() => work(email, member, context.database));
     return memberById(context, userId);
   };
 

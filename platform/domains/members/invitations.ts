@@ -31,7 +31,7 @@ export const invitationMutations = {
     ];
     for (const invitation of invitations) checkInvitation(invitation, context);
 
-    const newcomers = database.together(() =>
+    const newcomers = database.transaction(() =>
       invitations.map((invitation) => ({ ...invitation, id: addInvited(invitation, groupIds, context) })),
     );
     for (const roomId of roomIds) {
@@ -55,7 +55,7 @@ export const invitationMutations = {
  */
 export function inviteByMail(context: Context, emails: readonly string[]) {
   const { database, address } = context;
-  const ids = database.together(() => emails.map((email) => addInvited({ email }, [], context)));
+  const ids = database.transaction(() => emails.map((email) => addInvited({ email }, [], context)));
   for (const id of ids) sendPasswordLink(database, requireMember(context, id), address, WELCOME);
   return ids;
 }

@@ -50,7 +50,7 @@ export const profileMutations = {
     const lastName = (input.lastName ?? member.last_name).trim();
     const displayName = `${firstName} ${lastName}`.trim();
     if (!displayName) refuse('Enter a name.');
-    context.database.together(() => {
+    context.database.transaction(() => {
       context.database.run(
         'UPDATE members SET first_name = ?, last_name = ?, display_name = ? WHERE id = ?',
         firstName,

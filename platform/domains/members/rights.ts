@@ -4,7 +4,7 @@ import type { Member } from './tables';
 /** Administrator levels, from the lowest to the highest. */
 const LEVELS: Member['admin_level'][] = ['none', 'team', 'app', 'super'];
 
-type Asks = Pick<Context, 'viewer' | 'database'>;
+type ViewerContext = Pick<Context, 'viewer' | 'database'>;
 
 export function isAtLeast(level: Member['admin_level'], member: Member) {
   return LEVELS.indexOf(member.admin_level) >= LEVELS.indexOf(level);
@@ -25,7 +25,7 @@ export function requireMember({ database }: Pick<Context, 'database'>, id: numbe
  * Returns a member whose profile and settings the signed-in member may change: themselves, or anybody for
  * administrators.
  */
-export function requireOwnOrManaged(context: Asks, id: number) {
+export function requireOwnOrManaged(context: ViewerContext, id: number) {
   const isAllowed = id === context.viewer.id || isAtLeast('team', context.viewer);
   return isAllowed ? requireMember(context, id) : refuse('You can only change your own profile.');
 }
@@ -34,7 +34,7 @@ export function requireOwnOrManaged(context: Asks, id: number) {
  * Returns a member whose sign-in settings the signed-in member may change. Accounts with a higher level are off
  * limits: an administrator could otherwise take one over and gain its rights.
  */
-export function requireAccount(context: Asks, id: number) {
+export function requireAccount(context: ViewerContext, id: number) {
   const member = requireOwnOrManaged(context, id);
   return isAtLeast(member.admin_level, context.viewer)
     ? member
@@ -42,7 +42,7 @@ export function requireAccount(context: Asks, id: number) {
 }
 
 /** Like `requireAccount`, for changes that members can't make to their own account. */
-export function requireManagedAccount(context: Asks, id: number) {
+export function requireManagedAccount(context: ViewerContext, id: number) {
   return isAtLeast('team', context.viewer)
     ? requireAccount(context, id)
     : refuse('Only an administrator can do that.');

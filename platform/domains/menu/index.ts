@@ -37,7 +37,7 @@ export const menu: Domain = {
 
     updateMenuFromEdit: ({ input }: { input: UpdateMenuEditsInput }, context: Context) => {
       if (!isAtLeast('app', context.viewer)) refuse('Only an administrator can edit the menu.');
-      context.database.together(() => rearrange(input, context));
+      context.database.transaction(() => rearrange(input, context));
       context.events.publish(menuChanged, {});
       return menuOf(context);
     },

@@ -3,7 +3,7 @@ import { isAtLeast } from '../members/rights';
 import { menuLinksFor } from '../plugins/menuLinks';
 import { roomRecord } from '../rooms/records';
 import { iconFor } from '../rooms/roomProps';
-import { foldersOf, type Room, roomAddress } from '../rooms/tables';
+import { foldersOf, type Room, roomPath } from '../rooms/tables';
 import type { MenuPage } from './tables';
 
 /** The kinds of links. A landing zone collects new links of one kind. */
@@ -63,7 +63,7 @@ function roomLinks(context: Context): MenuLink[] {
         __typename: 'Link',
         id: `l${room.id}`,
         value: name(),
-        href: roomAddress(room),
+        href: roomPath(room),
         kind: isPair ? 'directMessages' : isChat ? 'chats' : 'rooms',
         // Direct messages have an icon besides the picture: without it, the client wouldn't show the online status.
         iconName: isPair ? 'faComment' : picture ? undefined : iconFor(formType),

@@ -100,7 +100,7 @@ function routes(app: Hono, platform: Platform) {
   const onApp = (
     method: 'DELETE' | 'GET' | 'POST' | 'PUT',
     path: string,
-    answer: (
+    handler: (
       place: { miniApp: MiniApp; account: CloudAccount },
       context: Context,
       request: RestContext,
@@ -118,7 +118,7 @@ function routes(app: Hono, platform: Platform) {
         );
         if (!miniApp || isGone(miniApp)) return refuse('This app no longer exists.');
         if (miniApp.deleted && method !== 'GET') refuse('This app is being deleted.');
-        return (await answer({ miniApp, account }, context, request)) ?? { success: true };
+        return (await handler({ miniApp, account }, context, request)) ?? { success: true };
       }),
     );
 

@@ -44,9 +44,9 @@ export function saveMemberView(
     screenType: 'wide',
     ...(known && JSON.parse(known.options)),
     ...(display && { ...display, iconUrl: display.iconUrl.replace(`${address}/pictures/`, '/pictures/') }),
-    url: addressOfApp(miniApp, account),
+    url: urlOfApp(miniApp, account),
   };
-  database.together(() => {
+  database.transaction(() => {
     const id =
       known?.id ??
       database.run(
@@ -68,12 +68,11 @@ export function saveMemberView(
 }
 
 export function deleteApp({ id, plugin_id }: MiniApp, { database, events }: Context) {
-  database.together(() => {
+  database.transaction(() => {
     database.run('UPDATE mini_apps SET deleted = ?, plugin_id = NULL WHERE id = ?', now(), id);
     database.run('DELETE FROM plugins WHERE id = ?', plugin_id);
   });
   events.publish(menuChanged, {});
 }
 
-export const addressOfApp = ({ endpoint }: MiniApp, { domain }: CloudAccount) =>
-  `https://${domain}/${endpoint}`;
+export const urlOfApp = ({ endpoint }: MiniApp, { domain }: CloudAccount) => `https://${domain}/${endpoint}`;

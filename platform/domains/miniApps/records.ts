@@ -1,5 +1,5 @@
 import type { Context } from '../../context';
-import { addressOfApp, groupsOfApp } from './memberView';
+import { groupsOfApp, urlOfApp } from './memberView';
 import { statusOf } from './provider';
 import type { CloudAccount, MiniApp } from './tables';
 
@@ -33,6 +33,6 @@ export function metadataOf(miniApp: MiniApp, account: CloudAccount, context: Con
     postgresql_database_info: databaseInfo('postgresql', 5432, postgresql_password),
     rooms: JSON.parse(rooms),
     groups: groupsOfApp(miniApp, context),
-    app_url: addressOfApp(miniApp, account),
+    app_url: urlOfApp(miniApp, account),
   };
 }

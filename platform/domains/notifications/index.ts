@@ -1,7 +1,7 @@
 import type { Context } from '../../context';
 import type { Domain } from '../../domain';
 import { getNotificationList } from './feed';
-import { noticed } from './notify';
+import { popupNotification } from './notify';
 import { notificationsAdded, notificationsRead } from './signals';
 import { unreadCountQueries, unreadCountSubscriptions } from './unreadCounts';
 
@@ -14,6 +14,8 @@ export const notifications: Domain = {
     notificationListHasNewPost: (_: unknown, { viewer, events }: Context) =>
       events.listen(notificationsAdded, ({ memberIds }) => memberIds.includes(viewer.id) || undefined),
     notifyUser: (_: unknown, { viewer, events }: Context) =>
-      events.listen(noticed, ({ memberIds, notice }) => (memberIds.has(viewer.id) ? notice : undefined)),
+      events.listen(popupNotification, ({ memberIds, notice }) =>
+        memberIds.has(viewer.id) ? notice : undefined,
+      ),
   },
 };

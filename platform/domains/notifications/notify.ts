@@ -27,7 +27,7 @@ interface Notice {
 }
 
 /** A notification that is shown immediately on every device where the member has the app open. */
-export const noticed = topic<{ memberIds: ReadonlySet<number>; notice: Notice }>('members noticed');
+export const popupNotification = topic<{ memberIds: ReadonlySet<number>; notice: Notice }>('members noticed');
 
 /** The setting that turns off each kind of notification. Kinds without a setting are always sent. */
 const SETTINGS: Partial<Record<NotificationKind, NotificationSettingName>> = {
@@ -59,7 +59,7 @@ export function notify(
 ) {
   const { database, viewer } = context;
   const excluded = new Set([viewer.id, ...informed]);
-  const told: number[] = [];
+  const notifiedIds: number[] = [];
   for (const { kind, memberIds, text, commentId = 0 } of reasons) {
     const readers: Member[] = [];
     for (const memberId of new Set(memberIds)) {
@@ -67,7 +67,7 @@ export function notify(
       const member = reader(context, post, memberId);
       if (!member) continue;
       excluded.add(memberId);
-      told.push(memberId);
+      notifiedIds.push(memberId);
       database.run(
         `INSERT OR REPLACE INTO notifications (member_id, post_id, kind, comment_id, actor_id, reason, created)
          VALUES (?, ?, ?, ?, ?, ?, ?)`,
@@ -83,7 +83,7 @@ export function notify(
     }
     deliver(context, readers, SETTINGS[kind], { title: text, body: post.title, route: `/posts/${post.id}` });
   }
-  if (told.length > 0) announceNotifications(context, told);
+  if (notifiedIds.length > 0) announceNotifications(context, notifiedIds);
 }
 
 /**
@@ -105,7 +105,7 @@ export function deliver(
     if (channels.email) sendMail(database, { recipient: email, subject: notice.title, text, link });
   }
   if (memberIds.size > 0)
-    events.publish(noticed, { memberIds, notice: { ...notice, iconUrl: viewer.avatar_src } });
+    events.publish(popupNotification, { memberIds, notice: { ...notice, iconUrl: viewer.avatar_src } });
 }
 
 /** Returns the member if their account is active and they may read the post. */
@@ -136,30 +136,30 @@ export function announceNotifications(context: Pick<Platform, 'events'>, memberI
 
 /** Removes all notifications about a deleted post. */
 export function withdrawNotifications(context: Context, postId: number) {
-  const told = context.database.all<{ member_id: number }>(
+  const notifiedIds = context.database.all<{ member_id: number }>(
     'DELETE FROM notifications WHERE post_id = ? RETURNING member_id',
     postId,
   );
-  if (told.length > 0)
+  if (notifiedIds.length > 0)
     announceNotifications(
       context,
-      told.map((row) => row.member_id),
+      notifiedIds.map((row) => row.member_id),
     );
 }
 
 /** Removes the notification of a like that was taken back. Without `commentId`, it was a like of the post. */
 export function withdrawLike(context: Context, postId: number, commentId = 0) {
   const { database, viewer } = context;
-  const told = database.all<{ member_id: number }>(
+  const notifiedIds = database.all<{ member_id: number }>(
     `DELETE FROM notifications WHERE post_id = ? AND kind = 'like' AND comment_id = ? AND actor_id = ?
      RETURNING member_id`,
     postId,
     commentId,
     viewer.id,
   );
-  if (told.length > 0)
+  if (notifiedIds.length > 0)
     announceNotifications(
       context,
-      told.map((row) => row.member_id),
+      notifiedIds.map((row) => row.member_id),
     );
 }

@@ -88,7 +88,7 @@ export function responsesTo(post: Post, context: Reader): Answer[] {
 }
 
 /** Returns a predicate for the responses that a panel or list shows. */
-export function isAnswered(filter: string) {
+export function matchesResponseFilter(filter: string) {
   return ({ given, value, checkedIn }: Answer) => {
     if (filter === 'all') return true;
     if (filter === 'no_response') return given === undefined;

@@ -31,7 +31,7 @@ export function attachmentRecord(attachment: Attachment, reader: Reader) {
   return {
     id,
     name,
-    url: addressFor(attachment, reader),
+    url: urlFor(attachment, reader),
     note,
     size: formatSize(bytes),
     extension: extname(name).slice(1).toLowerCase(),
@@ -50,14 +50,14 @@ export function attachmentRecord(attachment: Attachment, reader: Reader) {
 
 /** The file's thumbnail in lists, if it has one. */
 export function thumbnailUrl(attachment: Attachment, reader: Reader) {
-  const address = addressFor(attachment, reader);
+  const address = urlFor(attachment, reader);
   if (kindOf(attachment) === 'image') return address;
   return kindOf(attachment) === 'video' ? `${address}?still=${attachment.still}` : null;
 }
 
 function videoProps(attachment: Attachment, reader: Reader) {
   if (now() < attachment.created + CONVERSION_TIME) return { processing: true };
-  const address = addressFor(attachment, reader);
+  const address = urlFor(attachment, reader);
   return {
     processing: false,
     width: 1280,
@@ -82,7 +82,7 @@ function formatSize(bytes: number) {
  * The URL is signed for one member and works as long as this member may read the post or message. Image elements,
  * players and the phone's browser can't send session keys.
  */
-function addressFor(attachment: Attachment, { viewer, address }: Reader) {
+function urlFor(attachment: Attachment, { viewer, address }: Reader) {
   const { id, name } = attachment;
   return `${address}/v2/attachments/${id}/${viewer.id}/${signature(attachment, viewer.id)}/${encodeURIComponent(name)}`;
 }

@@ -1,6 +1,6 @@
 import { type Context, now, refuse } from '../../context';
 import { fieldsOf } from '../forms/records';
-import { startOf } from './content';
+import { initialEntryOf } from './content';
 import { postRecord } from './records';
 import { requirePost } from './rights';
 import type { Attachment } from './tables';
@@ -8,7 +8,7 @@ import type { Attachment } from './tables';
 /** Copies a post into a new draft of the signed-in member, in the same folder. */
 export function clonePost({ postId }: { postId: number }, context: Context) {
   const { database, viewer } = context;
-  return database.together(() => {
+  return database.transaction(() => {
     const post = requirePost(context, postId);
     if (post.deleted) refuse('This post has been deleted.');
     const copyId = database.run(
@@ -53,7 +53,7 @@ function ownValues({ database }: Context, formId: number, postId: number) {
   const fields = fieldsOf(database, formId).filter(({ type }) => type === 'input');
   return Object.fromEntries(
     fields.flatMap((field) => {
-      const start = startOf(field, { id: postId });
+      const start = initialEntryOf(field, { id: postId });
       return start ? [[field.name, start]] : [];
     }),
   );

@@ -30,7 +30,7 @@ export const commentQueries = {
 
 export const commentMutations = {
   createPostCommentDraft: ({ input }: { input: CreateCommentInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       requireOpenPost(context, input.postId);
       const commentId = context.database.run(
         'INSERT INTO comments (post_id, member_id, created, draft) VALUES (?, ?, ?, 1)',
@@ -42,7 +42,7 @@ export const commentMutations = {
     }),
 
   savePostCommentDraft: ({ input }: { input: UpdateCommentInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       // Rejects a draft save that arrives after the comment was published: it must not change what readers see.
       if (!requireOwnComment(context, input.commentId).draft)
         refuse('This comment has already been published.');
@@ -50,7 +50,7 @@ export const commentMutations = {
     }),
 
   publishPostComment: ({ input }: { input: UpdateCommentInput }, context: Context) => {
-    const published = context.database.together(() => {
+    const published = context.database.transaction(() => {
       const previous = requireOwnComment(context, input.commentId);
       const comment = save(input, context);
       const post = requireOpenPost(context, comment.post_id);

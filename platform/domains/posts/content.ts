@@ -29,7 +29,7 @@ export function saveContent(context: Context, post: Post, content: ContentInput 
   const formFields = fieldsOf(database, post.form_id);
   const fields = JSON.parse(post.fields) as Record<string, FieldEntry>;
   for (const field of formFields) {
-    const start = fields[field.name] ? undefined : startOf(field, post);
+    const start = fields[field.name] ? undefined : initialEntryOf(field, post);
     if (start) fields[field.name] = start;
   }
   for (const [wanted, given] of Object.entries(content.form ?? {})) {
@@ -59,7 +59,7 @@ export const valueIn = (given: unknown) =>
   typeof given === 'object' && given !== null && 'value' in given ? given.value : given;
 
 /** A field's initial value, if it has one. */
-export function startOf(
+export function initialEntryOf(
   { name, type, options }: FormField,
   { id }: Pick<Post, 'id'>,
 ): FieldEntry | undefined {

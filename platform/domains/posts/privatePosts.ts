@@ -11,7 +11,7 @@ import type { Post } from './tables';
 
 export const privatePostMutations = {
   createPrivatePostDraft: ({ input }: { input: CreatePrivatePostInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       const form = privateMessageForm(context.database);
       const postId = context.database.run(
         `INSERT INTO posts (form_id, type, member_id, draft, created, active) VALUES (?, ?, ?, 1, ?, ?)`,
@@ -26,7 +26,7 @@ export const privatePostMutations = {
     }),
 
   updatePrivatePostDraft: ({ input }: { input: UpdatePrivatePostInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       const post = requirePrivatePost(context, input.postId);
       if (!post.draft) refuse('This post has already been published.');
       save(context, post, input);
@@ -35,7 +35,7 @@ export const privatePostMutations = {
     }),
 
   publishPrivatePost: ({ input }: { input: UpdatePrivatePostInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       const post = requirePrivatePost(context, input.postId);
       const named = membersNamedIn(context, post);
       save(context, post, input);

@@ -3,7 +3,7 @@ import { type Context, refuse } from '../../context';
 import { mailReport } from '../../mails';
 import { remind } from '../notifications/recipients';
 import { isAppAdmin } from '../rooms/rights';
-import { isAnswered, responseField, responsesTo } from './answers';
+import { matchesResponseFilter, responseField, responsesTo } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
 import { plainText } from './content';
 import { administers, requirePost } from './rights';
@@ -27,8 +27,8 @@ function requirePostToRemindOf(context: Context, postId: number) {
   return administers(context, post) ? post : refuse('Only administrators can notify members again.');
 }
 
-function remindOfAnswer(context: Context, post: Post, filter: string) {
-  const missing = responsesTo(post, context).filter(isAnswered(filter));
+function remindOfResponse(context: Context, post: Post, filter: string) {
+  const missing = responsesTo(post, context).filter(matchesResponseFilter(filter));
   remind(
     context,
     post,
@@ -74,10 +74,10 @@ export const reportMutations = {
   },
 
   renotifyPostUsersWhoHaventResponded: ({ postId }: { postId: number }, context: Context) =>
-    remindOfAnswer(context, requirePostToRemindOf(context, postId), 'no_response'),
+    remindOfResponse(context, requirePostToRemindOf(context, postId), 'no_response'),
 
   renotifyViewerInputUsers: (
     { postId, viewerInputValue }: { postId: number; viewerInputValue: string },
     context: Context,
-  ) => remindOfAnswer(context, requirePostToRemindOf(context, postId), viewerInputValue),
+  ) => remindOfResponse(context, requirePostToRemindOf(context, postId), viewerInputValue),
 };

@@ -11,7 +11,7 @@ import {
   ATTENDING,
   countAttending,
   eligibleMembers,
-  isAnswered,
+  matchesResponseFilter,
   responseField,
   responsesTo,
 } from './answers';
@@ -36,7 +36,7 @@ export const responseQueries = {
     const { postId, searchQuery } = input;
     const responseFilter = input.responseFilter ?? 'all';
     const answers = responsesTo(requirePostToManage(context, postId), context);
-    const requested = answers.filter(isAnswered(responseFilter));
+    const requested = answers.filter(matchesResponseFilter(responseFilter));
     const wanted = fold(searchQuery ?? '').trim();
     return {
       // The id is the same for every filter, as on other servers: clients tell the results apart by their input.
@@ -52,7 +52,7 @@ export const responseQueries = {
         })),
       counts: {
         all: answers.length,
-        noResponse: answers.filter(isAnswered('no_response')).length,
+        noResponse: answers.filter(matchesResponseFilter('no_response')).length,
         requestedStatus: requested.length,
       },
     };
@@ -68,7 +68,7 @@ export const responseMutations = {
     // Sending the same response again must not reset anything, such as a check-in.
     if (responseOf(post, context) !== value) {
       requireChange(post, context);
-      saveAnswer(post, context.viewer.id, value, context);
+      saveResponse(post, context.viewer.id, value, context);
       announce(context, post.id);
     }
     return postRecord(post, context);
@@ -84,7 +84,7 @@ export const responseMutations = {
         input.userId,
       );
     } else {
-      saveAnswer(post, input.userId, String(input.value), context);
+      saveResponse(post, input.userId, String(input.value), context);
     }
     announce(context, post.id);
     return true;
@@ -136,7 +136,7 @@ function requireAddressee(post: Post, memberId: number, context: Context) {
     refuse('This member wasn’t asked to respond to this post.');
 }
 
-function saveAnswer(post: Post, memberId: number, value: string, context: Context) {
+function saveResponse(post: Post, memberId: number, value: string, context: Context) {
   const { values } = responseField(post, context).options;
   if (!values.includes(value)) refuse('Choose one of the responses.');
   if (value === ATTENDING && !hasSeat(post, memberId, context)) refuse('This event is full.');

@@ -13,7 +13,7 @@ import type { Post } from './tables';
 
 export const roomPostMutations = {
   createPostDraft: ({ input }: { input: CreatePostInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       const folder = requireFolder(context, input.folderId);
       const postId = context.database.run(
         `INSERT INTO posts (room_id, folder_id, form_id, type, member_id, draft, created, active)
@@ -31,7 +31,7 @@ export const roomPostMutations = {
     }),
 
   updatePostDraft: ({ input }: { input: UpdatePostInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       const post = requirePostToEdit(context, input.postId);
       // Rejects a draft save that arrives after the post was published: it must not change what readers see.
       if (!post.draft) refuse('This post has already been published.');
@@ -41,12 +41,12 @@ export const roomPostMutations = {
     }),
 
   publishPost: ({ input }: { input: UpdatePostInput }, context: Context) =>
-    context.database.together(() => {
+    context.database.transaction(() => {
       const post = requirePost(context, input.postId);
       // Edits of a private post use this mutation too. Only publishing it for the first time takes recipients,
       // through a mutation of its own.
       if (post.room_id === null && (post.draft || input.folderId)) refuse('This is a private post.');
-      if (isInlineAnswer(context, post, input)) {
+      if (isInlineEdit(context, post, input)) {
         save(context, post, input);
         return announce(context, post.id);
       }
@@ -104,7 +104,7 @@ function requireFolder(context: Context, folderId: number) {
 }
 
 /** Every reader may change some fields directly on the post, such as a ticket's status. */
-function isInlineAnswer(context: Context, post: Post, { content, folderId, notifyPolicy }: UpdatePostInput) {
+function isInlineEdit(context: Context, post: Post, { content, folderId, notifyPolicy }: UpdatePostInput) {
   const { form = {}, ...rest } = (content ?? {}) as ContentInput;
   const answers = Object.entries(form);
   const isMore = folderId || notifyPolicy || Object.keys(rest).length > 0;

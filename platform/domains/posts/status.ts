@@ -23,14 +23,14 @@ export function kindProps(post: Post, context: Context) {
   };
 }
 
-const ticket = (values: Values) => ({ status: worded(values.ticket_status) || 'Open' });
+const ticket = (values: Values) => ({ status: capitalized(values.ticket_status) || 'Open' });
 
 const KINDS: Record<string, (values: Values, answer: () => string | undefined) => Values> = {
   event: (values, answer) => ({ ...eventProps(values), status: eventStatus(values, answer()) }),
   event_vo: (values) => ({ ...eventProps(values), status: isOver(values) ? PAST : 'Upcoming' }),
   task: (values, answer) => ({
     dueDate: values.due_date,
-    status: worded(answer() ?? values.done) || 'Not started',
+    status: capitalized(answer() ?? values.done) || 'Not started',
   }),
   training: (_, answer) => ({ status: answer() === '1' ? 'Completed' : 'Incomplete' }),
   policy: (_, answer) => ({ status: answer() === '1' ? 'Accepted' : 'Unacknowledged' }),
@@ -46,7 +46,7 @@ function eventProps({ event_datetime }: Values) {
 }
 
 function eventStatus(values: Values, answer: string | undefined) {
-  return isOver(values) ? PAST : worded(answer) || 'No response';
+  return isOver(values) ? PAST : capitalized(answer) || 'No response';
 }
 
 export function isOver({ event_datetime }: Values) {
@@ -61,7 +61,7 @@ export function isOver({ event_datetime }: Values) {
 }
 
 /** Capitalizes a status for display, such as "In progress", whatever the form's choice looks like. */
-function worded(choice: unknown) {
+function capitalized(choice: unknown) {
   const text = choiceText(choice);
   return text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 }

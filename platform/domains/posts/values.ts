@@ -17,7 +17,7 @@ export function formValues(post: Post, context: Context) {
     const records = (entry.value ?? []) as unknown[];
     fields[file.field] = { ...entry, value: [...records, attachmentRecord(file, context)] };
   }
-  if (fields.viewer_input) fields.viewer_input.value = withAnswer(post, fields.viewer_input.value, context);
+  if (fields.viewer_input) fields.viewer_input.value = withResponse(post, fields.viewer_input.value, context);
   if (fields.prereq_ids) fields.prereq_ids.value = prerequisites(post, context);
   return fields;
 }
@@ -38,7 +38,7 @@ export function responseOf(post: Post, { database, viewer }: Pick<Context, 'view
 }
 
 /** The response field's settings, the member's own response and, for events, the number of attendees. */
-function withAnswer(post: Post, settings: unknown, context: Context) {
+function withResponse(post: Post, settings: unknown, context: Context) {
   const answer = responseOf(post, context);
   return {
     ...(settings as object),

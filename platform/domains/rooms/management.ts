@@ -25,7 +25,7 @@ export const managementMutations = {
     const { database } = context;
     const room = requireRoomToManage(context, roomId);
     const memberIds = memberIdsOf(roomId, context);
-    database.together(() => {
+    database.transaction(() => {
       database.run('UPDATE rooms SET deleted = 1, pair = NULL WHERE id = ?', roomId);
       database.run('DELETE FROM room_members WHERE room_id = ?', roomId);
       database.run(

@@ -13,7 +13,7 @@ import { roomChanged } from './events';
 import { roomRecord } from './records';
 import { membershipOf, requireOwnRoom, requireRoom, requireRoomToManage } from './rights';
 import { follow, stopFollowing } from './subscriptions';
-import { optionsOf, type Room, roomAddress } from './tables';
+import { optionsOf, type Room, roomPath } from './tables';
 
 export const membershipMutations = {
   addMembersToRoom: ({ input: { roomId, userIds } }: { input: AddMembersToRoomInput }, context: Context) => {
@@ -75,7 +75,7 @@ export function inviteMembers(context: Context, room: Room, memberIds: readonly 
   deliver(context, newcomers, 'added_to_room', {
     title: `${context.viewer.display_name} added you to a room`,
     body: escapeHtml(room.name),
-    route: roomAddress(room),
+    route: roomPath(room),
   });
 }
 
@@ -85,7 +85,7 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
   const options = room ? optionsOf(room) : {};
   const isHidden = options.default_hide_from_home && !options.dont_allow_home_feed_removal;
   const newcomers = [...new Set(memberIds)].filter((id) => !membershipOf(context, roomId, id));
-  context.database.together(() => {
+  context.database.transaction(() => {
     for (const id of newcomers) {
       // Chats have no posts for the home feed.
       context.database.run(
@@ -105,7 +105,7 @@ export function addMembers(context: Context, roomId: number, memberIds: readonly
 }
 
 function removeMember(context: Context, roomId: number, memberId: number) {
-  context.database.together(() => {
+  context.database.transaction(() => {
     stopFollowing(context.database, roomId, memberId);
     context.database.run('DELETE FROM room_members WHERE room_id = ? AND member_id = ?', roomId, memberId);
   });

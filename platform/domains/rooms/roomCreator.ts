@@ -108,7 +108,7 @@ export function roomCreatorRoutes(app: Hono, platform: Platform) {
       const folder = folders.find(({ id }) => id === idIn(request.req.param('file')));
       if (!folder) return refuse('This folder no longer exists.');
       if (folders.length === 1) refuse('A room needs at least one folder.');
-      bury(folder, context);
+      moveToDeletedRoom(folder, context);
       announceUnread(context, room.id, announce(room.id, context));
       return { success: true };
     }),
@@ -177,7 +177,7 @@ function saveRoom(context: Context, stored: Room | undefined, given: GivenRoom) 
   const [findOwners, findMembers] = [readPeople(given.admins, context), readPeople(given.members, context)];
   const options = readOptions(given, stored ? optionsOf(stored) : {}, context);
 
-  const id = database.together(() => {
+  const id = database.transaction(() => {
     const roomId =
       stored?.id ?? database.run('INSERT INTO rooms (name, creator_id) VALUES (?, ?)', name, viewer.id);
     database.run(
@@ -266,13 +266,13 @@ function readOptions(given: GivenRoom, before: RoomOptions, { viewer }: Context)
  * Moves a deleted folder into a deleted room of its own, where nobody can read its posts. Authors keep their drafts
  * and can choose another folder for them.
  */
-function bury({ id, name }: Folder, { database }: Context) {
-  database.together(() => {
+function moveToDeletedRoom({ id, name }: Folder, { database }: Context) {
+  database.transaction(() => {
     database.run('UPDATE posts SET folder_id = NULL WHERE folder_id = ? AND draft', id);
-    const grave = database.run('INSERT INTO rooms (name, deleted) VALUES (?, 1)', name);
-    database.run('UPDATE posts SET room_id = ? WHERE folder_id = ?', grave, id);
+    const deletedRoomId = database.run('INSERT INTO rooms (name, deleted) VALUES (?, 1)', name);
+    database.run('UPDATE posts SET room_id = ? WHERE folder_id = ?', deletedRoomId, id);
     database.run('DELETE FROM folder_followers WHERE folder_id = ?', id);
-    database.run('UPDATE folders SET room_id = ? WHERE id = ?', grave, id);
+    database.run('UPDATE folders SET room_id = ? WHERE id = ?', deletedRoomId, id);
   });
 }
 

@@ -36,7 +36,7 @@ const followRoom =
   (change: typeof follow) =>
   ({ roomId }: { roomId: number }, context: Context) => {
     const room = requireOwnRoom(context, roomId);
-    context.database.together(() => change(context.database, roomId, context.viewer.id));
+    context.database.transaction(() => change(context.database, roomId, context.viewer.id));
     return roomRecord(room, context);
   };
 
@@ -64,7 +64,7 @@ export const subscriptionMutations = {
   subscribeToFolder: ({ folderId }: { folderId: number }, context: Context) => {
     const { database, viewer } = context;
     const folder = requireOwnFolder(context, folderId);
-    database.together(() => {
+    database.transaction(() => {
       database.run('INSERT OR IGNORE INTO folder_followers VALUES (?, ?)', folderId, viewer.id);
       const isOneMissing = database.one(
         `SELECT 1 FROM folders WHERE room_id = ? AND id NOT IN (
@@ -80,7 +80,7 @@ export const subscriptionMutations = {
   unsubscribeFromFolder: ({ folderId }: { folderId: number }, context: Context) => {
     const { database, viewer } = context;
     const folder = requireOwnFolder(context, folderId);
-    database.together(() => {
+    database.transaction(() => {
       database.run('DELETE FROM folder_followers WHERE folder_id = ? AND member_id = ?', folderId, viewer.id);
       setFollowed(database, folder.room_id, viewer.id, false);
     });

@@ -83,5 +83,5 @@ export function optionsOf({ options }: Pick<Room, 'options'>): RoomOptions {
 }
 
 /** The path of the room's page in the app. */
-export const roomAddress = ({ id, type }: Pick<Room, 'id' | 'type'>) =>
+export const roomPath = ({ id, type }: Pick<Room, 'id' | 'type'>) =>
   type === 'room' ? `/rooms/${id}` : `/rooms/${id}/chat`;

@@ -2,7 +2,7 @@ import type { SearchByTypeInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
 import { fold, wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
-import { type Offer, offers, type Scope } from './offers';
+import { type Candidate, candidatesOf, type Scope } from './offers';
 
 /** If a response has fewer results than this, clients treat it as complete. */
 const MAX_RESULTS = 100;
@@ -11,7 +11,7 @@ const MAX_RESULTS = 100;
 export function searchEntities({ input }: { input: SearchByTypeInput }, context: Context) {
   const roomId = input.roomId ? requireRoom(context, input.roomId).id : null;
   const filters = (input.typeSpecificFilters ?? {}) as Scope['filters'];
-  const offered = offers[input.type]({ context, roomId, filters });
+  const offered = candidatesOf[input.type]({ context, roomId, filters });
 
   // A mention finds only the member with exactly this alias, not similar ones.
   const alias = /^@(\S+)$/.exec(input.searchText.trim())?.[1];
@@ -21,12 +21,12 @@ export function searchEntities({ input }: { input: SearchByTypeInput }, context:
   return found.slice(0, MAX_RESULTS).map(({ entity }) => entity);
 }
 
-function isCalled({ entity: { type, typeSpecificProps } }: Offer, alias: string) {
+function isCalled({ entity: { type, typeSpecificProps } }: Candidate, alias: string) {
   return type === 'user' && fold(String(typeSpecificProps.alias)) === fold(alias);
 }
 
 /** Keeps the items with a name that contains every word: first those that begin with the text, then the others. */
-export function matching<Named extends Pick<Offer, 'names'>>(offered: readonly Named[], text: string) {
+export function matching<Named extends Pick<Candidate, 'names'>>(offered: readonly Named[], text: string) {
   const words = wordsIn(text);
   const start = words.join(' ');
   return offered

@@ -8,8 +8,8 @@ import type { Attachment, Post } from '../posts/tables';
 import { endOf, fieldFilter, startOf } from './fieldFilters';
 import type { SearchRequest } from './searchValue';
 
-/** The ids of the matching posts, by relevance or newest first. With `among`, only that post is checked. */
-export function findPosts(request: SearchRequest, context: Context, among?: number) {
+/** The ids of the matching posts, by relevance or newest first. With `onlyPostId`, only that post is checked. */
+export function findPosts(request: SearchRequest, context: Context, onlyPostId?: number) {
   const words = wordsIn(request.keyword);
   if (words.length === 0 && request.keyword.trim() !== '') return [];
   const conditions = ['NOT draft', 'NOT deleted', READABLE];
@@ -32,7 +32,7 @@ export function findPosts(request: SearchRequest, context: Context, among?: numb
       keep(`(${hasWord} OR posts.member_id ${oneOf(ids)})`, term, ...ids);
     }
   } else if (words.length > 0) keep('post_words MATCH ?', terms.join(' '));
-  if (among !== undefined) keep('posts.id = ?', among);
+  if (onlyPostId !== undefined) keep('posts.id = ?', onlyPostId);
   if (request.formId > 0) keep('form_id = ?', request.formId);
   if (!request.withArchived) keep('NOT archived');
   if (request.memberIds.length > 0) keep(`posts.member_id ${oneOf(request.memberIds)}`, ...request.memberIds);

@@ -14,7 +14,7 @@ export interface Scope {
   filters: Record<string, unknown>;
 }
 
-export interface Offer {
+export interface Candidate {
   entity: ReturnType<typeof entity>;
   /** The texts that the search compares. */
   names: string[];
@@ -23,7 +23,7 @@ export interface Offer {
 const PUBLISHED = 'NOT draft AND NOT deleted AND NOT archived';
 
 /** Every item of a type that the member may see. A tenant of this size can be searched without an index. */
-export const offers: Record<SearchType, (scope: Scope) => Offer[]> = {
+export const candidatesOf: Record<SearchType, (scope: Scope) => Candidate[]> = {
   user: members,
   profile: members,
   group: groups,
@@ -38,7 +38,7 @@ export const offers: Record<SearchType, (scope: Scope) => Offer[]> = {
   userAndRoom: (scope) => [...members(scope), ...rooms(scope)],
 };
 
-function members({ context, roomId }: Scope): Offer[] {
+function members({ context, roomId }: Scope): Candidate[] {
   return context.database
     .all<Member>(
       `SELECT * FROM members WHERE NOT disabled
@@ -52,7 +52,7 @@ function members({ context, roomId }: Scope): Offer[] {
     }));
 }
 
-function groups({ context, filters }: Scope): Offer[] {
+function groups({ context, filters }: Scope): Candidate[] {
   return context.database
     .all<{ id: number; name: string; everybody: string | null }>(
       "SELECT id, name, everybody FROM groups WHERE status = 'visible'",
@@ -61,7 +61,7 @@ function groups({ context, filters }: Scope): Offer[] {
     .map(({ id, name }) => ({ entity: entity('group', id, name, { id, name }), names: [name] }));
 }
 
-function rooms({ context: { database, viewer }, filters }: Scope): Offer[] {
+function rooms({ context: { database, viewer }, filters }: Scope): Candidate[] {
   return database
     .all<Room & Partial<RoomMember>>(
       `SELECT rooms.*, is_admin, member_id FROM rooms LEFT JOIN room_members ON room_id = id AND member_id = ?
@@ -95,21 +95,21 @@ function readablePosts<Row>({ context, roomId }: Scope, what: string) {
   );
 }
 
-function hashtags(scope: Scope): Offer[] {
+function hashtags(scope: Scope): Candidate[] {
   return readablePosts<{ tag: string }>(scope, 'value AS tag FROM posts, json_each(tags)').map(({ tag }) => ({
     entity: entity('hashtag', tag, tag),
     names: [tag],
   }));
 }
 
-function posts(scope: Scope): Offer[] {
+function posts(scope: Scope): Candidate[] {
   return readablePosts<{ id: number; title: string }>(scope, 'id, title FROM posts').map(({ id, title }) => ({
     entity: entity('link', `post-${id}`, title, { id }),
     names: [title],
   }));
 }
 
-function altPostIds(scope: Scope): Offer[] {
+function altPostIds(scope: Scope): Candidate[] {
   const posts = readablePosts<{ altPostIds: string | null }>(
     scope,
     "json_extract(fields, '$.alt_post_id.value') AS altPostIds FROM posts",
@@ -120,7 +120,7 @@ function altPostIds(scope: Scope): Offer[] {
   }));
 }
 
-function dataSet({ context, filters }: Scope): Offer[] {
+function dataSet({ context, filters }: Scope): Candidate[] {
   return context.database
     .all<{ name: string; value: string }>(
       'SELECT name, value FROM data_sets WHERE set_id = ?',

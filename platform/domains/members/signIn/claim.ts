@@ -47,7 +47,7 @@ export function claimRoutes(app: Hono, { database }: Platform) {
     }
     const problem = passwordProblem(password1, password2);
     if (problem) return context.json({ verifyError: problem });
-    database.together(() => {
+    database.transaction(() => {
       database.run(
         'UPDATE members SET password = ?, email = ? WHERE id = ?',
         hashPassword(password1),

@@ -52,7 +52,7 @@ export function passwordResetRoutes(app: Hono, platform: Platform) {
     if (!member || reset?.member_id !== member.id) return context.json({ token_mismatch: true });
     const problem = passwordProblem(password);
     if (problem) return context.json({ errors: [problem] });
-    database.together(() => {
+    database.transaction(() => {
       database.run('UPDATE members SET password = ? WHERE id = ?', hashPassword(password), member.id);
       database.run('DELETE FROM password_resets WHERE member_id = ?', member.id);
       signOutEverywhere(platform, member.id);
