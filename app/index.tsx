@@ -3,7 +3,7 @@ import { ErrorBoundary } from './_components/elements/Error/ErrorBoundary';
 import { GlobalError } from './_components/elements/Error/GlobalError';
 import { isLoggedIn } from './_helpers/auth';
 import { retryImages } from './_helpers/retryImages';
-import { holdTab } from './_helpers/tab';
+import { lockTab } from './_helpers/tab';
 import Root from './Root';
 import { preloadSignedInParts } from './Root/signedInParts';
 
@@ -24,7 +24,7 @@ export function showApp(failure?: unknown) {
   try {
     if (failure) throw failure;
     retryImages();
-    holdTab();
+    lockTab();
     if (isLoggedIn()) preloadSignedInParts();
     TaluvrenApp.init(root);
   } catch (error) {

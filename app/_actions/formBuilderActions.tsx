@@ -8,7 +8,7 @@ import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
 import type { FormBuilderView, FormsState } from 'app/_reducers/formBuilderReducer';
 import type { Thunk } from 'app/_reducers/reducers';
-import { askToReplace, openModal } from './modalActions';
+import { confirmOverwrite, openModal } from './modalActions';
 
 const LIST_LIFETIME = 10 * 60;
 const RELOAD_DELAY = 800;
@@ -62,7 +62,7 @@ export async function requestForms(query = '') {
 let failedDraftId: unknown;
 
 /** Finds the new form on the server, in case only the response to an earlier save was lost. */
-async function findMade(form: FormDefinition) {
+async function findCreatedForm(form: FormDefinition) {
   const { draft_id } = optionsOf(form);
   if (!draft_id || draft_id !== failedDraftId) return undefined;
   const { forms } = await requestForms();
@@ -76,7 +76,7 @@ export const saveNewForm =
     errorMsg();
     dispatch({ type: 'FORMS__SAVE_NEW_FORM' });
     try {
-      const made = await findMade(form);
+      const made = await findCreatedForm(form);
       const [method, url, given] = made
         ? ['PUT', `/forms/${made.form_id}.json`, asChange(form, made)]
         : ['POST', '/forms.json', { ...form, creation_override: 1 }];
@@ -113,7 +113,7 @@ export const saveEditForm =
       if (!stored || replaced.length > 0) {
         dispatch({ type: 'FORMS__FAILED' });
         const save = () => void dispatch(saveEditForm(merged, stored ?? opened));
-        dispatch(stored ? askToReplace('form_changed_meanwhile', replaced, save) : offerNewForm(form));
+        dispatch(stored ? confirmOverwrite('form_changed_meanwhile', replaced, save) : offerNewForm(form));
         return;
       }
       // A server that supports revisions rejects the save if the form has changed since.

@@ -12,11 +12,11 @@ export const openModal =
   };
 
 /** Asks the member to confirm an action. */
-export const askFirst = (title: string, body: ReactNode, buttonFunc: () => void): Thunk =>
+export const confirmFirst = (title: string, body: ReactNode, buttonFunc: () => void): Thunk =>
   openModal('CONFIRM', { title, body, buttonText: phrase('confirm'), buttonFunc });
 
 /** Asks before a save overwrites what somebody else has changed in the meantime. */
-export const askToReplace = (explanation: PhraseId, replaced: string[], buttonFunc: () => void): Thunk =>
+export const confirmOverwrite = (explanation: PhraseId, replaced: string[], buttonFunc: () => void): Thunk =>
   openModal('CONFIRM', {
     title: phrase('save'),
     body: (

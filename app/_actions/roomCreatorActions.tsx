@@ -14,7 +14,7 @@ import type { Thunk } from 'app/_reducers/reducers';
 import type { RoomInfo } from 'app/_reducers/roomCreatorReducer';
 import type { PremadeRoomType } from 'app/types/appSettings';
 import { requestForms } from './formBuilderActions';
-import { askToReplace, openGenericModal } from './modalActions';
+import { confirmOverwrite, openGenericModal } from './modalActions';
 
 interface Visit {
   /** 0 or NaN for a new room. */
@@ -139,7 +139,7 @@ export const saveRoom =
     const save = () => dispatch(createOrUpdateRoom(cleanStateForSaving(stored, merged)));
     if (replaced.length === 0) return save();
     dispatch(setSaving(false));
-    dispatch(askToReplace('room_changed_meanwhile', replaced, () => void save()));
+    dispatch(confirmOverwrite('room_changed_meanwhile', replaced, () => void save()));
   };
 
 const setSaving = (loading: boolean): LegacyAction => ({

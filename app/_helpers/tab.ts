@@ -17,7 +17,7 @@ export const TAB = takeName() ?? `tab-${uuid()}`;
 let isHeld = false;
 
 /** Holds a lock, which tells other tabs that this one is open. */
-export function holdTab() {
+export function lockTab() {
   if (isHeld) return;
   isHeld = true;
   void navigator.locks?.request(TAB, () => new Promise(() => undefined));

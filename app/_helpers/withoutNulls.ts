@@ -1,5 +1,5 @@
 /** An exception: a menu category with `expand: null` is closed, and one without the property is open. */
-const SAYS_SOMETHING = 'expand';
+const NULLABLE_KEY = 'expand';
 
 /**
  * Removes null values from JSON, since servers either leave out missing values or send null. Default values then
@@ -9,7 +9,7 @@ export function withoutNulls<Value>(value: Value): Value;
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return withoutGaps(value).map(withoutNulls);
   if (!isRecord(value)) return value;
-  const known = Object.entries(value).filter(([name, entry]) => entry !== null || name === SAYS_SOMETHING);
+  const known = Object.entries(value).filter(([name, entry]) => entry !== null || name === NULLABLE_KEY);
   return Object.fromEntries(known.map(([name, entry]) => [name, withoutNulls(entry)]));
 }
 

@@ -28,13 +28,13 @@ export function Navigator() {
     // Tells the phone's shell to hide the splash screen.
     document.dispatchEvent(new CustomEvent('finishedMainAppInit'));
     let timer = window.setTimeout(preloadPages, TIME_FOR_FIRST_PAGE);
-    let isGone = false;
+    let isUnmounted = false;
     void firstList.then(() => {
       window.clearTimeout(timer);
-      if (!isGone) timer = window.setTimeout(preloadPages, TIME_FOR_PICTURES);
+      if (!isUnmounted) timer = window.setTimeout(preloadPages, TIME_FOR_PICTURES);
     });
     return () => {
-      isGone = true;
+      isUnmounted = true;
       window.clearTimeout(timer);
     };
   }, []);

@@ -1,7 +1,7 @@
 import { isInMemberText } from 'app/plugins/zFrame/senders';
 import { useEffect } from 'react';
 
-const PATIENCE = { thefts: 3, within: 1000 };
+const PATIENCE = { focusSteals: 3, within: 1000 };
 
 const FIELDS = 'input, textarea, [contenteditable=true]';
 
@@ -36,15 +36,15 @@ export function useTypingGuard() {
     };
     window.addEventListener('focusout', noteLeaving, options);
 
-    let thefts = 0;
+    let focusSteals = 0;
     const guard = () => {
       const [field, frame] = [left, document.activeElement];
       if (!(field instanceof HTMLElement && field.matches(FIELDS))) return;
       if (!(frame instanceof HTMLIFrameElement && isInMemberText(frame))) return;
       if (isTabbing || pointer.pointerType === 'touch' || pointer.target === frame) return;
-      thefts += 1;
-      window.setTimeout(() => (thefts -= 1), PATIENCE.within);
-      if (thefts >= PATIENCE.thefts) hideUntilLeft(field, frame);
+      focusSteals += 1;
+      window.setTimeout(() => (focusSteals -= 1), PATIENCE.within);
+      if (focusSteals >= PATIENCE.focusSteals) hideUntilLeft(field, frame);
       window.setTimeout(() => field.focus());
     };
     window.addEventListener('blur', guard, { signal: listening.signal });

@@ -26,8 +26,8 @@ export function DarkModeProvider({ darkModeAvailable, children }: DarkModeProvid
   const prefersDark = usePrefersDarkMode();
   const [isEnabled, setEnabled] = useState(() => darkModeAvailable && Boolean(choice ?? prefersDark));
   // Stored for the next page load: `index.html` renders before the settings have loaded.
-  const [, rememberLook] = useLocalStorage(LocalStorageKey.lastPageWasDark, false);
-  useEffect(() => rememberLook(isEnabled), [isEnabled, rememberLook]);
+  const [, storeLastMode] = useLocalStorage(LocalStorageKey.lastPageWasDark, false);
+  useEffect(() => storeLastMode(isEnabled), [isEnabled, storeLastMode]);
   const value = useMemo<DarkMode>(
     () => [
       isEnabled,

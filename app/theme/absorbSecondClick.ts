@@ -1,6 +1,6 @@
 import { css, keyframes } from '@emotion/react';
 
-const standAside = keyframes`
+const disappear = keyframes`
   to {
     visibility: hidden;
   }
@@ -10,5 +10,5 @@ const standAside = keyframes`
 export const absorbSecondClick = css`
   position: fixed;
   inset: 0;
-  animation: ${standAside} 0.5s forwards;
+  animation: ${disappear} 0.5s forwards;
 `;

@@ -44,7 +44,7 @@ function Field({
         ref={inputRef}
         onBlur={(event) => {
           htmlInput.onBlur?.(event);
-          unfinished.complain();
+          unfinished.showError();
         }}
         aria-labelledby={labelId}
         className={`field-text ${htmlInput.className}`}

@@ -178,9 +178,9 @@ export function MultipleAutoComplete({
    */
   const findNamed = (typed: string) => {
     const text = typed.trim();
-    const isMeant = ({ label: name }: SearchEntity) =>
+    const isMatch = ({ label: name }: SearchEntity) =>
       name === text || (!mayCreate(text) && name.toLowerCase() === text.toLowerCase());
-    const named = isSearching ? [] : offered.filter(isMeant);
+    const named = isSearching ? [] : offered.filter(isMatch);
     return named.length === 1 ? named[0] : undefined;
   };
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { FramedControlProps } from './withWrapper';
 
 /** In milliseconds. Showing the error at once could move the button that the member is about to click. */
-const A_PRESS = 200;
+const ERROR_DELAY = 200;
 
 /**
  * For an input whose text can't be stored as it is. `message` is the reason, or undefined for valid text. It blocks
@@ -13,10 +13,10 @@ const A_PRESS = 200;
 export function useUnfinishedText(message: string | undefined, onError: FramedControlProps['onError']) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: removes the shown error whenever the message changes
   useEffect(() => onError?.(), [message, onError]);
-  const complain = useDebounce(() => message && onError?.({ message }), A_PRESS);
+  const showError = useDebounce(() => message && onError?.({ message }), ERROR_DELAY);
   return {
     ref: (input: HTMLInputElement | null) => input?.setCustomValidity(message ?? ''),
-    complain,
+    showError,
   };
 }
 

@@ -6,7 +6,7 @@ import { useIsPainted } from 'app/_helpers/hooks/useIsPainted';
 import styled from 'app/theme/styled';
 import { type ReactNode, useCallback, useEffect, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import { useNavigationType } from 'react-router';
-import { recallList, useListMemory } from './useListMemory';
+import { readListMemory, useListMemory } from './useListMemory';
 import { useRowsInPlace } from './useRowsInPlace';
 import { useSpaceAbove } from './useSpaceAbove';
 
@@ -47,7 +47,7 @@ export function LongList<Item extends { id: number }>({
   // With Back, the browser's scroll position is restored first, and the rows there are rendered first.
   const isReturn = useNavigationType() === 'POP';
   const { panelRef } = useScrollContext();
-  const [known] = useState(() => recallList({ name, panel: panelRef.current, isReturn }));
+  const [known] = useState(() => readListMemory({ name, panel: panelRef.current, isReturn }));
   const mustFindPlace = isReturn && known.rows.length > 0;
   const isPainted = useIsPainted();
   const [isReady, setReady] = useState(!mustFindPlace && !known.isFirst);

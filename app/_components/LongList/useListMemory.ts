@@ -25,7 +25,7 @@ const offsets = new WeakMap<HTMLElement, Map<string, number>>();
 let panelSize: Rows['scrollRect'] = null;
 const firstPanelSize = () => ({ width: 0, height: window.innerHeight / 3 });
 
-interface Recall {
+interface ListIdentity {
   name: string;
   /** The panel, if it has shown other lists before. */
   panel: HTMLElement | null;
@@ -34,7 +34,7 @@ interface Recall {
 }
 
 /** What is known about a list before it renders. */
-export function recallList({ name, panel, isReturn }: Recall) {
+export function readListMemory({ name, panel, isReturn }: ListIdentity) {
   const known: KnownList = lists.get(name) ?? { rows: [] };
   const offset = panel ? offsets.get(panel)?.get(name) : undefined;
   return {

@@ -26,9 +26,9 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
 
   useEffect(() => {
     let map: LeafletMap | undefined;
-    let isGone = false;
+    let isUnmounted = false;
     void retryUntilSuccess(loadMapService, () => setState('failed')).then((maps) => {
-      if (isGone || !place.current) return;
+      if (isUnmounted || !place.current) return;
       const { defaultCenter: center, onApiLoaded: report } = start.current;
       map = maps.leaflet.map(place.current, { attributionControl: false, minZoom: 1, worldCopyJump: true });
       map.setView(center, START_ZOOM);
@@ -51,7 +51,7 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
       report?.({ map, maps });
     });
     return () => {
-      isGone = true;
+      isUnmounted = true;
       map?.remove();
     };
   }, [start, land, border]);

@@ -42,7 +42,7 @@ const REASONS = new Map<string | undefined, PhraseId>([
 /**
  * How to unsubscribe from notifications of this kind: the call that legacy code runs, and the confirmation before it.
  */
-function wayOut({ type, from_user_id, from_user_name }: NotificationRecord) {
+function unsubscribeAction({ type, from_user_id, from_user_name }: NotificationRecord) {
   if (type === 'following_post')
     return {
       what: phrase('unsubscribe'),
@@ -70,7 +70,7 @@ export const notificationTexts = {
       .map((data) => {
         const reason = REASONS.get(data.type);
         const why = reason ? phrase(reason, valuesOf(data)) : '';
-        return postNotificationTemplate({ why, ...wayOut(data), data });
+        return postNotificationTemplate({ why, ...unsubscribeAction(data), data });
       });
     if (status === 'archived')
       rows.push(postNotificationTemplate({ why: phrase('reason_archived_post'), data: {} }));

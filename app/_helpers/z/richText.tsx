@@ -144,8 +144,10 @@ function replaceWords(content: DocumentFragment, finders: Finder[]) {
 /** Adds the links after sanitizing, so that nothing in the text can run. */
 function formatMarkup(markup: string, finders: Finder[]) {
   const template = document.createElement('template');
-  const mended = markup.replace(/\.\.\/..\/posts\//g, 'posts/').replace(/(&amp;|&)feature=youtu\.be\b/gi, '');
-  template.innerHTML = sanitizeHTML(mended);
+  const cleaned = markup
+    .replace(/\.\.\/..\/posts\//g, 'posts/')
+    .replace(/(&amp;|&)feature=youtu\.be\b/gi, '');
+  template.innerHTML = sanitizeHTML(cleaned);
   for (const anchor of template.content.querySelectorAll('a[href]')) {
     const address = anchor.getAttribute('href') ?? '';
     const path = pathIn(address);

@@ -21,11 +21,11 @@ export function usePublishPostWithinPostContext() {
   const { enqueueError } = useErrorSnackbar();
   const [error, setError] = useState<{ message: string } | null>(null);
   const isRunning = useRef(false);
-  const isHere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
@@ -56,7 +56,7 @@ export function usePublishPostWithinPostContext() {
         }
         const post = await sendPost(postId, editor.current);
         // If the response arrives late, the member may have closed the composer already.
-        if (!isHere.current) return undefined;
+        if (!isMounted.current) return undefined;
         toggleRightDrawer?.({ open: false })(event);
         onSuccess?.({ postId: post.id, roomId: post.room?.id });
       } catch (failure) {

@@ -73,12 +73,12 @@ export function useCalendarMonths({ roomId, day }: { roomId?: number; day: Date 
   const error = result instanceof Error ? result : undefined;
   useEffect(() => {
     if (!error || CombinedGraphQLErrors.is(error)) return;
-    let isOver = false;
+    let isCancelled = false;
     void backoff(2).then(() => {
-      if (!isOver) void load(month);
+      if (!isCancelled) void load(month);
     });
     return () => {
-      isOver = true;
+      isCancelled = true;
     };
   }, [error, month, load]);
 

@@ -18,6 +18,6 @@ export function useCalendarDefaultViewPlugin({ roomId }: { roomId?: number }) {
     [LocationType.main]: roomId === undefined,
     [LocationType.room]: roomId === toInteger(options.roomId ?? 0),
   };
-  const isMeant = options.location !== undefined && fits[options.location];
-  return { defaultView: (isMeant && options.viewType) || CalendarViewType.month };
+  const appliesHere = options.location !== undefined && fits[options.location];
+  return { defaultView: (appliesHere && options.viewType) || CalendarViewType.month };
 }

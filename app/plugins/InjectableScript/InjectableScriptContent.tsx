@@ -17,10 +17,10 @@ function Script({ options }: { options: ScriptOptions }) {
     const service = InjectableTypeMap[settings.type ?? ''];
     if (!service) return undefined;
     const { src, tagId, onLoad } = service.prepare(settings);
-    let isHere = true;
-    if (src) void loadScript(src, tagId).then(() => isHere && onLoad?.());
+    let isMounted = true;
+    if (src) void loadScript(src, tagId).then(() => isMounted && onLoad?.());
     return () => {
-      isHere = false;
+      isMounted = false;
       service.leave?.();
     };
   }, [stored]);

@@ -7,8 +7,8 @@ import { openExternalLink } from 'app/native/openExternalLink';
 export default function PostShareButtonContent({ roomId }: { roomId?: number | null }) {
   const { saved } = usePostContextState();
   const { room, shareable, shareUrl, content } = saved ?? {};
-  const isMeant = typeof roomId !== 'number' || roomId === room?.id;
-  if (!isMeant || !shareable || !shareUrl) return null;
+  const appliesHere = typeof roomId !== 'number' || roomId === room?.id;
+  if (!appliesHere || !shareable || !shareUrl) return null;
   const subject = encodeURIComponent(content?.title ?? '');
   return (
     <Button

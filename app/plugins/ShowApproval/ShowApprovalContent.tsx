@@ -15,11 +15,11 @@ export default function ShowApprovalContent({ postId }: { postId: number }) {
   const approvingText = useTranslate({ id: 'approving_post' });
   const toastFailure = useFailureToast();
   const navigate = useNavigate();
-  const isHere = useRef(true);
+  const isMounted = useRef(true);
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
@@ -27,7 +27,8 @@ export default function ShowApprovalContent({ postId }: { postId: number }) {
     const { data } = await toastFailure(approvePost());
     const { id, room } = data?.approvePost ?? {};
     // Doesn't navigate if the member has left the page in the meantime.
-    if (id && room && isHere.current) void navigate(pathTo(routes.roomPost, { roomId: room.id, postId: id }));
+    if (id && room && isMounted.current)
+      void navigate(pathTo(routes.roomPost, { roomId: room.id, postId: id }));
   };
   return (
     <>

@@ -12,9 +12,11 @@ export function useShowApprovalPlugin() {
   const { saved: post } = usePostContextState();
   const { data } = usePlugins({ type: PluginType.ShowApproval });
   const { roomIds, formIds } = (data[0]?.typeSpecificProps ?? {}) as Options;
-  const isMeant = (ids?: readonly number[] | null, id?: number) => id !== undefined && ids?.includes(id);
+  const appliesHere = (ids?: readonly number[] | null, id?: number) => id !== undefined && ids?.includes(id);
   return {
-    isShowApprovalPluginActive: Boolean(isMeant(roomIds, post?.room?.id) || isMeant(formIds, post?.form?.id)),
+    isShowApprovalPluginActive: Boolean(
+      appliesHere(roomIds, post?.room?.id) || appliesHere(formIds, post?.form?.id),
+    ),
     post,
   };
 }

@@ -14,10 +14,10 @@ export function WhoViewedDownloader() {
       {([plugin]) => {
         const options = (plugin?.typeSpecificProps ?? {}) as WhoViewedOptions;
         const { showOnPost = ShowOnPostType.all, roomId = '0' } = options;
-        const isMeant =
+        const appliesHere =
           showOnPost === ShowOnPostType.all ||
           (showOnPost === ShowOnPostType.roomId && saved?.room?.id === Number(roomId));
-        return isMeant && saved && <Content postId={saved.id} modalLabel={options.modalLabel} />;
+        return appliesHere && saved && <Content postId={saved.id} modalLabel={options.modalLabel} />;
       }}
     </PluginSlot>
   );

@@ -11,7 +11,7 @@ const BIRTHDAY_CAKE = 27;
 /** Returns a text to the composer while the chat renders, as happens with unsent text after a reload. */
 function GiveBack({ text }: { text: string }) {
   const outbox = useOutbox(BIRTHDAY_CAKE);
-  useLayoutEffect(() => outbox.giveBack(text), [outbox, text]);
+  useLayoutEffect(() => outbox.returnText(text), [outbox, text]);
   return null;
 }
 

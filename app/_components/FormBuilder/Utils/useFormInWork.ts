@@ -11,7 +11,7 @@ const sorted = (fields: FormField[]) => fields.map((field, sort_index) => ({ ...
  * The form being edited, which reaches the server only when it is saved. New fields have a draft id in their options,
  * because servers store all options.
  */
-export function useFormInWork(stored: FormDefinition, isNew: boolean) {
+export function useEditedForm(stored: FormDefinition, isNew: boolean) {
   const [{ form, removed, isChanged }, setWork] = useState({
     form: { ...stored, options: { ...optionsOf(stored), ...(isNew && { draft_id: makeDraftId() }) } },
     /** The ids of stored fields that were removed. */

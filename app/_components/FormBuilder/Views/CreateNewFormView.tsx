@@ -1,5 +1,5 @@
 import { setFormBuilderView } from 'app/_actions/formBuilderActions';
-import { askFirst } from 'app/_actions/modalActions';
+import { confirmFirst } from 'app/_actions/modalActions';
 import { DefaultFormContainer } from 'app/_components/FormBuilder/Components/Create/DefaultFormContainer';
 import { type FormTypeEntry, FormTypeTemplate } from 'app/_components/FormBuilder/Utils/FormTypeTemplate';
 import { useSameLink } from 'app/_components/FormBuilder/Utils/useSameLink';
@@ -21,7 +21,7 @@ export function CreateNewFormView() {
     const { nameId, description, form_type_name, fields } = entry;
     const form = { name: translate(nameId), description, form_type_name, fields };
     const edit = () => dispatch(setFormBuilderView('new', { currentForm: form }));
-    dispatch(askFirst(translate(nameId), <Contents {...entry.modalDescription} />, edit));
+    dispatch(confirmFirst(translate(nameId), <Contents {...entry.modalDescription} />, edit));
   };
   return (
     <StyledScreen>

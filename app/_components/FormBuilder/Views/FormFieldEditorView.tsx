@@ -1,12 +1,12 @@
 import { faArrowLeft } from '@fortawesome/free-solid-svg-icons/faArrowLeft';
 import { previewForm, saveEditForm, saveNewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
-import { askFirst, openModal } from 'app/_actions/modalActions';
+import { confirmFirst, openModal } from 'app/_actions/modalActions';
 import EditLabelsComponent from 'app/_components/FormBuilder/Components/Field/EditLabelsComponent';
 import { FieldListView } from 'app/_components/FormBuilder/Components/Field/FieldListView';
 import { FieldRows } from 'app/_components/FormBuilder/Components/Field/FieldRows';
 import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { roomsOf, titleField, toPayload, withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
-import { useFormInWork } from 'app/_components/FormBuilder/Utils/useFormInWork';
+import { useEditedForm } from 'app/_components/FormBuilder/Utils/useFormInWork';
 import { useSameLink } from 'app/_components/FormBuilder/Utils/useSameLink';
 import { fieldBox } from 'app/_components/FormElements/fieldLook';
 import { Button } from 'app/_components/FormElements/NewButton';
@@ -34,7 +34,7 @@ interface FormFieldEditorViewProps {
 export default function FormFieldEditorView({ form: opened, formStatus }: FormFieldEditorViewProps) {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();
-  const work = useFormInWork(opened, formStatus !== 'edit');
+  const work = useEditedForm(opened, formStatus !== 'edit');
   const { form, isChanged } = work;
   const descriptionId = useId();
   const rowsEnd = useRef<HTMLDivElement>(null);
@@ -62,7 +62,7 @@ export default function FormFieldEditorView({ form: opened, formStatus }: FormFi
     const field = form.fields.find((known) => known.name === name);
     editLabels(field ?? titleField(form.options.title_label));
   };
-  const confirm = (...question: Parameters<typeof askFirst>) => dispatch(askFirst(...question));
+  const confirm = (...question: Parameters<typeof confirmFirst>) => dispatch(confirmFirst(...question));
   const removeField = (name: string) =>
     confirm(translate('remove'), 'Are you sure you would like to remove this field?', () =>
       work.removeField(name),

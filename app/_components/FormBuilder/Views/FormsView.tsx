@@ -1,6 +1,6 @@
 import { faCirclePlus } from '@fortawesome/free-solid-svg-icons/faCirclePlus';
 import { deleteForm, getForms, previewForm, setFormBuilderView } from 'app/_actions/formBuilderActions';
-import { askFirst } from 'app/_actions/modalActions';
+import { confirmFirst } from 'app/_actions/modalActions';
 import { FailedLoad } from 'app/_components/elements/Error/FailedLoad';
 import { FormTypeContainer } from 'app/_components/FormBuilder/Components/Main/FormTypeContainer';
 import { RoomsOfForm } from 'app/_components/FormBuilder/Components/Main/RoomsOfForm';
@@ -28,14 +28,14 @@ export function FormsView() {
   const edit = (form: FormDefinition) => {
     const open = () => dispatch(setFormBuilderView('edit', { currentForm: form }));
     if (form.form_type_name === 'profile')
-      dispatch(askFirst(translate('edit'), 'Editing this form may cause issues and data loss.', open));
+      dispatch(confirmFirst(translate('edit'), 'Editing this form may cause issues and data loss.', open));
     else if (roomsOf(form).length > 0)
-      dispatch(askFirst(translate('edit'), <RoomsOfForm form={form} />, open));
+      dispatch(confirmFirst(translate('edit'), <RoomsOfForm form={form} />, open));
     else open();
   };
   const remove = ({ name, form_id = 0 }: FormDefinition) => {
     const question = translate('delete_form_message', { form_name: name });
-    dispatch(askFirst(translate('delete'), question, () => void dispatch(deleteForm(form_id))));
+    dispatch(confirmFirst(translate('delete'), question, () => void dispatch(deleteForm(form_id))));
   };
 
   if (failure && forms.length === 0)

@@ -64,7 +64,7 @@ export function DatePicker({
   };
   const unfinished = useUnfinishedText(isUnreadable ? message : undefined, onError);
   const leave = () => {
-    if (isUnreadable) unfinished.complain();
+    if (isUnreadable) unfinished.showError();
     else setTyped(undefined);
   };
   const pick = (newDate: Date) => {

@@ -179,7 +179,7 @@ export const hasFormType = (folders: RoomCreatorFolder[], forms: FormDefinition[
   getUniqueFormTypeNameForFolderList(folders, forms).includes(typeName);
 
 /** The post list, the tab or both that the forms of a type add to a room. */
-const BROUGHT_ALONG = [
+const DEFAULT_VIEWS = [
   { types: ['targeted'], list: 'targeted' },
   { types: ['policy'], tab: 'policy' },
   { types: ['event', 'event_vo'], list: 'upcomingEvents', tab: 'events' },
@@ -188,27 +188,27 @@ const BROUGHT_ALONG = [
   { types: ['training'], tab: 'training' },
 ] as const;
 
-const broughtBy = (formTypes: string[]) =>
-  BROUGHT_ALONG.filter(({ types }) => types.some((type) => formTypes.includes(type)));
+const defaultViewsOf = (formTypes: string[]) =>
+  DEFAULT_VIEWS.filter(({ types }) => types.some((type) => formTypes.includes(type)));
 
 export function getAllPossibleRoomEntryTabAndListForFormTypes(formTypes: string[]) {
-  const brought = broughtBy(formTypes);
+  const defaultViews = defaultViewsOf(formTypes);
   return {
     postListDefaultOptions: [
       'room' as const,
-      ...brought.flatMap((entry) => ('list' in entry ? [entry.list] : [])),
+      ...defaultViews.flatMap((entry) => ('list' in entry ? [entry.list] : [])),
     ],
     roomTabDefaultOptions: [
       'details' as const,
       'analytics' as const,
-      ...brought.flatMap((entry) => ('tab' in entry ? [entry.tab] : [])),
+      ...defaultViews.flatMap((entry) => ('tab' in entry ? [entry.tab] : [])),
     ],
   };
 }
 
 /** A room opens with the list or tab of its form type only if it has a single type. */
 export function getDefaultRoomEntryTabAndListForFormTypes(formTypes: string[]) {
-  const [only] = formTypes.length === 1 ? broughtBy(formTypes) : [];
+  const [only] = formTypes.length === 1 ? defaultViewsOf(formTypes) : [];
   return {
     postListDefault: only && 'list' in only ? only.list : 0,
     roomTabDefault: only && 'tab' in only ? only.tab : 'details',

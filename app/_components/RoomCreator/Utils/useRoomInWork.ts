@@ -4,7 +4,7 @@ import { getRoomDetails } from './roomDetails';
 import type { RoomCreatorFolder, RoomCreatorState, RoomMeta, RoomOptions } from './roomRecord';
 
 /** The state of the room in the wizard. Nothing is sent before it is saved. */
-export function useRoomInWork(roomInfo: RoomInfo, page: number) {
+export function useEditedRoom(roomInfo: RoomInfo, page: number) {
   const [{ room, isChanged }, setWork] = useState(() => ({
     room: withAllowSave({ ...getRoomDetails(roomInfo), page }),
     isChanged: false,

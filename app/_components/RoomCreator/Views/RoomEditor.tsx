@@ -1,5 +1,5 @@
 import { previewForm } from 'app/_actions/formBuilderActions';
-import { askFirst, openGenericModal } from 'app/_actions/modalActions';
+import { confirmFirst, openGenericModal } from 'app/_actions/modalActions';
 import { askFolderDeletion, cleanup, saveRoom, showRequiredModal } from 'app/_actions/roomCreatorActions';
 import { withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
 import { showUnfinished } from 'app/_components/FormElements/useUnfinishedText';
@@ -22,7 +22,7 @@ import {
   type RoomCreatorFolder,
 } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { ScrollableWrapper } from 'app/_components/RoomCreator/Utils/StyledComponents';
-import { useRoomInWork } from 'app/_components/RoomCreator/Utils/useRoomInWork';
+import { useEditedRoom } from 'app/_components/RoomCreator/Utils/useRoomInWork';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import { measureImage } from 'app/_helpers/measureImage';
@@ -47,7 +47,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   const { translate } = useTranslation();
   const dispatch = useDispatch<LegacyDispatch>();
   const { forms } = useSelector((state: LegacyState) => state.forms);
-  const work = useRoomInWork(roomInfo, firstPage);
+  const work = useEditedRoom(roomInfo, firstPage);
   const { room, isChanged } = work;
   const scrollRef = useRef<HTMLDivElement>(null);
   const [foldersBeingDeleted, setFoldersOnTheirWay] = useState<RoomCreatorFolder[]>([]);
@@ -66,7 +66,7 @@ export function RoomEditor({ roomInfo, isNew, firstPage }: RoomEditorProps) {
   };
   const cancel = () => {
     const leave = () => dispatch(cleanup(room.loop_id));
-    if (room.allowSave) dispatch(askFirst('', translate('room_creator_cancel_confirm_blurb'), leave));
+    if (room.allowSave) dispatch(confirmFirst('', translate('room_creator_cancel_confirm_blurb'), leave));
     else leave();
   };
   const showRequired = () => {

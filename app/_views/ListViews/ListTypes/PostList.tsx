@@ -62,9 +62,9 @@ export function PostList({
   const { shouldRefetchList, setShouldRefetchList } = useSplitPaneContext();
   const lists = usePostListRefetchContext();
   const hasChanged = lists?.getPostListRefetchStatus({ key })?.shouldRefetch;
-  const isHere = postList !== undefined;
+  const isLoaded = postList !== undefined;
   const [mayBeStale] = useState(
-    () => (isHere && OWN_LISTS.includes(type)) || lists?.hasMissedEvents({ key }),
+    () => (isLoaded && OWN_LISTS.includes(type)) || lists?.hasMissedEvents({ key }),
   );
   useRefreshOn(bringUpToDate, [hasChanged, shouldRefetchList, mayBeStale].concat(shouldRefetch));
   useEffect(() => {
@@ -72,8 +72,8 @@ export function PostList({
   }, [shouldRefetchList, setShouldRefetchList]);
 
   useEffect(() => {
-    if (isHere) resolveFirstList();
-  }, [isHere]);
+    if (isLoaded) resolveFirstList();
+  }, [isLoaded]);
 
   const selectedId = Number(useRouteParams().postId);
   const label = useTranslate({ id: 'posts' });

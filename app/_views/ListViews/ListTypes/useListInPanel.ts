@@ -57,12 +57,12 @@ export function useListInPanel({
   }, [fetchMore]);
   useEffect(() => {
     if (!failure || CombinedGraphQLErrors.is(failure)) return;
-    let isOver = false;
+    let isCancelled = false;
     void backoff(failures.current + 1).then(() => {
-      if (!isOver) void loadMore();
+      if (!isCancelled) void loadMore();
     });
     return () => {
-      isOver = true;
+      isCancelled = true;
     };
   }, [failure, loadMore]);
   const count = items.length;

@@ -46,10 +46,10 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
     notify();
   };
 
-  const withdraw = (gone: readonly ChatMessage[]) =>
+  const removeMessages = (gone: readonly ChatMessage[]) =>
     change({ messages: unsent.messages.filter(({ uuid: id }) => !gone.some((other) => other.uuid === id)) });
 
-  const giveBack = (text: string) => {
+  const returnText = (text: string) => {
     if (composer) composer(text);
     else change({ text: text + unsent.text });
   };
@@ -67,17 +67,17 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
       const isRepeated = repeated.has(message.uuid);
       const isTaken = await deliver({ message, isRepeated, isCurrent: () => !isClosed });
       if (isClosed) return;
-      if (isTaken) withdraw([message]);
+      if (isTaken) removeMessages([message]);
       else refused.push(message);
     }
     isSending = false;
     if (refused.length === 0) return;
-    giveBack(refused.map(({ content }) => content).join(''));
-    withdraw(refused);
+    returnText(refused.map(({ content }) => content).join(''));
+    removeMessages(refused);
   };
 
   return {
-    giveBack,
+    returnText,
     /** While a composer is open, it receives rejected messages directly. */
     openComposer(prepend: (text: string) => void) {
       composer = prepend;
@@ -100,7 +100,7 @@ function makeOutbox(owner: string, roomId: number, deliver: Deliver) {
     takeUp({ key: keptKey, input }: StoredDraft<Unsent>) {
       if (keptKey === key) return;
       for (const message of input.messages) repeated.add(message.uuid);
-      if (input.text) giveBack(input.text);
+      if (input.text) returnText(input.text);
       change({ messages: [...input.messages, ...unsent.messages] });
       removeStoredDraft(keptKey);
       void sendAll();

@@ -29,16 +29,16 @@ export function InlineUpload({ source, onFileUploaded, onCancel, onUnreadable }:
 
   useEffect(() => {
     latest.current.inFlight?.addPendingFileItems([{ id: source, inline: true }]);
-    let isHere = true;
+    let isMounted = true;
     const refuse = () => {
-      if (!isHere) return;
+      if (!isMounted) return;
       if (!isLocal(source)) return latest.current.onUnreadable();
       latest.current.enqueueError('Error: attachment failed to upload.');
       latest.current.onCancel();
     };
-    readImage(source).then((image) => isHere && setFile(image), refuse);
+    readImage(source).then((image) => isMounted && setFile(image), refuse);
     return () => {
-      isHere = false;
+      isMounted = false;
       latest.current.inFlight?.removePendingFileItem(source);
     };
   }, [source, latest]);

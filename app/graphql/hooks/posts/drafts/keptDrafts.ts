@@ -1,6 +1,6 @@
 import { getMainDomain } from 'app/_helpers/auth';
 import { openStorages } from 'app/_helpers/auth/storage';
-import { holdTab, TAB } from 'app/_helpers/tab';
+import { lockTab, TAB } from 'app/_helpers/tab';
 
 const PREFIX = 'kept-draft-';
 const LOCK = 'kept-drafts';
@@ -33,7 +33,7 @@ export const ownerOf = (memberId: number) => `${getMainDomain()} ${memberId}`;
 const storage = () => openStorages().at(-1);
 
 export function storeDraft(draft: Omit<StoredDraft, 'page' | 'touched'>) {
-  holdTab();
+  lockTab();
   try {
     storage()?.setItem(PREFIX + draft.key, JSON.stringify({ ...draft, page: TAB, touched: Date.now() }));
   } catch {
@@ -66,7 +66,7 @@ export const listDraftsOfTab = (owner: string) =>
  * open tab stay there, even if another tab signs in first after the session has ended.
  */
 export async function adoptOrphanedDrafts() {
-  holdTab();
+  lockTab();
   const { locks } = navigator;
   const take = async () => {
     const openTabs = locks && (await locks.query()).held?.map(({ name }) => name);

@@ -1,7 +1,7 @@
 import { useReconnection } from 'app/graphql/client/reconnection';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-const UP = 2000;
+const FLAG_DURATION = 2000;
 
 /**
  * Turns events of a subscription into a flag that tells a screen to refetch its list whenever it becomes true. It
@@ -21,26 +21,26 @@ export function useUpdateRefetchState<Event extends object>({
   const timer = useRef(0);
   const hasMissed = useRef(false);
 
-  const raise = useCallback(() => {
+  const setFlag = useCallback(() => {
     hasMissed.current = timer.current !== 0;
     window.clearTimeout(timer.current);
     setShouldRefetch(true);
     timer.current = window.setTimeout(() => {
       timer.current = 0;
       setShouldRefetch(false);
-    }, UP);
+    }, FLAG_DURATION);
   }, []);
 
   useEffect(() => {
-    if (data?.[key]) raise();
-  }, [data, key, raise]);
-  useReconnection(raise);
+    if (data?.[key]) setFlag();
+  }, [data, key, setFlag]);
+  useReconnection(setFlag);
 
   useEffect(() => {
     if (shouldRefetch || !hasMissed.current) return;
     hasMissed.current = false;
-    raise();
-  }, [shouldRefetch, raise]);
+    setFlag();
+  }, [shouldRefetch, setFlag]);
 
   useEffect(() => () => window.clearTimeout(timer.current), []);
   return { shouldRefetch };

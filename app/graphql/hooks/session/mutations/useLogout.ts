@@ -40,7 +40,7 @@ export function useLogout() {
   /** Where the member can sign out of the external identity provider. */
   const [logoutUrl, setLogoutUrl] = useState<string | null>(null);
   const hasStarted = useRef(false);
-  const isHere = useRef(false);
+  const isMounted = useRef(false);
 
   const signOut = useEffectEvent(async () => {
     if (!isLoggedIn || hasStarted.current) return;
@@ -52,7 +52,7 @@ export function useLogout() {
     await deregisterDevice().catch(() => undefined);
     const attempt = async () => {
       // A member who has gone back in the meantime stays signed in.
-      if (!isHere.current) return new Promise<undefined>(() => undefined);
+      if (!isMounted.current) return new Promise<undefined>(() => undefined);
       return logout().finally(() => client.clearStore());
     };
     const providerUrl = await retryUntilSuccess(attempt, (failure) => {
@@ -65,10 +65,10 @@ export function useLogout() {
     else setLoggedIn(false);
   });
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     void signOut();
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
