@@ -1,6 +1,6 @@
 import { expect, findRoom, test } from './fixtures';
 
-test.use({ allowedComplaints: [/Failed to load resource/] });
+test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
 test('a month that failed to load shows an error and recovers; its events open in a dialog', async ({
   signIn,

@@ -46,7 +46,7 @@ function shake({ cut, mend }: Awaited<ReturnType<typeof connectionOf>>, every: n
 }
 
 test.describe('on a slow network', () => {
-  test.use({ allowedComplaints: [/Failed to load resource|WebSocket connection/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource|WebSocket connection/] });
 
   test('messages that four members send at the same time have the same order on every screen', async ({
     signIn,
@@ -116,14 +116,14 @@ test('a half-filled chat dialog survives Escape, and the new chat opens once it 
   signIn,
 }) => {
   const ines = await signIn('ines');
-  let letCome = () => {};
-  const isPressed = new Promise<void>((resolve) => (letCome = resolve));
+  let deliver = () => {};
+  const isPressed = new Promise<void>((resolve) => (deliver = resolve));
   await ines.route('**/assets/dialogs-*', (route) => isPressed.then(() => route.continue()));
   await ines.goto('/');
   const name = ines.getByLabel('Chat name');
   // A double click opens only one dialog.
   await ines.getByRole('button', { name: 'Create chat' }).dblclick();
-  letCome();
+  deliver();
   await name.fill('Crew');
   await name.fill('');
   await ines.keyboard.press('Escape');
@@ -305,9 +305,9 @@ for (const { what, isSent } of [
   test(`a chat deleted by another member shows a message and keeps ${what}`, async ({ signIn, platform }) => {
     const ines = await signIn('ines');
     const cake = chatNamed(platform, 'Birthday Cake');
-    let letThrough = () => {};
+    let allow = () => {};
     const isGone = new Promise<void>((resolve) => {
-      letThrough = resolve;
+      allow = resolve;
     });
     await ines.route('**/graphql?op=SendChatMessage', async (route) => {
       await isGone;
@@ -321,7 +321,7 @@ for (const { what, isSent } of [
       id: cake.id,
     });
     await expect(ines.getByRole('heading', { name: "This room isn't available" })).toBeVisible();
-    letThrough();
+    allow();
     await expect(composer(ines)).toHaveText('Who brings the');
   });
 }

@@ -32,7 +32,7 @@ async function publish(member: Page, name: string) {
 }
 
 test.describe('on a slow network', () => {
-  test.use({ allowedComplaints: [/Failed to load resource/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
   test('comments, replies, edits and files are published once, as typed', async ({ signIn, platform }) => {
     const [ines, greta] = [await signIn('ines'), await signIn('greta')];

@@ -27,7 +27,7 @@ async function write(composer: Locator, title: string, text: string) {
 }
 
 test.describe('on a slow network', () => {
-  test.use({ allowedComplaints: [/Failed to load resource/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
   test('a post and its files are published once, as written', async ({ signIn, platform }) => {
     const ines = await signIn('ines');

@@ -111,7 +111,7 @@ test('a completed task leaves the list of open tasks', async ({ signIn }) => {
 });
 
 test.describe('without a response', () => {
-  test.use({ allowedComplaints: [/Failed to load resource/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
   test('a dashboard shows an error instead of zeros, and recovers once the server responds', async ({
     signIn,

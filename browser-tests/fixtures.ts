@@ -27,11 +27,11 @@ interface Fixtures {
   /** Opens a browser context with the member signed in. A test can sign in several members. */
   signIn: (username: string, options?: BrowserContextOptions) => Promise<Page>;
   /** Console messages that this test allows. Any other warning or error fails it. */
-  allowedComplaints: RegExp[];
+  allowedConsoleMessages: RegExp[];
 }
 
 export const test = base.extend<Fixtures>({
-  allowedComplaints: [[], { option: true }],
+  allowedConsoleMessages: [[], { option: true }],
 
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from this pattern
   platform: async ({}, use, info) => {
@@ -54,20 +54,20 @@ export const test = base.extend<Fixtures>({
 
   baseURL: async ({ platform }, use) => use(platform.address),
 
-  page: async ({ page, platform, allowedComplaints }, use) => {
-    const complaints = collectComplaints(page, allowedComplaints);
+  page: async ({ page, platform, allowedConsoleMessages }, use) => {
+    const messages = collectConsoleMessages(page, allowedConsoleMessages);
     // The platform also stands in for the vendor's plug-in server.
     await page.route(`${PLUGIN_SERVER}/**`, async (route) => {
       const address = route.request().url().replace(PLUGIN_SERVER, platform.address);
       await route.fulfill({ response: await route.fetch({ url: address }) });
     });
     await use(page);
-    expect(complaints).toEqual([]);
+    expect(messages).toEqual([]);
     await letGo(page);
   },
 
-  signIn: async ({ browser, platform, allowedComplaints }, use) => {
-    const complaints: string[][] = [];
+  signIn: async ({ browser, platform, allowedConsoleMessages }, use) => {
+    const messages: string[][] = [];
     const pages: Page[] = [];
     await use(async (username, options) => {
       const member = findMember(platform.database, username);
@@ -84,14 +84,14 @@ export const test = base.extend<Fixtures>({
       ]);
       const page = await context.newPage();
       pages.push(page);
-      complaints.push(collectComplaints(page, allowedComplaints));
+      messages.push(collectConsoleMessages(page, allowedConsoleMessages));
       return page;
     });
     for (const page of pages) {
       await letGo(page);
       await page.context().close();
     }
-    expect(complaints.flat()).toEqual([]);
+    expect(messages.flat()).toEqual([]);
   },
 });
 
@@ -186,14 +186,14 @@ export const firstPost = (page: Page) => page.getByRole('list', { name: 'Posts' 
  */
 const HELD_BY_RUNNER = /The provided callback is no longer runnable/;
 
-function collectComplaints(page: Page, allowed: RegExp[]) {
-  const complaints: string[] = [];
+function collectConsoleMessages(page: Page, allowed: RegExp[]) {
+  const messages: string[] = [];
   const note = (text: string) => {
-    if (![HELD_BY_RUNNER, ...allowed].some((pattern) => pattern.test(text))) complaints.push(text);
+    if (![HELD_BY_RUNNER, ...allowed].some((pattern) => pattern.test(text))) messages.push(text);
   };
   page.on('pageerror', (error) => note(error.stack ?? error.message));
   page.on('console', (message) => {
     if (message.type() === 'error' || message.type() === 'warning') note(message.text());
   });
-  return complaints;
+  return messages;
 }

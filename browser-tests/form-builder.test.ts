@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { colleague, expect, test } from './fixtures';
 import { loseResponse } from './slowNetwork';
 
-test.use({ allowedComplaints: [/Failed to load resource/] });
+test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
 async function openForm(member: Page, name: string) {
   await member.goto('/forms');

@@ -14,7 +14,7 @@ async function change(member: Page, operation: string, leaveOut: (answer: Answer
   });
 }
 
-test.use({ allowedComplaints: [/null/] });
+test.use({ allowedConsoleMessages: [/null/] });
 
 test('a missing value leaves only its own place on the page empty', async ({ signIn }) => {
   const ines = await signIn('ines');

@@ -3,7 +3,7 @@ import { expect, firstPost, signOutIdleMembers, test } from './fixtures';
 
 const NEXT = '.data/browser-tests/next-version';
 
-test.use({ allowedComplaints: [/module script|There is a new version/] });
+test.use({ allowedConsoleMessages: [/module script|There is a new version/] });
 
 test('a tab that stays open across deployments can open pages, keeps its text and signs out an idle member', async ({
   signIn,

@@ -224,7 +224,7 @@ test('a pending post can be approved on its page, and posts print without the la
 });
 
 test.describe('broken plug-ins', () => {
-  test.use({ allowedComplaints: [/includes is not a function/] });
+  test.use({ allowedConsoleMessages: [/includes is not a function/] });
 
   test('plug-ins with invalid settings render nothing, and scripts get the settings that their services need', async ({
     signIn,

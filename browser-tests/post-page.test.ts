@@ -123,7 +123,7 @@ test('a rejected edit stays in the editor and shows the reason', async ({ signIn
 });
 
 test.describe('on an unreliable network', () => {
-  test.use({ allowedComplaints: [/Failed to load resource/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
   test('an edit that arrived counts as published even if its response was lost', async ({
     signIn,

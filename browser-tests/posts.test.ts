@@ -13,7 +13,7 @@ async function loseAnswers(member: Page) {
   });
 }
 
-test.use({ allowedComplaints: [/Failed to load resource/] });
+test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
 test('a post that failed to load shows an error and recovers', async ({ signIn, platform }) => {
   const ines = await signIn('ines');

@@ -5,7 +5,7 @@ import { slowNetwork } from './slowNetwork';
 /** On a slow network, every step takes longer. */
 const expect = expectSoon.configure({ timeout: 30_000 });
 test.slow();
-test.use({ allowedComplaints: [/Failed to load resource/] });
+test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
 const PHONE = { viewport: { width: 390, height: 800 }, isMobile: true, hasTouch: true };
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { colleague, expect, findPost, test } from './fixtures';
 import { loseResponse } from './slowNetwork';
 
-test.use({ allowedComplaints: [/Failed to load resource/] });
+test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
 const button = (member: Page, name: string) => member.getByRole('button', { name, exact: true });
 

@@ -141,7 +141,7 @@ test("values missing from the server's response count as zero", async ({ signIn 
 });
 
 test.describe('while a room can’t be loaded', () => {
-  test.use({ allowedComplaints: [/Failed to load resource/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
   for (const width of [1400, 390])
     test(`its settings and pages show an error at ${width} px, and recover`, async ({ signIn }) => {

@@ -124,7 +124,7 @@ test("a room's filters are in the URL, Back removes a whole typed word, and othe
 });
 
 test.describe('with a failing server', () => {
-  test.use({ allowedComplaints: [/Failed to load resource/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource/] });
 
   test('a failed action is rolled back with an error message', async ({ platform, signIn }) => {
     platform.database.run('DELETE FROM room_members WHERE member_id = 1 AND room_id = ?', PHOTO_WALL);

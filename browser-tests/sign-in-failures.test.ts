@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test';
 import { endSessionsOf, findMember } from '../platform/domains/members/sessions';
 import { expect, firstPost, signOutIdleMembers, test } from './fixtures';
 
-test.use({ allowedComplaints: [/Failed to load resource|WebSocket connection/] });
+test.use({ allowedConsoleMessages: [/Failed to load resource|WebSocket connection/] });
 
 async function signInAs(page: Page, username: string) {
   await page.getByPlaceholder('Email or Username').fill(username);
@@ -11,7 +11,7 @@ async function signInAs(page: Page, username: string) {
 }
 
 /** The page may detect the expired session by itself at the same moment. */
-const loadAnew = (page: Page) => page.reload().catch(() => undefined);
+const reloadPage = (page: Page) => page.reload().catch(() => undefined);
 
 const isIn = (page: Page) => expect(page.getByPlaceholder('Password')).toBeHidden();
 
@@ -65,7 +65,7 @@ test('a member whose session has expired is told, and returns to the same page a
   await page.getByRole('main').getByRole('link').first().waitFor();
   endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
 
-  await loadAnew(page);
+  await reloadPage(page);
   await expect(page.getByRole('status').filter({ hasText: 'Your session has ended.' })).toBeVisible();
   await signInAs(page, 'ines');
   await isIn(page);
@@ -85,7 +85,7 @@ test('text typed before a session ended waits in its tab, even if another member
   await expect.poll(() => page.evaluate(() => JSON.stringify(localStorage))).toContain('candles');
   endSessionsOf(platform.database, findMember(platform.database, 'ines')?.id ?? 0);
 
-  await loadAnew(page);
+  await reloadPage(page);
   await otherTab.goto('/');
   for (const tab of [page, otherTab]) await expect(tab.getByPlaceholder('Password')).toBeVisible();
   await signInAs(otherTab, 'ines');

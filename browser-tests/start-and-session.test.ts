@@ -26,7 +26,7 @@ test('an idle member is asked to stay and otherwise signed out, even while writi
 });
 
 test.describe('without a network', () => {
-  test.use({ allowedComplaints: [/Failed to load resource|WebSocket/] });
+  test.use({ allowedConsoleMessages: [/Failed to load resource|WebSocket/] });
 
   for (const [way, signOut] of Object.entries({
     'on the first click after hours of sleep': async (page: Page) => {
@@ -207,7 +207,7 @@ test('a failed start shows an error with ways to continue', async ({ page }) => 
 });
 
 test.describe('without a part of the app', () => {
-  test.use({ allowedComplaints: [/./] });
+  test.use({ allowedConsoleMessages: [/./] });
 
   test('the member is told, can reload, and gets the part as soon as it is available', async ({ signIn }) => {
     const page = await signIn('ines');

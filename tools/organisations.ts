@@ -8,21 +8,23 @@ import { startPlatform } from '../platform/server';
 const FOLDER = `.data/page-tests/${process.pid}`;
 const SAMPLE_FILE = `${FOLDER}/sample.db`;
 
-let lent = 0;
+let count = 0;
 
 /** Each request returns the URL of a new organization. Nothing is prepared in advance, since most runs need none. */
-const lender = createServer(async (_request, response) => {
-  if (lent === 0) makeSampleFile(SAMPLE_FILE);
-  lent += 1;
-  const file = `${FOLDER}/${lent}/organisation.db`;
-  mkdirSync(`${FOLDER}/${lent}`);
+const organisationServer = createServer(async (_request, response) => {
+  if (count === 0) makeSampleFile(SAMPLE_FILE);
+  count += 1;
+  const file = `${FOLDER}/${count}/organisation.db`;
+  mkdirSync(`${FOLDER}/${count}`);
   copyFileSync(SAMPLE_FILE, file);
   const client = (_unknown: unknown, answer: { writeHead: (status: number) => { end: () => void } }) =>
     answer.writeHead(404).end();
   const { address } = await startPlatform({ file, port: 0, client });
   response.setHeader('Access-Control-Allow-Origin', '*').end(address);
 });
-lender.listen(0, () => console.log(`http://localhost:${(lender.address() as AddressInfo).port}`));
+organisationServer.listen(0, () =>
+  console.log(`http://localhost:${(organisationServer.address() as AddressInfo).port}`),
+);
 
 // The pipe closes when the test runner ends, even if it crashes.
 process.stdin.resume().once('end', () => {

@@ -43,13 +43,13 @@ function mustRun(command) {
   if (!run(command)) process.exit(1);
 }
 
-function changedAt(file) {
+function modifiedAt(file) {
   return statSync(file, { throwIfNoEntry: false })?.mtimeMs ?? 0;
 }
 
 function installPackages() {
-  const installed = changedAt('node_modules/.package-lock.json');
-  if (installed < changedAt('package-lock.json'))
+  const installed = modifiedAt('node_modules/.package-lock.json');
+  if (installed < modifiedAt('package-lock.json'))
     mustRun(['npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error']);
 }
 
@@ -66,9 +66,9 @@ function installBrowser() {
 /** What it has to say comes in one piece. */
 function check({ name, command: [program, ...args] }) {
   return new Promise((resolve) => {
-    execFile(program, args, { maxBuffer: Infinity }, (error, output, complaints) => {
-      console.log(`\n== ${name}\n${output}${complaints}`);
-      resolve([{ name, hasPassed: !error, complaints: error ? [output + complaints] : [] }]);
+    execFile(program, args, { maxBuffer: Infinity }, (error, output, messages) => {
+      console.log(`\n== ${name}\n${output}${messages}`);
+      resolve([{ name, hasPassed: !error, messages: error ? [output + messages] : [] }]);
     });
   });
 }
@@ -83,10 +83,7 @@ async function runTests({ name, command: [program, ...args], read }) {
   const [status] = await once(spawn(program, args, { stdio: 'inherit', env }), 'close');
   const outcomes = read();
   if (status === 0 || outcomes.some(({ hasPassed }) => !hasPassed)) return outcomes;
-  return [
-    ...outcomes,
-    { name, hasPassed: false, complaints: ['They ended with an error outside of any test.'] },
-  ];
+  return [...outcomes, { name, hasPassed: false, messages: ['The test runner failed outside of any test.'] }];
 }
 
 async function test() {
@@ -100,8 +97,8 @@ async function test() {
 }
 
 installPackages();
-const [what, ...wishes] = process.argv.slice(2);
+const [what, ...extraArgs] = process.argv.slice(2);
 if (what === 'test' || what === 'bench') installBrowser();
 mustRun(['node', '--import', 'tsx', 'tools/generate.ts']);
 if (what === 'test') await test();
-else mustRun([...COMMANDS[what], ...wishes]);
+else mustRun([...COMMANDS[what], ...extraArgs]);

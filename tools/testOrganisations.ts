@@ -10,13 +10,13 @@ declare module 'vitest' {
 }
 
 /** Runs the platform in its own process, since the test runner would load some of its packages twice. */
-export default async function lendOrganisations({ provide }: TestProject) {
-  const lender = spawn('node', ['--import', 'tsx', 'tools/organisations.ts'], {
+export default async function startOrganisationServer({ provide }: TestProject) {
+  const organisationServer = spawn('node', ['--import', 'tsx', 'tools/organisations.ts'], {
     stdio: ['pipe', 'pipe', 'inherit'],
   });
-  const [address] = await once(lender.stdout, 'data');
+  const [address] = await once(organisationServer.stdout, 'data');
   provide('organisations', String(address).trim());
   return () => {
-    lender.stdin.end();
+    organisationServer.stdin.end();
   };
 }

@@ -14,7 +14,7 @@ function readSuite({ specs, suites = [] }) {
   const tests = specs.flatMap(({ file, title, ok, tests }) => ({
     name: `${file} › ${title}`,
     hasPassed: ok,
-    complaints: tests.flatMap(({ results }) =>
+    messages: tests.flatMap(({ results }) =>
       results.flatMap(({ errors }) => errors.map(({ message }) => message)),
     ),
   }));
@@ -29,18 +29,18 @@ function read(file) {
 /** The end of a long log is what is read first, and sometimes all that is kept of it. */
 export function summarise(outcomes) {
   const failed = outcomes.filter(({ hasPassed }) => !hasPassed);
-  const unsteady = outcomes.filter(({ hasPassed, complaints }) => hasPassed && complaints.length > 0);
+  const flaky = outcomes.filter(({ hasPassed, messages }) => hasPassed && messages.length > 0);
   const list = (title, some) => (some.length > 0 ? [`== ${title}`, ...some.map(describe), ''] : []);
   return [
     '',
     ...list('failed', failed),
-    ...list('passed only at the second attempt: something in them is left to chance', unsteady),
+    ...list('flaky (passed at the second attempt)', flaky),
     `${outcomes.length - failed.length} passed, ${failed.length} failed`,
   ].join('\n');
 }
 
-function describe({ name, complaints: [complaint = ''] }) {
-  const lines = stripVTControlCharacters(complaint)
+function describe({ name, messages: [message = ''] }) {
+  const lines = stripVTControlCharacters(message)
     .split('\n')
     .filter((line) => line && !line.includes('/node_modules/'));
   return [name, ...lines.slice(0, 8)].join('\n    ');

@@ -7,9 +7,7 @@ export default class UnitOutcomes implements Reporter {
     const outcomes = modules.flatMap((module) => {
       const name = module.relativeModuleId;
       const tests = [...module.children.allTests()].filter((test) => test.result().state !== 'skipped');
-      const faults = module
-        .errors()
-        .map(({ message }) => ({ name, hasPassed: false, complaints: [message] }));
+      const faults = module.errors().map(({ message }) => ({ name, hasPassed: false, messages: [message] }));
       return [...tests.map(outcomeOf), ...faults];
     });
     writeFileSync(process.env.UNIT_OUTCOMES ?? '', JSON.stringify(outcomes));
@@ -18,7 +16,7 @@ export default class UnitOutcomes implements Reporter {
 
 function outcomeOf(test: TestCase) {
   const { state, errors = [] } = test.result();
-  const complaints = errors.map((error) => {
+  const messages = errors.map((error) => {
     // Errors in a page refer to lines of the compiled file.
     const place = test.project.browser
       ?.parseErrorStacktrace(error)
@@ -26,5 +24,5 @@ function outcomeOf(test: TestCase) {
     return place ? [error.message, ...place].join('\n') : (error.stack ?? error.message);
   });
   const name = `${test.module.relativeModuleId} › ${test.fullName}`;
-  return { name, hasPassed: state === 'passed', complaints };
+  return { name, hasPassed: state === 'passed', messages };
 }

@@ -1,25 +1,25 @@
 import { onTestFinished } from 'vitest';
 
-interface Trouble {
+interface Faults {
   /** The delay in milliseconds before the request is sent. */
   delay?: () => number;
   /**
    * What happens to the request with this number, counted from 1: "lost" requests never reach the server,
    * "unanswered" ones do.
    */
-  fate?: (request: number) => 'answered' | 'lost' | 'unanswered';
+  outcomeOf?: (request: number) => 'answered' | 'lost' | 'unanswered';
 }
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Delays or loses mutations and uploads, or only their responses, until the test ends. */
-export function troubleServer({ delay = () => 0, fate = () => 'answered' }: Trouble) {
+export function simulateFaults({ delay = () => 0, outcomeOf = () => 'answered' }: Faults) {
   const { fetch } = window;
   const { send } = XMLHttpRequest.prototype;
   let requests = 0;
   const nextFate = () => {
     requests += 1;
-    return fate(requests);
+    return outcomeOf(requests);
   };
   window.fetch = async (input, init) => {
     if (!/mutation \w/.test(String(init?.body))) return fetch(input, init);

@@ -1,6 +1,6 @@
 import type { Database } from '../../platform/database';
 import type { Measure } from './measurement';
-import { moveServerAway } from './platform';
+import { addLatency } from './platform';
 
 const EVENTS = 500;
 const ROUNDS = 5;
@@ -75,7 +75,7 @@ export const calendar: Measure = async ({ database, openPage }) => {
   for (let round = 0; round < ROUNDS; round += 1) {
     const page = await openPage({ username: 'ines' });
     await page.setViewportSize({ width: 1400, height: 900 });
-    await moveServerAway(page);
+    await addLatency(page);
     await page.goto('/');
     await page.getByRole('list', { name: 'Posts' }).waitFor();
     await page.waitForTimeout(2000);

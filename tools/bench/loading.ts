@@ -45,7 +45,7 @@ const ROUNDS = 2;
 
 /** Opens the page as on a member's first visit. */
 async function open({ username, shows }: Place, { openPage }: BenchPlatform) {
-  const page = await openPage({ username, isSlowLine: true });
+  const page = await openPage({ username, isSlowNetwork: true });
   const scriptSize = countScripts(page);
   await observePaint(page);
   // The app shell fades in, and browsers don't count elements that start invisible as a paint.

@@ -12,7 +12,7 @@ import type { Speed } from './yardstick';
 const SLOW_4G = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
 /** Adds 100 ms to each response. */
-export async function moveServerAway(page: Page) {
+export async function addLatency(page: Page) {
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Network.enable');
   const unlimited = { offline: false, downloadThroughput: -1, uploadThroughput: -1 };
@@ -34,10 +34,10 @@ export async function benchPlatform(root: string, speed: Speed) {
   /** Opens a page with the CPU speed of a cheap phone, signed in as `username` if it is given. */
   async function openPage({
     username,
-    isSlowLine = false,
+    isSlowNetwork = false,
   }: {
     username?: string;
-    isSlowLine?: boolean;
+    isSlowNetwork?: boolean;
   } = {}): Promise<Page> {
     const context = await browser.newContext({
       baseURL: platform.address,
@@ -54,7 +54,7 @@ export async function benchPlatform(root: string, speed: Speed) {
     const page = await context.newPage();
     const devtools = await context.newCDPSession(page);
     await devtools.send('Emulation.setCPUThrottlingRate', { rate: speed.slowdown });
-    if (isSlowLine) {
+    if (isSlowNetwork) {
       await devtools.send('Network.enable');
       await devtools.send('Network.emulateNetworkConditions', SLOW_4G);
     }

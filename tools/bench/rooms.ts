@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Measure } from './measurement';
-import { moveServerAway } from './platform';
+import { addLatency } from './platform';
 
 const ROOMS = ['Ferry Crews', 'Guest Houses', 'Kitchen & Galley', 'North Pier', 'South Pier', 'Photo Wall'];
 
@@ -38,7 +38,7 @@ async function openRoom(page: Page, name: string) {
 export const rooms: Measure = async ({ openPage }) => {
   const page = await openPage({ username: 'ines' });
   await page.setViewportSize({ width: 1400, height: 900 });
-  await moveServerAway(page);
+  await addLatency(page);
   await page.goto('/rooms/1');
   await page.getByRole('list', { name: 'Posts' }).waitFor();
   await page.waitForTimeout(1000);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Measure } from './measurement';
-import { moveServerAway } from './platform';
+import { addLatency } from './platform';
 
 const KEYWORDS = ['kittiwake', 'lunch', 'pier', 'gull', 'soup', 'season'];
 
@@ -36,7 +36,7 @@ async function searchFor(page: Page, keyword: string) {
  */
 export const search: Measure = async ({ openPage }) => {
   const page = await openPage({ username: 'ines' });
-  await moveServerAway(page);
+  await addLatency(page);
   await page.goto('/search');
   const times = [];
   for (const keyword of KEYWORDS) times.push(await searchFor(page, keyword));

@@ -2,7 +2,7 @@ import { median } from 'es-toolkit';
 import type { Measure } from './measurement';
 import { watchForPauses } from './pageTimes';
 
-const LETTERS = 20_000;
+const CHARACTERS = 20_000;
 const PARAGRAPH = `<p>The <b>ferry</b> leaves from <a href="https://example.com">the north pier</a> at 07:40, unless the wind is strong.</p>`;
 
 /**
@@ -21,7 +21,7 @@ export const typing: Measure = async ({ openPage }) => {
       const paste = new ClipboardEvent('paste', { clipboardData, bubbles: true, cancelable: true });
       document.activeElement?.dispatchEvent(paste);
     },
-    PARAGRAPH.repeat(LETTERS / 80),
+    PARAGRAPH.repeat(CHARACTERS / 80),
   );
   await text.getByText('unless the wind').nth(100).click();
   await page.waitForTimeout(2000);

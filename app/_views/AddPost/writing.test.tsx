@@ -9,7 +9,7 @@ import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { type Colleague, type Organisation, test } from 'app/testing/organisation';
 import { pastePicture } from 'app/testing/pastePicture';
-import { troubleServer } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/troubledServer';
 import { useLocation } from 'react-router';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
@@ -49,16 +49,16 @@ test.for([
   {
     server: 'responds out of order or not at all',
     delay: () => Math.random() * 1500,
-    fate: (request: number) =>
+    outcomeOf: (request: number) =>
       (['unanswered', 'answered', 'answered', 'lost', 'answered'] as const)[(request - 1) % 5] ?? 'lost',
   },
 ])(
   'a post is published once and as written when the server $server',
   { timeout: 60_000 },
-  async (trouble, { organisation }) => {
+  async (faults, { organisation }) => {
     const colleague = await organisation.colleague('ines');
     const page = await compose(organisation);
-    troubleServer(trouble);
+    simulateFaults(faults);
 
     await page.getByRole('textbox', { name: 'Title' }).click();
     await userEvent.keyboard('Tea & scones');
@@ -104,12 +104,12 @@ test('text written when the session ended is saved for its author and nobody els
 }) => {
   const colleague = await organisation.colleague('ines');
   const page = await compose(organisation);
-  const mend = troubleServer({ fate: () => 'lost' });
+  const stopFaults = simulateFaults({ outcomeOf: () => 'lost' });
   await page.getByRole('textbox', { name: 'Title' }).fill('Last words');
   await vi.waitFor(() => expect(JSON.stringify(localStorage)).toContain('Last words'));
   announceSessionChange();
   await page.unmount();
-  mend();
+  stopFaults();
 
   const tomas = await organisation.signIn('tomas');
   await tomas.use(useResumeDrafts);
@@ -153,10 +153,10 @@ test("an open composer doesn't overwrite what was published on another device", 
   expect(await read()).toMatchObject({ content: { title: 'Scones at sea' }, editedTimestamp: 0 });
 
   await title.fill('Scones and jam');
-  const mend = troubleServer({ fate: () => 'lost' });
+  const stopFaults = simulateFaults({ outcomeOf: () => 'lost' });
   await publish.click();
   await expect.element(page.getByText('Error publishing post.').first()).toBeVisible();
-  mend();
+  stopFaults();
   await publish.click();
   await vi.waitFor(async () => expect((await read()).content.title).toBe('Scones and jam'), 10_000);
   expect((await read()).folder?.name).toBe('General');
@@ -192,11 +192,11 @@ test.for([
     const [tomas] = (await read()).privatePostRecipients;
     const greta = (await (await organisation.colleague('greta')).run(GET_USER, {})).getMySettings;
 
-    const mend = isLost && troubleServer({ fate: () => 'unanswered' });
+    const stopFaults = isLost && simulateFaults({ outcomeOf: () => 'unanswered' });
     if (added) await add('Hana Kobayashi');
     if (isLost) await vi.waitFor(async () => expect(await names()).toContain('Hana Kobayashi'), 10_000);
     if (removed) await page.getByRole('button', { name: `Remove ${removed}` }).click();
-    if (mend) mend();
+    if (stopFaults) stopFaults();
     const recipientUserIds = [tomas?.id ?? 0, greta?.id ?? 0];
     await phone.run(UPDATE_PRIVATE_POST_DRAFT, { input: { postId, recipientUserIds, recipientEmails: [] } });
     await page.getByRole('button', { name: 'Publish' }).click();

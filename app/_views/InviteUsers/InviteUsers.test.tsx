@@ -1,6 +1,6 @@
 import { DrawerContextProvider } from 'app/navigation/DrawerContextProvider';
 import { test } from 'app/testing/organisation';
-import { troubleServer } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/troubledServer';
 import { expect } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { InviteUsers } from './InviteUsers';
@@ -16,7 +16,7 @@ test("a person whose invitation was sent can't be invited again although the res
     { wrapper },
   );
   await page.getByPlaceholder('Email address').fill('pia@fresh.example');
-  troubleServer({ fate: () => 'unanswered' });
+  simulateFaults({ outcomeOf: () => 'unanswered' });
   await page.getByRole('button', { name: 'Send invites' }).click();
   await expect.element(page.getByText('already belongs to a member')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Send invites' })).toBeDisabled();

@@ -10,7 +10,7 @@ import {
 } from 'app/graphql/hooks/notifications/query/useNotificationList';
 import { test } from 'app/testing/organisation';
 import { newestPostIn } from 'app/testing/posts';
-import { troubleServer } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/troubledServer';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
 import { useAdminCheckInUser } from './mutations/useAdminCheckInUser';
@@ -107,7 +107,7 @@ test('the last of several responses wins, despite a slow or failing network', as
   await expect.poll(() => post.current.data?.content?.form).toBeDefined();
 
   const fates = { 3: 'lost', 5: 'unanswered' } as const;
-  troubleServer({ fate: (request) => fates[request as keyof typeof fates] ?? 'answered' });
+  simulateFaults({ outcomeOf: (request) => fates[request as keyof typeof fates] ?? 'answered' });
   const answers = ['Attending', 'Not Attending', 'Attending', 'Not Attending'];
   const outcomes = answers.map((answer) => post.current.setViewerInput(answer));
   expect((await Promise.all(outcomes)).every(({ data }) => data)).toBe(true);
@@ -177,7 +177,7 @@ test('a field that readers can change in place shows its new value at once', asy
 
   // Delays the first of two quick changes.
   const delays = [300, 0];
-  troubleServer({ delay: () => delays.shift() ?? 0 });
+  simulateFaults({ delay: () => delays.shift() ?? 0 });
   await Promise.all([change('Assigned'), change('Closed')]);
   const { getPost } = await colleague.run(GET_POST, { postId });
   expect(getPost.content.form).toMatchObject({ ticket_status: { value: 'Closed' } });

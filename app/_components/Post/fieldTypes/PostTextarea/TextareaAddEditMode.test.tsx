@@ -5,7 +5,7 @@ import {
 import { PostContextMode } from 'app/_components/Post/PostContext/types';
 import { test } from 'app/testing/organisation';
 import { pastePicture } from 'app/testing/pastePicture';
-import { troubleServer } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/troubledServer';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
@@ -27,7 +27,7 @@ test('an image whose upload fails can be removed, and the text is saved without 
     </InFlightAttachmentsContextProvider>,
     { wrapper },
   );
-  const mend = troubleServer({ fate: () => 'lost' });
+  const stopFaults = simulateFaults({ outcomeOf: () => 'lost' });
   await expect.element(page.getByRole('toolbar')).toBeVisible();
   const text = page.getByRole('textbox');
   await text.click();
@@ -41,7 +41,7 @@ test('an image whose upload fails can be removed, and the text is saved without 
   await expect.element(page.getByText('ready')).toBeVisible();
   expect(text.element().querySelector('img')).toBeNull();
 
-  mend();
+  stopFaults();
   await text.click();
   await userEvent.keyboard('{Control>}z{/Control}');
   await vi.waitFor(() =>
