@@ -36,7 +36,7 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
       const leave = () => {
         // The callbacks belong to the old content.
         beforeClosing.current.clear();
-        setDrawer((held) => ({ ...held, isOpen: false }));
+        setDrawer((previous) => ({ ...previous, isOpen: false }));
         proceed?.();
       };
       if (mayClose(leave)) ask(leave);
@@ -56,7 +56,7 @@ export function useRightDrawerState(onToggle: DrawerHandler) {
           return;
         }
         if (type === undefined) {
-          setDrawer((held) => ({ ...held, isOpen: true }));
+          setDrawer((previous) => ({ ...previous, isOpen: true }));
           return;
         }
         const show = () => {

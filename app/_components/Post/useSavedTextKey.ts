@@ -18,7 +18,7 @@ export function useSavedTextKey(saved: unknown, getEdited: (state: EditorState) 
     if (!isRead && getEdited(state) !== undefined) shownText.current = undefined;
     else if (savedText !== shownText.current && (isRead || getEdited(getState()) === undefined)) {
       shownText.current = savedText;
-      if (!isRead) setKey((held) => held + 1);
+      if (!isRead) setKey((previous) => previous + 1);
     }
   });
   return key;

@@ -93,7 +93,10 @@ export function ProfileContextProvider({
 
   const [mode, setMode] = useState(ModeType.view);
   const { state, change, read: getState } = useNewestState(() => UNCHANGED);
-  const dispatch = useCallback((action: ProfileAction) => change((held) => reducer(held, action)), [change]);
+  const dispatch = useCallback(
+    (action: ProfileAction) => change((previous) => reducer(previous, action)),
+    [change],
+  );
   return (
     <ProfileContext
       value={{

@@ -32,10 +32,10 @@ export default function TalEditor({
 }: TalEditorProps) {
   const editor = useRef<EditorHandle>(null);
   // Ignores values that the editor has reported itself, since the member may have typed more.
-  const held = useRef(value);
+  const latestValue = useRef(value);
   useEffect(() => {
-    if (value !== held.current) editor.current?.setHTML(value ?? '');
-    held.current = value;
+    if (value !== latestValue.current) editor.current?.setHTML(value ?? '');
+    latestValue.current = value;
   }, [value]);
   if (typeof value !== 'string') return null;
   return (
@@ -44,7 +44,7 @@ export default function TalEditor({
         editorRef={editor}
         modelState={value}
         onChange={(html) => {
-          held.current = html;
+          latestValue.current = html;
           onChange(html);
         }}
         placeholder="Enter the Room Description"

@@ -7,7 +7,7 @@ import { useCallback, useRef, useState } from 'react';
 export function useNewestState<State>(initial: () => State) {
   const [state, setState] = useState(initial);
   const newest = useRef(state);
-  const change = useCallback((edit: (held: State) => State) => {
+  const change = useCallback((edit: (previous: State) => State) => {
     newest.current = edit(newest.current);
     setState(newest.current);
   }, []);

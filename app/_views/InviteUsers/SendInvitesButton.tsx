@@ -53,8 +53,10 @@ export function SendInvitesButton({ fields }: { fields: RefObject<Element | null
     } catch (error) {
       enqueueError((error as Error).message);
       // Checks the email addresses again: the invitations may have been sent although the response was lost.
-      setUsers((held) =>
-        held.map((user) => (user.isValidEmail ? { ...user, isValidEmail: false, isLookingUp: true } : user)),
+      setUsers((previous) =>
+        previous.map((user) =>
+          user.isValidEmail ? { ...user, isValidEmail: false, isLookingUp: true } : user,
+        ),
       );
     }
   };

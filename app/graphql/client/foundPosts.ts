@@ -24,17 +24,17 @@ export function updateFoundPosts(cache: ApolloCache, answer: unknown) {
   const takeUp = (post: FoundPost) =>
     cache.modify<Fields>({
       id: cache.identify({ __typename: 'Post', id: post.id }),
-      fields: (held, { fieldName, toReference }) => {
+      fields: (existing, { fieldName, toReference }) => {
         const value = post[fieldName];
-        if (value === undefined) return held;
+        if (value === undefined) return existing;
         const part = value as Fields | null;
         // A search may return fewer of these properties than a list.
-        if (fieldName === 'typeSpecificProps') return { ...(held as Fields | null), ...part };
+        if (fieldName === 'typeSpecificProps') return { ...(existing as Fields | null), ...part };
         const __typename = TYPES[fieldName];
         if (!__typename || !part) return value;
         // `plainValues` removes nulls from plain JSON, so a post without a cover has no such field.
         const cover = fieldName === 'content' ? { coverUrl: null } : undefined;
-        return toReference({ ...cover, ...part, __typename }, true) ?? held;
+        return toReference({ ...cover, ...part, __typename }, true) ?? existing;
       },
     });
   cache.batch({ update: () => posts.forEach(takeUp) });

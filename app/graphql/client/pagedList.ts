@@ -74,9 +74,9 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
   // The first page is on top here, even if the list shows it at the end.
   const fromTop = (list: Items) => (growsAtFront ? list.toReversed() : list);
   const itemsOf = (response: Page) => {
-    const held = holder ? (response[holder] as Page | null) : response;
+    const existing = holder ? (response[holder] as Page | null) : response;
     // Some servers send null instead of an empty list.
-    return fromTop((held?.[items] as Items | null | undefined) ?? []);
+    return fromTop((existing?.[items] as Items | null | undefined) ?? []);
   };
   const withItems = (response: Page, list: Items): Page =>
     holder
@@ -85,25 +85,25 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
 
   return {
     keyArgs: (args, { fieldName }) => `${fieldName}:${canonicalStringify(atCursor(args ?? {}, undefined))}`,
-    merge(held, response, { args, extensions }) {
+    merge(existing, response, { args, extensions }) {
       const incoming = { ...response, cursor: response?.cursor ?? NO_MORE };
       const { cursor } = pageOptionsIn(args ?? {});
       const page = itemsOf(incoming);
-      if (!held || (!cursor && !extensions?.[REFRESH])) return withItems(incoming, page);
-      const list = itemsOf(held);
-      if (cursor?.page === held.cursor.page && cursor.lastId === held.cursor.lastId) {
-        return withItems({ ...held, cursor: incoming.cursor }, uniqBy([...list, ...page], identityOf));
+      if (!existing || (!cursor && !extensions?.[REFRESH])) return withItems(incoming, page);
+      const list = itemsOf(existing);
+      if (cursor?.page === existing.cursor.page && cursor.lastId === existing.cursor.lastId) {
+        return withItems({ ...existing, cursor: incoming.cursor }, uniqBy([...list, ...page], identityOf));
       }
       const place = findPlace(page, list, cursor);
-      if (!place) return cursor ? held : withItems(incoming, page);
+      if (!place) return cursor ? existing : withItems(incoming, page);
       // Rows of this page may have been elsewhere in the list before.
       const above = differenceBy(list.slice(0, place.start), page, identityOf);
       const rest = differenceBy(list.slice(place.end), page, identityOf);
       // If the page continues past the loaded rows, those that it lacks have moved or no longer exist.
       const isEnd = incoming.cursor.hasMore === false || rest.length <= place.rowsAfter;
       const below = isEnd ? [] : rest;
-      const newest = cursor ? held : incoming;
-      const { cursor: end } = below.length > 0 ? held : incoming;
+      const newest = cursor ? existing : incoming;
+      const { cursor: end } = below.length > 0 ? existing : incoming;
       return withItems({ ...newest, cursor: end }, [...above, ...page, ...below]);
     },
   };

@@ -39,8 +39,8 @@ export const threadInParts = new ApolloLink((operation, forward) => {
     concatMap((response) => {
       const thread: readonly Comment[] | undefined = response.data?.getPostComments;
       if (!thread) return of(response);
-      const held = client.readQuery<{ getPostComments: Comment[] }>({ query, variables });
-      const known = keyBy(held?.getPostComments ?? [], ({ id }) => id);
+      const existing = client.readQuery<{ getPostComments: Comment[] }>({ query, variables });
+      const known = keyBy(existing?.getPostComments ?? [], ({ id }) => id);
       const changed = thread.filter((comment) => !isEqual(comment, known[comment.id]));
       const [first, ...rest] = [
         changed.slice(0, FIRST_PART_SIZE),
@@ -77,12 +77,12 @@ export function withoutOtherParts(options: Cache.WriteOptions): Cache.WriteOptio
 
 /** Merges the parts that have arrived so far, in the server's order. */
 export const mergeThread: FieldMergeFunction<readonly Reference[] | null> = (
-  held,
+  existing,
   incoming,
   { extensions },
 ) => {
   const part = extensions?.[PART] as Part | undefined;
   if (!part) return [...(incoming ?? [])];
-  const known = keyBy([...(held ?? []), ...(incoming ?? [])], ({ __ref }) => __ref);
+  const known = keyBy([...(existing ?? []), ...(incoming ?? [])], ({ __ref }) => __ref);
   return part.thread.flatMap(({ id }) => known[`PostComment:${id}`] ?? []);
 };

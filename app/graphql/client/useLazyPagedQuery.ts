@@ -20,7 +20,7 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
     notifyOnNetworkStatusChange: true,
   });
   const shown = state.variables as Variables;
-  const held = listIn(query, data);
+  const list = listIn(query, data);
   const { getNextPage, loadingFetchMore } = useNextPage(query, shown);
   const refetchList = useCallback(
     async (firstPage: Variables) => {
@@ -45,15 +45,15 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
   );
   const refresh = useCallback(() => refetchList(shown), [refetchList, shown]);
   useReconnection(() => {
-    if (held) void refresh();
+    if (list) void refresh();
   });
   return {
-    held,
-    isKnown: held !== undefined,
+    list,
+    isKnown: list !== undefined,
     loading: loading || loadingFetchMore,
     error,
     networkStatus,
-    hasMore: held?.cursor.hasMore ?? false,
+    hasMore: list?.cursor.hasMore ?? false,
     loadingFetchMore,
     getFirstPage,
     getNextPage,

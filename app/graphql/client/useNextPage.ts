@@ -41,9 +41,9 @@ export function useNextPage<Answer extends Page, Variables extends OperationVari
   const [inFlight, setInFlight] = useState<string>();
   const getNextPage = useCallback(
     async (firstPage: Variables) => {
-      const held = listIn(query, client.readQuery({ query, variables: firstPage }));
-      if (!held) throw new Error('getNextPage needs the first page in the cache');
-      const { page, lastId } = held.cursor;
+      const list = listIn(query, client.readQuery({ query, variables: firstPage }));
+      if (!list) throw new Error('getNextPage needs the first page in the cache');
+      const { page, lastId } = list.cursor;
       setInFlight(JSON.stringify(firstPage));
       const variables = atCursor(firstPage, { page, lastId });
       await fetchPage(client, { query, variables }).finally(() => setInFlight(undefined));

@@ -29,17 +29,17 @@ export function UserConfirmation() {
 
 /** If the member stays, the URL is restored, even after the browser's Back. */
 function Guard() {
-  const held = useRef<LeaveBlocker>(undefined);
+  const activeBlocker = useRef<LeaveBlocker>(undefined);
   const blocker = useBlockerAtOnce(({ currentLocation, nextLocation, historyAction }) => {
     // A history entry keeps the state that it was opened with, so Back to it still has to ask.
     if (nextLocation.state === WITHOUT_PROMPT && historyAction !== 'POP') return false;
     // On the phone, the back button asks by itself, so each step back comes from the app.
-    held.current = findBlocker(historyAction === 'POP' && !isNative());
+    activeBlocker.current = findBlocker(historyAction === 'POP' && !isNative());
     const isSamePage = currentLocation.pathname === nextLocation.pathname;
-    return Boolean(held.current?.close) || (held.current !== undefined && !isSamePage);
+    return Boolean(activeBlocker.current?.close) || (activeBlocker.current !== undefined && !isSamePage);
   });
-  if (blocker.state !== 'blocked' || !held.current) return null;
-  const { message, close } = held.current;
+  if (blocker.state !== 'blocked' || !activeBlocker.current) return null;
+  const { message, close } = activeBlocker.current;
   if (close) return <ClosedInstead close={close} stay={() => blocker.reset()} />;
   if (message === DELAY_MESSAGE) return <DelayedRedirect onConfirm={() => blocker.proceed()} />;
   return (

@@ -23,8 +23,8 @@ export function attachFiles(context: Context, place: Place, files: readonly File
   const commentId = 'commentId' in place ? place.commentId : null;
   const profileId = 'profileId' in place ? place.profileId : null;
   const field = ('field' in place && place.field) || null;
-  const held = filesOf(context, place).map(({ id }) => id);
-  for (const id of held) {
+  const attachedIds = filesOf(context, place).map(({ id }) => id);
+  for (const id of attachedIds) {
     database.run(
       'UPDATE attachments SET post_id = NULL, comment_id = NULL, profile_id = NULL WHERE id = ?',
       id,
@@ -34,7 +34,7 @@ export function attachFiles(context: Context, place: Place, files: readonly File
     const file = database.one<Attachment>('SELECT * FROM attachments WHERE id = ?', id);
     const isLoose = file?.post_id === null && file.comment_id === null && file.profile_id === null;
     const isFree = isLoose && file.member_id === context.viewer.id;
-    if (!file || !(isFree || held.includes(id))) refuse('One of the files no longer exists.');
+    if (!file || !(isFree || attachedIds.includes(id))) refuse('One of the files no longer exists.');
     database.run(
       `UPDATE attachments SET post_id = ?, comment_id = ?, profile_id = ?, field = ?, position = ?, note = ?,
          still = ?, required = ?, inline = ? WHERE id = ?`,

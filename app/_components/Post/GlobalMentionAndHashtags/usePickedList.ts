@@ -52,8 +52,8 @@ export function usePickedList({ saved, getEdited, isEditing, keyOf, onPick }: Op
     };
     const add = (records: List) => {
       const before = latest.current.list;
-      const held = new Set(before.map(keyOf));
-      const added = records.filter((record) => !held.has(keyOf(record)) && held.add(keyOf(record)));
+      const savedKeys = new Set(before.map(keyOf));
+      const added = records.filter((record) => !savedKeys.has(keyOf(record)) && savedKeys.add(keyOf(record)));
       if (added.length > 0) reset([...before, ...added]);
     };
     return { list, add, reset };

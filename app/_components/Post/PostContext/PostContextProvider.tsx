@@ -67,7 +67,7 @@ export function PostContextProvider({
       getState();
       dispatch({
         type: PostContextActionType.changeState,
-        change: (held) => ({ ...startOver(held, post as SavedPost, fields), postId: null, formId }),
+        change: (previous) => ({ ...startOver(previous, post as SavedPost, fields), postId: null, formId }),
       });
       setSaved(null);
     },
@@ -98,7 +98,7 @@ export function PostContextProvider({
       getState();
       dispatch({
         type: PostContextActionType.changeState,
-        change: (held) => ({ ...mergeEdits(held, post, saves), postId: post.id }),
+        change: (previous) => ({ ...mergeEdits(previous, post, saves), postId: post.id }),
       });
       setSaved(post);
     },
@@ -148,7 +148,7 @@ export function PostContextProvider({
       }
       dispatch({
         type: PostContextActionType.changeState,
-        change: (held) => restoreEdits({ ...held, base: now }, stored, now),
+        change: (previous) => restoreEdits({ ...previous, base: now }, stored, now),
       });
     },
     [dispatch, lock, current],
@@ -209,8 +209,10 @@ export function PostContextProvider({
       (name: string, { isNewer }: { isNewer: boolean }) =>
         dispatch({
           type: PostContextActionType.changeState,
-          change: (held) =>
-            current.current.saved ? resolveConflict(held, current.current.saved, { name, isNewer }) : held,
+          change: (previous) =>
+            current.current.saved
+              ? resolveConflict(previous, current.current.saved, { name, isNewer })
+              : previous,
         }),
       [dispatch, current],
     ),

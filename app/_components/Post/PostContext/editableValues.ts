@@ -75,9 +75,9 @@ function formField(name: string, edits: PostEdits, posts: readonly SavedPost[]):
     name,
     kind: kindOfField(get(edits), posts.map(read)),
     get,
-    set: (held, value) => {
-      const form = replace(held.content.form ?? {}, name, value === undefined ? undefined : { value });
-      return { ...held, content: { ...held.content, form } };
+    set: (previous, value) => {
+      const form = replace(previous.content.form ?? {}, name, value === undefined ? undefined : { value });
+      return { ...previous, content: { ...previous.content, form } };
     },
     read,
   };
@@ -147,5 +147,5 @@ export function pickChanges<Edits extends PostEdits>(edits: Edits): Edits | unde
       : isEqual(kind.fromEditor(get(edits)), kind.fromSaved(read(base))),
   );
   if (unchanged.length === listValues(edits, [base]).length) return undefined;
-  return unchanged.reduce((held, { set }) => set(held, undefined), edits);
+  return unchanged.reduce((previous, { set }) => set(previous, undefined), edits);
 }

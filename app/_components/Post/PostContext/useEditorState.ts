@@ -21,7 +21,7 @@ export function useEditorState(initial: () => EditorState, isLockedAtFirst = fal
   const isLocked = useRef(isLockedAtFirst);
   const dispatch = useCallback(
     (action: PostContextAction) => {
-      if (!isLocked.current || !WRITES.includes(action.type)) change((held) => reducer(held, action));
+      if (!isLocked.current || !WRITES.includes(action.type)) change((previous) => reducer(previous, action));
     },
     [change],
   );

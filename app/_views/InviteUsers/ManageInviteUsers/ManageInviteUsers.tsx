@@ -14,7 +14,7 @@ import { ExpandedInviteUser } from './ExpandedInviteUser';
 export function ManageInviteUsers() {
   const { users, setUsers } = useInviteUsersContext();
   const change = (id: string, changes: Partial<InviteUser>) =>
-    setUsers((held) => held.map((user) => (user.id === id ? { ...user, ...changes } : user)));
+    setUsers((previous) => previous.map((user) => (user.id === id ? { ...user, ...changes } : user)));
   return (
     <>
       <StyledHeading as="h3">
@@ -28,7 +28,7 @@ export function ManageInviteUsers() {
             change(user.id, { email, isValidEmail: isValid, isLookingUp })
           }
           onChange={(changes) => change(user.id, changes)}
-          onRemove={() => setUsers((held) => held.filter(({ id }) => id !== user.id))}
+          onRemove={() => setUsers((previous) => previous.filter(({ id }) => id !== user.id))}
         />
       ))}
       <Button
@@ -36,7 +36,7 @@ export function ManageInviteUsers() {
         padded
         text={<Translate id="add_more" />}
         rightIcon={faPlus}
-        onClick={() => setUsers((held) => [...held, defaultInviteUser()])}
+        onClick={() => setUsers((previous) => [...previous, defaultInviteUser()])}
       />
     </>
   );

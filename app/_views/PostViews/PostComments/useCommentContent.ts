@@ -16,7 +16,7 @@ export function useCommentContent(
   const latest = useLatest(onChange);
 
   const edit = useCallback(
-    (getChanges: (held: CommentContent) => Partial<CommentContent>) => {
+    (getChanges: (previous: CommentContent) => Partial<CommentContent>) => {
       const before = readContent();
       const after = { ...before, ...getChanges(before) };
       if (isEqual(before, after)) return;

@@ -66,9 +66,9 @@ test("a room's tasks load page by page with the page's filters", async ({ organi
   await expect.poll(() => page.current.hasMore).toBe(true);
   const firstPage = page.current.data.posts;
   while (page.current.hasMore) {
-    const held = page.current.data.posts.length;
+    const loaded = page.current.data.posts.length;
     await page.current.fetchMoreTasks('');
-    await expect.poll(() => page.current.data.posts.length).toBeGreaterThan(held);
+    await expect.poll(() => page.current.data.posts.length).toBeGreaterThan(loaded);
   }
   const ids = page.current.data.posts.map(({ id }) => id);
   expect(new Set(ids).size).toBe(page.current.data.progress.totalTasks);

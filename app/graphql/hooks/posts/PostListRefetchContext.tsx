@@ -88,7 +88,7 @@ export function PostListRefetchContextProvider({ children }: { children: ReactNo
   useReconnection(noteEvent);
 
   const setShouldRefetchPostList = useCallback<PostListRefetch['setShouldRefetchPostList']>(
-    (lists) => setRegistry((held) => lists.reduce(set, held)),
+    (lists) => setRegistry((previous) => lists.reduce(set, previous)),
     [],
   );
   const value = useMemo(

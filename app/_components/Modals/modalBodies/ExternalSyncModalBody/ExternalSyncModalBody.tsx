@@ -56,7 +56,7 @@ export function ExternalSyncModalBody({ closeModal }: { closeModal: () => void }
             label={fieldLabels[name]}
             type={name === 'password' ? 'password' : 'text'}
             value={fields[name]}
-            onChange={({ target }) => setFields((held) => ({ ...held, [name]: target.value }))}
+            onChange={({ target }) => setFields((previous) => ({ ...previous, [name]: target.value }))}
           />
         ))}
       {!isLDAP && type !== 'none' && (

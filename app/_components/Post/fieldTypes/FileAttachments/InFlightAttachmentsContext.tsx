@@ -42,14 +42,14 @@ export function InFlightAttachmentsContextProvider({ mode, children }: ProviderP
   }
 
   const addPendingFileItems = useCallback((items: readonly FileItem[]) => {
-    setPendingFileItems((held) => [...held, ...items.map((item) => ({ ...item, processing: true }))]);
+    setPendingFileItems((previous) => [...previous, ...items.map((item) => ({ ...item, processing: true }))]);
   }, []);
   const removePendingFileItem = useCallback((id: FileItem['id']) => {
-    setPendingFileItems((held) => held.filter((item) => item.id !== id));
+    setPendingFileItems((previous) => previous.filter((item) => item.id !== id));
   }, []);
   const addEditor = useCallback((fieldName?: string) => {
-    setEditors((held) => [...held, fieldName]);
-    return () => setEditors((held) => held.toSpliced(held.indexOf(fieldName), 1));
+    setEditors((previous) => [...previous, fieldName]);
+    return () => setEditors((previous) => previous.toSpliced(previous.indexOf(fieldName), 1));
   }, []);
 
   const hasPendingFileUploads = pendingFileItems.some(

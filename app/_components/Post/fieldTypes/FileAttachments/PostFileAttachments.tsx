@@ -19,7 +19,9 @@ export function PostFileAttachments() {
     <PostFileAttachmentsAddEditMode
       fileItems={items}
       editedItems={state.content.attachments}
-      onChange={(after, before) => changeAttachments((held) => takeListChange(held, { before, after }))}
+      onChange={(after, before) =>
+        changeAttachments((previous) => takeListChange(previous, { before, after }))
+      }
     />
   );
 }

@@ -5,14 +5,14 @@ import { type FileItem, has } from './FileItem';
  * among the same files, and the list may not have been updated with them yet.
  */
 export function takeListChange(
-  held: readonly FileItem[],
+  previous: readonly FileItem[],
   { before, after }: { before: readonly FileItem[]; after: readonly FileItem[] },
 ) {
-  const isHeld = has(held);
+  const isHeld = has(previous);
   const wasListed = has(before);
   const isListed = has(after);
   return [
     ...after.filter((item) => !item.inline || isHeld(item) || !wasListed(item)),
-    ...held.filter((item) => item.inline && !isListed(item) && !wasListed(item)),
+    ...previous.filter((item) => item.inline && !isListed(item) && !wasListed(item)),
   ];
 }

@@ -4,7 +4,7 @@ import { isEqual } from 'es-toolkit';
 import { useCallback } from 'react';
 import { type FileItem, savedAttachmentToFileItem, translateFileIntoFileItem } from './FileItem';
 
-type ChangeAttachments = (change: (held: readonly FileItem[]) => readonly FileItem[]) => void;
+type ChangeAttachments = (change: (previous: readonly FileItem[]) => readonly FileItem[]) => void;
 
 /**
  * Changes the post's attachments. The list below the fields and all texts with images share them, so each change
@@ -19,9 +19,9 @@ export function useChangeAttachments(): ChangeAttachments {
         change: (content) => {
           const savedItems = () =>
             translateFileIntoFileItem(saved?.content?.attachments).map(savedAttachmentToFileItem);
-          const held = content.attachments ?? savedItems();
-          const attachments = change(held);
-          return isEqual(attachments, held) ? content : { ...content, attachments };
+          const previous = content.attachments ?? savedItems();
+          const attachments = change(previous);
+          return isEqual(attachments, previous) ? content : { ...content, attachments };
         },
       }),
     [dispatch, saved],

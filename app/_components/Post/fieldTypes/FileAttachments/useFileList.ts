@@ -36,7 +36,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
   const uploaded = useRef(new Map<Id, Id>());
   const latest = useLatest(onChange);
   const change = useCallback(
-    (edit: (held: readonly FileItem[]) => readonly FileItem[]) => {
+    (edit: (previous: readonly FileItem[]) => readonly FileItem[]) => {
       const before = read();
       changeItems(edit);
       latest.current(read().filter(isLeft), before.filter(isLeft));
@@ -50,21 +50,21 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     const hasNewRecord = savedItems.current !== fileItems;
     savedItems.current = fileItems;
     // A removed file can be restored until its removal is saved.
-    changeItems((held) =>
+    changeItems((previous) =>
       addRemoved(
         current,
-        held.filter((item) => !hasNewRecord || isSaved(item)),
+        previous.filter((item) => !hasNewRecord || isSaved(item)),
       ),
     );
   }, [current, fileItems, changeItems]);
 
   const actions = useMemo(() => {
     const update = (id: Id, changes: Partial<FileItem>) =>
-      change((held) => held.map((item) => (item.id === id ? { ...item, ...changes } : item)));
+      change((previous) => previous.map((item) => (item.id === id ? { ...item, ...changes } : item)));
     const move = (id: Id, places: number) =>
-      change((held) => {
-        const from = held.findIndex((item) => item.id === id);
-        return moveItem(held, from, from + places);
+      change((previous) => {
+        const from = previous.findIndex((item) => item.id === id);
+        return moveItem(previous, from, from + places);
       });
     return {
       onChange: update,
@@ -77,7 +77,7 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
       onFileUploaded: (id, { saved }) => {
         removePendingFileItem(id);
         uploaded.current.set(saved.id, id);
-        change((held) => [...held, savedAttachmentToFileItem({ id: saved.id, saved, fieldName })]);
+        change((previous) => [...previous, savedAttachmentToFileItem({ id: saved.id, saved, fieldName })]);
       },
     } satisfies Omit<FileActions, 'onMakeCover'>;
   }, [change, read, removePendingFileItem, fieldName]);
@@ -94,9 +94,9 @@ export function useFileList({ fileItems, editedItems, onChange, fieldName }: Opt
     restore: (id: Id) => actions.onChange(id, { deleted: false }),
     /** Moves a file to the place of another one. */
     reorder: (id: Id, targetId: Id) =>
-      change((held) => {
-        const indexOf = (wanted: Id) => held.findIndex((item) => item.id === wanted);
-        return moveItem(held, indexOf(id), indexOf(targetId));
+      change((previous) => {
+        const indexOf = (wanted: Id) => previous.findIndex((item) => item.id === wanted);
+        return moveItem(previous, indexOf(id), indexOf(targetId));
       }),
   };
 }

@@ -54,7 +54,7 @@ export function useInlineImages({
 }: Options) {
   /** Every image that the text has contained, by its source in the editor. */
   const images = useRef(new Map<string, FileItem>());
-  const heldIds = useRef(new Set<FileItem['id']>());
+  const savedIds = useRef(new Set<FileItem['id']>());
   const [openingText] = useState(() =>
     mapImageSources(text, (source) => {
       const id = readMarker(source);
@@ -62,7 +62,7 @@ export function useInlineImages({
       const url = file && urlOf(file);
       if (!url) return source;
       images.current.set(url, toInline(file));
-      heldIds.current.add(file.id);
+      savedIds.current.add(file.id);
       return url;
     }),
   );
@@ -85,17 +85,17 @@ export function useInlineImages({
   };
 
   const reportUploads = (html: string) => {
-    const held: FileItem[] = [];
+    const shownImages: FileItem[] = [];
     const stored = mapImageSources(html, (source) => {
       const image = findImage(source);
       if (!image) return isNew(source) ? null : source;
-      held.push(image);
+      shownImages.push(image);
       return toMarker(image.id);
     });
-    const isHeld = (id: FileItem['id']) => held.some((image) => image.id === id);
-    const removedIds = [...heldIds.current].filter((id) => !isHeld(id));
-    for (const { id } of held) heldIds.current.add(id);
-    onChange(stored, held, removedIds);
+    const isHeld = (id: FileItem['id']) => shownImages.some((image) => image.id === id);
+    const removedIds = [...savedIds.current].filter((id) => !isHeld(id));
+    for (const { id } of shownImages) savedIds.current.add(id);
+    onChange(stored, shownImages, removedIds);
   };
 
   const findWaiting = (html: string) =>
@@ -103,12 +103,12 @@ export function useInlineImages({
 
   const handleChange = (html: string) => {
     const waiting = [...new Set(findWaiting(html))];
-    setUploads((held) => (isEqual(held, waiting) ? held : waiting));
+    setUploads((shownImages) => (isEqual(shownImages, waiting) ? shownImages : waiting));
     reportUploads(html);
   };
 
   const endUpload = (source: string) => {
-    setUploads((held) => held.filter((other) => other !== source));
+    setUploads((shownImages) => shownImages.filter((other) => other !== source));
     if (editor.current) reportUploads(editor.current.getHTML());
   };
   const handleUploaded = (source: string, saved: Attachment) => {

@@ -82,8 +82,8 @@ export function useCommentDraft({ postId }: { postId: number }) {
     content,
     base: base.current,
   });
-  const save = (content: CommentContent, parent = parentId, held = draft) =>
-    held.queue.save(toInput(content, parent, held), 0);
+  const save = (content: CommentContent, parent = parentId, target = draft) =>
+    target.queue.save(toInput(content, parent, target), 0);
   const {
     content,
     readContent: readNewest,
@@ -206,12 +206,12 @@ export function useCommentDraft({ postId }: { postId: number }) {
   const continueDraft = (listed: PostComment, listedParent: number | null) => {
     flushEditors();
     if (hasContent(readNewest())) return;
-    const held = begin(listed.id);
-    const unsaved = readUnsaved(held.queue.getUnsaved());
+    const target = begin(listed.id);
+    const unsaved = readUnsaved(target.queue.getUnsaved());
     const parent = wasMoved ? parentId : listedParent;
     replaceText(unsaved?.content ?? readContent(listed.content), parent, unsaved?.base ?? listed.content);
     setMoved(wasMoved);
-    if (parent !== listedParent) save(readNewest(), parent, held);
+    if (parent !== listedParent) save(readNewest(), parent, target);
   };
 
   const resolveConflict = ({ isNewer }: { isNewer: boolean }) => {

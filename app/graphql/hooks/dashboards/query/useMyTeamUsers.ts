@@ -33,7 +33,7 @@ const NOBODY: TeamUser[] = [];
 
 /** The member's team, with task counts. */
 export function useMyTeamUsers(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_MY_TEAM_USERS, fetchPolicy);
+  const { list, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_MY_TEAM_USERS, fetchPolicy);
   const getMyTeamUsers = useCallback(
     (filterString: string) => getFirstPage({ input: { filterString } }),
     [getFirstPage],
@@ -44,7 +44,7 @@ export function useMyTeamUsers(fetchPolicy: WatchQueryFetchPolicy = 'cache-first
   );
   return {
     ...pages,
-    data: (held?.users as TeamUser[] | undefined) ?? NOBODY,
+    data: (list?.users as TeamUser[] | undefined) ?? NOBODY,
     getMyTeamUsers,
     fetchMoreUsers,
   };

@@ -59,7 +59,7 @@ interface Filter {
 
 /** Which members of a room have accepted its policies. */
 export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const { held, error, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
+  const { list, error, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_POLICY_DASHBOARD,
     fetchPolicy,
   );
@@ -75,13 +75,13 @@ export function usePolicyDashboard({ roomId, fetchPolicy = 'cache-first' }: Opti
   );
   const data = useMemo(
     () =>
-      held
+      list
         ? ({
-            ...held,
-            progress: { ...NO_PROGRESS, ...(held.progress as object | null) },
+            ...list,
+            progress: { ...NO_PROGRESS, ...(list.progress as object | null) },
           } as PolicyDashboard)
         : NOTHING,
-    [held],
+    [list],
   );
   return {
     ...pages,

@@ -41,7 +41,7 @@ interface Options {
 
 /** A room's tasks, and how many of them are done. */
 export function useRoomTaskDashboard({ roomId, fetchPolicy = 'cache-first' }: Options) {
-  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
+  const { list, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_ROOM_TASK_DASHBOARD,
     fetchPolicy,
   );
@@ -55,7 +55,7 @@ export function useRoomTaskDashboard({ roomId, fetchPolicy = 'cache-first' }: Op
   );
   return {
     ...pages,
-    data: { posts: held?.posts ?? NO_TASKS, progress: held?.progress ?? NO_PROGRESS },
+    data: { posts: list?.posts ?? NO_TASKS, progress: list?.progress ?? NO_PROGRESS },
     getRoomTaskDashboard,
     fetchMoreTasks,
   };

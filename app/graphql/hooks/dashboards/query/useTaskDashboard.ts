@@ -33,7 +33,7 @@ export function useTaskDashboard({
   userId = 0,
   fetchPolicy = 'cache-and-network',
 }: Options) {
-  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_TASK_DASHBOARD, fetchPolicy);
+  const { list, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(GET_TASK_DASHBOARD, fetchPolicy);
   const getTaskDashboard = useCallback(
     (filterString: string) => {
       getFirstPage({ input: { type, roomId: toInteger(roomId), userId, filterString } }).catch(
@@ -47,5 +47,5 @@ export function useTaskDashboard({
       getNextPage({ input: { type, roomId: toInteger(roomId), userId, filterString } }),
     [getNextPage, roomId, type, userId],
   );
-  return { ...pages, data: held?.taskDashboard, getTaskDashboard, fetchMoreTasks };
+  return { ...pages, data: list?.taskDashboard, getTaskDashboard, fetchMoreTasks };
 }

@@ -39,7 +39,7 @@ export function useTaskPages<Field extends string>(
   query: TypedDocumentNode<Record<Field, TaskList>, { input: NewTaskDashboardInput }>,
   fetchPolicy: WatchQueryFetchPolicy,
 ) {
-  const { held, loading, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(query, fetchPolicy);
+  const { list, loading, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(query, fetchPolicy);
   const getTasks = useCallback(
     (filterString: string) => getFirstPage({ input: { filterString } }),
     [getFirstPage],
@@ -51,7 +51,7 @@ export function useTaskPages<Field extends string>(
   return {
     ...pages,
     loading: loading && !pages.loadingFetchMore,
-    data: held?.posts ?? NO_TASKS,
+    data: list?.posts ?? NO_TASKS,
     getTasks,
     fetchMoreTasks,
   };

@@ -27,7 +27,7 @@ interface Filter {
 
 /** Tasks assigned to a member of the team. */
 export function useTasksAssignedToUser(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
-  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
+  const { list, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_TASKS_ASSIGNED_TO_USER,
     fetchPolicy,
   );
@@ -39,5 +39,5 @@ export function useTasksAssignedToUser(fetchPolicy: WatchQueryFetchPolicy = 'cac
     ({ userId, filterString }: Filter) => getNextPage({ input: { userId, filterString } }),
     [getNextPage],
   );
-  return { ...pages, data: held?.posts ?? NO_TASKS, getTasksAssignedToUser, fetchMoreTasks };
+  return { ...pages, data: list?.posts ?? NO_TASKS, getTasksAssignedToUser, fetchMoreTasks };
 }

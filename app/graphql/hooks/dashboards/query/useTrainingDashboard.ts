@@ -84,7 +84,7 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
   roomId = '0',
   fetchPolicy = 'cache-first',
 }: Options<Type>) {
-  const { held, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
+  const { list, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_TRAINING_DASHBOARD,
     fetchPolicy,
   );
@@ -99,10 +99,10 @@ export function useTrainingDashboard<Type extends TrainingDashboardType>({
     [getNextPage, roomId, type],
   );
   const data = useMemo(() => {
-    if (!held) return undefined;
-    const dashboard = held.trainingDashboard as Dashboards[Type];
+    if (!list) return undefined;
+    const dashboard = list.trainingDashboard as Dashboards[Type];
     return { ...dashboard, progress: { ...NO_PROGRESS, ...dashboard?.progress } };
-  }, [held]);
+  }, [list]);
   return {
     ...pages,
     data,

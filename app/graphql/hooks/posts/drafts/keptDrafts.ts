@@ -46,11 +46,11 @@ export function removeStoredDraft(key: string) {
 }
 
 function readAll(): StoredDraft[] {
-  const held = storage();
-  const keys = Object.keys(held ?? {}).filter((key) => key.startsWith(PREFIX));
+  const openStorage = storage();
+  const keys = Object.keys(openStorage ?? {}).filter((key) => key.startsWith(PREFIX));
   return keys.flatMap((key) => {
     try {
-      return JSON.parse(held?.getItem(key) ?? '') as StoredDraft;
+      return JSON.parse(openStorage?.getItem(key) ?? '') as StoredDraft;
     } catch {
       return [];
     }

@@ -27,7 +27,7 @@ export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
     running.current = new AbortController();
     const { signal } = running.current;
     const change = (changes: Partial<UploadState>) => {
-      if (!signal.aborted) setState((held) => ({ ...held, ...changes }));
+      if (!signal.aborted) setState((previous) => ({ ...previous, ...changes }));
     };
     change({ error: null, loading: true });
     const answer = await uploadFile<{ attachment?: UploadedAttachment }>({

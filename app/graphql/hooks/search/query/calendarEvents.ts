@@ -27,7 +27,7 @@ interface LoadedEvents {
  */
 export function mergeEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
   const { request, events, asked } = answer;
-  const [[before], others] = partition(answers, (held) => held.request === request);
+  const [[before], others] = partition(answers, (loaded) => loaded.request === request);
   if (before && before.asked >= asked) return { answers, rooms };
   const gone = keyBy(
     differenceBy(before?.events ?? [], events ?? [], ({ id }) => id),

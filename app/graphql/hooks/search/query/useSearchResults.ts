@@ -30,7 +30,7 @@ const NO_RESULTS: SearchResult[] = [];
 /** Runs the full search on demand, page by page. */
 export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-first') {
   const client = useApolloClient();
-  const { held, networkStatus, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
+  const { list, networkStatus, getFirstPage, getNextPage, ...pages } = useLazyPagedQuery(
     GET_SEARCH_RESULTS,
     fetchPolicy,
   );
@@ -54,8 +54,8 @@ export function useSearchResults(fetchPolicy: WatchQueryFetchPolicy = 'cache-fir
     refresh,
     /** The value of the last search. */
     searchedFor: searchValue,
-    isAnswered: held !== undefined,
+    isAnswered: list !== undefined,
     loading: networkStatus === NetworkStatus.loading || networkStatus === NetworkStatus.setVariables,
-    data: (held?.results as SearchResult[] | undefined) ?? NO_RESULTS,
+    data: (list?.results as SearchResult[] | undefined) ?? NO_RESULTS,
   };
 }

@@ -56,7 +56,8 @@ export function useUserList({ id, filters, fetchPolicy = 'cache-first' }: UserLi
  * server error the list stays as it is.
  */
 async function reloadMembers(client: ApolloClient, input: Input) {
-  const held = client.readQuery({ query: GET_USER_LIST, variables: { input } })?.getUserList.userList.length;
+  const loaded = client.readQuery({ query: GET_USER_LIST, variables: { input } })?.getUserList.userList
+    .length;
   const userList: List['userList'] = [];
   let cursor: List['cursor'] | undefined;
   do {
@@ -64,7 +65,7 @@ async function reloadMembers(client: ApolloClient, input: Input) {
     if (!page) return;
     userList.push(...page.userList);
     cursor = page.cursor;
-  } while (cursor.hasMore && userList.length < (held ?? 0));
+  } while (cursor.hasMore && userList.length < (loaded ?? 0));
   const data = { getUserList: { __typename: 'UserList' as const, userList, cursor } };
   changeInOrder(client.cache, (cache) =>
     cache.writeQuery({ query: GET_USER_LIST, variables: { input }, data }),
