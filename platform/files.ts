@@ -25,8 +25,8 @@ export function openFiles(folder: string) {
 
     /** Sends the file or the requested range of it. The caller has checked the member's rights. */
     async send(context: Context, name: string) {
-      const [place, inSample] = name.split('sample/');
-      const path = inSample ? join(SAMPLE_FILES, inSample) : join(folder, place ?? '');
+      const [fileName, inSample] = name.split('sample/');
+      const path = inSample ? join(SAMPLE_FILES, inSample) : join(folder, fileName ?? '');
       const response = await serveStatic({ path })(context, async () => {});
       if (!response) return context.text('File not found.', 404);
       response.headers.set('Accept-Ranges', 'bytes');

@@ -17,10 +17,10 @@ export function pictureSize(content: Uint8Array): Size {
 
 /** A JPEG file is a sequence of segments, each with a type and a length. The start-of-frame segment holds the size. */
 function jpegSize(view: DataView): Size {
-  for (let place = 2; place + 9 <= view.byteLength; place += 2 + view.getUint16(place + 2)) {
-    const kind = view.getUint16(place);
+  for (let offset = 2; offset + 9 <= view.byteLength; offset += 2 + view.getUint16(offset + 2)) {
+    const kind = view.getUint16(offset);
     const isFrame = kind >= 0xffc0 && kind <= 0xffcf && ![0xffc4, 0xffc8, 0xffcc].includes(kind);
-    if (isFrame) return { width: view.getUint16(place + 7), height: view.getUint16(place + 5) };
+    if (isFrame) return { width: view.getUint16(offset + 7), height: view.getUint16(offset + 5) };
   }
   return UNKNOWN;
 }

@@ -73,9 +73,9 @@ async function compare(measure: Measure, otherFolder: string) {
     turns.push({ before: await run(measure, otherFolder, speed), now: await run(measure, '.', speed) });
   }
   const [{ now: figures = [] } = {}] = turns;
-  for (const [place, { name, unit }] of figures.entries()) {
+  for (const [index, { name, unit }] of figures.entries()) {
     const middle = (key: 'before' | 'now') =>
-      median(turns.map((turn) => turn[key][place]?.value ?? Number.NaN));
+      median(turns.map((turn) => turn[key][index]?.value ?? Number.NaN));
     const [before, now] = [middle('before'), middle('now')];
     const figure = (value: number) => `${value.toFixed(0).padStart(6)} ${unit}`;
     console.log(`${name.padEnd(50)} ${figure(before)} → ${figure(now)}   × ${(now / before).toFixed(2)}`);

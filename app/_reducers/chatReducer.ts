@@ -145,9 +145,9 @@ export default tableReducer<ChatState, ChatFields>(initialState, {
     uploadingAttachment: false,
   }),
   [REPLACE_DUMMY_VIDEO_ITEM]: (state, { temp_id, msg }) => {
-    const place = state.posts.findIndex(({ post_id }) => post_id === temp_id);
+    const index = state.posts.findIndex(({ post_id }) => post_id === temp_id);
     const others = state.posts.filter(({ post_id }) => post_id !== temp_id);
-    return { ...state, posts: others.toSpliced(place < 0 ? others.length : place, 0, msg), type: 'scroll' };
+    return { ...state, posts: others.toSpliced(index < 0 ? others.length : index, 0, msg), type: 'scroll' };
   },
   [FETCH_MORE_MESSAGES]: (state) => ({ ...state, fetchingMore: true, type: 'no-scroll' }),
   [UNSHIFT_MORE_MESSAGES]: (state, { posts, prevScrollHeight }) => ({

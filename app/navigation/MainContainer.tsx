@@ -3,7 +3,7 @@ import { useTheme } from 'app/theme/useTheme';
 import { type ReactNode, useRef } from 'react';
 import { useBlurContext } from './BlurContext';
 import { useAppDrawers } from './DrawerContext';
-import { useKeptPlaces } from './useKeptPlaces';
+import { useRestoredScroll } from './useKeptPlaces';
 
 export const MAIN_ID = 'main';
 
@@ -25,7 +25,7 @@ export function MainViewPaneWrapper({ children }: { children: ReactNode }) {
   const { isMobile, isRightDrawerOpen } = useAppDrawers();
   const { setIsRightDrawerBlurred } = useBlurContext();
   const pane = useRef<HTMLElement>(null);
-  useKeptPlaces(pane);
+  useRestoredScroll(pane);
   const setBlurred = (isBlurred: boolean) => () =>
     setIsRightDrawerBlurred(isBlurred && isRightDrawerOpen && !isMobile);
   return (

@@ -34,7 +34,7 @@ export function getPostPath(
  */
 export function replacePost({ pathname, search }: Address, openId: string, nextId?: number) {
   const segments = pathname.split('/');
-  const place = segments.lastIndexOf(openId);
-  if (place >= 0) segments.splice(place, 1, ...(nextId === undefined ? [] : [String(nextId)]));
+  const index = segments.lastIndexOf(openId);
+  if (index >= 0) segments.splice(index, 1, ...(nextId === undefined ? [] : [String(nextId)]));
   return `${segments.join('/')}${search}`;
 }

@@ -16,7 +16,7 @@ type Places = ReadonlyMap<string, Place>;
  * Restores the scroll positions of a page when the member returns with Back or Forward. Elements that stayed on
  * screen keep their current position.
  */
-export function useKeptPlaces(page: RefObject<HTMLElement | null>) {
+export function useRestoredScroll(page: RefObject<HTMLElement | null>) {
   const { key } = useLocation();
   const isReturn = useNavigationType() === 'POP';
   const current = useRef<Places>(new Map());
@@ -26,8 +26,8 @@ export function useKeptPlaces(page: RefObject<HTMLElement | null>) {
     const root = page.current;
     const note = ({ target }: Event) => {
       if (!root || !(target instanceof Element) || target === root) return;
-      const place = { element: new WeakRef(target), top: target.scrollTop };
-      current.current = new Map(current.current).set(pathTo(target, root), place);
+      const scrollPosition = { element: new WeakRef(target), top: target.scrollTop };
+      current.current = new Map(current.current).set(pathTo(target, root), scrollPosition);
     };
     // In the capture phase, since scroll events don't bubble.
     root?.addEventListener('scroll', note, true);
@@ -35,7 +35,9 @@ export function useKeptPlaces(page: RefObject<HTMLElement | null>) {
   }, [page]);
 
   useLayoutEffect(() => {
-    current.current = new Map([...current.current].filter(([, place]) => isOnScreen(place)));
+    current.current = new Map(
+      [...current.current].filter(([, scrollPosition]) => isOnScreen(scrollPosition)),
+    );
     const places = left.current.get(key);
     const stopReturning = isReturn && places && page.current ? returnTo(places, page.current) : undefined;
     return () => {
@@ -49,7 +51,9 @@ const isOnScreen = ({ element }: Place) => element.deref()?.isConnected ?? false
 
 /** Retries until every element has its position, or the member scrolls. */
 function returnTo(places: Places, root: HTMLElement) {
-  const waiting = new Map([...places].filter(([, place]) => place.top > 0 && !isOnScreen(place)));
+  const waiting = new Map(
+    [...places].filter(([, scrollPosition]) => scrollPosition.top > 0 && !isOnScreen(scrollPosition)),
+  );
   const deadline = performance.now() + PATIENCE;
   let frame = 0;
   const stop = () => {

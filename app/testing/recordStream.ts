@@ -23,10 +23,10 @@ function toPlaylist(file: ArrayBuffer) {
   const view = new DataView(file);
   const cuts: number[] = [];
   let end = 0;
-  for (let place = 0; place < file.byteLength; place += view.getUint32(place)) {
-    const box = new TextDecoder().decode(file.slice(place + 4, place + 8));
-    if (box === 'moof') cuts.push(place);
-    if (box === 'mdat') end = place + view.getUint32(place);
+  for (let offset = 0; offset < file.byteLength; offset += view.getUint32(offset)) {
+    const box = new TextDecoder().decode(file.slice(offset + 4, offset + 8));
+    if (box === 'moof') cuts.push(offset);
+    if (box === 'mdat') end = offset + view.getUint32(offset);
   }
   const addressOf = (from: number, to = end) => URL.createObjectURL(new Blob([file.slice(from, to)]));
   const pieces = cuts.map((from, index) => `#EXTINF:${PIECE / 1000},\n${addressOf(from, cuts[index + 1])}`);

@@ -14,8 +14,8 @@ export function chanceFrom(seed: number) {
     pick: <Item>(items: readonly Item[]) => items[Math.floor(next() * items.length)] as Item,
     shuffle: <Item>(items: readonly Item[]) =>
       items
-        .map((item) => ({ item, place: next() }))
-        .sort((a, b) => a.place - b.place)
+        .map((item) => ({ item, order: next() }))
+        .sort((a, b) => a.order - b.order)
         .map(({ item }) => item),
   };
 }

@@ -87,19 +87,19 @@ I have never been early for anything else.
 
 export function addChats(database: Database, memberIds: number[]) {
   return CHATS.map(({ name, places, talks }) => {
-    const members = places.map((place) => memberIds[place] as number);
+    const members = places.map((index) => memberIds[index] as number);
     const id = database.run(
       'INSERT INTO rooms (name, type, pair, is_private) VALUES (?, ?, ?, 1)',
       name,
       name ? 'chat' : 'directMessage',
       name ? null : members.join('-'),
     );
-    members.forEach((memberId, place) => {
+    members.forEach((memberId, index) => {
       database.run(
         'INSERT INTO room_members (room_id, member_id, is_admin, in_homefeed) VALUES (?, ?, ?, 0)',
         id,
         memberId,
-        name && place === 0 ? 1 : 0,
+        name && index === 0 ? 1 : 0,
       );
     });
     return { id, members, talks };
@@ -118,8 +118,8 @@ export function addTalk(
     .map((talk) => talk.split('\n'));
   for (const { id: roomId, members, talks: total } of chats) {
     const order = Array.from({ length: Math.ceil(total / talks.length) }, () => chance.shuffle(talks)).flat();
-    order.slice(0, total).forEach((talk, place) => {
-      let time = today - Math.round((total - place) * 0.6 * DAY) + chance.number(0, DAY / 4);
+    order.slice(0, total).forEach((talk, index) => {
+      let time = today - Math.round((total - index) * 0.6 * DAY) + chance.number(0, DAY / 4);
       const [one = 0, other = 0] = chance.shuffle(members);
       for (const line of talk) {
         time += chance.number(10, 4 * MINUTE);

@@ -6,7 +6,7 @@ import { pictureSize } from '../pictureSize';
 
 const FOLDER = join(import.meta.dirname, 'files');
 
-interface Place {
+interface AttachmentTarget {
   postId?: number;
   /** Set instead of `postId` for a file in a chat. */
   messageId?: number;
@@ -19,9 +19,9 @@ interface Place {
 }
 
 /** Attaches a sample file to a post or message. Returns the attachment's id. */
-export function addFile(database: Database, name: string, place: Place) {
-  const { postId = null, messageId = null, memberId, created, field = null } = place;
-  const { position = 0, note = '', isRequired } = place;
+export function addFile(database: Database, name: string, target: AttachmentTarget) {
+  const { postId = null, messageId = null, memberId, created, field = null } = target;
+  const { position = 0, note = '', isRequired } = target;
   const { width, height } = pictureSize(readFileSync(join(FOLDER, name)));
   return database.run(
     `INSERT INTO attachments (member_id, post_id, message_id, field, position, draft, name, file, secret, bytes,

@@ -51,9 +51,9 @@ export function drawPortrait(chance: Chance) {
 }
 
 /** Draws a room's picture: a white icon on a colored background. */
-export function drawIcon({ icon: [width, height, , , path] }: IconDefinition, place: number) {
+export function drawIcon({ icon: [width, height, , , path] }: IconDefinition, index: number) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1200 1200" width="160" height="160">
-    <path fill="${SIGNS[place % SIGNS.length]}" d="M0 0h1200v1200H0z"/>
+    <path fill="${SIGNS[index % SIGNS.length]}" d="M0 0h1200v1200H0z"/>
     <path fill="#fff" transform="translate(${600 - width / 2} ${600 - height / 2})" d="${path}"/></svg>`;
 }
 

@@ -139,19 +139,26 @@ export function mark(database: Database, postId: number, kind: PostMark, memberI
   database.run('INSERT OR REPLACE INTO post_marks VALUES (?, ?, ?, ?)', postId, memberId, kind, time);
 }
 
-type Place = Parameters<typeof addFile>[2] & { postId: number };
+type AttachmentTarget = Parameters<typeof addFile>[2] & { postId: number };
 
 /** Adds the story's picture and the files that some types of posts need. */
-function addFiles(database: Database, place: Place, { picture }: Story, form: string, chance: Chance) {
+function addFiles(
+  database: Database,
+  target: AttachmentTarget,
+  { picture }: Story,
+  form: string,
+  chance: Chance,
+) {
   if (picture) {
-    const cover = addFile(database, picture.file, { ...place, note: picture.note });
-    database.run('UPDATE posts SET cover_id = ? WHERE id = ?', cover, place.postId);
+    const cover = addFile(database, picture.file, { ...target, note: picture.note });
+    database.run('UPDATE posts SET cover_id = ? WHERE id = ?', cover, target.postId);
   }
   if (form === 'Training Lesson') {
     const material = chance.happens(0.5) ? 'crossing.webm' : 'boarding-plan.pdf';
-    addFile(database, material, { ...place, field: 'training_material', isRequired: true });
+    addFile(database, material, { ...target, field: 'training_material', isRequired: true });
   }
-  if (form === 'Policy') addFile(database, 'house-rules.pdf', { ...place, field: 'attachments' });
-  if (form === 'Video') addFile(database, 'crossing.webm', { ...place, field: 'video' });
-  if (form === 'Sales Presentation') addFile(database, 'boarding-plan.pdf', { ...place, field: 'brochures' });
+  if (form === 'Policy') addFile(database, 'house-rules.pdf', { ...target, field: 'attachments' });
+  if (form === 'Video') addFile(database, 'crossing.webm', { ...target, field: 'video' });
+  if (form === 'Sales Presentation')
+    addFile(database, 'boarding-plan.pdf', { ...target, field: 'brochures' });
 }

@@ -59,14 +59,14 @@ export function addProfiles(database: Database, memberIds: number[], today: numb
   const chance = chanceFrom(33);
   const leads = TEAMS.map(({ lead }) => lead);
   const chief = memberIds[leads[0] ?? 0];
-  memberIds.forEach((id, place) => {
-    const isLead = leads.includes(place);
-    const team = TEAMS.find(({ lead }) => lead === place) ?? chance.pick(TEAMS);
+  memberIds.forEach((id, index) => {
+    const isLead = leads.includes(index);
+    const team = TEAMS.find(({ lead }) => lead === index) ?? chance.pick(TEAMS);
     const manager = isLead ? chief : memberIds[team.lead];
     const [leadsTeam = '', ...titles] = team.titles;
     const biography = () => {
       const interest = chance.happens(0.4) && chance.pick(INTERESTS);
-      const about = place === INTERPRETER ? PORTUGUESE : interest;
+      const about = index === INTERPRETER ? PORTUGUESE : interest;
       return about && `<p>${about}</p>`;
     };
     const phone = () => `+44 1632 960${String(chance.number(100, 999))}`;
@@ -87,7 +87,7 @@ export function addProfiles(database: Database, memberIds: number[], today: numb
 
     const picture = (draw: typeof drawPortrait, share: number) =>
       chance.happens(share) ? addPicture(database, drawn(draw(chance))) : null;
-    const isSparse = place % 16 === 15;
+    const isSparse = index % 16 === 15;
     database.run(
       'UPDATE members SET fields = ?, avatar_src = ?, background_url = ? WHERE id = ?',
       isSparse ? '{}' : JSON.stringify(Object.fromEntries(fields)),
@@ -95,16 +95,16 @@ export function addProfiles(database: Database, memberIds: number[], today: numb
       picture(drawBanner, 0.5),
       id,
     );
-    if (chance.happens(0.2)) addPrivateAddress(database, id, place);
+    if (chance.happens(0.2)) addPrivateAddress(database, id, index);
   });
 }
 
 /** Every second email address is still unconfirmed. */
-function addPrivateAddress(database: Database, memberId: number, place: number) {
+function addPrivateAddress(database: Database, memberId: number, index: number) {
   database.run(
     `INSERT INTO member_emails (member_id, address, valid)
      SELECT id, username || '@home.example', ? FROM members WHERE id = ?`,
-    place % 2,
+    index % 2,
     memberId,
   );
 }

@@ -161,8 +161,8 @@ export function addRooms(
   chance: Chance,
 ): SampleRoom[] {
   return Object.entries(ROOMS).map(
-    ([name, { about, icon, isPrivate, folders, options = {}, posts }], place) => {
-      const iconUrl = icon && addPicture(database, drawn(drawIcon(icon, place)));
+    ([name, { about, icon, isPrivate, folders, options = {}, posts }], index) => {
+      const iconUrl = icon && addPicture(database, drawn(drawIcon(icon, index)));
       const id = database.run(
         'INSERT INTO rooms (name, about, icon_url, is_private, options) VALUES (?, ?, ?, ?, ?)',
         name,
@@ -184,11 +184,11 @@ export function addRooms(
         return { id: folderId, name: folder, form, formId, type };
       });
       // The members listed for signing in are in every room, except that private rooms have only some of them.
-      const inRoom = memberIds.filter((_, place) =>
-        place < 4 ? !isPrivate || place > 0 : chance.happens(0.55),
+      const inRoom = memberIds.filter((_, index) =>
+        index < 4 ? !isPrivate || index > 0 : chance.happens(0.55),
       );
-      inRoom.forEach((memberId, place) => {
-        const isAdmin = memberId === memberIds[1] ? chance.happens(0.4) : place % 17 === 5;
+      inRoom.forEach((memberId, index) => {
+        const isAdmin = memberId === memberIds[1] ? chance.happens(0.4) : index % 17 === 5;
         database.run(
           'INSERT INTO room_members (room_id, member_id, is_admin) VALUES (?, ?, ?)',
           id,

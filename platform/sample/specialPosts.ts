@@ -85,9 +85,9 @@ export function addSpecialPosts(
     `SELECT posts.id FROM posts JOIN rooms ON rooms.id = room_id
      WHERE NOT is_private AND NOT archived ORDER BY created DESC LIMIT 24`,
   );
-  recent.forEach(({ id }, place) => {
-    if (place % 5 === 0) database.run('UPDATE posts SET featured = 1 WHERE id = ?', id);
-    if (place % 4 === 1)
+  recent.forEach(({ id }, postIndex) => {
+    if (postIndex % 5 === 0) database.run('UPDATE posts SET featured = 1 WHERE id = ?', id);
+    if (postIndex % 4 === 1)
       for (const { id: memberId } of [ines, tomas, greta]) mark(database, id, 'bookmark', memberId, today);
   });
 }

@@ -76,13 +76,13 @@ export function countToThousand(database: Database, thread: Thread, chance: Chan
   let number = 0;
   let last = 0;
   let memberId = authorId;
-  for (let place = 1; place <= 1000; place++) {
+  for (let index = 1; index <= 1000; index++) {
     const isRemark = last > 0 && chance.happens(0.12);
     if (!isRemark) number += 1;
     const body = isRemark ? chance.pick(REMARKS) : `${number}${number % 100 === 0 ? ' 🎉🎉🎉' : ''}`;
     const parentId = isRemark ? last : 0;
     memberId = somebodyElse(colleagues, memberId, chance);
-    const id = addComment(database, postId, parentId, memberId, `<p>${body}</p>`, created + place * step);
+    const id = addComment(database, postId, parentId, memberId, `<p>${body}</p>`, created + index * step);
     if (!isRemark || chance.happens(0.5)) last = id;
   }
   return created + 1000 * step;

@@ -86,7 +86,7 @@ export function makeStories(chance: Chance) {
       day: chance.pick(DAYS.filter((day) => day !== today)),
       time: chance.pick(TIMES),
       vessel: chance.pick(VESSELS),
-      place: chance.pick(PLACES),
+      index: chance.pick(PLACES),
       house: chance.pick(HOUSES),
       thing: chance.pick(THINGS),
       number: String(chance.number(3, 38)),
@@ -104,7 +104,7 @@ export function makeStories(chance: Chance) {
   return {
     tell({ title, sentences, tags }: Story, colleagues: readonly Colleague[], time: number): Text {
       const { colleague, fill, fillHtml } = filler(colleagues, time);
-      const told = sentences.filter((_, place) => place === 0 || chance.happens(0.75));
+      const told = sentences.filter((_, index) => index === 0 || chance.happens(0.75));
       const split = told.length > 2 ? chance.number(1, told.length) : told.length;
       const paragraphs = [told.slice(0, split), told.slice(split)].filter((part) => part.length > 0);
       return {

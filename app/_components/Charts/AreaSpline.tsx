@@ -27,7 +27,7 @@ export function AreaSpline({ series, categories, props }: AreaSplineProps) {
         <ChartFigures
           key={name ?? ''}
           name={name}
-          figures={data.map((value, place) => ({ label: categories[place] ?? '', value }))}
+          figures={data.map((value, index) => ({ label: categories[index] ?? '', value }))}
         />
       ))}
       <LineChart

@@ -21,14 +21,14 @@ export function useUnfinishedText(message: string | undefined, onError: FramedCo
 }
 
 /** Finds the first field whose text can't be stored: marked by the hook, or invalid for the browser. */
-export const findUnfinished = (place: Element | null) =>
-  [...(place?.querySelectorAll('input') ?? [])].find(
+export const findUnfinished = (container: Element | null) =>
+  [...(container?.querySelectorAll('input') ?? [])].find(
     ({ validity }) => validity.customError || validity.badInput,
   );
 
 /** For fields that are saved without a form: focuses the first invalid field, and returns whether there is one. */
-export function showUnfinished(place: Element | null) {
-  const input = findUnfinished(place);
+export function showUnfinished(container: Element | null) {
+  const input = findUnfinished(container);
   input?.reportValidity();
   return input !== undefined;
 }

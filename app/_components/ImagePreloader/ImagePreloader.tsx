@@ -31,12 +31,12 @@ export function ImagePreloader({
 }: ImagePreloaderProps) {
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const maxHeight = height > 0 && height < MAX_HEIGHT ? height : MAX_HEIGHT;
-  const place = width > 0 &&
+  const reserved = width > 0 &&
     height > 0 && { width: (width * maxHeight) / height, aspectRatio: `${width} / ${height}` };
   const box = {
     onClick,
     // Reserves space, so that the layout doesn't shift when the image has loaded.
-    style: { minHeight: !place && state === 'loading' && height > 0 ? maxHeight : undefined },
+    style: { minHeight: !reserved && state === 'loading' && height > 0 ? maxHeight : undefined },
   };
   const content =
     state === 'failed' ? (
@@ -49,7 +49,7 @@ export function ImagePreloader({
         src={src}
         alt=""
         style={{
-          ...place,
+          ...reserved,
           maxHeight,
           opacity: state === 'loaded' ? 1 : 0,
           transition: `opacity ${duration} ${ease}`,

@@ -18,7 +18,7 @@ interface MapProps {
 
 /** A world map in the app's colors. */
 export function Map({ defaultCenter, onApiLoaded }: MapProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const start = useLatest({ defaultCenter, onApiLoaded });
   const { neutral } = useTheme().color;
@@ -28,9 +28,13 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
     let map: LeafletMap | undefined;
     let isUnmounted = false;
     void retryUntilSuccess(loadMapService, () => setState('failed')).then((maps) => {
-      if (isUnmounted || !place.current) return;
+      if (isUnmounted || !container.current) return;
       const { defaultCenter: center, onApiLoaded: report } = start.current;
-      map = maps.leaflet.map(place.current, { attributionControl: false, minZoom: 1, worldCopyJump: true });
+      map = maps.leaflet.map(container.current, {
+        attributionControl: false,
+        minZoom: 1,
+        worldCopyJump: true,
+      });
       map.setView(center, START_ZOOM);
       // Three copies side by side, so that no edge becomes visible.
       for (const turn of [-360, 0, 360]) {
@@ -58,7 +62,7 @@ export function Map({ defaultCenter, onApiLoaded }: MapProps) {
 
   return (
     <StyledMap>
-      <StyledPlace ref={place} role="application" aria-label="Map" />
+      <StyledPlace ref={container} role="application" aria-label="Map" />
       {state === 'loading' && <Loader size={50} />}
       {state === 'failed' && <Error>The map could not be loaded.</Error>}
     </StyledMap>

@@ -26,9 +26,9 @@ export function FormGuard({ children }: { children: ReactNode }) {
     if (form && !atFirst.current.has(form)) atFirst.current.set(form, read(form));
   };
   useEffect(() => {
-    const place = dialog.current;
-    if (getPhonePlatform() || place?.contains(document.activeElement)) return;
-    const first = place?.querySelector<HTMLInputElement>('.field-text:enabled');
+    const container = dialog.current;
+    if (getPhonePlatform() || container?.contains(document.activeElement)) return;
+    const first = container?.querySelector<HTMLInputElement>('.field-text:enabled');
     first?.focus();
     first?.select();
   }, []);

@@ -39,9 +39,9 @@ export function DashboardList<Item extends { id: number }>({
 
 function Rows<Item extends { id: number }>({ items, children }: RowsProps<Item>) {
   const [blockOf] = useState(() => new Map<number, number>());
-  return intoBlocks(items, blockOf).map((block, place) => (
+  return intoBlocks(items, blockOf).map((block, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: a block is identified by its number
-    <StyledBlock key={place}>
+    <StyledBlock key={index}>
       {block.map((item) => (
         <li key={item.id}>{children(item)}</li>
       ))}
@@ -56,13 +56,13 @@ function Rows<Item extends { id: number }>({ items, children }: RowsProps<Item>)
 function intoBlocks<Item extends { id: number }>(items: readonly Item[], blockOf: Map<number, number>) {
   const blocks: Item[][] = [];
   let last = Math.max(0, ...items.map(({ id }) => blockOf.get(id) ?? 0));
-  let place = 0;
+  let index = 0;
   for (const item of items) {
     const known = blockOf.get(item.id) ?? -1;
-    if (known >= place) place = known;
-    else if (place === last && blocks[place]?.length === BLOCK_SIZE) place = last += 1;
-    blockOf.set(item.id, place);
-    blocks[place] = [...(blocks[place] ?? []), item];
+    if (known >= index) index = known;
+    else if (index === last && blocks[index]?.length === BLOCK_SIZE) index = last += 1;
+    blockOf.set(item.id, index);
+    blocks[index] = [...(blocks[index] ?? []), item];
   }
   return blocks;
 }

@@ -9,9 +9,9 @@ interface CustomStyleProps {
 
 /** Applies a custom style to an element, and restores its own style when the custom one is removed. */
 export function CustomStyle({ customCSS, className, children }: CustomStyleProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
-    const element = place.current?.firstElementChild as HTMLElement | null | undefined;
+    const element = container.current?.firstElementChild as HTMLElement | null | undefined;
     if (!customCSS || !element) return;
     const ownStyle = element.style.cssText;
     element.style.cssText = customCSS;
@@ -20,7 +20,7 @@ export function CustomStyle({ customCSS, className, children }: CustomStyleProps
     };
   }, [customCSS]);
   return (
-    <div className={className} ref={place}>
+    <div className={className} ref={container}>
       {children}
     </div>
   );

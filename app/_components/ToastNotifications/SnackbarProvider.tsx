@@ -40,12 +40,12 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
   }, []);
   const outerPlace = useContext(PlaceContext);
   const isOutermost = outerPlace === undefined;
-  const place = isOutermost ? ownPlace : outerPlace;
+  const container = isOutermost ? ownPlace : outerPlace;
   return (
-    <PlaceContext value={place}>
+    <PlaceContext value={container}>
       {isOutermost && createPortal(<StyledPlace ref={takePlace} className={TOAST_PLACE} />, document.body)}
       <ToastHost
-        domRoot={place ?? undefined}
+        domRoot={container ?? undefined}
         maxSnack={10}
         anchorOrigin={{ vertical: 'top', horizontal: 'center' }}
         autoHideDuration={AUTO_HIDE}
@@ -68,17 +68,17 @@ export function SnackbarProvider({ children }: { children: ReactNode }) {
  * Marks the toast container while a dialog is open. A `:has()` selector would make the browser recalculate the styles
  * of the whole page with each new row.
  */
-function followDialogs(place: HTMLElement) {
+function followDialogs(container: HTMLElement) {
   const layers = [document.body, document.getElementById('modals')].filter((layer) => layer !== null);
   const note = () => {
     const isOpen = layers.some((layer) => layer.querySelector(":scope > [role='dialog']"));
-    place.toggleAttribute('data-over-dialog', isOpen);
+    container.toggleAttribute('data-over-dialog', isOpen);
     // Material UI hides everything outside a dialog from screen readers, but toasts are above it.
-    place.removeAttribute('aria-hidden');
+    container.removeAttribute('aria-hidden');
   };
   const observer = new MutationObserver(note);
   for (const layer of layers) observer.observe(layer, { childList: true });
-  observer.observe(place, { attributeFilter: ['aria-hidden'] });
+  observer.observe(container, { attributeFilter: ['aria-hidden'] });
   note();
   return () => observer.disconnect();
 }

@@ -46,9 +46,9 @@ export function highlight(node: Node, pattern: RegExp, element = 'span', classNa
   }
   if (!(node instanceof Element) || /script|style/i.test(node.tagName)) return 0;
   if (node.matches(element) && node.className === className) return 0;
-  for (let place = 0; place < node.childNodes.length; place += 1) {
-    const child = node.childNodes[place];
-    if (child) place += highlight(child, pattern, element, className);
+  for (let childIndex = 0; childIndex < node.childNodes.length; childIndex += 1) {
+    const child = node.childNodes[childIndex];
+    if (child) childIndex += highlight(child, pattern, element, className);
   }
   return 0;
 }

@@ -11,9 +11,9 @@ export const addresses = {
   appendUrlParam: (name: string, value: string, url: string) => {
     const [base = '', query = ''] = url.split('?');
     const pairs = query.split('&').filter(Boolean);
-    const place = pairs.findLastIndex((pair) => pair.split('=')[0] === encodeURI(name));
+    const index = pairs.findLastIndex((pair) => pair.split('=')[0] === encodeURI(name));
     const pair = `${encodeURI(name)}=${encodeURI(value)}`;
-    return `${base}?${(place < 0 ? [...pairs, pair] : pairs.with(place, pair)).join('&')}`;
+    return `${base}?${(index < 0 ? [...pairs, pair] : pairs.with(index, pair)).join('&')}`;
   },
 
   /** The last value of a parameter in the page's query. */

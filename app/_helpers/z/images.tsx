@@ -121,7 +121,7 @@ export const images = {
    */
   checkLoaded: (address: string, interim?: string, id?: string, width?: number, height?: number) => {
     pictures += 1;
-    const place = id ?? `checkThumbLoaded${pictures}`;
+    const imageId = id ?? `checkThumbLoaded${pictures}`;
     const shown = interim ?? address;
     const attempt = (count: number) => {
       const source = count ? `${address}?_=${count}` : address;
@@ -132,16 +132,16 @@ export const images = {
           ? naturalWidth === width && naturalHeight === height
           : naturalWidth === naturalHeight;
         if (!isWaiting) {
-          if (count) swapImg(place, shown, source);
+          if (count) swapImg(imageId, shown, source);
           return;
         }
-        if (!count && interim) swapImg(place, address, interim);
+        if (!count && interim) swapImg(imageId, address, interim);
         const delay = 6000 + 150 * count + Math.random() * 6000;
         if (count < LAST_ATTEMPT) window.setTimeout(() => attempt(count + 1), delay);
       };
       image.src = source;
     };
     window.setTimeout(() => attempt(0), 100);
-    return place;
+    return imageId;
   },
 };

@@ -6,8 +6,8 @@ export const versions = {
   compareVersionNumbers: (one: string, other: string) => {
     const [parts, others] = [one.split('.'), other.split('.')];
     if (![...parts, ...others].every(isPositiveInteger)) return Number.NaN;
-    for (const [place, part] of parts.entries()) {
-      const against = others[place];
+    for (const [index, part] of parts.entries()) {
+      const against = others[index];
       if (against === undefined) return 1;
       if (Number(part) !== Number(against)) return Number(part) > Number(against) ? 1 : -1;
     }

@@ -46,8 +46,8 @@ export function ActivityTable({ headings, icon, rows }: ActivityTableProps) {
                 {name}
               </StyledLink>
             </StyledDataCell>
-            {counts.map((count, place) => (
-              <StyledDataCell key={headings[place + 1]}>{count || '-'}</StyledDataCell>
+            {counts.map((count, index) => (
+              <StyledDataCell key={headings[index + 1]}>{count || '-'}</StyledDataCell>
             ))}
           </StyledRow>
         ))}

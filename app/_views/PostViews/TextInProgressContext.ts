@@ -6,10 +6,10 @@ export const TextInProgressContext = createContext(new Set<string>());
 /** Keeps the post page open while something is being written, even if the post is deleted. */
 export function useTextInProgress(isWriting: boolean) {
   const places = useContext(TextInProgressContext);
-  const place = useId();
+  const id = useId();
   useEffect(() => {
     if (!isWriting) return;
-    places.add(place);
-    return () => void places.delete(place);
-  }, [isWriting, places, place]);
+    places.add(id);
+    return () => void places.delete(id);
+  }, [isWriting, places, id]);
 }

@@ -57,7 +57,7 @@ export class LaterPages {
 
   /** The pages in list order. Skips those whose first row is gone, or whose rows the previous page has too. */
   private findStarts(ids: readonly number[]) {
-    const places = new Map(ids.map((id, place) => [id, place]));
+    const places = new Map(ids.map((id, position) => [id, position]));
     const starts = this.pages
       .map((page) => ({ page, start: (places.get(page.cursor.lastId) ?? Number.NaN) + 1 }))
       .filter(({ start }) => start > 0)

@@ -94,13 +94,13 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
       if (cursor?.page === existing.cursor.page && cursor.lastId === existing.cursor.lastId) {
         return withItems({ ...existing, cursor: incoming.cursor }, uniqBy([...list, ...page], identityOf));
       }
-      const place = findPlace(page, list, cursor);
-      if (!place) return cursor ? existing : withItems(incoming, page);
+      const range = findPlace(page, list, cursor);
+      if (!range) return cursor ? existing : withItems(incoming, page);
       // Rows of this page may have been elsewhere in the list before.
-      const above = differenceBy(list.slice(0, place.start), page, identityOf);
-      const rest = differenceBy(list.slice(place.end), page, identityOf);
+      const above = differenceBy(list.slice(0, range.start), page, identityOf);
+      const rest = differenceBy(list.slice(range.end), page, identityOf);
       // If the page continues past the loaded rows, those that it lacks have moved or no longer exist.
-      const isEnd = incoming.cursor.hasMore === false || rest.length <= place.rowsAfter;
+      const isEnd = incoming.cursor.hasMore === false || rest.length <= range.rowsAfter;
       const below = isEnd ? [] : rest;
       const newest = cursor ? existing : incoming;
       const { cursor: end } = below.length > 0 ? existing : incoming;
@@ -115,15 +115,15 @@ export function pagedList(path: string, { growsAtFront = false }: Options = {}):
  * gap between the page and the rest.
  */
 function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) {
-  const places = new Map(list.map((item, place) => [identityOf(item), place]));
+  const places = new Map(list.map((item, range) => [identityOf(item), range]));
   const known = page.flatMap((item) => places.get(identityOf(item)) ?? []);
   const [first = 0] = known;
   // The cursor's row may have moved, too.
   const starts = cursor ? [placeAfter(cursor, list) ?? first, first] : [0];
   for (const start of starts) {
-    const last = known.findLast((place) => {
-      const kept = known.filter((other) => start <= other && other <= place).length;
-      return kept > 0 && place + 1 - start - kept <= page.length / 3;
+    const last = known.findLast((range) => {
+      const kept = known.filter((other) => start <= other && other <= range).length;
+      return kept > 0 && range + 1 - start - kept <= page.length / 3;
     });
     if (last === undefined) continue;
     const rowsAfter = page.length - 1 - page.findIndex((item) => places.get(identityOf(item)) === last);
@@ -135,6 +135,6 @@ function findPlace(page: Items, list: Items, cursor: Cursor | null | undefined) 
 /** Only for cache records: the ids of other items may differ from those in cursors. */
 function placeAfter({ lastId }: Cursor, list: Items) {
   const end = `:${lastId}`;
-  const place = list.findIndex((item) => '__ref' in item && item.__ref.endsWith(end));
-  return place < 0 ? undefined : place + 1;
+  const range = list.findIndex((item) => '__ref' in item && item.__ref.endsWith(end));
+  return range < 0 ? undefined : range + 1;
 }

@@ -8,7 +8,7 @@ import { useEffect, useRef } from 'react';
 export function useRefreshOn(refresh: () => unknown, signals: readonly (boolean | undefined)[]) {
   const before = useRef<typeof signals>([]);
   useEffect(() => {
-    const hasRisen = signals.some((isUp, place) => isUp && !before.current[place]);
+    const hasRisen = signals.some((isUp, index) => isUp && !before.current[index]);
     before.current = signals;
     // A cached list paints before it is refetched.
     if (hasRisen) afterPaint(() => void refresh());

@@ -12,8 +12,8 @@ export function useFocusOnShown(showDetails: boolean) {
     if (wereDetailsShown.current === showDetails) return;
     wereDetailsShown.current = showDetails;
     const [list, details] = slides.current?.querySelectorAll<HTMLElement>(':scope > *') ?? [];
-    const place = placeInList.current?.isConnected ? placeInList.current : list;
-    const [gone, shown] = showDetails ? [list, details] : [details, place];
+    const focusTarget = placeInList.current?.isConnected ? placeInList.current : list;
+    const [gone, shown] = showDetails ? [list, details] : [details, focusTarget];
     const { activeElement, body } = document;
     if (activeElement === body || gone?.contains(activeElement)) shown?.focus({ preventScroll: true });
   }, [showDetails]);

@@ -21,8 +21,8 @@ export function ParameterMapping() {
   const { options, setOption } = usePluginSettings();
   const { params = [] } = options as MenuLinkOptions;
   const setParams = (value: PluginParameter[]) => setOption({ name: 'params', value });
-  const change = (place: number, changed: Partial<PluginParameter>) =>
-    setParams(params.map((entry, index) => (index === place ? { ...entry, ...changed } : entry)));
+  const change = (position: number, changed: Partial<PluginParameter>) =>
+    setParams(params.map((entry, index) => (index === position ? { ...entry, ...changed } : entry)));
   return (
     <Container label="Parameters mapping (optional)">
       <StyledFields>
@@ -44,7 +44,7 @@ export function ParameterMapping() {
             <Icon
               icon={faTrash}
               label="Remove param"
-              onClick={onFirstClick(() => setParams(params.filter((_entry, place) => place !== index)))}
+              onClick={onFirstClick(() => setParams(params.filter((_entry, position) => position !== index)))}
             />
           </StyledParameter>
         ))}

@@ -115,8 +115,8 @@ const visitorRecord = (visitor: Visitor) => ({ ...personRecord(visitor), views: 
 /** Splits the visitors into three groups of equal size. Each is labelled with its range of views, such as "12–40". */
 function bands(visitors: readonly Visitor[]) {
   const size = Math.ceil(visitors.length / 3);
-  const band = (place: number) => {
-    const users = visitors.slice(place * size, (place + 1) * size);
+  const band = (bandIndex: number) => {
+    const users = visitors.slice(bandIndex * size, (bandIndex + 1) * size);
     const [most = 0, least = 0] = [users[0]?.views, users.at(-1)?.views];
     return { users: users.map(visitorRecord), range: most === least ? most : `${least}–${most}` };
   };

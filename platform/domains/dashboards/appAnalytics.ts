@@ -72,7 +72,7 @@ function byDay(measure: string, start: number, today: number, database: Database
      FROM (${measure}) WHERE created >= ? GROUP BY day`,
     start,
   );
-  const days = Array.from({ length: (today - start) / DAY + 1 }, (_, place) => start + place * DAY);
+  const days = Array.from({ length: (today - start) / DAY + 1 }, (_, index) => start + index * DAY);
   return {
     values: days.map((day) => counts.find((count) => count.day === day)?.total ?? 0),
     categories: days.map((day) =>

@@ -48,7 +48,9 @@ export function saveFields(database: Database, formId: number, given: BuilderFie
 /** Without this check, posts would show old values under a different label. */
 function isLabelled({ label = '' }: BuilderField, stored: StoredField) {
   const [wanted, known] = [labelsOf({ label: JSON.stringify(label) }), labelsOf(stored)];
-  return (['input', 'post'] as const).every((place) => (wanted[place] ?? '') === (known[place] ?? ''));
+  return (['input', 'post'] as const).every(
+    (labelKey) => (wanted[labelKey] ?? '') === (known[labelKey] ?? ''),
+  );
 }
 
 function checkNames(fields: { name: string }[]) {

@@ -101,7 +101,7 @@ function routes(app: Hono, platform: Platform) {
     method: 'DELETE' | 'GET' | 'POST' | 'PUT',
     path: string,
     handler: (
-      place: { miniApp: MiniApp; account: CloudAccount },
+      target: { miniApp: MiniApp; account: CloudAccount },
       context: Context,
       request: RestContext,
     ) => unknown,

@@ -10,20 +10,20 @@ export interface FileInput {
   inline?: boolean | null;
 }
 
-type Place =
+type AttachmentTarget =
   { postId: number; field?: string } | { commentId: number } | { profileId: number; field: string };
 
 /**
  * Attaches exactly these files, in this order. Files that were attached before are detached but kept for their
  * uploader, who may undo the removal.
  */
-export function attachFiles(context: Context, place: Place, files: readonly FileInput[]) {
+export function attachFiles(context: Context, target: AttachmentTarget, files: readonly FileInput[]) {
   const { database } = context;
-  const postId = 'postId' in place ? place.postId : null;
-  const commentId = 'commentId' in place ? place.commentId : null;
-  const profileId = 'profileId' in place ? place.profileId : null;
-  const field = ('field' in place && place.field) || null;
-  const attachedIds = filesOf(context, place).map(({ id }) => id);
+  const postId = 'postId' in target ? target.postId : null;
+  const commentId = 'commentId' in target ? target.commentId : null;
+  const profileId = 'profileId' in target ? target.profileId : null;
+  const field = ('field' in target && target.field) || null;
+  const attachedIds = filesOf(context, target).map(({ id }) => id);
   for (const id of attachedIds) {
     database.run(
       'UPDATE attachments SET post_id = NULL, comment_id = NULL, profile_id = NULL WHERE id = ?',
@@ -53,16 +53,16 @@ export function attachFiles(context: Context, place: Place, files: readonly File
 }
 
 /** The files attached to a post, to a field of a post or profile, or to a comment. */
-export function filesOf({ database }: Pick<Context, 'database'>, place: Place) {
+export function filesOf({ database }: Pick<Context, 'database'>, target: AttachmentTarget) {
   const [column, id] =
-    'commentId' in place
-      ? ['comment_id', place.commentId]
-      : 'profileId' in place
-        ? ['profile_id', place.profileId]
-        : ['post_id', place.postId];
+    'commentId' in target
+      ? ['comment_id', target.commentId]
+      : 'profileId' in target
+        ? ['profile_id', target.profileId]
+        : ['post_id', target.postId];
   return database.all<Attachment>(
     `SELECT * FROM attachments WHERE ${column} = ? AND field IS ? ORDER BY position`,
     id as number,
-    ('field' in place && place.field) || null,
+    ('field' in target && target.field) || null,
   );
 }

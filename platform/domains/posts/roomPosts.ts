@@ -95,9 +95,9 @@ function requireFolder(context: Context, folderId: number) {
   );
   if (!folder) return refuse('This folder no longer exists.');
   const room = requireRoom(context, folder.room_id);
-  const place = membershipOf(context, folder.room_id, context.viewer.id);
-  if (isAppAdmin(context.viewer) || place?.is_admin) return folder;
-  if (!place) refuse('Join this room to post in it.');
+  const membership = membershipOf(context, folder.room_id, context.viewer.id);
+  if (isAppAdmin(context.viewer) || membership?.is_admin) return folder;
+  if (!membership) refuse('Join this room to post in it.');
   return optionsOf(room).only_admin_can_create_posts
     ? refuse('Only room owners can post in this room.')
     : folder;

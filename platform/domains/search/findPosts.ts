@@ -26,8 +26,8 @@ export function findPosts(request: SearchRequest, context: Context, onlyPostId?:
   if (authors.some((ids) => ids.length > 0)) {
     // Members often search for a word of the post together with its author's name.
     keep('post_words MATCH ?', terms.join(' OR '));
-    for (const [place, term] of terms.entries()) {
-      const ids = authors[place] ?? [];
+    for (const [index, term] of terms.entries()) {
+      const ids = authors[index] ?? [];
       const hasWord = 'posts.id IN (SELECT rowid FROM post_words WHERE post_words MATCH ?)';
       keep(`(${hasWord} OR posts.member_id ${oneOf(ids)})`, term, ...ids);
     }

@@ -40,8 +40,8 @@ export const GroupedMessage = memo(function GroupedMessage({ groupedMessage, rea
           <UserName user={user} />
           {time && <time dateTime={time.toISOString()}>( {time.calendar(reader.today)} )</time>}
         </div>
-        {messages.map((message, place) => (
-          <Message key={message.uuid} message={message} showTimeOnHover={place > 0} />
+        {messages.map((message, index) => (
+          <Message key={message.uuid} message={message} showTimeOnHover={index > 0} />
         ))}
       </div>
     </div>

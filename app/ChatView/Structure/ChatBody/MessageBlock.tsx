@@ -42,6 +42,6 @@ function isSame({ groups, ...before }: MessageBlockProps, { groups: newGroups, .
   return (
     before.reader === now.reader &&
     groups.length === newGroups.length &&
-    groups.every((group, place) => group === newGroups[place])
+    groups.every((group, index) => group === newGroups[index])
   );
 }

@@ -48,8 +48,8 @@ export function mergeForms(opened: FormDefinition, edited: EditedForm, stored: F
     replaced.add(phrase('order_of_fields'));
   }
   const placeOf = ({ field_id }: FormField) => {
-    const place = stored.fields.findIndex((field) => field.field_id === field_id);
-    return place < 0 ? stored.fields.length : place;
+    const index = stored.fields.findIndex((field) => field.field_id === field_id);
+    return index < 0 ? stored.fields.length : index;
   };
   const all = withOwnNames([...fields, ...added], stored);
 

@@ -63,9 +63,9 @@ export function useEditedForm(stored: FormDefinition, isNew: boolean) {
     },
     moveField: (name: string, step: -1 | 1) =>
       changeFields((fields) => {
-        const place = fields.findIndex((field) => field.name === name);
-        const moved = fields.slice(place, place + 1);
-        return sorted(fields.toSpliced(place, 1).toSpliced(Math.max(0, place + step), 0, ...moved));
+        const index = fields.findIndex((field) => field.name === name);
+        const moved = fields.slice(index, index + 1);
+        return sorted(fields.toSpliced(index, 1).toSpliced(Math.max(0, index + step), 0, ...moved));
       }),
     removeField: (name: string) =>
       setWork((work) => {

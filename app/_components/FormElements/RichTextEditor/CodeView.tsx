@@ -16,14 +16,14 @@ interface CodeViewProps {
 
 /** Shows the text as HTML code. */
 export default function CodeView({ html, onChange }: CodeViewProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   const latestChange = useLatest(onChange);
   const [source] = useState(() => beautify(html, FORMAT));
 
   useEffect(() => {
-    if (!place.current) return;
+    if (!container.current) return;
     const view = new EditorView({
-      parent: place.current,
+      parent: container.current,
       state: EditorState.create({
         doc: source,
         extensions: [
@@ -46,7 +46,7 @@ export default function CodeView({ html, onChange }: CodeViewProps) {
     return () => view.destroy();
   }, [source, latestChange]);
 
-  return <StyledCode ref={place} />;
+  return <StyledCode ref={container} />;
 }
 
 const FORMAT = {

@@ -85,8 +85,8 @@ export function useTextHandlers({
     if (allowOwnDrag(event)) return;
     event.preventDefault();
     event.stopPropagation();
-    const place = document.caretRangeFromPoint(event.clientX, event.clientY);
-    if (place) text.selection.select(place);
+    const caret = document.caretRangeFromPoint(event.clientX, event.clientY);
+    if (caret) text.selection.select(caret);
     insert(event.dataTransfer);
   };
 

@@ -8,6 +8,6 @@ export function scrollToAnchor(event: MouseEvent<HTMLAnchorElement>) {
   const { hash } = event.currentTarget;
   const name = CSS.escape(decodeString(hash.slice(1)));
   // Several texts on a page may use the same anchor name.
-  const place = event.currentTarget.closest('.fr-view')?.querySelector(`[id="${name}"], [name="${name}"]`);
-  if (place) bringIntoView(place, { toTop: true });
+  const target = event.currentTarget.closest('.fr-view')?.querySelector(`[id="${name}"], [name="${name}"]`);
+  if (target) bringIntoView(target, { toTop: true });
 }

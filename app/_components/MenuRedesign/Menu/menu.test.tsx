@@ -14,7 +14,7 @@ function rowsOf(order: string[], items: Items) {
   const menuItems = Object.fromEntries(Object.entries(items).map(([id, item]) => [id, { id, ...item }]));
   const cleaned = fixOrderMenuItems({ order, menuItems });
   return walkMenu({ ids: cleaned.order, menuItems: cleaned.menuItems, openStates: {} }).map(
-    ({ place }) => place,
+    ({ rowKey }) => rowKey,
   );
 }
 

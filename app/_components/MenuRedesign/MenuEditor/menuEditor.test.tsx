@@ -29,7 +29,7 @@ describe('applyEdit on a menu that others have changed', () => {
   const move = (id: string, parent: string, sortAfter = 'top'): MenuEdit => ({
     kind: 'update',
     id,
-    place: { parent, sortAfter },
+    position: { parent, sortAfter },
   });
 
   plainTest.each<[string, MenuEdit, Record<string, string[]>]>([
@@ -51,7 +51,7 @@ describe('applyEdit on a menu that others have changed', () => {
     ],
     [
       'creates a category at the top level if its parent is gone',
-      { kind: 'create', id: 'N', place: { parent: 'gone', sortAfter: 'x' } },
+      { kind: 'create', id: 'N', position: { parent: 'gone', sortAfter: 'x' } },
       { menuRoot: ['N', 'A', 'C'] },
     ],
   ])('%s', (_name, edit, changed) => {

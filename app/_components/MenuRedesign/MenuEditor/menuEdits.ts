@@ -36,21 +36,21 @@ export function findChildrenViaParent({ order, menuItems }: MenuRecord, parent: 
 }
 
 /** The list that contains an item, and the item before it. */
-export interface Place {
+export interface MenuPosition {
   parent: string;
   sortAfter: string;
 }
 
 /** The positions of all items. Ignores the members' favorites. */
 export function findPlaces({ order, menuItems }: MenuRecord) {
-  const places = new Map<string, Place>();
+  const places = new Map<string, MenuPosition>();
   const note = (parent: string, children: string[] = []) => {
     for (const [index, id] of children.entries())
       if (!places.has(id)) places.set(id, { parent, sortAfter: children[index - 1] ?? TOP });
   };
   note(MENU_ROOT, order);
   for (const { id, children } of Object.values(menuItems)) if (id !== FAVORITES) note(id, children);
-  return (id: string): Place => places.get(id) ?? { parent: MENU_ROOT, sortAfter: TOP };
+  return (id: string): MenuPosition => places.get(id) ?? { parent: MENU_ROOT, sortAfter: TOP };
 }
 
 /** The ids of an item and everything in it. The item can't be moved there. */
@@ -96,29 +96,29 @@ export interface MenuEdit {
   kind: 'create' | 'remove' | 'update';
   id: string;
   name?: string;
-  place?: Place;
+  position?: MenuPosition;
 }
 
 export function toEdit(menu: MenuRecord, update: MenuItemUpdate): MenuEdit {
   const { id, nameValue, parentValue, sortAfterValue, prevParent } = update;
-  const place = { parent: parentValue, sortAfter: sortAfterValue };
-  if (!id) return { kind: 'create', id: `section${Date.now()}`, name: nameValue, place };
+  const position = { parent: parentValue, sortAfter: sortAfterValue };
+  if (!id) return { kind: 'create', id: `section${Date.now()}`, name: nameValue, position };
   const isMoved = parentValue !== prevParent || sortAfterValue !== findPlaces(menu)(id).sortAfter;
   return {
     kind: 'update',
     id,
     name: nameValue === menu.menuItems[id]?.value ? undefined : nameValue,
-    place: isMoved ? place : undefined,
+    position: isMoved ? position : undefined,
   };
 }
 
 /** Applies a change to the current menu, which somebody else may have edited. */
-export function applyEdit(menu: MenuRecord, { kind, id, name, place }: MenuEdit): MenuRecord {
+export function applyEdit(menu: MenuRecord, { kind, id, name, position }: MenuEdit): MenuRecord {
   const { menuItems } = menu;
   if (kind !== 'create' && !(id in menuItems)) return menu;
   const current = findPlaces(menu)(id);
-  const isPlaceThere = place && (place.parent === MENU_ROOT || place.parent in menuItems);
-  const { parent, sortAfter } = isPlaceThere ? place : current;
+  const isPlaceThere = position && (position.parent === MENU_ROOT || position.parent in menuItems);
+  const { parent, sortAfter } = isPlaceThere ? position : current;
   const update = {
     id,
     nameValue: name ?? menuItems[id]?.value ?? '',

@@ -17,10 +17,10 @@ export function RoomTemplates() {
         <Translate id="room_creator_type_selection_blurb" />
       </StyledIntroduction>
       <Masonry>
-        {templates.map((template, place) => (
+        {templates.map((template, index) => (
           <RoomTemplateItem
             // biome-ignore lint/suspicious/noArrayIndexKey: names aren't unique, and the order doesn't change
-            key={place}
+            key={index}
             template={template}
             onClick={() => void dispatch(createRoomFromTemplate(template))}
           />

@@ -17,15 +17,15 @@ export function useKeyPressNavigation({ postList: posts }: { postList: readonly 
   const navigate = useNavigate();
 
   // Remembers the position of the open post, since a post disappears from a list of unread ones once it is read.
-  const place = useRef({ postId, index: -1 });
+  const position = useRef({ postId, index: -1 });
   useEffect(() => {
     const index = posts.findIndex(({ id }) => String(id) === postId);
-    if (index >= 0 || place.current.postId !== postId) place.current = { postId, index };
+    if (index >= 0 || position.current.postId !== postId) position.current = { postId, index };
   });
 
   const openNeighbour = useLatest(({ key }: KeyboardEvent) => {
     const step = STEPS[key];
-    const { index } = place.current;
+    const { index } = position.current;
     if (!postId || !step || index < 0 || document.activeElement?.closest(inputs)) return;
     const isListed = String(posts[index]?.id) === postId;
     const neighbour = posts[!isListed && step > 0 ? index : index + step];

@@ -80,13 +80,13 @@ export function NearScreenProvider({ keeps, children }: ProviderProps) {
 export function useNearScreen({ startsNear = false } = {}) {
   const follow = useContext(NearScreenContext);
   const [start] = useState({ isNear: startsNear, height: 0 });
-  const [{ isNear, height }, setPlace] = useState(start);
+  const [{ isNear, height }, setNearness] = useState(start);
   const ref = useCallback<RefCallback<HTMLElement>>(
     (element) =>
       element
         ? follow(element, {
             isNear: start.isNear,
-            onChange: (isNear) => setPlace({ isNear, height: isNear ? 0 : element.offsetHeight }),
+            onChange: (isNear) => setNearness({ isNear, height: isNear ? 0 : element.offsetHeight }),
           })
         : undefined,
     [follow, start],

@@ -62,8 +62,8 @@ function CommentThread({
       <StyledThread>
         <NearScreenProvider keeps={({ id }) => id === getCommentElementId(activeCommentId)}>
           {!post.archived &&
-            data.map((comment, place) => (
-              <Comment key={comment.id} comment={comment} isFirst={place < FIRST} />
+            data.map((comment, index) => (
+              <Comment key={comment.id} comment={comment} isFirst={index < FIRST} />
             ))}
           {error && data.length === 0 && <FailedLoad error={error} onRetry={refetch} />}
           {post.prohibitComments && !post.archived && (

@@ -31,10 +31,10 @@ export function updateThread(cache: ApolloCache, { id, postId, deleted }: Known)
           // Sorted like the server's list, since events can arrive out of order.
           const isEarlier = (one: Reference) =>
             (time(one) - time(comment) || (readField<number>('id', one) ?? 0) - id) < 0;
-          const place = others.findLastIndex(isEarlier) + 1;
-          const isInPlace = thread[place]?.__ref === comment?.__ref;
+          const index = others.findLastIndex(isEarlier) + 1;
+          const isInPlace = thread[index]?.__ref === comment?.__ref;
           const changed =
-            deleted || !comment ? others : isInPlace ? thread : others.toSpliced(place, 0, comment);
+            deleted || !comment ? others : isInPlace ? thread : others.toSpliced(index, 0, comment);
           times = changed.filter((one) => !readField('draft', one) && !readField('deleted', one)).map(time);
           return changed;
         },

@@ -53,16 +53,16 @@ export default function EditLabelsComponent({ field, formType, taken, isNew, onS
     dispatch(hideModal());
   };
 
-  const labelInput = (place: 'input' | 'post' | 'search', title: string, hint: string) => (
+  const labelInput = (labelKey: 'input' | 'post' | 'search', title: string, hint: string) => (
     <Input
       fullWidth
       label={`${title} – ${hint}`}
-      name={place}
+      name={labelKey}
       // Rather than the internal name above, which members never see.
-      autoFocus={place === 'input'}
-      value={labels[place] ?? ''}
-      disabled={locked.includes(place)}
-      onChange={({ target }) => setLabels((known) => ({ ...known, [place]: target.value }))}
+      autoFocus={labelKey === 'input'}
+      value={labels[labelKey] ?? ''}
+      disabled={locked.includes(labelKey)}
+      onChange={({ target }) => setLabels((known) => ({ ...known, [labelKey]: target.value }))}
     />
   );
   const option = (key: string, text: string) => (

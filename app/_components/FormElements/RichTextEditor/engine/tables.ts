@@ -16,16 +16,16 @@ function emptyCellLike(cell: HTMLTableCellElement) {
   return empty;
 }
 
-function addRow(cell: HTMLTableCellElement, place: 'before' | 'after') {
+function addRow(cell: HTMLTableCellElement, side: 'before' | 'after') {
   const row = rowOf(cell);
   if (!row) return;
   const added = row.cloneNode() as HTMLTableRowElement;
   added.append(...Array.from(row.cells, emptyCellLike));
-  row[place](added);
+  row[side](added);
 }
 
-function addColumn(cell: HTMLTableCellElement, place: 'before' | 'after') {
-  for (const other of columnOf(cell)) other[place](emptyCellLike(other));
+function addColumn(cell: HTMLTableCellElement, side: 'before' | 'after') {
+  for (const other of columnOf(cell)) other[side](emptyCellLike(other));
 }
 
 /** Changes to a table at one of its cells, by their labels in the menu. */

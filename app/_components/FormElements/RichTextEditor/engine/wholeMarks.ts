@@ -17,9 +17,9 @@ export function widenOverMarks(range: Range) {
 
 export const hasMark = (range: Range) => range.cloneContents().querySelector(MARK) !== null;
 
-type Place = [node: Node, offset: number];
+type TextPosition = [node: Node, offset: number];
 
-function readBetween(start: Place, end: Place) {
+function readBetween(start: TextPosition, end: TextPosition) {
   const range = document.createRange();
   range.setStart(...start);
   range.setEnd(...end);

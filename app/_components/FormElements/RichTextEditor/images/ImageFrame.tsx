@@ -15,7 +15,7 @@ interface ImageFrameProps {
 
 /** A frame around the selected image, with corners that resize it. */
 export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
-  const [place, setPlace] = useState({});
+  const [bounds, setBounds] = useState({});
   const latestGone = useLatest(onGone);
   const scroller = engine.element.parentElement as HTMLElement;
 
@@ -25,7 +25,7 @@ export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
       const around = scroller.getBoundingClientRect();
       const { left, top, width, height } = image.getBoundingClientRect();
       const { scrollLeft, scrollTop } = scroller;
-      setPlace({ left: left - around.left + scrollLeft, top: top - around.top + scrollTop, width, height });
+      setBounds({ left: left - around.left + scrollLeft, top: top - around.top + scrollTop, width, height });
     };
     follow();
     const observer = new ResizeObserver(follow);
@@ -34,7 +34,7 @@ export function ImageFrame({ image, engine, onGone }: ImageFrameProps) {
   }, [image, scroller, latestGone]);
 
   return createPortal(
-    <StyledFrame style={place}>
+    <StyledFrame style={bounds}>
       {CORNERS.map(([vertical, horizontal, cursor]) => (
         <StyledHandle
           key={vertical + horizontal}

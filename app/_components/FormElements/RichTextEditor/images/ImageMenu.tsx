@@ -52,7 +52,7 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
   }, [image, isInfoOpen]);
 
   if (!image) return null;
-  const place = (style: object) =>
+  const align = (style: object) =>
     engine.change(() => Object.assign(image.style, { float: '', display: '', margin: '', ...style }));
   const remove = () => {
     setImage(null);
@@ -75,7 +75,7 @@ export const ImageMenu = memo(function ImageMenu({ engine }: { engine: Engine })
         onPointerDown={(event) => event.stopPropagation()}
       >
         {PLACES.map(({ title, icon, style }) => (
-          <ToolbarButton key={title} title={title} icon={icon} onClick={() => place(style)} />
+          <ToolbarButton key={title} title={title} icon={icon} onClick={() => align(style)} />
         ))}
         <ToolbarButton title="Image Info" icon={faCircleInfo} onClick={() => setInfoOpen(true)} />
         <ToolbarButton title="Remove" icon={faTrash} onClick={remove} />

@@ -11,7 +11,7 @@ interface EmojiDropdownProps {
 
 /** The picker of all emoji, in the app's colors. */
 export default function EmojiDropdown({ onPick }: EmojiDropdownProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   const latestPick = useLatest(onPick);
   const { neutral, white, menuAccent } = useTheme().color;
 
@@ -25,7 +25,7 @@ export default function EmojiDropdown({ onPick }: EmojiDropdownProps) {
       autoFocus: true,
       onEmojiSelect: ({ native }: { native: string }) => latestPick.current(native),
     }) as unknown as HTMLElement;
-    place.current?.replaceChildren(picker);
+    container.current?.replaceChildren(picker);
   }, [latestPick]);
 
   const colors = {
@@ -34,7 +34,7 @@ export default function EmojiDropdown({ onPick }: EmojiDropdownProps) {
     '--rgb-color': toTriple(white),
     '--rgb-accent': toTriple(menuAccent),
   };
-  return <div ref={place} style={colors as React.CSSProperties} />;
+  return <div ref={container} style={colors as React.CSSProperties} />;
 }
 
 function toTriple(color: string) {

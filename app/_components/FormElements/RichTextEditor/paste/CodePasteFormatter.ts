@@ -15,9 +15,9 @@ export function pasteCode(event: ClipboardEvent, engine: Engine) {
   if (block.textContent.trim() === selected.trim()) {
     // Selecting all content and deleting it would remove the block, too.
     engine.change(() => {
-      const place = block.querySelector('code') ?? block;
-      place.textContent = code;
-      engine.selection.selectContents(place, true);
+      const target = block.querySelector('code') ?? block;
+      target.textContent = code;
+      engine.selection.selectContents(target, true);
     });
   } else engine.insertHTML(escape(code));
   void colorCode(engine, block, code);

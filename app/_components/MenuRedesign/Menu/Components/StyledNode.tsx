@@ -9,7 +9,7 @@ import { memo } from 'react';
 import type { MenuRow } from './menuRows';
 import { ButtonNode, CategoryNode, LinkNode } from './NodeTypes';
 
-interface StyledNodeProps extends Omit<MenuRow, 'place'> {
+interface StyledNodeProps extends Omit<MenuRow, 'rowKey'> {
   isSelected: boolean;
   isFavorite: boolean;
   toggle: (id: string, isOpen: boolean) => void;

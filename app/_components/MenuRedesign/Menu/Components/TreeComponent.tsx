@@ -43,9 +43,9 @@ export function TreeComponent() {
 
   return (
     <MenuRows frame={frame} rows={rows} onClick={followLink}>
-      {({ place, ...row }) => (
+      {({ rowKey, ...row }) => (
         <StyledNode
-          key={place}
+          key={rowKey}
           {...row}
           isSelected={isSelected(row)}
           isFavorite={itemsInFavorites.includes(row.item.id)}

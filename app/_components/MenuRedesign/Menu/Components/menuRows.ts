@@ -5,7 +5,7 @@ import type { MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 /** A row of the menu, in render order. */
 export interface MenuRow {
   /** The ids from the root down to this item. The same item can appear in two places. */
-  place: string;
+  rowKey: string;
   item: MenuTreeItem;
   /** The parent category; undefined at the top level. */
   parent?: string;
@@ -28,7 +28,7 @@ export function walkMenu({ ids, ...tree }: Tree, around: readonly string[] = [])
     // An edited menu may contain a cycle, which must not loop endlessly.
     if (!item || around.includes(id)) return [];
     const isOpen = tree.openStates[id] ?? (item.expand === undefined || Boolean(item.expand));
-    const row = { place: [...around, id].join('/'), item, parent: around.at(-1), isOpen };
+    const row = { rowKey: [...around, id].join('/'), item, parent: around.at(-1), isOpen };
     const children = isOpen && !tree.isFlat && item.children ? item.children : [];
     return [row, ...walkMenu({ ids: children, ...tree }, [...around, id])];
   });

@@ -7,7 +7,7 @@ import {
 import { T6 } from 'app/theme/typography';
 import { ButtonNode, CategoryNode, LandingZoneNode, LinkNode } from './NodeTypes';
 
-interface StyledNodeProps extends Omit<MenuRow, 'place'> {
+interface StyledNodeProps extends Omit<MenuRow, 'rowKey'> {
   toggle: (id: string, isOpen: boolean) => void;
   edit: (item: PlacedMenuItem) => void;
 }

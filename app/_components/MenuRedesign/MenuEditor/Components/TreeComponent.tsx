@@ -40,7 +40,7 @@ export function TreeComponent() {
       <StyledPanel>
         <Header />
         <MenuRows frame={frame} rows={rows}>
-          {({ place, ...row }) => <StyledNode key={place} {...row} toggle={toggle} edit={edit} />}
+          {({ rowKey, ...row }) => <StyledNode key={rowKey} {...row} toggle={toggle} edit={edit} />}
         </MenuRows>
       </StyledPanel>
       <StyledButtons ref={keepToastsAbove}>
@@ -63,16 +63,16 @@ export function TreeComponent() {
  */
 function useEditInPlace(frame: RefObject<HTMLElement | null>, rows: readonly MenuRow[]) {
   const edit = useEditItem();
-  const place = useRef(-1);
+  const focusedIndex = useRef(-1);
   const renderedRows = () => [...(frame.current?.querySelectorAll('li') ?? [])];
   // biome-ignore lint/correctness/useExhaustiveDependencies: only after a change in the menu
   useEffect(() => {
-    if (place.current < 0 || document.activeElement !== document.body) return;
-    renderedRows()[place.current]?.querySelector('button')?.focus({ preventScroll: true });
-    place.current = -1;
+    if (focusedIndex.current < 0 || document.activeElement !== document.body) return;
+    renderedRows()[focusedIndex.current]?.querySelector('button')?.focus({ preventScroll: true });
+    focusedIndex.current = -1;
   }, [rows]);
   return (item: PlacedMenuItem) => {
-    place.current = renderedRows().findIndex((row) => row.contains(document.activeElement));
+    focusedIndex.current = renderedRows().findIndex((row) => row.contains(document.activeElement));
     edit(item);
   };
 }

@@ -1,11 +1,11 @@
 import { FAVORITES } from 'app/_components/MenuRedesign/Menu/Hooks/useMenuItemsCleaned';
-import { findPlaces, MENU_ROOT, type Place } from 'app/_components/MenuRedesign/MenuEditor/menuEdits';
+import { findPlaces, MENU_ROOT, type MenuPosition } from 'app/_components/MenuRedesign/MenuEditor/menuEdits';
 import { SHOW_ALL } from 'app/_components/MenuRedesign/Shared/Hooks/useLabelFilter';
 import type { MenuRecord, MenuTreeItem } from 'app/graphql/hooks/menu/query/useMenu';
 import { useMemo } from 'react';
 
 /** A menu item with its position. */
-export type PlacedMenuItem = MenuTreeItem & Place;
+export type PlacedMenuItem = MenuTreeItem & MenuPosition;
 
 /** A list that items can be moved to. */
 export interface CategoryParentOption {

@@ -18,7 +18,7 @@ export function UserList({ users, ...answering }: UserListProps) {
   const panel = useRef<HTMLDivElement>(null);
   const rows = useVirtualizer({
     count: users.length,
-    getItemKey: (place) => users[place]?.user.id ?? place,
+    getItemKey: (rowIndex) => users[rowIndex]?.user.id ?? rowIndex,
     getScrollElement: () => panel.current,
     estimateSize: () => USUAL_HEIGHT,
     overscan: 5,

@@ -36,11 +36,11 @@ export const removeImage = (html: string, source: string) =>
  */
 export function restoreImage(html: string, earlier: string, source: string) {
   if (html === removeImage(earlier, source)) return earlier;
-  const place = [...earlier.matchAll(IMAGE)].find(([image]) => listImageSources(image).includes(source));
-  if (!place) return html;
-  const [image] = place;
-  const before = earlier.slice(0, place.index);
-  const after = earlier.slice(place.index + image.length);
+  const match = [...earlier.matchAll(IMAGE)].find(([image]) => listImageSources(image).includes(source));
+  if (!match) return html;
+  const [image] = match;
+  const before = earlier.slice(0, match.index);
+  const after = earlier.slice(match.index + image.length);
   if (html.startsWith(before)) return before + image + html.slice(before.length);
   if (html.endsWith(after)) return html.slice(0, html.length - after.length) + image + after;
   return `${html}<p>${image}</p>`;

@@ -9,16 +9,16 @@ import { isSameAnswer } from './viewerInputTypes';
 export function TwoOptionsRadio({ options, selectedValue, onClick }: RadioInputProps) {
   return (
     <StyledColumn>
-      {options.map(({ value, label }, place) => {
+      {options.map(({ value, label }, index) => {
         const isSelected = isSameAnswer(value, selectedValue);
         return (
           <Button
             key={value}
             text={label}
-            rightIcon={place === 0 ? faCheck : faXmark}
+            rightIcon={index === 0 ? faCheck : faXmark}
             tertiary={!isSelected}
             withBorder={!isSelected}
-            secondary={isSelected && place > 0}
+            secondary={isSelected && index > 0}
             aria-pressed={isSelected}
             onClick={() => onClick(value)}
           />

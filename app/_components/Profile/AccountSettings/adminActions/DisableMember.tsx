@@ -15,10 +15,10 @@ export function DisableMember({ user }: { user: MemberProfile }) {
 
   /** Closes a profile beside a list, since the list may no longer contain the member. */
   const leaveList = () => {
-    const place = `/members/${user.id}`;
-    if (!pathname.endsWith(place)) return;
+    const path = `/members/${user.id}`;
+    if (!pathname.endsWith(path)) return;
     setShouldRefetchList(true);
-    void navigate({ pathname: pathname.slice(0, -place.length), search });
+    void navigate({ pathname: pathname.slice(0, -path.length), search });
   };
   return (
     <MemberAction

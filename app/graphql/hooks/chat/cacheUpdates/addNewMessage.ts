@@ -27,8 +27,8 @@ export function addNewMessage({ client, roomId, newMessage }: NewMessage) {
           const idOf = (message: Reference) => readField<number>('id', message) ?? 0;
           const { messages } = history;
           if (messages.some((message) => idOf(message) === newMessage.id)) return history;
-          const place = messages.findLastIndex((message) => idOf(message) < newMessage.id) + 1;
-          return { ...history, messages: messages.toSpliced(place, 0, added) };
+          const index = messages.findLastIndex((message) => idOf(message) < newMessage.id) + 1;
+          return { ...history, messages: messages.toSpliced(index, 0, added) };
         },
       },
     }),

@@ -56,7 +56,7 @@ function asBefore(group: GroupedChatMessage) {
   const before = known.get(first);
   const isSame =
     before?.messages.length === group.messages.length &&
-    before.messages.every((message, place) => message === group.messages[place]);
+    before.messages.every((message, index) => message === group.messages[index]);
   if (isSame) return before;
   known.set(first, group);
   return group;

@@ -12,5 +12,5 @@ export function getOptions({
   isListLabel?: boolean;
 }): AnswerOption[] {
   const labels = (isListLabel ? list_label : label) ?? [];
-  return values.map((value, place) => ({ value, label: labels[place] ?? String(value) }));
+  return values.map((value, index) => ({ value, label: labels[index] ?? String(value) }));
 }
