@@ -52,13 +52,13 @@ export const test = base.extend<Fixtures>({
     if (info.status === info.expectedStatus) rmSync(folder, { recursive: true });
   },
 
-  baseURL: async ({ platform }, use) => use(platform.address),
+  baseURL: async ({ platform }, use) => use(platform.appOrigin),
 
   page: async ({ page, platform, allowedConsoleMessages }, use) => {
     const messages = collectConsoleMessages(page, allowedConsoleMessages);
     // The platform also stands in for the vendor's plug-in server.
     await page.route(`${PLUGIN_SERVER}/**`, async (route) => {
-      const address = route.request().url().replace(PLUGIN_SERVER, platform.address);
+      const address = route.request().url().replace(PLUGIN_SERVER, platform.appOrigin);
       await route.fulfill({ response: await route.fetch({ url: address }) });
     });
     await use(page);
@@ -75,12 +75,12 @@ export const test = base.extend<Fixtures>({
       const { sessionKey, sharedKey } = startSession(platform.database, member.id);
       const context = await browser.newContext({
         viewport: { width: 1400, height: 900 },
-        baseURL: platform.address,
+        baseURL: platform.appOrigin,
         ...options,
       });
       await context.addCookies([
-        { name: 'session_key', value: sessionKey, url: platform.address },
-        { name: 'shared_key', value: sharedKey, url: platform.address },
+        { name: 'session_key', value: sessionKey, url: platform.appOrigin },
+        { name: 'shared_key', value: sharedKey, url: platform.appOrigin },
       ]);
       const page = await context.newPage();
       pages.push(page);

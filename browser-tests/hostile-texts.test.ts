@@ -49,7 +49,7 @@ test("a member's content can't attack the app of its readers", async ({ signIn, 
   const tides = await tomas.publish('Tides in June');
   const postId = await tomas.publish('Photos of the pier');
   for (const text of [codeLeadingTo(tides), MARKUP]) await tomas.comment(postId, text);
-  await tomas.comment(postId, `${platform.address}/logout`);
+  await tomas.comment(postId, `${platform.appOrigin}/logout`);
   const ines = await signIn('ines');
   await serveOutside(ines);
   await ines.goto(`/posts/${postId}`);
@@ -169,7 +169,7 @@ test('property names of `Object.prototype` are ordinary names in links, filters 
   );
   const tomas = colleague(platform, 'tomas');
   const postId = await tomas.publish('Photos of the pier');
-  await tomas.comment(postId, `${platform.address}/constructor/5`);
+  await tomas.comment(postId, `${platform.appOrigin}/constructor/5`);
   const ines = await signIn('ines');
   await ines.goto(`/posts/${postId}`);
   await expect(ines.getByRole('link', { name: '/constructor/5' })).toBeVisible();

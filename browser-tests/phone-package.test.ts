@@ -28,7 +28,7 @@ test('the phone app runs from its packaged files', async ({ page, platform }, { 
       window.localStorage.setItem('shared_key', JSON.stringify(sharedKey));
       window.localStorage.setItem('zelMainUrl', JSON.stringify('elsewhere.example'));
     },
-    { ...keys, address: platform.address },
+    { ...keys, address: platform.appOrigin },
   );
 
   const tomas = colleague(platform, 'tomas');

@@ -41,7 +41,7 @@ test('a course administrator finds members who are behind, sees their progress l
   await greta.getByRole('button', { name: 'Email me the list' }).click();
   await dialog.getByRole('button', { name: 'Confirm' }).click();
   await expect(greta.getByText('Your report is being prepared')).toBeVisible();
-  const mails = async () => (await fetch(`${platform.address}/development/mails`)).text();
+  const mails = async () => (await fetch(`${platform.appOrigin}/development/mails`)).text();
   await expect.poll(mails).toContain('&quot;Dmitri Sokolov&quot;,&quot;8&quot;,&quot;8&quot;');
 });
 

@@ -132,7 +132,7 @@ test('a member whose browser storage is full can still sign in, in every tab', a
   });
   await page
     .context()
-    .addCookies([{ name: 'of_another_script', value: 'long enough', url: platform.address }]);
+    .addCookies([{ name: 'of_another_script', value: 'long enough', url: platform.appOrigin }]);
   await page.reload();
   await signInAs(page, 'ines');
   await isIn(page);

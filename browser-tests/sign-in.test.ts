@@ -192,7 +192,7 @@ test("a URL can't change who is signed in, and only trusted pages get the sessio
     page.evaluate(() => ['session_key', 'main_domain'].map((name) => localStorage.getItem(name)));
   const before = await keys();
 
-  const pages = [`${platform.address}/training?a=1`, 'https://elsewhere.example/', 'otherapp://localhost/'];
+  const pages = [`${platform.appOrigin}/training?a=1`, 'https://elsewhere.example/', 'otherapp://localhost/'];
   const opened = () =>
     page.evaluate(() => window.phoneStandIn?.calls.filter((call) => call.startsWith('_system')));
   const openAll = async () => {

@@ -111,18 +111,18 @@ test('single sign-on for an external page ends there, and only trusted pages get
   signIn,
   platform,
 }) => {
-  const wanted = `${platform.address}/wanted?app=7`;
+  const wanted = `${platform.appOrigin}/wanted?app=7`;
   for (const [name, address, goal] of [
     ['tmp-oauth2-redirect', wanted, /\/wanted\?app=7&shared_key=\w+&session_key=\w+$/],
-    ['tmp-oauth2-redirect', 'https://elsewhere.example/', new RegExp(`^${platform.address}/$`)],
+    ['tmp-oauth2-redirect', 'https://elsewhere.example/', new RegExp(`^${platform.appOrigin}/$`)],
     // The plug-in server, but unencrypted.
-    ['tmp-oauth2-redirect', 'http://plugins.taluvren.example/', new RegExp(`^${platform.address}/$`)],
+    ['tmp-oauth2-redirect', 'http://plugins.taluvren.example/', new RegExp(`^${platform.appOrigin}/$`)],
     ['tmp-oauth2-redirect-wo-keys', wanted, /\/wanted\?app=7$/],
-    ['tmp-oauth2-redirect-wo-keys', 'javascript:document.title=1', new RegExp(`^${platform.address}/$`)],
+    ['tmp-oauth2-redirect-wo-keys', 'javascript:document.title=1', new RegExp(`^${platform.appOrigin}/$`)],
   ] as const) {
     const page = await signIn('ines');
     await page.route('**/wanted?*', (route) => route.fulfill({ body: 'Here' }));
-    await page.context().addCookies([{ name, value: encodeURIComponent(address), url: platform.address }]);
+    await page.context().addCookies([{ name, value: encodeURIComponent(address), url: platform.appOrigin }]);
     await page.goto('/');
     await expect(
       page.getByText('Here', { exact: true }).or(page.getByRole('main').getByRole('link').first()),

@@ -11,7 +11,7 @@ export interface Platform {
   events: Events;
   presence: Presence;
   /** The app's origin, for links in emails. */
-  address: string;
+  appOrigin: string;
   files: Files;
 }
 

@@ -26,7 +26,7 @@ const client = await createClient({
     fs: { allow: ['index.html', 'app', '__generated__', 'node_modules', '.data/vite'] },
   },
 });
-const { address, database, presence } = await startPlatform({
+const { appOrigin, database, presence } = await startPlatform({
   file: process.env.PLATFORM_DATABASE ?? join(ROOT, '.data', 'organisation.db'),
   port,
   host,
@@ -39,5 +39,5 @@ const { address, database, presence } = await startPlatform({
 
 keepOnline(database, presence);
 
-console.log(`\n  The app is at ${address}\n\n  Sign in with the password "${SAMPLE_PASSWORD}" as`);
+console.log(`\n  The app is at ${appOrigin}\n\n  Sign in with the password "${SAMPLE_PASSWORD}" as`);
 for (const { username, role } of SAMPLE_SIGN_INS) console.log(`    ${username.padEnd(10)} ${role}`);

@@ -39,10 +39,10 @@ export async function startPlatform({ file, port, host, client }: Options) {
   const database = openDatabase(file, fillWithSample);
   const server = createServer().listen(port, host ?? '127.0.0.1');
   await once(server, 'listening');
-  const address = `http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}`;
+  const appOrigin = `http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}`;
   const events = new Events();
   const files = openFiles(join(dirname(file), 'files'));
-  const platform: Platform = { database, events, files, presence: new Presence(events), address };
+  const platform: Platform = { database, events, files, presence: new Presence(events), appOrigin };
 
   const app = new Hono<{ Bindings: HttpBindings }>();
   // The phone app's pages are loaded from the device, so its requests are cross-origin. Session keys are sent in

@@ -19,8 +19,8 @@ const organisationServer = createServer(async (_request, response) => {
   copyFileSync(SAMPLE_FILE, file);
   const client = (_unknown: unknown, answer: { writeHead: (status: number) => { end: () => void } }) =>
     answer.writeHead(404).end();
-  const { address } = await startPlatform({ file, port: 0, client });
-  response.setHeader('Access-Control-Allow-Origin', '*').end(address);
+  const { appOrigin } = await startPlatform({ file, port: 0, client });
+  response.setHeader('Access-Control-Allow-Origin', '*').end(appOrigin);
 });
 organisationServer.listen(0, () =>
   console.log(`http://localhost:${(organisationServer.address() as AddressInfo).port}`),

@@ -20,10 +20,10 @@ export const AuthenticatedWrapper = memo(function AuthenticatedWrapper({
   const [redirect, setRedirect] = useState('');
 
   useEffect(() => {
-    const address = takeRedirect();
-    if (!address) return;
-    setRedirect(address);
-    window.location.href = address;
+    const url = takeRedirect();
+    if (!url) return;
+    setRedirect(url);
+    window.location.href = url;
   }, []);
 
   // Deferred, so that React renders in slices and the page stays responsive.

@@ -14,9 +14,9 @@ const WITH_KEYS = 'tmp-oauth2-redirect';
 const WITHOUT_KEYS = 'tmp-oauth2-redirect-wo-keys';
 
 function take(name: string) {
-  const address = getCookie(name);
-  if (address !== false) clearCookies([name]);
-  return address || undefined;
+  const url = getCookie(name);
+  if (url !== false) clearCookies([name]);
+  return url || undefined;
 }
 
 /** The URL to go to after sign-in, if any. Clears the stored URL. */

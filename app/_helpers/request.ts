@@ -8,7 +8,7 @@ const isAbsolute = (url: string) => /^https?:\/\//i.test(url);
 /** Session keys are sent to the tenant's own server only. */
 async function send(url: string, init: RequestInit) {
   const domain = getMainDomain();
-  const address = isAbsolute(url) ? url : `${domain}${url}`;
+  const fullUrl = isAbsolute(url) ? url : `${domain}${url}`;
   const isOwnServer = !isAbsolute(url) || (domain && new URL(url).origin === new URL(domain).origin);
   const headers = {
     ...(isOwnServer && getAuthHeaders()),
@@ -16,7 +16,7 @@ async function send(url: string, init: RequestInit) {
     'X-Requested-With': 'XMLHttpRequest',
   };
   const sentKey = getSentKey();
-  const response = await fetch(address, { headers, ...init }).catch((error: unknown) => {
+  const response = await fetch(fullUrl, { headers, ...init }).catch((error: unknown) => {
     throw init.signal?.aborted ? error : unreachable();
   });
   return isOwnServer ? authHandler(response, sentKey) : response;

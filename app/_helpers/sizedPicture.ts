@@ -6,6 +6,6 @@ interface PictureSize {
 }
 
 /** The URL of a stored image in another size: "photo.jpg" becomes "photo_80c80.jpg". */
-export function sizedPicture(address: string, { width, height, crop }: PictureSize) {
-  return address.replace(/\.[a-z]+$/i, (extension) => `_${width}${crop ? 'c' : 'x'}${height}${extension}`);
+export function sizedPicture(url: string, { width, height, crop }: PictureSize) {
+  return url.replace(/\.[a-z]+$/i, (extension) => `_${width}${crop ? 'c' : 'x'}${height}${extension}`);
 }

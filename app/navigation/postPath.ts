@@ -1,7 +1,7 @@
 import { routes } from 'app/_helpers/router/routes';
 import { generatePath, matchPath } from 'react-router';
 
-interface Address {
+interface PostLocation {
   pathname: string;
   search: string;
 }
@@ -19,20 +19,20 @@ const listOf = (postRoute: string) => postRoute.replace(/(\/posts)?\/:postId$/, 
 /** The path of a post beside the current list, with the list's filters. An archive has no filters. */
 export function getPostPath(
   postId: number,
-  { pathname, search, roomId = '' }: Address & { roomId?: string },
+  { pathname, search, roomId = '' }: PostLocation & { roomId?: string },
 ) {
   const list = pathname === routes.home ? routes.explicitHome : pathname;
   const route =
     POST_ROUTES.find((post) => matchPath({ path: listOf(post), end: false }, list)) ?? routes.post;
-  const address = generatePath<string>(route, { roomId, postId: String(postId) });
-  return route === routes.roomArchivedPost ? address : address + search;
+  const newPath = generatePath<string>(route, { roomId, postId: String(postId) });
+  return route === routes.roomArchivedPost ? newPath : newPath + search;
 }
 
 /**
  * Replaces the open post in a path, or removes it. Searches from the end, since a room in the path may have the same
  * id.
  */
-export function replacePost({ pathname, search }: Address, openId: string, nextId?: number) {
+export function replacePost({ pathname, search }: PostLocation, openId: string, nextId?: number) {
   const segments = pathname.split('/');
   const index = segments.lastIndexOf(openId);
   if (index >= 0) segments.splice(index, 1, ...(nextId === undefined ? [] : [String(nextId)]));

@@ -55,7 +55,7 @@ export function useTypingGuard() {
 function hideUntilLeft(field: HTMLElement, frame: HTMLIFrameElement) {
   const { src } = frame;
   // Unlike a change of `src`, this adds no history entry that Back would undo.
-  const show = (address: string) => frame.contentWindow?.location.replace(address);
+  const show = (url: string) => frame.contentWindow?.location.replace(url);
   show('about:blank');
   field.addEventListener('focusout', () => show(src), { once: true });
 }

@@ -37,17 +37,17 @@ export function getPluginUrl({
     const field = (user as Record<string, unknown> | null | undefined)?.[value];
     if (field !== undefined && field !== null) added[name] = String(field);
   }
-  const address = addToQuery(baseUrl, added);
-  return address && deepLink ? address + (location?.hash ?? '') : address;
+  const parsedUrl = addToQuery(baseUrl, added);
+  return parsedUrl && deepLink ? parsedUrl + (location?.hash ?? '') : parsedUrl;
 }
 
 /** Adds query parameters to a URL and removes its fragment. Returns '' for a script URL. */
 export function addToQuery(baseUrl: string, added: Record<string, string>) {
-  const address = parseUrl(onServer(baseUrl));
-  if (!baseUrl || !address || !isSafeUrl(baseUrl)) return '';
-  const query = readQuery(address.search);
+  const parsedUrl = parseUrl(onServer(baseUrl));
+  if (!baseUrl || !parsedUrl || !isSafeUrl(baseUrl)) return '';
+  const query = readQuery(parsedUrl.search);
   for (const [name, value] of Object.entries(added)) query.set(name, [value]);
-  const { protocol, host, pathname } = address;
+  const { protocol, host, pathname } = parsedUrl;
   return `${protocol}//${host}${pathname}?${writeQuery(query)}`;
 }
 
@@ -124,13 +124,13 @@ function openPostLink({ target, postUrl, postParams, submitType }: PostLinkOptio
   form.method = submitType;
   // The opened page may exchange messages with the app.
   form.setAttribute('rel', 'opener');
-  const address = new URL(onServer(postUrl), window.location.href);
+  const parsedUrl = new URL(onServer(postUrl), window.location.href);
   // Requires HTTPS, except for a path, which keeps the app's own protocol.
   if (/^http:/i.test(postUrl)) {
-    address.protocol = 'https:';
-    address.hash = '';
+    parsedUrl.protocol = 'https:';
+    parsedUrl.hash = '';
   }
-  form.action = address.href;
+  form.action = parsedUrl.href;
   for (const [name, value] of Object.entries(postParams)) {
     const input = document.createElement('input');
     input.type = 'text';

@@ -27,11 +27,11 @@ interface Session {
 export const test = base.extend<{ organisation: Organisation }>({
   // biome-ignore lint/correctness/noEmptyPattern: the runner reads the fixtures that are needed from this pattern
   organisation: async ({}, use) => {
-    const address = await (await fetch(inject('organisations'))).text();
+    const organisationUrl = await (await fetch(inject('organisations'))).text();
     await use({
-      address,
-      signIn: (username) => signIn(address, username),
-      colleague: (username) => colleague(address, username),
+      organisationUrl,
+      signIn: (username) => signIn(organisationUrl, username),
+      colleague: (username) => colleague(organisationUrl, username),
     });
     // Unmounts first: components that are still on the page would send requests without a session.
     await cleanup();
@@ -41,13 +41,13 @@ export const test = base.extend<{ organisation: Organisation }>({
 });
 
 export interface Organisation {
-  address: string;
+  organisationUrl: string;
   signIn: (username: string) => ReturnType<typeof signIn>;
   colleague: (username: string) => ReturnType<typeof colleague>;
 }
 
-async function startSession(address: string, username: string) {
-  const response = await fetch(`${address}/login.json`, {
+async function startSession(organisationUrl: string, username: string) {
+  const response = await fetch(`${organisationUrl}/login.json`, {
     method: 'POST',
     body: JSON.stringify({ username, password: SAMPLE_PASSWORD }),
   });
@@ -56,9 +56,9 @@ async function startSession(address: string, username: string) {
   return auth_info;
 }
 
-async function signIn(address: string, username: string) {
-  await setMainDomain(address);
-  const { session_key, shared_key } = await startSession(address, username);
+async function signIn(organisationUrl: string, username: string) {
+  await setMainDomain(organisationUrl);
+  const { session_key, shared_key } = await startSession(organisationUrl, username);
   setCookie('session_key', session_key);
   setCookie('shared_key', shared_key);
   const response = await getRestClient().get<SettingsResponse>('/app_settings.json');
@@ -81,13 +81,13 @@ async function signIn(address: string, username: string) {
   };
 }
 
-async function colleague(address: string, username: string) {
-  const { session_key, shared_key } = await startSession(address, username);
+async function colleague(organisationUrl: string, username: string) {
+  const { session_key, shared_key } = await startSession(organisationUrl, username);
   const headers = { 'x-zelto-session-key': session_key, 'x-zelto-shared-key': shared_key };
   return {
     /** Opens the app on that device. Returns a function that closes it. */
     open: () => {
-      const url = `${address.replace('http', 'ws')}/graphql`;
+      const url = `${organisationUrl.replace('http', 'ws')}/graphql`;
       const socket = createSocket({ url, lazy: false, connectionParams: headers });
       return () => void socket.dispose();
     },
@@ -97,7 +97,7 @@ async function colleague(address: string, username: string) {
       document: TypedDocumentNode<Data, Variables>,
       variables: Variables,
     ) => {
-      const response = await fetch(`${address}/graphql/graphql`, {
+      const response = await fetch(`${organisationUrl}/graphql/graphql`, {
         method: 'POST',
         headers,
         body: JSON.stringify({ query: print(document), variables }),

@@ -40,15 +40,15 @@ export async function benchPlatform(root: string, speed: Speed) {
     isSlowNetwork?: boolean;
   } = {}): Promise<Page> {
     const context = await browser.newContext({
-      baseURL: platform.address,
+      baseURL: platform.appOrigin,
       viewport: { width: 390, height: 844 },
     });
     const member = username && findMember(platform.database, username);
     if (member) {
       const { sessionKey, sharedKey } = startSession(platform.database, member.id);
       await context.addCookies([
-        { name: 'session_key', value: sessionKey, url: platform.address },
-        { name: 'shared_key', value: sharedKey, url: platform.address },
+        { name: 'session_key', value: sessionKey, url: platform.appOrigin },
+        { name: 'shared_key', value: sharedKey, url: platform.appOrigin },
       ]);
     }
     const page = await context.newPage();

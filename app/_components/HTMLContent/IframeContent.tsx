@@ -38,7 +38,7 @@ function MemberFrame(props: IframeContentProps) {
 function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps & { name?: string }) {
   const [sentId] = useState(uuid);
   const { zelapp_id } = useAppSettings();
-  const address = useTenantUrl();
+  const tenantUrl = useTenantUrl();
   const [content, setContent] = useState<{ width: number; height: number } | null>(null);
   const [available, setAvailable] = useState(0);
   const container = useRef<HTMLDivElement>(null);
@@ -81,7 +81,7 @@ function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps &
         <StyledIframe
           ref={frame}
           title="HTML content"
-          src={`${address}/${zelapp_id}/views/iframe/${sentId}`}
+          src={`${tenantUrl}/${zelapp_id}/views/iframe/${sentId}`}
           style={size}
           scrolling="no"
         />

@@ -40,7 +40,7 @@ test('a text designed to freeze its readers still renders quickly', async ({ org
 
 test('links keep their URL and style', async ({ organisation }) => {
   const { wrapper } = await organisation.signIn('ines');
-  const host = new URL(organisation.address).host;
+  const host = new URL(organisation.organisationUrl).host;
   const screen = await render(
     <MessageHTMLContent
       keepLinkStyle

@@ -30,11 +30,11 @@ export const ParsedContent = memo(function ParsedContent({
       {...(!isPlugin && MEMBER_TEXT)}
     >
       {content}
-      {linksToEmbed.map((address) => {
-        const videoInfo = readVideoLink(address);
+      {linksToEmbed.map((url) => {
+        const videoInfo = readVideoLink(url);
         if (!videoInfo) return null;
         const Player = embedMap[videoInfo.provider];
-        return <Player key={address} videoInfo={videoInfo} />;
+        return <Player key={url} videoInfo={videoInfo} />;
       })}
     </StyledContent>
   );

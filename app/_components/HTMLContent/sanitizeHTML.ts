@@ -140,13 +140,13 @@ export function isUnwantedAttribute(name: string, value: string) {
   return /(src|href)$/.test(name) && /^\s*data:(?!image\/)/i.test(value);
 }
 
-const FRAME_ADDRESS = bareRecord({ iframe: 'src', embed: 'src', object: 'data' });
+const URL_ATTRIBUTES = bareRecord({ iframe: 'src', embed: 'src', object: 'data' });
 
 export function isBlockedIframe(element: Element) {
-  const attribute = FRAME_ADDRESS[element.localName];
+  const attribute = URL_ATTRIBUTES[element.localName];
   if (!attribute) return false;
-  const address = toPageAddress(element.getAttribute(attribute));
-  return !address || (element.localName !== 'iframe' && isOwnPage(address.href));
+  const url = toAbsoluteUrl(element.getAttribute(attribute));
+  return !url || (element.localName !== 'iframe' && isOwnPage(url.href));
 }
 
 /**
@@ -154,11 +154,11 @@ export function isBlockedIframe(element: Element) {
  * shared videos is harmless.
  */
 function isOwnPage(source: string | null) {
-  const address = toPageAddress(source);
-  return address?.host === window.location.host && address.pathname !== '/views';
+  const url = toAbsoluteUrl(source);
+  return url?.host === window.location.host && url.pathname !== '/views';
 }
 
-function toPageAddress(source: string | null) {
-  const address = source ? parseUrl(source) : null;
-  return address && /^https?:$/.test(address.protocol) ? address : null;
+function toAbsoluteUrl(source: string | null) {
+  const url = source ? parseUrl(source) : null;
+  return url && /^https?:$/.test(url.protocol) ? url : null;
 }

@@ -5,12 +5,12 @@ import { useLocation, useNavigationType } from 'react-router';
 export function useOtherPage(close: () => void) {
   const { pathname, search } = useLocation();
   const isReplaced = useNavigationType() === 'REPLACE';
-  const address = pathname + search;
-  const openedOver = useRef(address);
+  const path = pathname + search;
+  const openedOver = useRef(path);
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each page
   useEffect(() => {
     // The current page may still change its own URL.
-    if (isReplaced) openedOver.current = address;
-    else if (address !== openedOver.current) close();
-  }, [address]);
+    if (isReplaced) openedOver.current = path;
+    else if (path !== openedOver.current) close();
+  }, [path]);
 }

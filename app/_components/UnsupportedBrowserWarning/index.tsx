@@ -6,10 +6,10 @@ import styled from 'app/theme/styled';
 import { T6 } from 'app/theme/typography';
 
 const BROWSERS = [
-  { title: 'Microsoft Edge', address: 'https://www.microsoft.com/edge' },
-  { title: 'Google Chrome', address: 'https://www.google.com/chrome' },
-  { title: 'Mozilla Firefox', address: 'https://www.mozilla.org/firefox' },
-  { title: 'Apple Safari', address: 'https://www.apple.com/safari' },
+  { title: 'Microsoft Edge', url: 'https://www.microsoft.com/edge' },
+  { title: 'Google Chrome', url: 'https://www.google.com/chrome' },
+  { title: 'Mozilla Firefox', url: 'https://www.mozilla.org/firefox' },
+  { title: 'Apple Safari', url: 'https://www.apple.com/safari' },
 ];
 
 /** Shown instead of a screen that the browser doesn't support. */
@@ -20,13 +20,8 @@ export function UnsupportedBrowserWarning() {
         <img src="/fullIcon/1/views" alt="" width={120} height={120} />
       </StyledIconArea>
       <StyledBrowsers>
-        {BROWSERS.map(({ title, address }) => (
-          <StyledBrowser
-            key={title}
-            type="button"
-            title={title}
-            onClick={() => window.open(address, '_system')}
-          >
+        {BROWSERS.map(({ title, url }) => (
+          <StyledBrowser key={title} type="button" title={title} onClick={() => window.open(url, '_system')}>
             <Glyph icon={faGlobe} />
             <T6>{title}</T6>
           </StyledBrowser>

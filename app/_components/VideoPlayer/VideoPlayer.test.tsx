@@ -28,7 +28,7 @@ test('a stream loads on demand from its signed URLs, and recovers from a network
   // Browsers only play sound after a user gesture.
   await userEvent.click(document.body);
   const stream = await recordStream();
-  const file = `${organisation.address}/film/all.m3u8`;
+  const file = `${organisation.organisationUrl}/film/all.m3u8`;
   const signed = `${file}?signature=new`;
   let isCut = true;
   const { open } = XMLHttpRequest.prototype;

@@ -6,7 +6,7 @@ import type { LoaderCallbacks, LoaderConfiguration, LoaderContext, LoadPolicy } 
 export interface SignedStream {
   playlist: string;
   /** The signed URL of each file, by the URL in the playlist. */
-  signedAddresses: ReadonlyMap<string, string>;
+  signedUrls: ReadonlyMap<string, string>;
 }
 
 export interface StreamProps {
@@ -17,8 +17,8 @@ export interface StreamProps {
 /** The attachment's stream. Undefined without a playlist or signed files. */
 export function readStream({ hlsUrl, hlsFiles }: StreamProps = {}): SignedStream | undefined {
   if (!hlsUrl || !hlsFiles?.length) return undefined;
-  const signedAddresses = new Map(hlsFiles.map((address) => [address.split('?', 1)[0] ?? address, address]));
-  return { playlist: hlsUrl, signedAddresses };
+  const signedUrls = new Map(hlsFiles.map((address) => [address.split('?', 1)[0] ?? address, address]));
+  return { playlist: hlsUrl, signedUrls };
 }
 
 interface StreamEvents {
@@ -31,7 +31,7 @@ interface StreamEvents {
 /** Loads the stream with the signed URL of each file. Resolves to undefined if the browser doesn't support it. */
 export async function loadStream(
   video: HTMLVideoElement,
-  { playlist, signedAddresses }: SignedStream,
+  { playlist, signedUrls }: SignedStream,
   { onFailure, onCutOff }: StreamEvents,
 ): Promise<HlsEngine | undefined> {
   const { default: Hls } = await retryUntilSuccess(
@@ -46,7 +46,7 @@ export async function loadStream(
       config: LoaderConfiguration,
       callbacks: LoaderCallbacks<LoaderContext>,
     ) {
-      context.url = signedAddresses.get(context.url) ?? context.url;
+      context.url = signedUrls.get(context.url) ?? context.url;
       super.load(context, config, callbacks);
     }
   }

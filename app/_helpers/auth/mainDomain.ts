@@ -24,9 +24,9 @@ export function isDesktopApp() {
 function adjustDomainForBranchTesting(domain: string) {
   const branch = readFromDevice('testing_branch');
   if (!branch) return publishedAppSettings().redesign_mobile_api_endpoint || domain;
-  const address = parseUrl(domain);
-  if (domain === LOCAL_DEV_MAIN_DOMAIN || !address) return domain;
-  const { protocol, hostname, port } = address;
+  const parsedUrl = parseUrl(domain);
+  if (domain === LOCAL_DEV_MAIN_DOMAIN || !parsedUrl) return domain;
+  const { protocol, hostname, port } = parsedUrl;
   const parts = hostname.split('-');
   const host = parts.length === 2 ? parts[1] : hostname;
   return `${protocol}//${branch}-${host}${port && `:${port}`}`;
@@ -55,8 +55,8 @@ export function getMainDomain(): string {
 }
 
 export async function setMainDomain(domain: string) {
-  const address = /^https?:\/\//.test(domain) ? domain : `https://${domain}`;
-  for (const storage of openStorages()) write(storage, 'main_domain', address);
+  const parsedUrl = /^https?:\/\//.test(domain) ? domain : `https://${domain}`;
+  for (const storage of openStorages()) write(storage, 'main_domain', parsedUrl);
 }
 
 /** Clears the server only in apps where the member can choose another one. */

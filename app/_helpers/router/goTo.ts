@@ -3,8 +3,8 @@ import { appRouter } from './appRouter';
 import { closeOverlays } from './leavingPrompts';
 
 /** Navigates without `useNavigate`, which would render the caller again on every page change. */
-export const goTo = (address: string, options?: NavigateOptions) =>
-  void appRouter.current?.navigate(address, options);
+export const goTo = (path: string, options?: NavigateOptions) =>
+  void appRouter.current?.navigate(path, options);
 
 /** Opens the page of a notification after closing any dialog or menu that would cover it. */
-export const goToNotice = (address: string) => closeOverlays(() => goTo(address));
+export const goToNotice = (path: string) => closeOverlays(() => goTo(path));

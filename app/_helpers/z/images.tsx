@@ -23,9 +23,9 @@ interface PostRecord extends AvatarRecord {
 }
 
 /** The URL of a stored image in this size, or of a gray placeholder without one. */
-function imageSize(address: string | undefined, width: number, height: number, crop = false) {
-  if (!address) return `${CONFIG.pluginServerUrl}/242/public/images/bc/eg/ci/grey_${width}x${height}.png`;
-  return onFileServer(sizedPicture(address, { width, height, crop }));
+function imageSize(url: string | undefined, width: number, height: number, crop = false) {
+  if (!url) return `${CONFIG.pluginServerUrl}/242/public/images/bc/eg/ci/grey_${width}x${height}.png`;
+  return onFileServer(sizedPicture(url, { width, height, crop }));
 }
 
 function nameOf(record: AvatarRecord) {
@@ -119,12 +119,12 @@ export const images = {
    * Shows a temporary image until the server has created the real one; until then the server sends a placeholder of
    * the expected size.
    */
-  checkLoaded: (address: string, interim?: string, id?: string, width?: number, height?: number) => {
+  checkLoaded: (url: string, interim?: string, id?: string, width?: number, height?: number) => {
     pictures += 1;
     const imageId = id ?? `checkThumbLoaded${pictures}`;
-    const shown = interim ?? address;
+    const shown = interim ?? url;
     const attempt = (count: number) => {
-      const source = count ? `${address}?_=${count}` : address;
+      const source = count ? `${url}?_=${count}` : url;
       const image = new Image();
       image.onload = () => {
         const { naturalWidth, naturalHeight } = image;
@@ -135,7 +135,7 @@ export const images = {
           if (count) swapImg(imageId, shown, source);
           return;
         }
-        if (!count && interim) swapImg(imageId, address, interim);
+        if (!count && interim) swapImg(imageId, url, interim);
         const delay = 6000 + 150 * count + Math.random() * 6000;
         if (count < LAST_ATTEMPT) window.setTimeout(() => attempt(count + 1), delay);
       };

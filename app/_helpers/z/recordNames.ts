@@ -3,10 +3,10 @@ import { request } from 'app/_helpers/request';
 import { zelto } from 'app/_helpers/zelto';
 
 /** Where the server has the record of a room, and which property holds its name. */
-const Loop = { path: /loops\/(\d+)\/posts/, address: (id: string) => `/loops/${id}`, name: 'name' };
+const Loop = { path: /loops\/(\d+)\/posts/, apiPath: (id: string) => `/loops/${id}`, name: 'name' };
 const Profile = {
   path: /members\/(\d+)\/profiles/,
-  address: (id: string) => `/members/${id}/profiles`,
+  apiPath: (id: string) => `/members/${id}/profiles`,
   name: 'display_user_name',
 };
 
@@ -22,14 +22,14 @@ export function nameOfPath(path: string) {
   if (!id || !records) return undefined;
   const record = records.get(id);
   if (record) return record.get(model.name);
-  const address = model.address(id);
+  const apiPath = model.apiPath(id);
   // The response comes too late for this text, but in time for the next one.
-  if (!fetched.has(address)) {
-    fetched.set(address, undefined);
-    request<Record<string, unknown>>(address).then(
-      (fields) => fetched.set(address, fields[model.name]),
-      () => fetched.delete(address),
+  if (!fetched.has(apiPath)) {
+    fetched.set(apiPath, undefined);
+    request<Record<string, unknown>>(apiPath).then(
+      (fields) => fetched.set(apiPath, fields[model.name]),
+      () => fetched.delete(apiPath),
     );
   }
-  return fetched.get(address);
+  return fetched.get(apiPath);
 }

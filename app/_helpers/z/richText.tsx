@@ -30,10 +30,10 @@ const CLICKS = {
 };
 
 /** Without a scheme, a name counts as a URL only with one of these endings. */
-const BARE_ADDRESS =
+const BARE_URL =
   /^[^/?#:]+\.(com|de|org|jp|uk|net|edu|cn|it|mo|fr|ru|nl|pl|ca|cz|ch|au|br|kr|us|se|at|dk|es|be|no|tw|hu|info|fi|tv|biz|gov|int|mil|pro|co)([/?#:]|$)/i;
 /** With a scheme, any ending of two to four letters counts. */
-const FULL_ADDRESS = /^\w+:\/\/[^/?#:]+\.[a-z]{2,4}([/?#:]|$)/i;
+const FULL_URL = /^\w+:\/\/[^/?#:]+\.[a-z]{2,4}([/?#:]|$)/i;
 const MENTION = /(?<=^|[\s>"'[(])@[\w.-]*\w/g;
 const PHONE_NUMBER = /(?<!\w)(\+\d{1,2}\s)?(\(\d{3}\)|\d{3})[\s.-]?\d{3}[\s.-]\d{4}\b/g;
 /** Each link may become a video player, and thousands of them would freeze the page. */
@@ -46,9 +46,9 @@ function element(tag: string, attributes: Record<string, string>, ...content: (s
   return made;
 }
 
-function pathIn(address: string) {
-  const link = classifyLink(address, publishedAppSettings().main_domain_name);
-  return link ? link.pathName + link.search : toAppPath(address);
+function pathIn(pageUrl: string) {
+  const link = classifyLink(pageUrl, publishedAppSettings().main_domain_name);
+  return link ? link.pathName + link.search : toAppPath(pageUrl);
 }
 
 const profileLink = (mention: string) =>
@@ -59,30 +59,30 @@ const profileLink = (mention: string) =>
   );
 
 /** Video sites that only older texts contain. */
-function legacyPlayerUrl(address: string) {
-  const twitch = /^https?:\/\/(?:www\.|m\.)?twitch\.tv\/videos\/(\d+)/i.exec(address)?.[1];
+function legacyPlayerUrl(pageUrl: string) {
+  const twitch = /^https?:\/\/(?:www\.|m\.)?twitch\.tv\/videos\/(\d+)/i.exec(pageUrl)?.[1];
   // The site requires the name of the page that embeds it.
   if (twitch)
     return `https://player.twitch.tv/?autoplay=false&video=${twitch}&parent=${window.location.hostname}`;
   const dailymotion = /^https?:\/\/(?:(?:www\.)?dailymotion\.com\/(?:embed\/)?video|dai\.ly)\/(\w+)/i.exec(
-    address,
+    pageUrl,
   )?.[1];
   return dailymotion && `https://www.dailymotion.com/embed/video/${dailymotion}`;
 }
 
-function linkTo(address: string, text: string) {
-  const video = readVideoLink(address);
-  const player = video ? playerUrl(video) : legacyPlayerUrl(address);
+function linkTo(pageUrl: string, text: string) {
+  const video = readVideoLink(pageUrl);
+  const player = video ? playerUrl(video) : legacyPlayerUrl(pageUrl);
   if (player) {
     const frame = { width: '100%', height: '325', frameborder: '0', allowfullscreen: '' };
     return element('iframe', { ...frame, src: player });
   }
-  const path = pathIn(address);
+  const path = pathIn(pageUrl);
   const label = text.replace(/^\w+:\/\//, '');
   if (!path)
     return element(
       'a',
-      { href: address, class: 'offsite', onclick: CLICKS.outside },
+      { href: pageUrl, class: 'offsite', onclick: CLICKS.outside },
       label,
       element('span', { class: 'offsiteLink' }),
     );
@@ -107,11 +107,11 @@ const findPhoneNumbers = matches(PHONE_NUMBER, (number) =>
   element('span', { class: 'inlinePhoneNumber', onclick: CLICKS.call }, number),
 );
 
-function addressFinder(): Finder {
+function urlFinder(): Finder {
   let left = MAX_LINKS;
   return (text) =>
     find(text, 'url', { defaultProtocol: 'http' })
-      .filter(({ value }) => FULL_ADDRESS.test(value) || BARE_ADDRESS.test(value))
+      .filter(({ value }) => FULL_URL.test(value) || BARE_URL.test(value))
       .filter(({ href }) => !signsOut(href))
       .splice(0, left)
       .map(({ start, end, value, href }) => {
@@ -149,8 +149,8 @@ function formatMarkup(markup: string, finders: Finder[]) {
     .replace(/(&amp;|&)feature=youtu\.be\b/gi, '');
   template.innerHTML = sanitizeHTML(cleaned);
   for (const anchor of template.content.querySelectorAll('a[href]')) {
-    const address = anchor.getAttribute('href') ?? '';
-    const path = pathIn(address);
+    const pageUrl = anchor.getAttribute('href') ?? '';
+    const path = pathIn(pageUrl);
     if (path) anchor.setAttribute('href', path);
     anchor.setAttribute('onclick', path ? CLICKS.inApp : CLICKS.outside);
     anchor.classList.add('inlineLink');
@@ -176,7 +176,7 @@ function makeBlocks(text: string) {
     .join('');
 }
 
-function addressOfAtom(id: string, extraAtoms: Atom[]) {
+function urlOfAtom(id: string, extraAtoms: Atom[]) {
   const ofPost = (zelto().postView?.model?.get('atoms') ?? []) as Atom[];
   const atom = [...ofPost, ...extraAtoms].find(({ atom_id }) => String(atom_id) === id);
   const { provisioned_url, image_url } = atom?.content ?? {};
@@ -196,9 +196,9 @@ function richText(text: unknown, withoutMentions = false, atoms: Atom[] = []) {
       codes.push(`<code>${escapeAttribute(code.trim())}</code>`);
       return 'COdEbLk';
     })
-    .replace(/INLINE_IMAGE:(\d+)/g, (_, id) => escapeAttribute(addressOfAtom(id, atoms)));
+    .replace(/INLINE_IMAGE:(\d+)/g, (_, id) => escapeAttribute(urlOfAtom(id, atoms)));
   const finders = [
-    addressFinder(),
+    urlFinder(),
     ...(withoutMentions ? [] : [findMentions]),
     ...(isNative() ? [findPhoneNumbers] : []),
   ];

@@ -23,7 +23,7 @@ export function RoomPostList() {
   const { search } = useLocation();
   const { type } = useRoom({ roomId: toInteger(roomId) }).data;
   const isChat = type === 'chat' || type === 'directMessage';
-  const address = pathTo(routes.room, { roomId });
+  const path = pathTo(routes.room, { roomId });
   const failure = !renderComponent && error && <FailedLoad error={error} onRetry={refetch} />;
   const tabs = [
     {
@@ -36,19 +36,19 @@ export function RoomPostList() {
       ) : (
         failure || <Loader isRelative size={40} text={<Translate id="loading_posts" />} />
       ),
-      route: address + search,
+      route: path + search,
     },
     {
       id: 'members',
       label: <Translate id="members" />,
       component: <UserList roomId={roomId} />,
-      route: `${address}/members${search}`,
+      route: `${path}/members${search}`,
     },
     {
       id: 'room-details',
       label: <Translate id="settings" />,
       component: failure || <RoomInfo />,
-      route: `${address}/details${search}`,
+      route: `${path}/details${search}`,
     },
   ];
   return (

@@ -16,9 +16,7 @@ interface WrongRoomPostDetailsProps {
 /** Links to a post that was moved to another room. */
 export function WrongRoomPostDetails({ post: { id, room } }: WrongRoomPostDetailsProps) {
   const { pathname } = useLocation();
-  const address = room
-    ? pathTo(routes.roomPost, { roomId: room.id, postId: id })
-    : pathname.split('/posts')[0];
+  const path = room ? pathTo(routes.roomPost, { roomId: room.id, postId: id }) : pathname.split('/posts')[0];
   return (
     <ErrorBoundary>
       <StyledCard>
@@ -26,7 +24,7 @@ export function WrongRoomPostDetails({ post: { id, room } }: WrongRoomPostDetail
         <T4>
           <Translate id="moved_post_message" />
         </T4>
-        <Link url={address ?? ''} text="" />
+        <Link url={path ?? ''} text="" />
       </StyledCard>
     </ErrorBoundary>
   );

@@ -9,8 +9,8 @@ import { checkFor200ErrorResponse } from './errorHandling';
 
 type Values = Record<string, unknown>;
 
-export const customFetch = (address: string, { headers, ...options }: RequestInit = {}) =>
-  fetch(address, { ...options, headers: { ...headers, ...getAuthHeaders() } });
+export const customFetch = (url: string, { headers, ...options }: RequestInit = {}) =>
+  fetch(url, { ...options, headers: { ...headers, ...getAuthHeaders() } });
 
 export const endpoints = mapValues(restEndpoints, ({ basePath, responseDataPath }) => ({
   uri: getMainDomain() + basePath,

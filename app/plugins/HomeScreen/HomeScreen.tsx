@@ -13,15 +13,15 @@ interface Options {
 export function HomeScreen() {
   const { data } = useHomeScreenPlugin();
   const [isLoading, setLoading] = useState(true);
-  const address = useMemo(() => {
+  const homeUrl = useMemo(() => {
     const { url = '', sendSession } = (data[0]?.typeSpecificProps ?? {}) as Options;
     return getPluginUrl({ baseUrl: url, sendSession });
   }, [data]);
-  if (!address) return 'Invalid HomeScreen Url';
+  if (!homeUrl) return 'Invalid HomeScreen Url';
   return (
     <>
       {isLoading && <Loader size={90} />}
-      <PageFrame title="HomeScreen" src={address} onLoad={() => setLoading(false)} />
+      <PageFrame title="HomeScreen" src={homeUrl} onLoad={() => setLoading(false)} />
     </>
   );
 }

@@ -23,9 +23,9 @@ export function useRouteLinkRoomMemberExport({
       label: 'export_member_list',
       icon: 'faUsers',
       callback: async () => {
-        const { getRoomUsersCSV: address } = await getRoomUsersCSV({ roomId });
+        const { getRoomUsersCSV: url } = await getRoomUsersCSV({ roomId });
         await withinClick();
-        downloadFile(address);
+        downloadFile(url);
       },
     };
     return [exportMembers, ...options];

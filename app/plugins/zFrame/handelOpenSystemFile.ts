@@ -21,8 +21,8 @@ export function handelOpenSystemFile({ data }: MessageEvent<SystemFile>) {
     writeToLocalAndLaunchFile({ fileData, fileName, fileType: type }).catch(() => undefined);
     return;
   }
-  const address = URL.createObjectURL(fileData);
-  if (HARMLESS.test(type)) window.open(address, '_blank');
-  else Object.assign(document.createElement('a'), { href: address, download: fileName }).click();
-  window.setTimeout(() => URL.revokeObjectURL(address), TIME_TO_READ);
+  const url = URL.createObjectURL(fileData);
+  if (HARMLESS.test(type)) window.open(url, '_blank');
+  else Object.assign(document.createElement('a'), { href: url, download: fileName }).click();
+  window.setTimeout(() => URL.revokeObjectURL(url), TIME_TO_READ);
 }

@@ -14,6 +14,6 @@ export function handleInAppBrowserOpen({ data, source }: MessageEvent<Link>) {
     ({ contentWindow }) => contentWindow === source,
   );
   const keys = { session_key: getSessionKey() || '', shared_key: getSharedKey() || '' };
-  const address = addToQuery(String(href ?? ''), addAuthParams && isFrame ? keys : {});
-  if (address) openExternalLink(address);
+  const url = addToQuery(String(href ?? ''), addAuthParams && isFrame ? keys : {});
+  if (url) openExternalLink(url);
 }

@@ -59,12 +59,12 @@ export const administrationMutations = {
   sendPasswordResetEmail: ({ userId }: ForUser, context: Context) => {
     const member = requireManagedAccount(context, userId);
     if (providerOf(context.database, userId)) return false;
-    sendPasswordLink(context.database, member, context.address);
+    sendPasswordLink(context.database, member, context.appOrigin);
     return true;
   },
 
   sendWelcomeEmail: ({ userId }: ForUser, context: Context) => {
-    sendPasswordLink(context.database, requireManagedAccount(context, userId), context.address, WELCOME);
+    sendPasswordLink(context.database, requireManagedAccount(context, userId), context.appOrigin, WELCOME);
     return true;
   },
 };

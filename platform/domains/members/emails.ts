@@ -70,14 +70,14 @@ export const emailMutations = {
   },
 };
 
-function askToConfirm({ database, address }: Platform, member: Member, emailId: number, recipient: string) {
+function askToConfirm({ database, appOrigin }: Platform, member: Member, emailId: number, recipient: string) {
   const token = makeSecret();
   database.run('UPDATE member_emails SET token = ? WHERE id = ?', hashOf(token), emailId);
   sendMail(database, {
     recipient,
     subject: 'Confirm your email address',
     text: `${member.display_name}, please confirm that this email address is yours:`,
-    link: `${address}${CONFIRM}?token=${token}`,
+    link: `${appOrigin}${CONFIRM}?token=${token}`,
   });
 }
 

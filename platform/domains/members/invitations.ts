@@ -22,7 +22,7 @@ export const invitationMutations = {
     { input: { inviteUsers, roomIds, groupIds } }: { input: SendUserInvitesInput },
     context: Context,
   ) => {
-    const { database, address } = context;
+    const { database, appOrigin } = context;
     for (const roomId of roomIds) requireRoomToManage(context, roomId);
     for (const groupId of groupIds) requireGroupToShare(context, groupId);
     // Sends one invitation to each email address, even if it is listed twice.
@@ -44,7 +44,8 @@ export const invitationMutations = {
         database.run('UPDATE room_members SET is_admin = 1 WHERE room_id = ? AND member_id = ?', roomId, id);
       }
     }
-    for (const { id } of newcomers) sendPasswordLink(database, requireMember(context, id), address, WELCOME);
+    for (const { id } of newcomers)
+      sendPasswordLink(database, requireMember(context, id), appOrigin, WELCOME);
     return true;
   },
 };
@@ -54,9 +55,9 @@ export const invitationMutations = {
  * new members.
  */
 export function inviteByMail(context: Context, emails: readonly string[]) {
-  const { database, address } = context;
+  const { database, appOrigin } = context;
   const ids = database.transaction(() => emails.map((email) => addInvited({ email }, [], context)));
-  for (const id of ids) sendPasswordLink(database, requireMember(context, id), address, WELCOME);
+  for (const id of ids) sendPasswordLink(database, requireMember(context, id), appOrigin, WELCOME);
   return ids;
 }
 

@@ -98,10 +98,10 @@ export function profileRoutes(app: Hono, platform: Platform) {
     forMembers(platform, async (request, context) => {
       const { id } = requireOwnOrManaged(context, Number.parseInt(request.req.param('file') ?? '', 10));
       const { user_avatar_src: file } = await request.req.parseBody();
-      const address = await addUploadedPicture(context.database, file);
-      context.database.run('UPDATE members SET avatar_src = ? WHERE id = ?', address, id);
+      const url = await addUploadedPicture(context.database, file);
+      context.database.run('UPDATE members SET avatar_src = ? WHERE id = ?', url, id);
       announceProfile(context, id);
-      return { avatar_src: address };
+      return { avatar_src: url };
     }),
   );
 

@@ -170,8 +170,9 @@ function routes(app: Hono, platform: Platform) {
 
   onApp('POST', 'miniapp_information', async ({ miniApp, account }, context, request) => {
     const { title = '', iconUrl = '', screenType = 'wide', icon } = await request.req.parseBody();
-    const address = icon instanceof File ? await addUploadedPicture(context.database, icon) : String(iconUrl);
-    const display = { title: String(title), iconUrl: address, screenType: String(screenType) };
+    const iconAddress =
+      icon instanceof File ? await addUploadedPicture(context.database, icon) : String(iconUrl);
+    const display = { title: String(title), iconUrl: iconAddress, screenType: String(screenType) };
     saveMemberView(miniApp, account, context, { display });
   });
 }

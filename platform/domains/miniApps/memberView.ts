@@ -19,7 +19,7 @@ export function displayOf(miniApp: MiniApp, context: Context) {
   const plugin = pluginOf(miniApp, context);
   if (!plugin) return;
   const { title, iconUrl, screenType } = JSON.parse(plugin.options) as Partial<Display>;
-  return { title, screenType, iconUrl: iconUrl?.replace(/^\/pictures\//, `${context.address}$&`) };
+  return { title, screenType, iconUrl: iconUrl?.replace(/^\/pictures\//, `${context.appOrigin}$&`) };
 }
 
 /** The groups whose members may open the app. */
@@ -37,13 +37,13 @@ export function saveMemberView(
   context: Context,
   { display, groupIds }: { display?: Display; groupIds?: number[] } = {},
 ) {
-  const { database, address } = context;
+  const { database, appOrigin } = context;
   const known = pluginOf(miniApp, context);
   const options = {
     title: miniApp.name,
     screenType: 'wide',
     ...(known && JSON.parse(known.options)),
-    ...(display && { ...display, iconUrl: display.iconUrl.replace(`${address}/pictures/`, '/pictures/') }),
+    ...(display && { ...display, iconUrl: display.iconUrl.replace(`${appOrigin}/pictures/`, '/pictures/') }),
     url: urlOfApp(miniApp, account),
   };
   database.transaction(() => {

@@ -91,12 +91,12 @@ export function notify(
  * them, since every open page receives each event.
  */
 export function deliver(
-  { database, events, viewer, address }: Context,
+  { database, events, viewer, appOrigin }: Context,
   members: readonly Member[],
   setting: NotificationSettingName | undefined,
   notice: Omit<Notice, 'iconUrl'>,
 ) {
-  const link = new URL(notice.route, address).href;
+  const link = new URL(notice.route, appOrigin).href;
   const text = plainText(notice.body);
   const memberIds = new Set<number>();
   for (const { id, email } of members) {

@@ -24,7 +24,7 @@ const KINDS = { image: /^\.(png|jpe?g|gif|webp|svg)$/i, video: /^\.(mp4|m4v|webm
 const videoReady = topic<Attachment>('video ready');
 
 /** What an attachment's URL depends on: the member who reads it and the platform's origin. */
-type Reader = Pick<Context, 'address' | 'viewer'>;
+type Reader = Pick<Context, 'appOrigin' | 'viewer'>;
 
 export function attachmentRecord(attachment: Attachment, reader: Reader) {
   const { id, name, note, bytes } = attachment;
@@ -50,19 +50,19 @@ export function attachmentRecord(attachment: Attachment, reader: Reader) {
 
 /** The file's thumbnail in lists, if it has one. */
 export function thumbnailUrl(attachment: Attachment, reader: Reader) {
-  const address = urlFor(attachment, reader);
-  if (kindOf(attachment) === 'image') return address;
-  return kindOf(attachment) === 'video' ? `${address}?still=${attachment.still}` : null;
+  const fileUrl = urlFor(attachment, reader);
+  if (kindOf(attachment) === 'image') return fileUrl;
+  return kindOf(attachment) === 'video' ? `${fileUrl}?still=${attachment.still}` : null;
 }
 
 function videoProps(attachment: Attachment, reader: Reader) {
   if (now() < attachment.created + CONVERSION_TIME) return { processing: true };
-  const address = urlFor(attachment, reader);
+  const fileUrl = urlFor(attachment, reader);
   return {
     processing: false,
     width: 1280,
     height: 720,
-    thumbnails: Array.from({ length: STILLS }, (_, index) => `${address}?still=${index + 1}`),
+    thumbnails: Array.from({ length: STILLS }, (_, index) => `${fileUrl}?still=${index + 1}`),
   };
 }
 
@@ -82,9 +82,9 @@ function formatSize(bytes: number) {
  * The URL is signed for one member and works as long as this member may read the post or message. Image elements,
  * players and the phone's browser can't send session keys.
  */
-function urlFor(attachment: Attachment, { viewer, address }: Reader) {
+function urlFor(attachment: Attachment, { viewer, appOrigin }: Reader) {
   const { id, name } = attachment;
-  return `${address}/v2/attachments/${id}/${viewer.id}/${signature(attachment, viewer.id)}/${encodeURIComponent(name)}`;
+  return `${appOrigin}/v2/attachments/${id}/${viewer.id}/${signature(attachment, viewer.id)}/${encodeURIComponent(name)}`;
 }
 
 function signature({ id, secret }: Attachment, memberId: number) {

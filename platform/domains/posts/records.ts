@@ -81,7 +81,7 @@ export function postRecord(post: Post, context: Context) {
       )?.total,
     likedByMe: marked('like'),
     shareable: post.room_id !== null,
-    shareUrl: `${context.address}/posts/${post.id}`,
+    shareUrl: `${context.appOrigin}/posts/${post.id}`,
     subscribed: marked('follow'),
     bookmarked: marked('bookmark'),
     featured: post.featured === 1,

@@ -6,7 +6,7 @@ import { roomRecord } from './records';
 import { requireRoom, requireRoomToManage } from './rights';
 import { foldersOf, memberIdsOf } from './tables';
 
-const IS_ADDRESS = /^[^\s@<>",;]+@[^\s@<>",;]+\.[^\s@<>",;]+$/;
+const IS_EMAIL = /^[^\s@<>",;]+@[^\s@<>",;]+\.[^\s@<>",;]+$/;
 
 /** Mutations that only the room's administrators may use. */
 export const managementMutations = {
@@ -43,7 +43,7 @@ export const managementMutations = {
     const folder = foldersOf(room, context).find(({ id }) => id === input.folderId);
     const email = input.email.trim();
     if (folder?.form_type !== 'help_desk') refuse('This folder is not a help desk.');
-    if (!IS_ADDRESS.test(email)) refuse('Enter a valid email address.');
+    if (!IS_EMAIL.test(email)) refuse('Enter a valid email address.');
     context.database.run('UPDATE folders SET inbound_email = ? WHERE id = ?', email, input.folderId);
     return roomRecord(room, context);
   },

@@ -24,7 +24,7 @@ export function getRoomUsersCSV({ roomId }: { roomId: number }, context: Context
     context.viewer.id,
     now(),
   );
-  return `${context.address}/exports/${key}/members.csv`;
+  return `${context.appOrigin}/exports/${key}/members.csv`;
 }
 
 export function serveMemberExports(app: Hono, platform: Platform) {

@@ -119,7 +119,7 @@ export function serveCalendars(app: Hono, platform: Platform) {
     return viewer && { ...platform, viewer };
   };
   const send = (request: RestContext, posts: readonly Post[]) =>
-    request.body(icalendar(posts, platform.address), 200, {
+    request.body(icalendar(posts, platform.appOrigin), 200, {
       'content-type': 'text/calendar; charset=utf-8',
       'content-disposition': 'attachment; filename="events.ics"',
       'cache-control': 'no-store',

@@ -18,7 +18,7 @@ import { FormsView } from './FormsView';
 /** The form builder: its header, and the view that the store selects. */
 export default function ViewsController() {
   const { view, currentForm, loading } = useSelector((state: LegacyState) => state.forms);
-  useAddress(view, currentForm?.form_id);
+  useFormUrl(view, currentForm?.form_id);
   return (
     <WorkScreen isWaiting={loading}>
       <SubHeader icon={<Icon icon={faPersonDigging} />} label={<Translate id="form_builder" />} />
@@ -39,7 +39,7 @@ function CurrentView({ view, currentForm }: Pick<FormsState, 'view' | 'currentFo
 }
 
 /** Shows the open form in the URL. The URL isn't read: it always opens the list. */
-function useAddress(view: FormsState['view'], formId = 0) {
+function useFormUrl(view: FormsState['view'], formId = 0) {
   useEffect(() => {
     // The phone app has no URLs.
     if (isNative()) return;

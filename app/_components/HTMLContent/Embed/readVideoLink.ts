@@ -10,10 +10,10 @@ const VIMEO_PATH = /^\/(?:video\/|channels\/[^/]+\/|groups\/[^/]+\/videos\/)?(\d
 
 /** The video that a URL leads to, if it is on a site whose player can be embedded. */
 export function readVideoLink(url: string): VideoInfo | null {
-  const address = parseUrl(url);
-  if (!address) return null;
-  const { pathname, searchParams } = address;
-  const site = address.hostname.replace(/^(www|m|music|player)\./, '');
+  const parsedUrl = parseUrl(url);
+  if (!parsedUrl) return null;
+  const { pathname, searchParams } = parsedUrl;
+  const site = parsedUrl.hostname.replace(/^(www|m|music|player)\./, '');
   if (site === 'youtu.be') return video('youtube', /^\/([\w-]+)/.exec(pathname)?.[1]);
   if (site === 'youtube.com' || site === 'youtube-nocookie.com') {
     const watched = pathname === '/watch' ? /^[\w-]+/.exec(searchParams.get('v') ?? '')?.[0] : undefined;

@@ -30,16 +30,16 @@ export function InternalLink({
   onClick,
 }: InternalLinkProps) {
   const { app_icon_url } = useAppSettings();
-  const address = pathName + search;
+  const path = pathName + search;
   if (node)
     return (
-      <StyledPlainLink {...look} to={address} onClick={onClick}>
+      <StyledPlainLink {...look} to={path} onClick={onClick}>
         {domToReact(node.children as DOMNode[])}
       </StyledPlainLink>
     );
   const icon = typeof app_icon_url === 'string' ? app_icon_url.replace('.png', '_15x15.png') : undefined;
   return (
-    <StyledAppLink to={address} style={{ backgroundImage: icon && `url(${JSON.stringify(icon)})` }}>
+    <StyledAppLink to={path} style={{ backgroundImage: icon && `url(${JSON.stringify(icon)})` }}>
       <TContent>{(!loading && text) || pathName}</TContent>
     </StyledAppLink>
   );

@@ -12,9 +12,9 @@ export interface InAppLink {
 
 /** Parses a URL that leads to a page of the app. Returns null for all others. */
 export function classifyLink(url: string, domainName: unknown): InAppLink | null {
-  const address = parseUrl(url);
-  if (!address) return null;
-  const { protocol, hostname, host, pathname, search, hash } = address;
+  const parsedUrl = parseUrl(url);
+  if (!parsedUrl) return null;
+  const { protocol, hostname, host, pathname, search, hash } = parsedUrl;
   // The phone app is a local page, where a path has no host.
   const isPath = !host && protocol === window.location.protocol;
   const isInApp = isPath || hostname === 'localhost' || hostname === domainName || host === domainName;

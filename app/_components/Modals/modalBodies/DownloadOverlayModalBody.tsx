@@ -13,7 +13,7 @@ import { useEffect, useState } from 'react';
 
 const SHOW_CLOSE_BUTTON_TIMEOUT = 5000;
 
-const open = (address?: string) => address && window.open(address, '_system');
+const open = (url?: string) => url && window.open(url, '_system');
 
 /** Offers the phone app in a mobile browser. */
 export default function DownloadOverlayModalBody({ closeModal }: { closeModal: () => void }) {

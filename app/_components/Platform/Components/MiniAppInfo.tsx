@@ -62,8 +62,8 @@ export default function MiniAppInfo({
       body.append('iconUrl', typeof display.icon === 'string' ? display.icon : '');
       body.append('screenType', display.screenType);
       body.append('icon', typeof display.icon === 'string' ? 'null' : display.icon);
-      const address = `/miniapp_information/${account_id}/platform/${mini_app_id}.json`;
-      await checkedRequest(address, { method: 'POST', body });
+      const path = `/miniapp_information/${account_id}/platform/${mini_app_id}.json`;
+      await checkedRequest(path, { method: 'POST', body });
     } finally {
       closeDialog();
       refreshDetails();

@@ -33,8 +33,8 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
       ...Object.fromEntries(flags.map((flag) => [flag, info[flag]])),
       meta: (info.meta as RoomMeta | null) ?? { auto_archive: NO_ARCHIVING },
     },
-    loop_icon: pictureAddress(loop_icon as string | null | undefined),
-    loop_bg: pictureAddress(banner),
+    loop_icon: pictureUrl(loop_icon as string | null | undefined),
+    loop_bg: pictureUrl(banner),
     loop_type: (loop_type as string | null) ?? '',
     loop_icon_data: null,
     loop_bg_data: null,
@@ -43,7 +43,7 @@ export function getRoomDetails(info: RoomInfo): RoomCreatorState {
 }
 
 /** Saved images are relative to the file server. */
-function pictureAddress(stored: string | null | undefined) {
+function pictureUrl(stored: string | null | undefined) {
   if (!stored || /^https?:\/\//i.test(stored)) return stored ?? '';
   return `${publishedAppSettings().cdn_url ?? ''}/${stored}`;
 }

@@ -23,8 +23,8 @@ export function useEditedRoom(roomInfo: RoomInfo, page: number) {
     changeMeta: (changes: RoomMeta) =>
       update(({ options }) => ({ options: { ...options, meta: { ...options.meta, ...changes } } })),
     /** Ignores an image that has finished loading after another one was selected. */
-    showPicture: (type: 'loop_bg' | 'loop_icon', file: File, address: string) =>
-      update((now) => (now[`${type}_data`] === file ? { [type]: address } : {})),
+    showPicture: (type: 'loop_bg' | 'loop_icon', file: File, url: string) =>
+      update((now) => (now[`${type}_data`] === file ? { [type]: url } : {})),
     goTo: (page: number) => setWork((work) => ({ ...work, room: { ...work.room, page } })),
   };
 }

@@ -156,7 +156,7 @@ test('an accepted policy counts at once, and each report request sends an email'
   const report = { ...filter, email: 'greta@harbourpine.example' };
   expect(await page.current.report.getReport(report)).toBe(true);
   await page.current.report.getReport(report);
-  const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
+  const mails = await (await fetch(`${organisation.organisationUrl}/development/mails`)).text();
   expect(mails.match(/Policy report/g)).toHaveLength(2);
   await expect(page.current.report.getReport({ ...report, email: '' })).rejects.toThrow('email address');
   await expect(member.run(GET_POLICY_DASHBOARD, { input: { roomId } })).rejects.toThrow('owners');

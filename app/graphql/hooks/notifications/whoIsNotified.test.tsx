@@ -173,7 +173,7 @@ test('emails show special characters of titles', async ({ organisation }) => {
   const greta = await organisation.colleague('greta');
   const postId = await draftIn(greta, 'All Hands', { title: 'R&D <live>' });
   await greta.run(PUBLISH_POST, { input: { postId } });
-  const page = await (await fetch(`${organisation.address}/development/mails`)).text();
+  const page = await (await fetch(`${organisation.organisationUrl}/development/mails`)).text();
   const mails = new DOMParser().parseFromString(page, 'text/html').body.textContent;
   expect(mails).toContain('R&D <live>');
 });

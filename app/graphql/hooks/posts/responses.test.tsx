@@ -132,7 +132,7 @@ test('each report request sends an email, and members can be reminded', async ({
   expect((await panel.current.sendPostViewsReport(email)).data?.sendPostViewsReport).toBe(true);
   expect((await panel.current.sendViewerInputReport(email)).data?.sendViewerInputReport).toBe(true);
   for (const id of [String(postId), postId]) await panel.current.getMultiAppWhoViewed({ postId: id, email });
-  const mails = await (await fetch(`${organisation.address}/development/mails`)).text();
+  const mails = await (await fetch(`${organisation.organisationUrl}/development/mails`)).text();
   expect(mails.match(/Who viewed/g)).toHaveLength(3);
   expect(mails.match(/Responses to/g)).toHaveLength(1);
   await expect(panel.current.sendPostViewsReport('nowhere')).rejects.toThrow('email address');

@@ -5,7 +5,7 @@ import { renderHook } from 'vitest-browser-react';
 import { useLoadSettings } from './useLoadSettings';
 
 test("a response from before sign-in doesn't replace the settings after it", async ({ organisation }) => {
-  await setMainDomain(organisation.address);
+  await setMainDomain(organisation.organisationUrl);
   let isSignedIn = false;
   const { fetch } = window;
   const delayed = vi.spyOn(window, 'fetch').mockImplementationOnce(async (...request) => {
@@ -30,7 +30,7 @@ test("a response from before sign-in doesn't replace the settings after it", asy
 test('a failed refetch of the settings is an error until the server responds again', async ({
   organisation,
 }) => {
-  await setMainDomain(organisation.address);
+  await setMainDomain(organisation.organisationUrl);
   const { result } = await renderHook(useLoadSettings);
   await expect.poll(() => result.current.data?.app.app_name).toBe('Harbour & Pine');
   const fetch = vi.spyOn(window, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
@@ -41,7 +41,7 @@ test('a failed refetch of the settings is an error until the server responds aga
 });
 
 test("a text that the tenant's server lacks is shown in English", async ({ organisation }) => {
-  await setMainDomain(organisation.address);
+  await setMainDomain(organisation.organisationUrl);
   const answer = { app_settings: {}, language_map: { try_again: 'Réessayer', skip_to_content: null } };
   vi.spyOn(window, 'fetch').mockResolvedValueOnce(Response.json(answer));
   const { result } = await renderHook(useLoadSettings);

@@ -38,8 +38,8 @@ function useShownProfile(shown: (number[] | undefined)[]) {
   return data;
 }
 
-async function mailsOf({ address }: { address: string }) {
-  return (await fetch(`${address}/development/mails`)).text();
+async function mailsOf({ organisationUrl }: { organisationUrl: string }) {
+  return (await fetch(`${organisationUrl}/development/mails`)).text();
 }
 
 test('members manage their email addresses, one of which always receives notifications', async ({

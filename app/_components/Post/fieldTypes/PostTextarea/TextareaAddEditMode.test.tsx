@@ -74,7 +74,7 @@ test('an uploaded image that is copied into another post gets its own file there
   await first.page.unmount();
 
   // Images that the text already had, or that can't be downloaded, keep their URL.
-  const others = ['old', 'gone'].map((name) => `<img src="${organisation.address}/v2/${name}.png">`);
+  const others = ['old', 'gone'].map((name) => `<img src="${organisation.organisationUrl}/v2/${name}.png">`);
   const second = await write(`<p>Tea${others[0]}</p>`);
   const clipboardData = new DataTransfer();
   clipboardData.setData('text/html', `<p>${others[1]}<img src="${saved.url}"></p>`);

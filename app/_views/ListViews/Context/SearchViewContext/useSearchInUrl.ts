@@ -37,13 +37,13 @@ export function useSearchInUrl() {
   const isBack = useNavigationType() === 'POP';
   const navigate = useNavigate();
   const query = searchValue && `?${searchValue}`;
-  const address = useLatest({ pathname, search, query });
+  const location = useLatest({ pathname, search, query });
 
   const [visits, setVisits] = useState(0);
   const isOpened = useRef(false);
   useLayoutEffect(() => {
     const isLink = pathname === routes.search && !isBack && !step?.isStepOfSearch;
-    const { query: current } = address.current;
+    const { query: current } = location.current;
     if (isOpened.current && (!isLink || search === current)) return;
     const actions = readSearch(search);
     if (isOpened.current && actions.length === 0) {
@@ -54,13 +54,13 @@ export function useSearchInUrl() {
     isOpened.current = true;
     for (const action of actions) dispatch(action);
     setVisits((count) => count + 1);
-  }, [pathname, search, step, isBack, address, dispatch, navigate]);
+  }, [pathname, search, step, isBack, location, dispatch, navigate]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search that is shown gets its own history entry
   useEffect(() => {
-    const now = address.current;
+    const now = location.current;
     if (visits === 0 || now.query === now.search) return;
     void navigate({ pathname: now.pathname, search: now.query }, { state: OWN_STEP });
-  }, [visits, searchValue, state.viewType, navigate, address]);
+  }, [visits, searchValue, state.viewType, navigate, location]);
   return visits;
 }

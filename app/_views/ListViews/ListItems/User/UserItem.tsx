@@ -23,7 +23,7 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
     <ListItem
       clickable={clickable}
       selected={selected}
-      onClick={() => void navigate(getProfileAddress(user.id, { pathname, search, roomId }))}
+      onClick={() => void navigate(getProfilePath(user.id, { pathname, search, roomId }))}
     >
       <UserBase
         userAvatar={<UserAvatar user={{ avatarSrc: user.avatarSrc ?? null, displayName }} size={64} />}
@@ -39,7 +39,7 @@ export function UserItem({ clickable = true, ...user }: ListedMember & { clickab
 }
 
 /** In rooms and in the search, a profile opens beside the list. Elsewhere it has its own page. */
-function getProfileAddress(
+function getProfilePath(
   userId: number,
   { pathname, search, roomId }: { pathname: string; search: string; roomId: string },
 ) {

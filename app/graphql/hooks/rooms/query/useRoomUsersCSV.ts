@@ -10,7 +10,7 @@ export const GET_ROOM_USERS_CSV: TypedDocumentNode<GetRoomUsersCsvQuery, GetRoom
   }
 `;
 
-const NO_ADDRESS: never[] = [];
+const NO_URL: never[] = [];
 
 /** Exports the room's member list. Returns the URL of the file, which expires after a few minutes. */
 export function useRoomUsersCSV() {
@@ -19,5 +19,5 @@ export function useRoomUsersCSV() {
     ({ roomId }: { roomId: number | string }) => query({ variables: { roomId: toInteger(roomId) } }),
     [query],
   );
-  return { getRoomUsersCSV, loading, error, data: data?.getRoomUsersCSV ?? NO_ADDRESS };
+  return { getRoomUsersCSV, loading, error, data: data?.getRoomUsersCSV ?? NO_URL };
 }

@@ -10,7 +10,7 @@ import { StyledActions, StyledForm, StyledMenuItem, StyledSubmit } from './menuE
 export function ImagePopup({ engine, close }: PopupProps) {
   const insertFiles = useInsertFiles(true);
   const files = useRef<HTMLInputElement>(null);
-  const [address, setAddress] = useState('');
+  const [imageUrl, setUrl] = useState('');
   return (
     <>
       <StyledMenuItem type="button" onClick={() => files.current?.click()}>
@@ -34,15 +34,15 @@ export function ImagePopup({ engine, close }: PopupProps) {
           event.preventDefault();
           event.stopPropagation();
           close();
-          if (isSafeUrl(address)) engine.insertImages([address]);
+          if (isSafeUrl(imageUrl)) engine.insertImages([imageUrl]);
         }}
       >
         <label>
           By URL
           <input
             type="url"
-            value={address}
-            onChange={(event) => setAddress(event.target.value)}
+            value={imageUrl}
+            onChange={(event) => setUrl(event.target.value)}
             placeholder="https://"
             required
           />

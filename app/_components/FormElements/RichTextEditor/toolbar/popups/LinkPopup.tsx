@@ -8,12 +8,12 @@ import { StyledActions, StyledForm, StyledSecondary, StyledSubmit } from './menu
 export function LinkPopup({ engine, close }: PopupProps) {
   const [link] = useState(() => engine.elementAtCaret('a'));
   const [selected] = useState(() => link?.textContent ?? engine.selection.read()?.toString() ?? '');
-  const [address, setAddress] = useState(link?.getAttribute('href') ?? '');
+  const [url, setUrl] = useState(link?.getAttribute('href') ?? '');
   const [text, setText] = useState(selected);
 
   const save = () => {
     close();
-    const href = withScheme(address.trim());
+    const href = withScheme(url.trim());
     if (!isSafeUrl(href)) return;
     const isSameText = text === selected && text !== '';
     if (link) {
@@ -42,8 +42,8 @@ export function LinkPopup({ engine, close }: PopupProps) {
         <input
           // biome-ignore lint/a11y/noAutofocus: the member has just opened this field
           autoFocus
-          value={address}
-          onChange={(event) => setAddress(event.target.value)}
+          value={url}
+          onChange={(event) => setUrl(event.target.value)}
           placeholder="https://"
           required
         />
@@ -65,7 +65,7 @@ export function LinkPopup({ engine, close }: PopupProps) {
 }
 
 /** Completes what members type: "example.com" is a web page, "a@example.com" an email address. */
-function withScheme(address: string) {
-  if (/^([a-z][\w+.-]*:|[/#])/i.test(address)) return address;
-  return address.includes('@') ? `mailto:${address}` : `https://${address}`;
+function withScheme(url: string) {
+  if (/^([a-z][\w+.-]*:|[/#])/i.test(url)) return url;
+  return url.includes('@') ? `mailto:${url}` : `https://${url}`;
 }

@@ -5,8 +5,8 @@ import styled from 'app/theme/styled';
 
 /** HTML code to embed the file in another page, with a copy button. */
 export function EmbedCode({ id }: { id: number }) {
-  const address = `${useTenantUrl()}/views?share_video=${id}`;
-  const code = `<iframe width="720" height="480" src="${address}" frameborder="0" allowfullscreen scrolling="no"></iframe>`;
+  const url = `${useTenantUrl()}/views?share_video=${id}`;
+  const code = `<iframe width="720" height="480" src="${url}" frameborder="0" allowfullscreen scrolling="no"></iframe>`;
   return <StyledCode aria-label="Embed code" defaultValue={code} />;
 }
 

@@ -7,10 +7,10 @@ export function usePreviewUrl(file?: UploadableFile) {
   const [url, setUrl] = useState<string>();
   useEffect(() => {
     if (!file) return;
-    const address = getPreviewUrl(file);
-    setUrl(address);
+    const previewUrl = getPreviewUrl(file);
+    setUrl(previewUrl);
     return () => {
-      URL.revokeObjectURL(address);
+      URL.revokeObjectURL(previewUrl);
       setUrl(undefined);
     };
   }, [file]);

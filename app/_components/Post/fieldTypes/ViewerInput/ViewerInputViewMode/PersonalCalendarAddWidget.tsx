@@ -17,7 +17,7 @@ export const PersonalCalendarAddWidget = memo(function PersonalCalendarAddWidget
 }: {
   postId: number;
 }) {
-  const address = `${useTenantUrl()}/ics_for_post/${postId}/events.json`;
+  const eventsUrl = `${useTenantUrl()}/ics_for_post/${postId}/events.json`;
   return (
     <Container padded>
       <StyledHeading>
@@ -28,7 +28,7 @@ export const PersonalCalendarAddWidget = memo(function PersonalCalendarAddWidget
       </StyledHeading>
       <StyledLinks>
         {Object.entries(CALENDARS).map(([key, label]) => {
-          const url = `${address}?cal=${key}`;
+          const url = `${eventsUrl}?cal=${key}`;
           const open = (event: MouseEvent) => {
             event.preventDefault();
             openExternalLink(url);
