@@ -53,9 +53,9 @@ export const getForms = (): Thunk<Promise<void>> => async (dispatch, getState) =
 
 /** Fetches the forms. The room creator gets only those that can be chosen for folders. */
 export async function requestForms(query = '') {
-  const answer = await checkedRequest<ListAnswer>(`/form_builder/1/forms.json${query}`);
-  if (!answer?.forms) throw new Error(phrase('encountered_error'));
-  return { forms: answer.forms.map(asForm), cachedTime: answer.t ?? null };
+  const response = await checkedRequest<ListAnswer>(`/form_builder/1/forms.json${query}`);
+  if (!response?.forms) throw new Error(phrase('encountered_error'));
+  return { forms: response.forms.map(asForm), cachedTime: response.t ?? null };
 }
 
 /** The draft id of the new form whose last save failed. */
@@ -81,9 +81,9 @@ export const saveNewForm =
         ? ['PUT', `/forms/${made.form_id}.json`, asChange(form, made)]
         : ['POST', '/forms.json', { ...form, creation_override: 1 }];
       const body = JSON.stringify({ ...given, save_fields: 1 });
-      const answer = await checkedRequest<SavedAnswer>(url, { method, body });
-      if (!answer?.form) throw new Error(phrase('encountered_error'));
-      const saved = { ...asForm(answer.form), loops: [] };
+      const response = await checkedRequest<SavedAnswer>(url, { method, body });
+      if (!response?.form) throw new Error(phrase('encountered_error'));
+      const saved = { ...asForm(response.form), loops: [] };
       errorMsg(phrase('form_saved'));
       dispatch({ type: 'FORMS__NEW_FORM_SAVED', updates: { forms: [...getState().forms.forms, saved] } });
       dispatch(setFormBuilderView('edit', { currentForm: saved }));

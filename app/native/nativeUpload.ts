@@ -23,7 +23,7 @@ export const toFileUrl = (path: string) => (path.startsWith('file://') ? path : 
 export async function nativeUpload<Answer>({ file, url, fileKey, onUploadProgress }: NativeUpload) {
   const { fileTransfer } = window.hybridShell ?? {};
   if (!fileTransfer) throw new Error('This app cannot send files.');
-  const answer = await fileTransfer.upload(toFileUrl(file.fullPath), `${getMainDomain()}${url}`, {
+  const result = await fileTransfer.upload(toFileUrl(file.fullPath), `${getMainDomain()}${url}`, {
     httpMethod: 'POST',
     fileKey,
     fileName: file.name,
@@ -41,7 +41,7 @@ export async function nativeUpload<Answer>({ file, url, fileKey, onUploadProgres
     onProgress: onUploadProgress,
   });
   try {
-    return JSON.parse(answer) as Answer;
+    return JSON.parse(result) as Answer;
   } catch {
     throw new Error("Can't parse response");
   }

@@ -104,10 +104,10 @@ interface SignOnAnswer {
 /** Opens an external page with single sign-on. Its server returns the URL and the data to send. */
 export async function openSSOLink({ target = '_blank', src, submitType = '' }: SignOnOptions) {
   if (!src) throw new Error('Unable to authenticate');
-  const answer = await getRestClient().get<SignOnAnswer | null>(src);
-  if (!answer?.url || !isSafeUrl(answer.url)) throw new Error('Unable to authenticate');
+  const response = await getRestClient().get<SignOnAnswer | null>(src);
+  if (!response?.url || !isSafeUrl(response.url)) throw new Error('Unable to authenticate');
   await withinClick();
-  openPostLink({ target, postUrl: answer.url, postParams: answer.post_params ?? {}, submitType });
+  openPostLink({ target, postUrl: response.url, postParams: response.post_params ?? {}, submitType });
 }
 
 interface PostLinkOptions {

@@ -25,9 +25,9 @@ export function simulateFaults({ delay = () => 0, outcomeOf = () => 'answered' }
     if (!/mutation \w/.test(String(init?.body))) return fetch(input, init);
     const outcome = nextFate();
     await wait(delay());
-    const answer = outcome === 'lost' ? undefined : await fetch(input, init);
-    if (!answer || outcome === 'unanswered') throw new TypeError('Failed to fetch');
-    return answer;
+    const response = outcome === 'lost' ? undefined : await fetch(input, init);
+    if (!response || outcome === 'unanswered') throw new TypeError('Failed to fetch');
+    return response;
   };
   XMLHttpRequest.prototype.send = function sendLater(body) {
     const isLost = nextFate() !== 'answered';

@@ -33,10 +33,10 @@ function timeMonth() {
     // Created early, since the first message of a new channel is slow.
     const { port1, port2 } = new MessageChannel();
     port1.onmessage = () => {
-      const [answer] = performance
+      const [response] = performance
         .getEntriesByType('resource')
         .filter(({ name }) => name.includes('SearchForEvents')) as PerformanceResourceTiming[];
-      measured(performance.now() - (answer?.responseEnd ?? Number.NaN));
+      measured(performance.now() - (response?.responseEnd ?? Number.NaN));
     };
     const observer = new MutationObserver(() => {
       if (document.querySelectorAll('main button[title]').length < 27) return;

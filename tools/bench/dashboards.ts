@@ -20,12 +20,12 @@ const SCROLLS = 10;
 function timeRendering([operation, drawn]: readonly [string, string]) {
   return new Promise<number>((measured) => {
     const observer = new MutationObserver(() => {
-      const answer = performance
+      const response = performance
         .getEntriesByType('resource')
         .findLast(({ name }) => name.endsWith(`op=${operation}`)) as PerformanceResourceTiming | undefined;
-      if (!answer?.responseEnd || !document.querySelector(drawn)) return;
+      if (!response?.responseEnd || !document.querySelector(drawn)) return;
       observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => measured(performance.now() - answer.responseEnd)));
+      requestAnimationFrame(() => setTimeout(() => measured(performance.now() - response.responseEnd)));
     });
     observer.observe(document.body, { childList: true, subtree: true });
   });

@@ -99,7 +99,7 @@ createRoot(document.body).render(
 );
 
 /** Sends the response, and waits until the list has rendered again. */
-async function answer(from: keyof typeof waiting, data: object) {
+async function respond(from: keyof typeof waiting, data: object) {
   const isShown = new Promise<void>((resolve) => {
     shown = resolve;
   });
@@ -115,13 +115,13 @@ const changes = {
     const loading = fetchMore();
     await rest();
     return async () => {
-      await answer('page', makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
+      await respond('page', makePage(POSTS + 1 + count * PAGE_SIZE, PAGE_SIZE));
       await loading;
     };
   },
   async event() {
     const postPublished = { ...makePost(CHANGED_POST), totalComments: count + 10 };
-    return () => answer('events', { postPublished });
+    return () => respond('events', { postPublished });
   },
 };
 

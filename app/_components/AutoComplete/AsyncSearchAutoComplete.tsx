@@ -25,12 +25,12 @@ export function AsyncSearchAutoComplete({
     return () => window.clearTimeout(timer);
   }, [search, filters]);
 
-  const [answer, setAnswer] = useState(data);
-  if (!loading && answer !== data) setAnswer(data);
+  const [results, setAnswer] = useState(data);
+  if (!loading && results !== data) setAnswer(data);
 
   return (
     <AutoComplete
-      options={answer}
+      options={results}
       loading={loading}
       error={error}
       onInputChange={(_event, text) => void search(text).catch(shownByPicker)}

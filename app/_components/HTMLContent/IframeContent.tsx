@@ -43,7 +43,7 @@ function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps &
   const [available, setAvailable] = useState(0);
   const container = useRef<HTMLDivElement>(null);
   const frame = useRef<HTMLIFrameElement>(null);
-  const answer = useLatest({ content: textContent, name, id: sentId });
+  const reply = useLatest({ content: textContent, name, id: sentId });
 
   useEffect(() => {
     const handleIframeContentMessage = ({ source, origin, data }: MessageEvent<FrameMessage | null>) => {
@@ -51,13 +51,13 @@ function CodeFrame({ textContent, isPlugin = false, name }: IframeContentProps &
       // Another window could know the id, so only the iframe itself gets the text.
       if (!sender || source !== sender || data?.id !== sentId) return;
       // A page with an opaque origin can only be addressed with "*".
-      if (data.action === 'ready') sender.postMessage(answer.current, origin === 'null' ? '*' : origin);
+      if (data.action === 'ready') sender.postMessage(reply.current, origin === 'null' ? '*' : origin);
       const [width, height] = [Number(data.width), Number(data.height)];
       if (data.action === 'size' && width > 0 && height >= 0) setContent({ width, height });
     };
     window.addEventListener('message', handleIframeContentMessage);
     return () => window.removeEventListener('message', handleIframeContentMessage);
-  }, [sentId, answer]);
+  }, [sentId, reply]);
 
   const followWidth = useDebounce(setAvailable, WIDTH_CHECK_DELAY);
   useLayoutEffect(() => {

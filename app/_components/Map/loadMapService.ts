@@ -15,8 +15,8 @@ export async function loadMapService() {
   const atlas = world as unknown as Parameters<typeof feature>[0];
   const { countries } = atlas.objects;
   if (!countries) throw new Error('The world atlas contains no country outlines');
-  const answer = feature(atlas, countries);
-  const features = 'features' in answer ? answer.features : [answer];
+  const landShape = feature(atlas, countries);
+  const features = 'features' in landShape ? landShape.features : [landShape];
   const outlines = features.flatMap(({ geometry }) => polygonsOf(geometry as Polygon | MultiPolygon));
   return { leaflet: leaflet.default ?? leaflet, HeatLayer, outlines };
 }

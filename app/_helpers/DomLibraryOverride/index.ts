@@ -20,7 +20,7 @@ export function publishDomLibrary() {
   $.ajaxPrefilter((options) => {
     if (isOwnServer(options.url)) options.headers = { ...getAuthHeaders(), ...options.headers };
   });
-  $(document).on('ajaxError', (_event, answer, { url }) => showFailure(answer, url));
+  $(document).on('ajaxError', (_event, response, { url }) => showFailure(response, url));
   $(document.body).on('click', 'a', (event) => {
     // Only for links without a target; links in posts keep working.
     if (/^#?$/.test(event.currentTarget.getAttribute('href') ?? '')) event.preventDefault();

@@ -15,8 +15,8 @@ export const legacyPage = {
     value?: string,
   ) => {
     const question = stripTags([title, message].filter(Boolean).join('\n\n'));
-    const answer = value === undefined ? window.confirm(question) && '' : window.prompt(question, value);
-    if (typeof answer === 'string') onYes?.(answer);
+    const result = value === undefined ? window.confirm(question) && '' : window.prompt(question, value);
+    if (typeof result === 'string') onYes?.(result);
     else onClose?.();
   },
   globalHideModal: (store: { dispatch: (action: ModalsAction) => unknown }) =>

@@ -15,8 +15,8 @@ const TYPES: Record<string, string> = {
  * Search results are plain JSON, which the cache doesn't normalize. Result rows show the cached post if there is one,
  * so the newer values of a search response are written to it here.
  */
-export function updateFoundPosts(cache: ApolloCache, answer: unknown) {
-  const { getSearchResults } = (answer ?? {}) as { getSearchResults?: { results?: FoundPost[] } | null };
+export function updateFoundPosts(cache: ApolloCache, response: unknown) {
+  const { getSearchResults } = (response ?? {}) as { getSearchResults?: { results?: FoundPost[] } | null };
   const posts = getSearchResults?.results?.filter(
     ({ typeSpecificProps }) => (typeSpecificProps?.listItemType ?? 'post') === 'post',
   );

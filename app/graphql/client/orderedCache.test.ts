@@ -28,7 +28,7 @@ function slowClient() {
   });
   return {
     client,
-    answer: (request: number, data: Answer) => {
+    respond: (request: number, data: Answer) => {
       underway[request]?.next({ data });
       underway[request]?.complete();
     },
@@ -64,20 +64,20 @@ function shown(client: ApolloClient, withGuesses = false) {
 }
 
 test("a mutation's result survives the late response of an earlier query", async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const list = load(client, {});
   const like = client.mutate({ mutation: LIKE });
-  answer(1, { like: thing(2, true) });
+  respond(1, { like: thing(2, true) });
   await like;
-  answer(0, page([1, 2, 3]));
+  respond(0, page([1, 2, 3]));
   await list;
   expect(shown(client)).toBe('1 2! 3');
 });
 
 test('an optimistic update is rolled back when the server rejects the mutation', async () => {
-  const { client, answer, refuse } = slowClient();
+  const { client, respond, refuse } = slowClient();
   const list = load(client, {});
-  answer(0, page([1, 2]));
+  respond(0, page([1, 2]));
   await list;
   const like = client.mutate({ mutation: LIKE, optimisticResponse: { like: thing(2, true) } });
   expect([shown(client, true), shown(client)]).toEqual(['1 2!', '1 2']);
@@ -97,7 +97,7 @@ function star(client: ApolloClient) {
 }
 
 test('the mutation that was sent last wins, whichever response arrives first', async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const stars = [star(client), star(client), star(client)];
   const late = client.query({ query: menu, fetchPolicy: 'network-only' });
   for (const [request, starred] of [
@@ -105,59 +105,59 @@ test('the mutation that was sent last wins, whichever response arrives first', a
     [0, 'A'],
     [2, 'A B C'],
   ] as const) {
-    answer(request, { star: starred });
+    respond(request, { star: starred });
     await stars[request];
     expect(client.readQuery({ query: menu })).toEqual({ menu: starred === 'A' ? 'A B' : starred });
   }
-  answer(3, { menu: '' });
+  respond(3, { menu: '' });
   expect((await late).data).toEqual({ menu: 'A B C' });
 });
 
 test('fields that mutations changed out of order are refetched', async () => {
-  const { client, answer, countRequests } = slowClient();
+  const { client, respond, countRequests } = slowClient();
   client.writeQuery({ query: menu, data: { menu: '' } });
   const drawing = client.watchQuery({ query: menu }).subscribe(() => undefined);
   const stars = [star(client), star(client)];
-  answer(1, { star: 'B' });
+  respond(1, { star: 'B' });
   await stars[1];
-  answer(0, { star: 'A B' });
+  respond(0, { star: 'A B' });
   await stars[0];
   expect(countRequests()).toBe(3);
-  answer(2, { menu: 'A B' });
+  respond(2, { menu: 'A B' });
   await expect.poll(() => client.readQuery({ query: menu })).toEqual({ menu: 'A B' });
   drawing.unsubscribe();
 });
 
 test("a pending mutation that changes nothing doesn't restore old data when it resolves", async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const ping = client.mutate({ mutation: gql('mutation Ping { ping }'), context: { changesNothing: true } });
   const own = star(client);
-  answer(1, { star: 'A' });
+  respond(1, { star: 'A' });
   await own;
   const reload = client.query({ query: menu, fetchPolicy: 'network-only' });
-  answer(2, { menu: 'renamed' });
+  respond(2, { menu: 'renamed' });
   await reload;
-  answer(0, { ping: true });
+  respond(0, { ping: true });
   await ping;
   expect(client.readQuery({ query: menu })).toEqual({ menu: 'renamed' });
 });
 
 test("a late mutation response doesn't overwrite live events that arrived after it", async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const first = load(client, { room: 1 });
   const second = load(client, {});
   const like = client.mutate({ mutation: LIKE });
-  answer(2, { like: thing(2, true) });
+  respond(2, { like: thing(2, true) });
   await like;
-  answer(1, page([1, 2]));
+  respond(1, page([1, 2]));
   await second;
-  answer(0, page([2, 3]));
+  respond(0, page([2, 3]));
   await first;
   expect(shown(client)).toBe('1 2!');
 });
 
 test("cache changes of a rejected optimistic update don't return with a late response", async () => {
-  const { client, answer, refuse } = slowClient();
+  const { client, respond, refuse } = slowClient();
   const list = load(client, {});
   const like = client.mutate({
     mutation: LIKE,
@@ -167,41 +167,41 @@ test("cache changes of a rejected optimistic update don't return with a late res
   });
   refuse(1);
   await expect(like).rejects.toThrow('Refused');
-  answer(0, page([1, 2, 3]));
+  respond(0, page([1, 2, 3]));
   await list;
   expect(shown(client)).toBe('1 2 3');
 });
 
 test('the later of two queries wins, however late the earlier response arrives', async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const start = load(client, {});
-  answer(0, page([3, 2, 1]));
+  respond(0, page([3, 2, 1]));
   await start;
   const older = refreshList(client, GET_THINGS, { input: {} });
   const newer = load(client, {});
-  answer(2, page([5, 4, 3]));
+  respond(2, page([5, 4, 3]));
   await newer;
-  answer(1, page([4, 3, 2]));
+  respond(1, page([4, 3, 2]));
   await older;
   expect(shown(client)).toBe('5 4 3');
 });
 
 test('a further page is dropped if the list has restarted since it was requested', async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const start = load(client, {});
-  answer(0, page([3, 2]));
+  respond(0, page([3, 2]));
   await start;
   const more = load(client, { cursor: { page: 1, lastId: 2 } });
   const anew = load(client, {});
-  answer(2, page([5, 4]));
+  respond(2, page([5, 4]));
   await anew;
-  answer(1, page([2, 1]));
+  respond(1, page([2, 1]));
   await more;
   expect(shown(client)).toBe('5 4');
 });
 
 test("a query in flight isn't refetched when something else changes the cache", async () => {
-  const { client, answer, countRequests } = slowClient();
+  const { client, respond, countRequests } = slowClient();
   const thread = client.watchQuery({
     query: gql('query Thread { thread }'),
     fetchPolicy: 'cache-and-network',
@@ -211,15 +211,15 @@ test("a query in flight isn't refetched when something else changes the cache", 
   client.writeQuery({ query: gql('query Other { other }'), data: { other: 1 } });
   await new Promise((resolve) => setTimeout(resolve, 10));
   expect(countRequests()).toBe(1);
-  answer(0, { thread: 'text' });
+  respond(0, { thread: 'text' });
   await expect.poll(() => drawn.at(-1)).toEqual({ thread: 'text' });
   drawing.unsubscribe();
 });
 
 test('queries still update after the cache has dropped its memoized results', async () => {
-  const { client, answer } = slowClient();
+  const { client, respond } = slowClient();
   const list = load(client, {});
-  answer(0, page([1, 2]));
+  respond(0, page([1, 2]));
   await list;
   const drawn: unknown[] = [];
   const drawing = client
@@ -229,7 +229,7 @@ test('queries still update after the cache has dropped its memoized results', as
   client.writeQuery({ query: menu, data: { menu: 'A' } });
   expect(drawn).toHaveLength(1);
   const like = client.mutate({ mutation: LIKE });
-  answer(1, { like: thing(2, true) });
+  respond(1, { like: thing(2, true) });
   await like;
   expect(shown(client)).toBe('1 2!');
   expect(drawn).toHaveLength(2);

@@ -41,8 +41,8 @@ async function fetchField(field: FieldNode, variables: Values) {
 /** Resolves documents whose fields map to REST routes of the tenant's server. */
 export const restLink = new ApolloLink(({ query, variables }) => {
   const fields = getMainDefinition(query).selectionSet.selections.filter((part) => part.kind === 'Field');
-  const answers = fields
+  const responses = fields
     .filter(({ name }) => name.value !== '__typename')
     .map((field) => fetchField(field, variables));
-  return from(Promise.all(answers).then((entries) => ({ data: Object.fromEntries(entries) })));
+  return from(Promise.all(responses).then((entries) => ({ data: Object.fromEntries(entries) })));
 });

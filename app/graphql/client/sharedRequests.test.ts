@@ -24,7 +24,7 @@ function slowClient() {
     requests,
     count: async () => (await client.query({ query: COUNT, fetchPolicy: 'no-cache' })).data,
     add: () => client.mutate({ mutation: ADD }),
-    answer: (request: number, data: Record<string, number>) => {
+    respond: (request: number, data: Record<string, number>) => {
       requests[request]?.next({ data });
       requests[request]?.complete();
     },
@@ -32,16 +32,16 @@ function slowClient() {
 }
 
 test('identical queries share one request until a mutation or a live event intervenes', async () => {
-  const { requests, count, add, answer, forget } = slowClient();
+  const { requests, count, add, respond, forget } = slowClient();
   const asked = [count(), count()];
   expect(requests).toHaveLength(1);
   const added = add();
-  answer(1, { add: 1 });
+  respond(1, { add: 1 });
   await added;
   const afterwards = [count(), count()];
   expect(requests).toHaveLength(3);
-  answer(2, { count: 1 });
-  answer(0, { count: 0 });
+  respond(2, { count: 1 });
+  respond(0, { count: 0 });
   expect(await Promise.all([...asked, ...afterwards])).toEqual(
     [0, 0, 1, 1].map((value) => ({ count: value })),
   );

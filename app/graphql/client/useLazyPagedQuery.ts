@@ -24,12 +24,12 @@ export function useLazyPagedQuery<Answer extends Page, Variables extends Operati
   const { getNextPage, loadingFetchMore } = useNextPage(query, shown);
   const refetchList = useCallback(
     async (firstPage: Variables) => {
-      const answer = await refreshList(client, query, firstPage);
+      const response = await refreshList(client, query, firstPage);
       const pageCount = listIn(query, client.readQuery({ query, variables: firstPage }))?.cursor.page ?? 0;
       const laterPages = laterPagesOf(query, firstPage);
-      laterPages.addNext(listIn(query, answer)?.cursor);
+      laterPages.addNext(listIn(query, response)?.cursor);
       refetchPages(client, query, firstPage, laterPages.lastOf(pageCount, REFETCHED_PAGES));
-      return answer;
+      return response;
     },
     [client, query],
   );

@@ -32,10 +32,10 @@ export function usePagedQuery<Answer extends Page, Variables extends OperationVa
   }, [getNextPage, variables, isKnown]);
 
   const refresh = useCallback(async () => {
-    const answer = await refreshList(client, query, variables);
-    laterPages.addNext(listIn(query, answer)?.cursor);
+    const response = await refreshList(client, query, variables);
+    laterPages.addNext(listIn(query, response)?.cursor);
     laterPages.markStale();
-    return answer !== undefined;
+    return response !== undefined;
   }, [client, variables, query, laterPages]);
   useReconnection(() => void refresh());
 

@@ -24,7 +24,8 @@ export default function TermsAndConditionsContent({ plugins }: { plugins: readon
   // A failure is shown below the terms.
   const accept = () =>
     acceptTermsAndConditions().then(
-      ({ data: answer }) => setAccepted(answer?.acceptTermsAndConditions.termsAndConditionsAccepted === true),
+      ({ data: response }) =>
+        setAccepted(response?.acceptTermsAndConditions.termsAndConditionsAccepted === true),
       () => undefined,
     );
   return (

@@ -57,8 +57,8 @@ const readable = (choice: unknown) => choiceText(choice).toLowerCase();
 /** The member's tasks. For a group task, the status is the member's own. */
 export function tasksFor(member: Member, tasks: readonly Task[], { database }: Context): Task[] {
   const groupIds = groupsOf(database, member).map(({ id }) => id);
-  const answers = database.all<Response>('SELECT * FROM responses WHERE member_id = ?', member.id);
-  const answerTo = new Map(answers.map(({ post_id, value }) => [post_id, value]));
+  const ownResponses = database.all<Response>('SELECT * FROM responses WHERE member_id = ?', member.id);
+  const answerTo = new Map(ownResponses.map(({ post_id, value }) => [post_id, value]));
   return tasks
     .filter(({ assignees }) =>
       assignees.some(

@@ -17,12 +17,12 @@ export function switchRoutes(app: Hono, platform: Platform) {
       const own = keysOf(request.req.header());
       const administrator = switchedBy(database, own);
       const keys = startSession(database, member.id, administrator ?? context.viewer.id);
-      const answer = { shared_key: keys.sharedKey, session_key: keys.sessionKey };
+      const response = { shared_key: keys.sharedKey, session_key: keys.sessionKey };
       // When an administrator switches again from a switched session, the client keeps the way back that it has
       // stored already.
-      if (administrator) return answer;
+      if (administrator) return response;
       return {
-        ...answer,
+        ...response,
         original_shared_key: own.sharedKey,
         original_session_key: own.sessionKey,
         original_user_id: context.viewer.id,

@@ -20,7 +20,7 @@ interface FieldOptions {
   onlyEditable?: string;
 }
 
-export interface Answer {
+export interface MemberResponse {
   member: Member;
   /** The member's own response, if any. */
   given?: string;
@@ -62,7 +62,7 @@ export function eligibleMembers(post: Post, { onlyEditable }: FieldOptions, cont
  * Everybody who may respond, with their response. Includes responses from members who have left since, so that the
  * list matches the number of seats taken.
  */
-export function responsesTo(post: Post, context: Reader): Answer[] {
+export function responsesTo(post: Post, context: Reader): MemberResponse[] {
   const { options } = responseField(post, context);
   const asked = eligibleMembers(post, options, context);
   const others = context.database.all<Member>(
@@ -89,7 +89,7 @@ export function responsesTo(post: Post, context: Reader): Answer[] {
 
 /** Returns a predicate for the responses that a panel or list shows. */
 export function matchesResponseFilter(filter: string) {
-  return ({ given, value, checkedIn }: Answer) => {
+  return ({ given, value, checkedIn }: MemberResponse) => {
     if (filter === 'all') return true;
     if (filter === 'no_response') return given === undefined;
     return filter === 'checked_in' ? checkedIn : value === filter;

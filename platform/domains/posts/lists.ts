@@ -35,9 +35,9 @@ const marked = (kind: string, memberId: number): Condition => ({
   values: [memberId, kind],
 });
 
-const answered = (type: string, answer: string, memberId: number | null | undefined): Condition => ({
+const answered = (type: string, response: string, memberId: number | null | undefined): Condition => ({
   sql: `${PUBLISHED} AND type = ? AND id IN (SELECT post_id FROM responses WHERE member_id = ? AND value = ?)`,
-  values: [type, memberId ?? 0, answer],
+  values: [type, memberId ?? 0, response],
 });
 
 /** The posts of each type of list. */

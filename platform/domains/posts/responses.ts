@@ -35,8 +35,8 @@ export const responseQueries = {
   getPostViewerInputStats: ({ input }: { input: ViewerInputStateInput }, context: Context) => {
     const { postId, searchQuery } = input;
     const responseFilter = input.responseFilter ?? 'all';
-    const answers = responsesTo(requirePostToManage(context, postId), context);
-    const requested = answers.filter(matchesResponseFilter(responseFilter));
+    const memberResponses = responsesTo(requirePostToManage(context, postId), context);
+    const requested = memberResponses.filter(matchesResponseFilter(responseFilter));
     const wanted = fold(searchQuery ?? '').trim();
     return {
       // The id is the same for every filter, as on other servers: clients tell the results apart by their input.
@@ -51,8 +51,8 @@ export const responseQueries = {
           user: memberRecord(member),
         })),
       counts: {
-        all: answers.length,
-        noResponse: answers.filter(matchesResponseFilter('no_response')).length,
+        all: memberResponses.length,
+        noResponse: memberResponses.filter(matchesResponseFilter('no_response')).length,
         requestedStatus: requested.length,
       },
     };

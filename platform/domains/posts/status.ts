@@ -9,9 +9,9 @@ type Values = Record<string, unknown>;
 /** The status that lists and pages show for the post's type, above all whether the member still has to act. */
 export function kindProps(post: Post, context: Context) {
   const values = valuesOf(post);
-  const answer = () => responseOf(post, context);
+  const response = () => responseOf(post, context);
   return {
-    ...KINDS[post.type]?.(values, answer),
+    ...KINDS[post.type]?.(values, response),
     ...(post.type === 'task' && 'viewer_input' in values
       ? { progress: progressOfGroupTask(post, context) }
       : {}),
@@ -25,15 +25,15 @@ export function kindProps(post: Post, context: Context) {
 
 const ticket = (values: Values) => ({ status: capitalized(values.ticket_status) || 'Open' });
 
-const KINDS: Record<string, (values: Values, answer: () => string | undefined) => Values> = {
-  event: (values, answer) => ({ ...eventProps(values), status: eventStatus(values, answer()) }),
+const KINDS: Record<string, (values: Values, response: () => string | undefined) => Values> = {
+  event: (values, response) => ({ ...eventProps(values), status: eventStatus(values, response()) }),
   event_vo: (values) => ({ ...eventProps(values), status: isOver(values) ? PAST : 'Upcoming' }),
-  task: (values, answer) => ({
+  task: (values, response) => ({
     dueDate: values.due_date,
-    status: capitalized(answer() ?? values.done) || 'Not started',
+    status: capitalized(response() ?? values.done) || 'Not started',
   }),
-  training: (_, answer) => ({ status: answer() === '1' ? 'Completed' : 'Incomplete' }),
-  policy: (_, answer) => ({ status: answer() === '1' ? 'Accepted' : 'Unacknowledged' }),
+  training: (_, response) => ({ status: response() === '1' ? 'Completed' : 'Incomplete' }),
+  policy: (_, response) => ({ status: response() === '1' ? 'Accepted' : 'Unacknowledged' }),
   help_desk: ticket,
   ticketing: ticket,
   pocket_listing: ({ bedrooms, baths, price }) => ({ status: 'Pocket Listing', bedrooms, baths, price }),
@@ -45,8 +45,8 @@ function eventProps({ event_datetime }: Values) {
   return { datetime: event_datetime };
 }
 
-function eventStatus(values: Values, answer: string | undefined) {
-  return isOver(values) ? PAST : capitalized(answer) || 'No response';
+function eventStatus(values: Values, response: string | undefined) {
+  return isOver(values) ? PAST : capitalized(response) || 'No response';
 }
 
 export function isOver({ event_datetime }: Values) {

@@ -39,10 +39,12 @@ export function responseOf(post: Post, { database, viewer }: Pick<Context, 'view
 
 /** The response field's settings, the member's own response and, for events, the number of attendees. */
 function withResponse(post: Post, settings: unknown, context: Context) {
-  const answer = responseOf(post, context);
+  const response = responseOf(post, context);
   return {
     ...(settings as object),
-    ...(answer === undefined ? {} : { viewer_input: /^[01]$/.test(answer) ? Number(answer) : answer }),
+    ...(response === undefined
+      ? {}
+      : { viewer_input: /^[01]$/.test(response) ? Number(response) : response }),
     ...(post.type === 'event' ? { total_attending: countAttending(post, context) } : {}),
   };
 }

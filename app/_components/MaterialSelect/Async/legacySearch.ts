@@ -31,7 +31,7 @@ interface Options {
   roomGroups?: boolean;
 }
 
-interface Answer {
+interface SearchResponse {
   search?: { hits?: LegacySearchHit[] };
 }
 
@@ -55,8 +55,8 @@ export function useLegacySearch({ type, loopId = 0, roomGroups = false }: Option
       ...(roomGroups && { room_groups: '1' }),
     });
     setState(({ options }) => ({ loading: true, options, hasFailed: false }));
-    void request<Answer>(`/search.json?${query}`, { signal: search.signal })
-      .then((answer) => withoutNulls(answer).search?.hits)
+    void request<SearchResponse>(`/search.json?${query}`, { signal: search.signal })
+      .then((response) => withoutNulls(response).search?.hits)
       .catch(() => undefined)
       .then((hits) => {
         if (search.signal.aborted) return;

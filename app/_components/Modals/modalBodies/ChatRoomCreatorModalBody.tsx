@@ -33,10 +33,10 @@ export default function ChatRoomCreatorModalBody({ isDM = false, closeModal }: C
     setCreating(true);
     // "user-42" is the member 42.
     const userIds = users.map(({ id }) => id.slice(id.indexOf('-') + 1));
-    const answer = await toastFailure(createChatRoom(isDM, name, userIds)).catch(() => undefined);
+    const response = await toastFailure(createChatRoom(isDM, name, userIds)).catch(() => undefined);
     isUnderway.current = false;
     setCreating(false);
-    const roomId = answer?.data?.createChatRoom.id;
+    const roomId = response?.data?.createChatRoom.id;
     if (roomId === undefined) return;
     closeModal();
     // Also closes the menu, which covers the page on a phone.

@@ -13,7 +13,7 @@ export async function requestMiniAppDetail(accountId: string, id: number, signal
 
 /** The details of an app. They are refetched whenever the list is. */
 export function useMiniAppDetail(row: MiniAppRow, accountId: string) {
-  const [answer, setAnswer] = useState<{ detail?: MiniAppDetail; failure?: Error }>({});
+  const [state, setAnswer] = useState<{ detail?: MiniAppDetail; failure?: Error }>({});
   const latest = useRef<AbortController>(undefined);
   const { id } = row;
 
@@ -34,5 +34,5 @@ export function useMiniAppDetail(row: MiniAppRow, accountId: string) {
     void fetchDetails();
     return () => latest.current?.abort();
   }, [row, fetchDetails]);
-  return { ...answer, fetchDetails };
+  return { ...state, fetchDetails };
 }

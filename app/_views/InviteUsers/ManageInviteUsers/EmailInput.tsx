@@ -45,8 +45,8 @@ export function EmailInput({ email, isValid, isLookingUp = false, onChange, onRe
     setError('');
     const ask = async () => (isOvertaken ? undefined : searchForMemberByEmail(email));
     const showFailure = (failure: unknown) => !isOvertaken && setError((failure as Error).message);
-    void retryUntilSuccess(ask, showFailure).then((answer) => {
-      if (!isOvertaken) settle(Boolean(answer?.searchForMemberByEmail));
+    void retryUntilSuccess(ask, showFailure).then((response) => {
+      if (!isOvertaken) settle(Boolean(response?.searchForMemberByEmail));
     });
     return () => {
       isOvertaken = true;

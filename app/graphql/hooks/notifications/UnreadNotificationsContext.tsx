@@ -51,9 +51,9 @@ export function UnreadNotificationsContextProvider({ children }: { children: Rea
 
   const inHomefeed = useLatest(homefeedRoomIds);
   const take = useCallback(
-    (answer: UnreadCountMap, request: number, isWhole: boolean) => {
-      if (Object.keys(answer).length === 0) return;
-      setLedger((ledger) => mergeCounts(ledger, { counts: answer, request, isWhole }, inHomefeed.current));
+    (response: UnreadCountMap, request: number, isWhole: boolean) => {
+      if (Object.keys(response).length === 0) return;
+      setLedger((ledger) => mergeCounts(ledger, { counts: response, request, isWhole }, inHomefeed.current));
     },
     [inHomefeed],
   );

@@ -72,7 +72,7 @@ function searchForms(text: string) {
  */
 function inWindows(search: Search): Search {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let waiting: { text: string; answer: Promise<SearchEntity[]>; run: () => void } | undefined;
+  let waiting: { text: string; response: Promise<SearchEntity[]>; run: () => void } | undefined;
 
   const close = () => {
     timer = undefined;
@@ -87,14 +87,14 @@ function inWindows(search: Search): Search {
     if (!isOpen) return search(text);
     if (waiting) {
       waiting.text = text;
-      return waiting.answer;
+      return waiting.response;
     }
     let run = () => {};
-    const answer = new Promise<SearchEntity[]>((settle) => {
+    const response = new Promise<SearchEntity[]>((settle) => {
       run = () => settle(search(next.text));
     });
-    const next = { text, answer, run };
+    const next = { text, response, run };
     waiting = next;
-    return answer;
+    return response;
   };
 }

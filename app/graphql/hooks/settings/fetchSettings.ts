@@ -10,7 +10,7 @@ import type { SettingsResponse } from './loadedSettings';
  */
 async function fetchSettings(): Promise<SettingsResponse> {
   const mainDomain = getMainDomain();
-  const [answer, english] = await Promise.all([
+  const [loaded, english] = await Promise.all([
     mainDomain
       ? getRestClient().get<SettingsResponse>(`${mainDomain}/app_settings.json`)
       : getDefaultSettings().data,
@@ -20,23 +20,23 @@ async function fetchSettings(): Promise<SettingsResponse> {
     ),
   ]);
   // A proxy's error page, or the error of a busy server, says nothing about the session.
-  if (typeof answer !== 'object' || 'errors' in answer)
+  if (typeof loaded !== 'object' || 'errors' in loaded)
     throw new Error('The response of app_settings.json contains no settings');
-  return { ...answer, language_map: { ...english, ...withoutNulls(answer.language_map) } };
+  return { ...loaded, language_map: { ...english, ...withoutNulls(loaded.language_map) } };
 }
 
-let firstAnswer: Promise<SettingsResponse> | undefined;
+let firstResponse: Promise<SettingsResponse> | undefined;
 
 /** Sends the first request before anything renders, since everything needs its response. */
 export function prefetchSettings() {
-  firstAnswer = fetchSettings();
+  firstResponse = fetchSettings();
   // The caller of `takeSettings` handles the error.
-  firstAnswer.catch(() => undefined);
+  firstResponse.catch(() => undefined);
 }
 
 /** The tenant's current settings. The first call returns the prefetched response. */
 export function takeSettings() {
-  const answer = firstAnswer ?? fetchSettings();
-  firstAnswer = undefined;
-  return answer;
+  const loaded = firstResponse ?? fetchSettings();
+  firstResponse = undefined;
+  return loaded;
 }

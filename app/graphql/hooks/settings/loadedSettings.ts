@@ -28,8 +28,8 @@ export function isAuthenticatedResponse({ user_settings }: SettingsResponse) {
   return Object.keys(user_settings ?? {}).length > 0;
 }
 
-export function toLoadedSettings(answer: SettingsResponse): LoadedSettings {
-  const response = withoutNulls(answer);
+export function toLoadedSettings(settings: SettingsResponse): LoadedSettings {
+  const response = withoutNulls(settings);
   return {
     app: response.app_settings ?? {},
     availableLanguages: response.available_languages,

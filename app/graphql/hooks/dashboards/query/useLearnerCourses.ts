@@ -28,12 +28,12 @@ export function useLearnerCourses(fetchPolicy: WatchQueryFetchPolicy = 'cache-fi
     },
     [query],
   );
-  const answer = data?.getLearnerCourses as { courses?: LearnerCourse[] } | null | undefined;
+  const response = data?.getLearnerCourses as { courses?: LearnerCourse[] } | null | undefined;
   return {
     loading,
     error,
     isKnown: data !== undefined,
-    data: answer?.courses ?? NO_COURSES,
+    data: response?.courses ?? NO_COURSES,
     getLearnerCourses,
     refetch,
   };

@@ -2,8 +2,8 @@
 export type UnreadCountMap = Readonly<Record<string, number>>;
 
 /** Parses the server's counts, and drops values that aren't numbers. */
-export function readCounts(answer: unknown): UnreadCountMap {
-  const counts = Object.entries(answer ?? {}).filter(([, count]) => typeof count === 'number');
+export function readCounts(response: unknown): UnreadCountMap {
+  const counts = Object.entries(response ?? {}).filter(([, count]) => typeof count === 'number');
   return Object.fromEntries(counts);
 }
 

@@ -28,12 +28,12 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
     ({ content }) => decodeEntities(content.title ?? '') === title,
   );
   for (const { id } of candidates?.slice(0, MAX_CANDIDATES) ?? []) {
-    const answer = await client.query({
+    const response = await client.query({
       query: GET_POST,
       variables: { postId: id },
       fetchPolicy: 'no-cache',
     });
-    if (answer.data && isSameAs(answer.data.getPost, sent)) return id;
+    if (response.data && isSameAs(response.data.getPost, sent)) return id;
   }
   return null;
 }
@@ -44,8 +44,8 @@ export async function findDraft(client: ApolloClient, sent: DraftInput) {
 export async function isAlreadyPublished(client: ApolloClient, postId: number | null, unsaved: DraftInput) {
   if (postId === null || isCommentInput(unsaved)) return false;
   const options = { query: GET_POST, variables: { postId }, fetchPolicy: 'no-cache' as const };
-  const answer = await client.query(options).catch(() => undefined);
-  const content = answer?.data?.getPost.content;
+  const response = await client.query(options).catch(() => undefined);
+  const content = response?.data?.getPost.content;
   if (!content) return false;
   const { title, form = {}, attachments, ...others } = (unsaved.content ?? {}) as Content;
   const texts = textsOf(content.form);

@@ -33,17 +33,17 @@ export function useSetViewerInput({ postId, formFieldId }: { postId: number; for
   const setViewerInput = useCallback(
     async (value: number | string) => {
       const post = readPost();
-      const answer = await mutate({
+      const response = await mutate({
         variables: { input: { postId, formFieldId, value } },
         context: { ...IDEMPOTENT, queue: `answer to ${postId}` },
         optimisticResponse: post && {
           setViewerInput: withFormValue(post, 'viewer_input', withAnswer(post.content.form, value)),
         },
       });
-      if (answer.data) void refetchResponseStats(client, postId);
+      if (response.data) void refetchResponseStats(client, postId);
       // Refetches the post: someone else may have taken the last seat, or only the response may have been lost.
       else void refetchQuietly(client, { query: GET_POST, variables: { postId } });
-      return answer;
+      return response;
     },
     [client, formFieldId, mutate, postId, readPost],
   );
@@ -55,9 +55,13 @@ interface Answered {
 }
 
 /** The optimistic form value. The number of free seats changes with the member's response. */
-function withAnswer(form: unknown, answer: number | string) {
+function withAnswer(form: unknown, response: number | string) {
   const value = (form as Answered | null)?.viewer_input?.value ?? {};
   const { viewer_input: before, total_attending: total } = value;
-  const change = Number(answer === ATTENDING) - Number(before === ATTENDING);
-  return { ...value, viewer_input: answer, ...(total !== undefined && { total_attending: total + change }) };
+  const change = Number(response === ATTENDING) - Number(before === ATTENDING);
+  return {
+    ...value,
+    viewer_input: response,
+    ...(total !== undefined && { total_attending: total + change }),
+  };
 }

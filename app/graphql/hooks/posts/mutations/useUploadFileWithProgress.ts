@@ -30,7 +30,7 @@ export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
       if (!signal.aborted) setState((previous) => ({ ...previous, ...changes }));
     };
     change({ error: null, loading: true });
-    const answer = await uploadFile<{ attachment?: UploadedAttachment }>({
+    const response = await uploadFile<{ attachment?: UploadedAttachment }>({
       file,
       uploadRelativePath: ATTACHMENT_ENDPOINT,
       fileKey: 'attachment',
@@ -38,7 +38,10 @@ export function useUploadFileWithProgress({ file }: { file: UploadableFile }) {
       signal,
     }).catch(() => undefined);
     const failure = new Error('Error: attachment failed to upload.');
-    change({ loading: false, ...(answer?.attachment ? { data: answer.attachment } : { error: failure }) });
+    change({
+      loading: false,
+      ...(response?.attachment ? { data: response.attachment } : { error: failure }),
+    });
   }, [file]);
 
   useEffect(() => {

@@ -33,10 +33,10 @@ export function threadOf(comments: readonly PostComment[]): Thread {
  */
 function buildCommentTree(comments: readonly PostComment[]): CommentNode[] {
   const ids = new Set(comments.map(({ id }) => id));
-  const answers = groupBy(comments, ({ parentId }) => (ids.has(parentId) ? parentId : 0));
-  const withAnswers = (comment: PostComment): CommentNode => {
-    const own = answers[comment.id];
-    return own ? { ...comment, comments: own.map(withAnswers) } : comment;
+  const repliesByParent = groupBy(comments, ({ parentId }) => (ids.has(parentId) ? parentId : 0));
+  const withReplies = (comment: PostComment): CommentNode => {
+    const own = repliesByParent[comment.id];
+    return own ? { ...comment, comments: own.map(withReplies) } : comment;
   };
-  return (answers[0] ?? []).map(withAnswers);
+  return (repliesByParent[0] ?? []).map(withReplies);
 }

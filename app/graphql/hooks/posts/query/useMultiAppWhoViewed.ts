@@ -21,8 +21,8 @@ export function useMultiAppWhoViewed() {
   });
   const getMultiAppWhoViewed = useCallback(
     async ({ postId, email }: { postId: number | string; email: string }) => {
-      const answer = await sendReport({ variables: { input: { postId: toInteger(postId), email } } });
-      return answer.getMultiAppWhoViewed;
+      const response = await sendReport({ variables: { input: { postId: toInteger(postId), email } } });
+      return response.getMultiAppWhoViewed;
     },
     [sendReport],
   );

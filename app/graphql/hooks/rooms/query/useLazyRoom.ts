@@ -9,8 +9,8 @@ export function useLazyRoom() {
   const [queryRoom, { loading, error, data }] = useLazyQuery(GET_ROOM);
   const getRoom = useCallback(
     async ({ roomId }: { roomId: number | string }) => {
-      const answer = await queryRoom({ variables: { roomId: toInteger(roomId) } });
-      return answer as { getRoom: RoomDetails | null };
+      const response = await queryRoom({ variables: { roomId: toInteger(roomId) } });
+      return response as { getRoom: RoomDetails | null };
     },
     [queryRoom],
   );

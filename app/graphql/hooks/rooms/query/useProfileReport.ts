@@ -42,8 +42,8 @@ export function useProfileReport() {
   const [query, { loading, error, data }] = useLazyQuery(GET_PROFILE_Report, { fetchPolicy: 'cache-first' });
   const getProfileReport = useCallback(
     async ({ userId }: { userId: number | string }) => {
-      const answer = await query({ variables: { userId: toInteger(userId) } });
-      return answer as { getProfileReport: ProfileReport };
+      const response = await query({ variables: { userId: toInteger(userId) } });
+      return response as { getProfileReport: ProfileReport };
     },
     [query],
   );

@@ -23,13 +23,13 @@ export function useSubscribeToSearch() {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(SUBSCRIBE_TO_SEARCH);
   const subscribeToSearch = useCallback(
     async ({ searchValue, name }: { searchValue: string; name: string }) => {
-      const answer = await mutate({
+      const response = await mutate({
         variables: { input: { searchValue, name } },
         // The cache still says that there is no saved search for this value.
         refetchQueries: [{ query: GET_SAVED_SEARCH, variables: { input: { searchValue } } }],
         awaitRefetchQueries: true,
       });
-      if (!answer.data) throw answer.error;
+      if (!response.data) throw response.error;
     },
     [mutate],
   );

@@ -23,8 +23,8 @@ export function useUnsubscribeFromSearch() {
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(UNSUBSCRIBE_FROM_SEARCH);
   const unsubscribeFromSearch = useCallback(
     async ({ id }: { id: string }) => {
-      const answer = await mutate({ variables: { input: { id } } });
-      if (!answer.data) throw answer.error;
+      const response = await mutate({ variables: { input: { id } } });
+      if (!response.data) throw response.error;
     },
     [mutate],
   );

@@ -37,7 +37,7 @@ test('loading a month keeps the others, and removes events that no longer exist 
     // These responses arrive late.
     { request: 'march', events: [event(1, 5), event(2, 6)], asked: 3 },
     { request: 'april', events: [event(1, 5)], asked: 0 },
-  ].reduce(mergeEvents, { answers: [], rooms: [] });
+  ].reduce(mergeEvents, { responses: [], rooms: [] });
   const { allEvents, eventRooms } = toCalendar(loaded, ['red']);
   expect(allEvents.map(({ id }) => id)).toEqual([2, 3, 4]);
   expect(eventRooms).toMatchObject([
@@ -51,6 +51,6 @@ test('an event without a room and an end is shown, but not one without a day', (
     Object.assign(event(1, 5, 3600), { room: null, endTimestamp: null }),
     Object.assign(event(2, 5), { startTimestamp: null }),
   ];
-  const loaded = mergeEvents({ answers: [], rooms: [] }, { request: 'march', events, asked: 1 });
+  const loaded = mergeEvents({ responses: [], rooms: [] }, { request: 'march', events, asked: 1 });
   expect(toCalendar(loaded, []).allEvents).toMatchObject([{ id: 1, end: new Date(3600_000) }]);
 });

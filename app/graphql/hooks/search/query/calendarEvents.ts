@@ -6,7 +6,7 @@ type Event = SearchForEventsQuery['searchForEvents'][number];
 type Room = Event['room'];
 
 /** The result of one request. */
-interface Answer {
+interface LoadedMonth {
   request: string;
   /** Some servers send null for an empty list. */
   events: readonly Event[] | null;
@@ -16,7 +16,7 @@ interface Answer {
 
 interface LoadedEvents {
   /** The latest request first. */
-  answers: readonly Answer[];
+  responses: readonly LoadedMonth[];
   /** In the order in which they were first found, which determines their colors. */
   rooms: readonly Room[];
 }
@@ -25,10 +25,10 @@ interface LoadedEvents {
  * Replaces the result of an earlier identical request, and keeps the other months. An event that is missing from it
  * was deleted or moved, so it is removed from the other months, too, unless they were fetched later.
  */
-export function mergeEvents({ answers, rooms }: LoadedEvents, answer: Answer): LoadedEvents {
-  const { request, events, asked } = answer;
-  const [[before], others] = partition(answers, (loaded) => loaded.request === request);
-  if (before && before.asked >= asked) return { answers, rooms };
+export function mergeEvents({ responses, rooms }: LoadedEvents, response: LoadedMonth): LoadedEvents {
+  const { request, events, asked } = response;
+  const [[before], others] = partition(responses, (loaded) => loaded.request === request);
+  if (before && before.asked >= asked) return { responses, rooms };
   const gone = keyBy(
     differenceBy(before?.events ?? [], events ?? [], ({ id }) => id),
     ({ id }) => id,
@@ -41,18 +41,20 @@ export function mergeEvents({ answers, rooms }: LoadedEvents, answer: Answer): L
     events: other.events?.filter((event) => !isGone(event)) ?? null,
   }));
   return {
-    answers: orderBy([answer, ...otherAnswers], ['asked'], ['desc']),
+    responses: orderBy([response, ...otherAnswers], ['asked'], ['desc']),
     // Keeps the order, but takes the latest name.
     rooms: [...new Map(found.map((room) => [room.id, room])).values()],
   };
 }
 
 /** The events in the device's time zone, and the calendar's legend. */
-export function toCalendar({ answers, rooms }: LoadedEvents, colors: readonly string[]) {
+export function toCalendar({ responses, rooms }: LoadedEvents, colors: readonly string[]) {
   const eventRooms = rooms.map((room, index) => ({ ...room, color: colors[index % colors.length] ?? '' }));
   const colorOf = new Map(eventRooms.map(({ id, color }) => [id, color]));
   const events = uniqBy(
-    answers.flatMap((answer) => answer.events ?? []).filter(({ startTimestamp }) => startTimestamp !== null),
+    responses
+      .flatMap((response) => response.events ?? [])
+      .filter(({ startTimestamp }) => startTimestamp !== null),
     ({ id }) => id,
   );
   const allEvents = events.map((event) => ({

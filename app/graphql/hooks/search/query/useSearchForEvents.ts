@@ -32,7 +32,7 @@ export const SEARCH_FOR_EVENTS: TypedDocumentNode<SearchForEventsQuery, SearchFo
 export function useSearchForEvents() {
   const client = useApolloClient();
   const { indexedBackgrounds } = useTheme().color;
-  const [loaded, takeUp] = useReducer(mergeEvents, { answers: [], rooms: [] });
+  const [loaded, takeUp] = useReducer(mergeEvents, { responses: [], rooms: [] });
   const [running, setRunning] = useState(0);
   const [error, setError] = useState<Error>();
 

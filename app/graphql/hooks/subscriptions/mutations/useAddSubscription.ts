@@ -21,11 +21,11 @@ export function useAddSubscription({ userId, type }: { userId: number; type: Sub
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(ADD_SUBSCRIPTION);
   const subscribe = useCallback(
     async ({ subscription }: { subscription: number }) => {
-      const answer = await mutate({
+      const response = await mutate({
         variables: { input: { userId, type, subscription } },
         update: (cache) => forgetFollowed(cache, type, subscription),
       });
-      if (!answer.data) throw answer.error;
+      if (!response.data) throw response.error;
     },
     [mutate, type, userId],
   );

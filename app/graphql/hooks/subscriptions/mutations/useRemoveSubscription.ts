@@ -26,11 +26,11 @@ export function useRemoveSubscription({ userId, type }: { userId: number; type: 
   const [mutate, { loading, error }] = useMutationWithOptimisticResponse(REMOVE_SUBSCRIPTION);
   const unsubscribe = useCallback(
     async ({ subscriptionId }: { subscriptionId: number }) => {
-      const answer = await mutate({
+      const response = await mutate({
         variables: { input: { userId, type, subscriptionId } },
         update: (cache) => forgetFollowed(cache, type, subscriptionId),
       });
-      if (!answer.data) throw answer.error;
+      if (!response.data) throw response.error;
     },
     [mutate, type, userId],
   );
