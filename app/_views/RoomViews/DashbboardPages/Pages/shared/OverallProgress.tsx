@@ -1,6 +1,6 @@
 import type { PhraseId } from '__generated__/phrases';
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
-import { KeptPlace } from './KeptPlace';
+import { ReservedSpace } from './KeptPlace';
 import { Section } from './Section';
 import { StyledLabel } from './StyledLabel';
 
@@ -13,10 +13,10 @@ interface OverallProgressProps {
 
 /** The overall progress of all members or learners. */
 export const OverallProgress = ({ completed = 0, total, labelId }: OverallProgressProps) => (
-  <KeptPlace isKnown={total !== undefined}>
+  <ReservedSpace isKnown={total !== undefined}>
     <Section>
       <StyledLabel id="overall_progress" />
       <ProgressBar completed={completed} total={total ?? 0} labelId={labelId} />
     </Section>
-  </KeptPlace>
+  </ReservedSpace>
 );

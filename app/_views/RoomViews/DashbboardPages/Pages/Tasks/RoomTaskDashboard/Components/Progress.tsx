@@ -1,6 +1,6 @@
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
 import { NoContent, Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { KeptPlace } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/KeptPlace';
+import { ReservedSpace } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/KeptPlace';
 import { useRoomTaskDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Tasks/RoomTaskDashboard/Context';
 
 /** The number of completed tasks. */
@@ -9,10 +9,10 @@ export function Progress() {
   const { completedTasks, totalTasks } = progress ?? {};
   if (progress && !totalTasks) return <NoContent language="no_content_task_dashboard" />;
   return (
-    <KeptPlace isKnown={progress !== undefined}>
+    <ReservedSpace isKnown={progress !== undefined}>
       <Section>
         <ProgressBar completed={completedTasks} total={totalTasks} labelId="smart_tasks_completed" />
       </Section>
-    </KeptPlace>
+    </ReservedSpace>
   );
 }
