@@ -31,8 +31,8 @@ test('an administrator can hide an element from members and change its style, wh
     .poll(() => element.current.setting)
     .toEqual({
       showExclude: [
-        { type: 'user', id: 5 },
         { type: 'user', id: 1 },
+        { type: 'user', id: 5 },
       ],
       showInclude: [{ type: 'group' as const, id: 3 }],
       customCSS: 'color: red; margin: 0',
