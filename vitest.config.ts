@@ -16,7 +16,7 @@ export default defineConfig({
     testTimeout: 120_000,
     expect: { poll: { timeout: 15_000 } },
     browser: { connectTimeout: 300_000 },
-    setupFiles: './tools/patientWaits.ts',
+    setupFiles: './tools/waitTimeouts.ts',
     projects: [
       {
         extends: true,

@@ -4,7 +4,7 @@ import { takeStartPath } from 'app/_helpers/auth/goToLogout';
 import { useRootContext } from 'app/_helpers/auth/RootContext';
 import { preloadable, reloadForCode } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
-import { watchFirstPage } from 'app/_helpers/router/leavingPrompts';
+import { watchFirstPage } from 'app/_helpers/router/leaveBlockers';
 import { routes } from 'app/_helpers/router/routes';
 import { useAppSettings } from 'app/graphql/hooks/settings/SettingsContext';
 import { withSettingsAsyncProvider } from 'app/graphql/hooks/settings/SettingsProvider';

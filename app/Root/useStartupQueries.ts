@@ -1,4 +1,4 @@
-import { adoptOrphanedDrafts } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import { adoptOrphanedDrafts } from 'app/graphql/hooks/posts/drafts/storedDrafts';
 import { useShowHideSetting } from 'app/graphql/hooks/settings/query/useShowHideSetting';
 import { useMainPanePlugin } from 'app/plugins/MainPane/useMainPanePlugin';
 import { useEffect, useState } from 'react';

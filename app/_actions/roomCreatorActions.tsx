@@ -5,7 +5,7 @@ import { errorMsg } from 'app/_helpers/errorMsg';
 import { phrase } from 'app/_helpers/phrase';
 import { checkedRequest } from 'app/_helpers/request';
 import { goTo } from 'app/_helpers/router/goTo';
-import { WITHOUT_PROMPT } from 'app/_helpers/router/leavingPrompts';
+import { WITHOUT_PROMPT } from 'app/_helpers/router/leaveBlockers';
 import { pathTo } from 'app/_helpers/router/pathTo';
 import { routes } from 'app/_helpers/router/routes';
 import { publishedAppSettings } from 'app/_helpers/zelto';

@@ -1,7 +1,7 @@
 import { ModalType, useModal } from 'app/_components/Modals';
 import { downloadFile, getPreviewUrl, uploadFile } from 'app/_helpers';
 import { useUniversalDropzone } from 'app/_helpers/hooks';
-import { findBlocker, usePrompt } from 'app/_helpers/router/leavingPrompts';
+import { findBlocker, usePrompt } from 'app/_helpers/router/leaveBlockers';
 import { test } from 'app/testing/organisation';
 import { useState } from 'react';
 import { afterEach, expect, vi } from 'vitest';

@@ -1,4 +1,4 @@
-import { findBlocker } from 'app/_helpers/router/leavingPrompts';
+import { findBlocker } from 'app/_helpers/router/leaveBlockers';
 import { useNavigate } from 'react-router';
 import { useShellEvent } from './useShellEvent';
 

@@ -2,7 +2,7 @@ import { Error } from 'app/_components/elements/Error';
 import { ReloadButton } from 'app/_components/elements/Error/ReloadButton';
 import { Loader } from 'app/_components/elements/NewLoader';
 import { ModalType, useModal } from 'app/_components/Modals';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import { useLogout } from 'app/graphql/hooks/session/mutations/useLogout';
 import styled from 'app/theme/styled';
 import { useEffect, useEffectEvent, useState } from 'react';

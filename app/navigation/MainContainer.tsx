@@ -3,7 +3,7 @@ import { useTheme } from 'app/theme/useTheme';
 import { type ReactNode, useRef } from 'react';
 import { useBlurContext } from './BlurContext';
 import { useAppDrawers } from './DrawerContext';
-import { useRestoredScroll } from './useKeptPlaces';
+import { useRestoredScroll } from './useRestoredScroll';
 
 export const MAIN_ID = 'main';
 

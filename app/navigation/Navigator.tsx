@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { BlurContextProvider } from './BlurContext';
 import { DrawerContextProvider } from './DrawerContextProvider';
 import { firstList } from './firstList';
-import { LegacyDialogs } from './OlderDialogs';
+import { LegacyDialogs } from './LegacyDialogs';
 import { preloadPages } from './pages';
 import { UserConfirmation } from './RouteLeavingGuard';
 import { SidebarNavigator } from './SidebarNavigator';

@@ -3,7 +3,7 @@ import Autocomplete, { type AutocompleteProps } from '@mui/material/Autocomplete
 import { Error } from 'app/_components/elements';
 import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { useMedia } from 'app/_helpers/hooks/useMedia';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import { bringIntoView } from 'app/_helpers/scrollPane';
 import type { SearchEntity } from 'app/graphql/hooks/search/searchEntity';
 import { bareButton } from 'app/theme/bareButton';

@@ -2,7 +2,7 @@ import 'app/theme/kitTheme';
 import Popover from '@mui/material/Popover';
 import { Error as ErrorBox } from 'app/_components/elements/Error/Error';
 import { Input } from 'app/_components/FormElements';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { focusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';

@@ -1,5 +1,5 @@
 import type { HTMLAttributes } from 'react';
-import { getThemeColor, type Styles } from './olderKit';
+import { getThemeColor, type Styles } from './legacyKit';
 
 interface BadgeProps extends HTMLAttributes<HTMLSpanElement> {
   styles?: Styles;

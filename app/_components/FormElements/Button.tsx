@@ -4,7 +4,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { visuallyHidden } from 'app/theme/visuallyHidden';
 import type { MouseEventHandler, ReactNode } from 'react';
-import { getThemeColor, type Styles } from './olderKit';
+import { getThemeColor, type Styles } from './legacyKit';
 
 interface ButtonProps {
   /** Takes precedence over the children. */

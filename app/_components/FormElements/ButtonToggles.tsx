@@ -1,7 +1,7 @@
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { MouseEventHandler, ReactNode } from 'react';
-import { getThemeColor, type Styles } from './olderKit';
+import { getThemeColor, type Styles } from './legacyKit';
 
 export interface Choice {
   value: string;

@@ -5,7 +5,7 @@ import { bareButton } from 'app/theme/bareButton';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
-import { getThemeColor, type Styles } from './olderKit';
+import { getThemeColor, type Styles } from './legacyKit';
 
 interface CheckBoxSimpleProps {
   /** Some callers pass 0 and 1. */

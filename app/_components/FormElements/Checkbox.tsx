@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 import type { ChangeEventHandler } from 'react';
-import { GREY, type Styles, TEXT } from './olderKit';
+import { GREY, type Styles, TEXT } from './legacyKit';
 
 interface CheckBoxProps {
   name?: string;

@@ -1,5 +1,5 @@
 import type { HTMLAttributes } from 'react';
-import { getThemeColor, type Styles, TEXT } from './olderKit';
+import { getThemeColor, type Styles, TEXT } from './legacyKit';
 
 interface ContainerProps extends HTMLAttributes<HTMLDivElement> {
   noShadow?: boolean;

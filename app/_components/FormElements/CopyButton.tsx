@@ -3,7 +3,7 @@ import { useDebounce } from 'app/_helpers/hooks/useDebounce';
 import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { useState } from 'react';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 const NOTE_TIME = 2000;
 

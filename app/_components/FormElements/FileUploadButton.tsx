@@ -1,7 +1,7 @@
 import type { ChangeEventHandler } from 'react';
 import { Button } from './Button';
 import { Input } from './Input';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 interface FileUploadButtonProps {
   title: string;

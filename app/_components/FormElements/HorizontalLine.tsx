@@ -1,5 +1,5 @@
 import styled from 'app/theme/styled';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 /** @deprecated A divider for the legacy screens. */
 export function HorizontalLine({ styles }: { styles?: Styles }) {

@@ -1,7 +1,7 @@
 import styled from 'app/theme/styled';
 import type { ChangeEventHandler, ElementType, KeyboardEventHandler, ReactNode, Ref } from 'react';
 import { Label } from './Label';
-import { legacyField, type Styles } from './olderKit';
+import { legacyField, type Styles } from './legacyKit';
 
 export interface LegacyFieldProps<Field extends HTMLElement> {
   name?: string;

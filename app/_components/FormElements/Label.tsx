@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 interface LabelProps {
   htmlFor?: string;

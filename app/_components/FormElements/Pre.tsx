@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 import { CopyButton } from './CopyButton';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 interface PreProps {
   /** Several texts are shown and copied as one. */

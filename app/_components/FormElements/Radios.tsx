@@ -2,7 +2,7 @@ import type { ChangeEventHandler } from 'react';
 import type { Choice } from './ButtonToggles';
 import { Container } from './Container';
 import { Label } from './Label';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 interface RadiosProps {
   name: string;

@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { CopyButton } from './CopyButton';
 import { StyledColumn } from './Input';
 import { Label } from './Label';
-import { legacyField, type Styles } from './olderKit';
+import { legacyField, type Styles } from './legacyKit';
 
 interface ReadOnlyInputProps {
   name?: string;

@@ -4,7 +4,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import { type SelectHTMLAttributes, useId } from 'react';
 import { Label } from './Label';
-import type { Styles } from './olderKit';
+import type { Styles } from './legacyKit';
 
 export interface SelectOption {
   key: string | number;

@@ -3,7 +3,7 @@ import { faCheck } from '@fortawesome/free-solid-svg-icons/faCheck';
 import KitMenu from '@mui/material/Menu';
 import MenuItem from '@mui/material/MenuItem';
 import { Glyph } from 'app/_components/Icon/Glyph';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import styled from 'app/theme/styled';
 import type { SelectOption } from './selectOption';
 

@@ -1,6 +1,6 @@
 import styled from 'app/theme/styled';
 import { LegacyField, type LegacyFieldProps } from './Input';
-import { legacyField } from './olderKit';
+import { legacyField } from './legacyKit';
 
 /** @deprecated The text area of the legacy screens. */
 export const TextArea = (props: LegacyFieldProps<HTMLTextAreaElement>) => (

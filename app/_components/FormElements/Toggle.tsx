@@ -2,7 +2,7 @@ import { innerFocusRing } from 'app/theme/focusRing';
 import styled from 'app/theme/styled';
 import type { ChangeEventHandler, FocusEventHandler } from 'react';
 import { Label } from './Label';
-import { GREY, getThemeColor, type Styles, TEXT } from './olderKit';
+import { GREY, getThemeColor, type Styles, TEXT } from './legacyKit';
 
 interface ToggleProps {
   title?: string;

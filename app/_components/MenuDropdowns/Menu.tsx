@@ -1,6 +1,6 @@
 import 'app/theme/kitTheme';
 import Popover, { type PopoverActions, type PopoverProps } from '@mui/material/Popover';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import styled from 'app/theme/styled';
 import { type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
 

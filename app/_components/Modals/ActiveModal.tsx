@@ -1,5 +1,5 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
-import { type Close, DialogContext, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
+import { type Close, DialogContext, useLeaveOnBack } from 'app/_helpers/router/leaveBlockers';
 import { type ComponentType, Suspense, useState } from 'react';
 import { FormGuard } from './FormGuard';
 import { ModalType } from './ModalType';

@@ -1,7 +1,7 @@
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { preloadable } from 'app/_helpers/preloadable';
 import { appRouter } from 'app/_helpers/router/appRouter';
-import { removeBlockersOfDialog } from 'app/_helpers/router/leavingPrompts';
+import { removeBlockersOfDialog } from 'app/_helpers/router/leaveBlockers';
 import { absorbSecondClick } from 'app/theme/absorbSecondClick';
 import styled from 'app/theme/styled';
 import { type MouseEvent, type ReactNode, Suspense, useCallback, useMemo, useState } from 'react';

@@ -1,6 +1,6 @@
 import { hideModal } from 'app/_actions/modalActions';
 import { Button } from 'app/_components/FormElements/NewButton';
-import { DialogContext, useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
+import { DialogContext, useLeaveOnBack } from 'app/_helpers/router/leaveBlockers';
 import type { LegacyModalProps } from 'app/_reducers/modalReducer';
 import type { LegacyDispatch } from 'app/_reducers/reducers';
 import styled from 'app/theme/styled';

@@ -1,4 +1,4 @@
-import { type Close, findBlockerInDialog } from 'app/_helpers/router/leavingPrompts';
+import { type Close, findBlockerInDialog } from 'app/_helpers/router/leaveBlockers';
 import { ModalType } from './ModalType';
 import { useModal } from './useModal';
 

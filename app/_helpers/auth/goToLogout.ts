@@ -1,6 +1,6 @@
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { goTo } from 'app/_helpers/router/goTo';
-import { WITHOUT_PROMPT } from 'app/_helpers/router/leavingPrompts';
+import { WITHOUT_PROMPT } from 'app/_helpers/router/leaveBlockers';
 import { routes } from 'app/_helpers/router/routes';
 import { zelto } from 'app/_helpers/zelto';
 import { isNative } from 'app/native/isNative';

@@ -1,5 +1,5 @@
 import type { PhraseId } from '__generated__/phrases';
-import { useLatePrompt } from 'app/_helpers/router/leavingPrompts';
+import { useLatePrompt } from 'app/_helpers/router/leaveBlockers';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useAskBeforeUnload } from './useAskBeforeUnload';
 

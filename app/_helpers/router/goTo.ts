@@ -1,6 +1,6 @@
 import type { NavigateOptions } from 'react-router';
 import { appRouter } from './appRouter';
-import { closeOverlays } from './leavingPrompts';
+import { closeOverlays } from './leaveBlockers';
 
 /** Navigates without `useNavigate`, which would render the caller again on every page change. */
 export const goTo = (path: string, options?: NavigateOptions) =>

@@ -1,5 +1,5 @@
 import { setCookie } from 'app/_helpers/auth';
-import { prepareLegacyPage } from 'app/_helpers/prepareOlderPage';
+import { prepareLegacyPage } from 'app/_helpers/prepareLegacyPage';
 import { appRouter } from 'app/_helpers/router/appRouter';
 import { zelto } from 'app/_helpers/zelto';
 import { createMemoryRouter } from 'react-router';

@@ -9,7 +9,7 @@ import { GET_ROOM } from 'app/graphql/hooks/rooms/query/getRoom';
 import { GET_USER } from 'app/graphql/hooks/user/query/useUser';
 import { type Colleague, type Organisation, test } from 'app/testing/organisation';
 import { pastePicture } from 'app/testing/pastePicture';
-import { simulateFaults } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/simulateFaults';
 import { useLocation } from 'react-router';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';

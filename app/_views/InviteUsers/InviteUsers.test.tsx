@@ -1,6 +1,6 @@
 import { DrawerContextProvider } from 'app/navigation/DrawerContextProvider';
 import { test } from 'app/testing/organisation';
-import { simulateFaults } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/simulateFaults';
 import { expect } from 'vitest';
 import { render } from 'vitest-browser-react';
 import { InviteUsers } from './InviteUsers';

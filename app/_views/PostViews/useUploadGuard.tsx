@@ -1,6 +1,6 @@
 import { Error as ErrorBox } from 'app/_components/elements';
 import { useInFlightAttachments } from 'app/_components/Post/fieldTypes/FileAttachments/InFlightAttachmentsContext';
-import { usePrompt } from 'app/_helpers/router/leavingPrompts';
+import { usePrompt } from 'app/_helpers/router/leaveBlockers';
 import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useState } from 'react';
 

@@ -4,7 +4,7 @@ import { Loader } from 'app/_components/elements/NewLoader';
 import { Icon } from 'app/_components/Icon/Icon';
 import { RightDrawerHandle } from 'app/_components/Resize/resizeHandles';
 import { LocalStorageKey, useLocalStorage } from 'app/_helpers/hooks/useLocalStorage';
-import { useLeaveOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useLeaveOnBack } from 'app/_helpers/router/leaveBlockers';
 import { draftsPath } from 'app/_helpers/router/pathTo';
 import { useBlurContext } from 'app/navigation/BlurContext';
 import { RightDrawerType, useAppDrawers } from 'app/navigation/DrawerContext';

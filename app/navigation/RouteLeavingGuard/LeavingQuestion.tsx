@@ -1,6 +1,6 @@
 import ConfirmActionModalBody from 'app/_components/Modals/modalBodies/ConfirmActionModalBody';
 import { Modal } from 'app/_components/Modals/NewModal';
-import { notifyLeaving } from 'app/_helpers/router/leavingPrompts';
+import { notifyLeaving } from 'app/_helpers/router/leaveBlockers';
 import { useRef } from 'react';
 
 interface LeavingQuestionProps {

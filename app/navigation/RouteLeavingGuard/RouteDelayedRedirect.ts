@@ -1,4 +1,4 @@
-import { usePrompt } from 'app/_helpers/router/leavingPrompts';
+import { usePrompt } from 'app/_helpers/router/leaveBlockers';
 
 /** Delays leaving the page instead of asking. */
 export const DELAY_MESSAGE = 'delay-redirect';

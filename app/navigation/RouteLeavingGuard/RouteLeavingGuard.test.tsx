@@ -1,4 +1,4 @@
-import { WITHOUT_PROMPT } from 'app/_helpers/router/leavingPrompts';
+import { WITHOUT_PROMPT } from 'app/_helpers/router/leaveBlockers';
 import { toLoadedSettings } from 'app/graphql/hooks/settings/loadedSettings';
 import { PassedSettingsProvider } from 'app/graphql/hooks/settings/SettingsProvider';
 import { withThemeProvider } from 'app/theme/withThemeProvider';

@@ -1,4 +1,4 @@
-import { usePrompt } from 'app/_helpers/router/leavingPrompts';
+import { usePrompt } from 'app/_helpers/router/leaveBlockers';
 
 const DEFAULT_MESSAGE = 'Are you sure you want to leave this route unsaved?';
 

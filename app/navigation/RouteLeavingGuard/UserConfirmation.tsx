@@ -4,7 +4,7 @@ import {
   type LeaveBlocker,
   useHasBlocker,
   WITHOUT_PROMPT,
-} from 'app/_helpers/router/leavingPrompts';
+} from 'app/_helpers/router/leaveBlockers';
 import { isNative } from 'app/native/isNative';
 import { DeferredPart } from 'app/navigation/DeferredPart';
 import { useContext, useEffect, useId, useLayoutEffect, useRef } from 'react';

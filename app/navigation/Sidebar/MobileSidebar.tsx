@@ -1,7 +1,7 @@
 import 'app/theme/kitTheme';
 import SwipeableDrawer from '@mui/material/SwipeableDrawer';
 import { keepUploadsBehindMenu } from 'app/_components/ToastNotifications/keepToastsAbove';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import { useTranslate } from 'app/graphql/hooks/settings/TranslationContext';
 import { useAppDrawers } from 'app/navigation/DrawerContext';
 import styled from 'app/theme/styled';

@@ -4,7 +4,7 @@ import { type Context, refuse } from '../../context';
 import { channelsOf } from '../members/notificationSettings';
 import type { Member } from '../members/tables';
 import { requireRoomToManage } from '../rooms/rights';
-import { personRecord } from './people';
+import { personRecord } from './memberFilter';
 
 const MAX_VIEWED = 20;
 

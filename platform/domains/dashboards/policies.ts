@@ -5,7 +5,7 @@ import { pageOf } from '../../paging';
 import type { Member } from '../members/tables';
 import { requireRoomToManage } from '../rooms/rights';
 import { completenessFilter, completions, countSteps, stepsOf } from './completion';
-import { memberFilter, personRecord } from './people';
+import { memberFilter, personRecord } from './memberFilter';
 
 const PAGE_SIZE = 20;
 

@@ -12,7 +12,7 @@ import { kindProps } from '../posts/status';
 import { formValues } from '../posts/values';
 import { requireRoom } from '../rooms/rights';
 import { foldersOf, type Room } from '../rooms/tables';
-import { memberFilter, personRecord } from './people';
+import { memberFilter, personRecord } from './memberFilter';
 import { arrange, isCompleted, readTasks, type Task, tasksFor } from './tasks';
 
 const PAGE_SIZE = 20;

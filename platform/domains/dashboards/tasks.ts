@@ -3,8 +3,8 @@ import { wordsIn } from '../../words';
 import { choiceText } from '../forms/choiceText';
 import { groupsOf } from '../members/records';
 import type { Member } from '../members/tables';
-import { progressOfGroupTask } from '../posts/answers';
 import type { FieldEntry } from '../posts/content';
+import { progressOfGroupTask } from '../posts/responseField';
 import { READABLE, readableBy } from '../posts/rights';
 import type { Post, Response } from '../posts/tables';
 

@@ -8,7 +8,7 @@ import { requireRoomToManage } from '../rooms/rights';
 import type { Room } from '../rooms/tables';
 import { completenessFilter, completions, countSteps, stepsOf } from './completion';
 import { courseRecord, coursesOf, isDone, learnersOf, progressIn, requireManagedCourses } from './courses';
-import { memberFilter, personRecord } from './people';
+import { memberFilter, personRecord } from './memberFilter';
 
 const PAGE_SIZE = 20;
 

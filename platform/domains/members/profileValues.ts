@@ -1,8 +1,8 @@
 import { type Context, refuse } from '../../context';
 import { fieldsOf, profileForm } from '../forms/records';
 import { findUnknownNames, holdsFiles, storedValue } from '../forms/storedValues';
+import { attachFiles, type FileInput, filesOf } from '../posts/attachFiles';
 import { attachmentRecord } from '../posts/attachments';
-import { attachFiles, type FileInput, filesOf } from '../posts/filing';
 import type { Member } from './tables';
 
 interface Entry {

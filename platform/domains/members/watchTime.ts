@@ -1,6 +1,6 @@
 import type { TrackUserVideoViewTimeInput } from '../../../__generated__/operations';
 import { type Context, now } from '../../context';
-import { markSeen } from '../posts/material';
+import { markSeen } from '../posts/requiredFiles';
 import type { Attachment } from '../posts/tables';
 
 /** In seconds. The player reports every five seconds. */

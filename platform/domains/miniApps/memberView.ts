@@ -2,7 +2,7 @@ import { type Context, now } from '../../context';
 import type { Group } from '../members/tables';
 import { menuChanged } from '../menu/events';
 import type { Plugin, UserOrGroup } from '../plugins/tables';
-import { groupHit } from '../search/olderSearch';
+import { groupHit } from '../search/legacySearch';
 import type { CloudAccount, MiniApp } from './tables';
 
 interface Display {

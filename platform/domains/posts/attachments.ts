@@ -9,7 +9,7 @@ import type { ChatMessage } from '../chat/tables';
 import { viewerOf } from '../members/sessions';
 import type { Member } from '../members/tables';
 import { visibleRoom } from '../rooms/rights';
-import { markSeen } from './material';
+import { markSeen } from './requiredFiles';
 import { findPost } from './rights';
 import { drawStill, STILLS } from './stills';
 import type { Attachment, Comment } from './tables';

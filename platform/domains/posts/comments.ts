@@ -2,8 +2,8 @@ import type { CreateCommentInput, UpdateCommentInput } from '../../../__generate
 import { type Context, now, refuse } from '../../context';
 import { countView } from '../dashboards/views';
 import { notifyOfComment } from '../notifications/recipients';
+import { attachFiles, type FileInput } from './attachFiles';
 import { commentChanged } from './events';
-import { attachFiles, type FileInput } from './filing';
 import { announceComment } from './publishing';
 import { markRead } from './reading';
 import { commentRecord } from './records';

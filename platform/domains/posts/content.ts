@@ -3,7 +3,7 @@ import { fold } from '../../words';
 import { fieldsOf, findField, labelsOf } from '../forms/records';
 import { holdsFiles, mentioned, storedValue, toList } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
-import { attachFiles, type FileInput } from './filing';
+import { attachFiles, type FileInput } from './attachFiles';
 import { mayFill } from './rights';
 import type { Post } from './tables';
 

@@ -3,9 +3,9 @@ import { type Context, refuse } from '../../context';
 import { mailReport } from '../../mails';
 import { remind } from '../notifications/recipients';
 import { isAppAdmin } from '../rooms/rights';
-import { matchesResponseFilter, responseField, responsesTo } from './answers';
 import { audienceOf, audienceQueries, viewsOf } from './audience';
 import { plainText } from './content';
+import { matchesResponseFilter, responseField, responsesTo } from './responseField';
 import { administers, requirePost } from './rights';
 import type { Post } from './tables';
 

@@ -7,6 +7,8 @@ import type {
 import { type Context, now, refuse } from '../../context';
 import { fold } from '../../words';
 import { memberRecord } from '../members/records';
+import { announce } from './publishing';
+import { postRecord } from './records';
 import {
   ATTENDING,
   countAttending,
@@ -14,9 +16,7 @@ import {
   matchesResponseFilter,
   responseField,
   responsesTo,
-} from './answers';
-import { announce } from './publishing';
-import { postRecord } from './records';
+} from './responseField';
 import { administers, requirePost } from './rights';
 import { isOver } from './status';
 import type { Post } from './tables';

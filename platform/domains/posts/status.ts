@@ -1,6 +1,6 @@
 import { type Context, now } from '../../context';
 import { choiceText } from '../forms/choiceText';
-import { progressOfGroupTask } from './answers';
+import { progressOfGroupTask } from './responseField';
 import type { Post } from './tables';
 import { responseOf, valuesOf } from './values';
 

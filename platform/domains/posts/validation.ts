@@ -3,8 +3,8 @@ import type { Context } from '../../context';
 import { fieldsOf, labelsOf } from '../forms/records';
 import { findUnknownNames, holdsFiles } from '../forms/storedValues';
 import type { FormField } from '../forms/tables';
+import { filesOf } from './attachFiles';
 import { type ContentInput, type FieldEntry, valueIn } from './content';
-import { filesOf } from './filing';
 import { mayFill } from './rights';
 import type { Post } from './tables';
 

@@ -1,8 +1,8 @@
 import type { Context } from '../../context';
 import { toList } from '../forms/storedValues';
-import { countAttending } from './answers';
 import { attachmentRecord } from './attachments';
 import type { FieldEntry } from './content';
+import { countAttending } from './responseField';
 import type { Attachment, Post } from './tables';
 
 /** The post's field values for this member, including its files and the member's own response. */

@@ -2,7 +2,7 @@ import type { SearchByTypeInput } from '../../../__generated__/operations';
 import type { Context } from '../../context';
 import { fold, wordsIn } from '../../words';
 import { requireRoom } from '../rooms/rights';
-import { type Candidate, candidatesOf, type Scope } from './offers';
+import { type Candidate, candidatesOf, type Scope } from './candidates';
 
 /** If a response has fewer results than this, clients treat it as complete. */
 const MAX_RESULTS = 100;

@@ -4,7 +4,7 @@ import { memberById } from '../members/records';
 import { searchForEvents } from './calendar';
 import { serveCalendars } from './calendarExport';
 import { searchEntities } from './entities';
-import { serveLegacySearch } from './olderSearch';
+import { serveLegacySearch } from './legacySearch';
 import { getSearchResults } from './results';
 import { savedSearchMutations, savedSearchQueries } from './savedSearches';
 

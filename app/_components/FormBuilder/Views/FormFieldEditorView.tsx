@@ -6,7 +6,7 @@ import { FieldListView } from 'app/_components/FormBuilder/Components/Field/Fiel
 import { FieldRows } from 'app/_components/FormBuilder/Components/Field/FieldRows';
 import type { FormDefinition, FormField } from 'app/_components/FormBuilder/Utils/formDefinition';
 import { roomsOf, titleField, toPayload, withTitle } from 'app/_components/FormBuilder/Utils/formPayload';
-import { useEditedForm } from 'app/_components/FormBuilder/Utils/useFormInWork';
+import { useEditedForm } from 'app/_components/FormBuilder/Utils/useEditedForm';
 import { useSameLink } from 'app/_components/FormBuilder/Utils/useSameLink';
 import { fieldBox } from 'app/_components/FormElements/fieldLook';
 import { Button } from 'app/_components/FormElements/NewButton';

@@ -3,7 +3,7 @@ import { css } from '@emotion/react';
 import Popover from '@mui/material/Popover';
 import { ErrorBoundary } from 'app/_components/elements/Error/ErrorBoundary';
 import { Loader } from 'app/_components/elements/NewLoader';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import styled from 'app/theme/styled';
 import { type ReactNode, type RefObject, Suspense } from 'react';
 

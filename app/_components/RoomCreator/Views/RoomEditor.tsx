@@ -22,7 +22,7 @@ import {
   type RoomCreatorFolder,
 } from 'app/_components/RoomCreator/Utils/roomRecord';
 import { ScrollableWrapper } from 'app/_components/RoomCreator/Utils/StyledComponents';
-import { useEditedRoom } from 'app/_components/RoomCreator/Utils/useRoomInWork';
+import { useEditedRoom } from 'app/_components/RoomCreator/Utils/useEditedRoom';
 import { errorMsg } from 'app/_helpers/errorMsg';
 import { useUnsavedGuard } from 'app/_helpers/hooks/useUnsavedGuard';
 import { measureImage } from 'app/_helpers/measureImage';

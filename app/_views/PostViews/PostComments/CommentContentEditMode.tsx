@@ -4,7 +4,7 @@ import { Translate, useTranslate } from 'app/graphql/hooks/settings/TranslationC
 import { useEffect } from 'react';
 import { CommentContentViewMode } from './CommentContentViewMode';
 import { useOwnComment } from './CommentContext';
-import { CommentEditor } from './CommentWriter';
+import { CommentEditor } from './CommentEditor';
 import { useGlobalCommentContext } from './GlobalCommentContext';
 import { SendCommentButton } from './SendCommentButton';
 import { useCommentEdit } from './useCommentEdit';

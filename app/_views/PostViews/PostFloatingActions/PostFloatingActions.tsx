@@ -77,7 +77,7 @@ const StyledBar = styled.div`
 
   /* Hidden while a comment is being written, since they would cover its buttons. */
   &[data-shown='false'],
-  article:has(.comment-writer:focus-within) & {
+  article:has(.comment-editor:focus-within) & {
     opacity: 0;
     visibility: hidden;
   }

@@ -2,7 +2,7 @@ import { afterPaint } from 'app/_helpers/afterPaint';
 import { onSessionChange } from 'app/_helpers/auth/sessionChange';
 import { createListeners } from 'app/_helpers/createListeners';
 import { uuid } from 'app/_helpers/uuid';
-import { removeStoredDraft, type StoredDraft, storeDraft } from 'app/graphql/hooks/posts/drafts/keptDrafts';
+import { removeStoredDraft, type StoredDraft, storeDraft } from 'app/graphql/hooks/posts/drafts/storedDrafts';
 import type { ChatMessage } from './types';
 
 /** What a member has written in a chat and the server hasn't confirmed. It is stored on the device until then. */

@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useErrorSnackbar } from 'app/_components/ToastNotifications/useErrorSnackbar';
-import { listDraftsOfTab, ownerOf, type StoredDraft } from 'app/graphql/hooks/posts/drafts/keptDrafts';
-import { useAdoptOrphanedDrafts } from 'app/graphql/hooks/posts/drafts/useTakeOver';
+import { listDraftsOfTab, ownerOf, type StoredDraft } from 'app/graphql/hooks/posts/drafts/storedDrafts';
+import { useAdoptOrphanedDrafts } from 'app/graphql/hooks/posts/drafts/useAdoptOrphanedDrafts';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { describeReverted } from 'app/graphql/polyfill/useMutationWithOptimisticResponse';
 import { useCallback, useMemo } from 'react';

@@ -10,7 +10,7 @@ import {
 } from 'app/graphql/hooks/notifications/query/useNotificationList';
 import { test } from 'app/testing/organisation';
 import { newestPostIn } from 'app/testing/posts';
-import { simulateFaults } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/simulateFaults';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
 import { useAdminCheckInUser } from './mutations/useAdminCheckInUser';

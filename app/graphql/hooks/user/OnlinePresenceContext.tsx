@@ -2,7 +2,7 @@ import { useApolloClient } from '@apollo/client/react';
 import type { UserOnlineNotificationSubscription } from '__generated__/operations';
 import { useInterval } from 'app/_helpers/hooks/useInterval';
 import { changeInOrder } from 'app/graphql/client/orderedCache';
-import { useRefetchOnReconnection } from 'app/graphql/client/useCatchUp';
+import { useRefetchOnReconnection } from 'app/graphql/client/useRefetchOnReconnection';
 import { useChatMemberIds } from 'app/graphql/hooks/rooms/query/useChatMemberIds';
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useMemo, useRef } from 'react';
 import { GET_ONLINE_USERS, useOnlineUsers } from './query/useOnlineUsers';

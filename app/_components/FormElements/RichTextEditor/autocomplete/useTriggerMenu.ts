@@ -1,6 +1,6 @@
 import type { Engine } from 'app/_components/FormElements/RichTextEditor/engine/createEngine';
 import { useLatest } from 'app/_helpers/hooks/useLatest';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import { type KeyboardEvent, useCallback, useEffect, useRef, useState } from 'react';
 import { findTrigger, type TriggerMatch } from './findTrigger';
 import type { Collection, Suggestion } from './Suggestion';

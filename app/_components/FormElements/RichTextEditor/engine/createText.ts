@@ -1,11 +1,11 @@
-import { putCaretAfter } from 'app/_components/FormElements/RichTextEditor/images/putCaretBehind';
+import { putCaretAfter } from 'app/_components/FormElements/RichTextEditor/images/putCaretAfter';
 import { escape } from 'es-toolkit';
 import { BLOCKS, findBlocks } from './blocks';
 import { sanitizeEditable, toEditableHTML, toStoredHTML } from './editableHTML';
 import { FILLER } from './fillers';
 import { followSelection } from './followSelection';
 import { EMPTY_TEXT, isBlank } from './isBlank';
-import { keepMarksWhole, widenOverMarks } from './wholeMarks';
+import { keepMarksWhole, widenOverMarks } from './mentionMarks';
 
 /** The undo history of the editing library. */
 interface Steps {

@@ -1,7 +1,7 @@
 import type { Jodit } from 'jodit';
 import { BLOCKS } from './blocks';
 import { dropFillers } from './fillers';
-import { hasMark, widenOverMarks } from './wholeMarks';
+import { hasMark, widenOverMarks } from './mentionMarks';
 
 /** Keys that the browser handles better than the editing library. */
 export const UNBOUND_KEYS = Object.fromEntries(

@@ -1,5 +1,5 @@
 import { readRtfPictures, toImageUrl } from './pastedPictures';
-import { makeWordLists } from './wordLists';
+import { makeWordLists } from './wordProcessorLists';
 
 interface Origin {
   /** The same content as plain text. */

@@ -1,6 +1,6 @@
 import 'app/theme/kitTheme';
 import Popover from '@mui/material/Popover';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import styled from 'app/theme/styled';
 import type { ReactNode } from 'react';
 

@@ -3,7 +3,7 @@ import KitAutocomplete, { type AutocompleteProps as KitProps } from '@mui/materi
 import { AutoCompleteField } from 'app/_components/AutoComplete/AutoCompleteField';
 import { AutoCompletePopup } from 'app/_components/AutoComplete/AutoCompletePopup';
 import { PopupIcon } from 'app/_components/AutoComplete/styledIcons';
-import { useCloseOnBack } from 'app/_helpers/router/leavingPrompts';
+import { useCloseOnBack } from 'app/_helpers/router/leaveBlockers';
 import { type CSSProperties, type ReactNode, useState } from 'react';
 
 interface LabelledOption {

@@ -5,7 +5,7 @@ import {
 import { PostContextMode } from 'app/_components/Post/PostContext/types';
 import { test } from 'app/testing/organisation';
 import { pastePicture } from 'app/testing/pastePicture';
-import { simulateFaults } from 'app/testing/troubledServer';
+import { simulateFaults } from 'app/testing/simulateFaults';
 import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';

@@ -3,7 +3,7 @@ import { Button } from 'app/_components/FormElements';
 import { StoredText } from 'app/_components/Post/fieldTypes/StoredText';
 import { TextChoice } from 'app/_components/Post/TextChoice';
 import { useFailureToast } from 'app/_components/ToastNotifications/useFailureToast';
-import { CommentEditor } from 'app/_views/PostViews/PostComments/CommentWriter';
+import { CommentEditor } from 'app/_views/PostViews/PostComments/CommentEditor';
 import { useGlobalCommentContext } from 'app/_views/PostViews/PostComments/GlobalCommentContext';
 import { useComposer } from 'app/_views/PostViews/PostComments/GlobalCommentContext/useComposer';
 import { SendCommentButton } from 'app/_views/PostViews/PostComments/SendCommentButton';

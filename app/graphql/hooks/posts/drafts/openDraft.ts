@@ -5,8 +5,8 @@ import type { FormField } from 'app/graphql/hooks/forms/getForm';
 import { createSaveQueue, type SaveQueue } from './createSaveQueue';
 import { DraftConflictError } from './DraftConflictError';
 import { canBeSent, type DraftInput, isCommentInput, isPublishedEdit } from './DraftInput';
-import { listDraftsOfTab, removeStoredDraft, type StoredDraft, storeDraft } from './keptDrafts';
 import { findInputConflicts, hasSameChanges, mergeInput, startInputOver } from './mergeInput';
+import { listDraftsOfTab, removeStoredDraft, type StoredDraft, storeDraft } from './storedDrafts';
 import type { SavedDraft, useDraftServer } from './useDraftServer';
 
 /** Reading a comment's draft loads the whole thread, so it is only checked after this long without a response. */

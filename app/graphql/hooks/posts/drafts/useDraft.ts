@@ -2,8 +2,8 @@ import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useUser } from 'app/graphql/hooks/user/query/useUser';
 import { useCallback, useEffect, useState, useSyncExternalStore } from 'react';
 import { canBeSent, type DraftInput, isPublishedEdit } from './DraftInput';
-import { ownerOf } from './keptDrafts';
 import { type Draft, type DraftEditor, openDraft, trackDraft, untrackDraft } from './openDraft';
+import { ownerOf } from './storedDrafts';
 import { useDraftServer } from './useDraftServer';
 
 interface Options extends DraftEditor {

@@ -7,10 +7,10 @@ import { useSnackbar } from 'notistack';
 import { useCallback, useEffect } from 'react';
 import { canBeSent, type DraftInput, isCommentInput } from './DraftInput';
 import { isAlreadyPublished } from './findDraft';
-import { ownerOf, removeStoredDraft, type StoredDraft, storeDraft } from './keptDrafts';
 import { listStoredDrafts, makeDraft, retryDrafts, untrackDraft } from './openDraft';
+import { ownerOf, removeStoredDraft, type StoredDraft, storeDraft } from './storedDrafts';
+import { useAdoptOrphanedDrafts } from './useAdoptOrphanedDrafts';
 import { useDraftServer } from './useDraftServer';
-import { useAdoptOrphanedDrafts } from './useTakeOver';
 
 /**
  * Saves drafts of pages that were closed or reloaded, or whose session ended, before they were saved. Used once, in

@@ -1,6 +1,6 @@
 import { NetworkStatus, type WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useRefetchOnReconnection } from 'app/graphql/client/useCatchUp';
+import { useRefetchOnReconnection } from 'app/graphql/client/useRefetchOnReconnection';
 import { GET_POST } from './getPost';
 import { useListedPost } from './useListedPost';
 

@@ -1,6 +1,6 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
-import { useRefetchOnReconnection } from 'app/graphql/client/useCatchUp';
+import { useRefetchOnReconnection } from 'app/graphql/client/useRefetchOnReconnection';
 import { threadOf } from './commentTree';
 import { GET_POST_COMMENTS, type PostComment } from './getPostComments';
 

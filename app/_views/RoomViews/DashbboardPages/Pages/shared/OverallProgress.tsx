@@ -1,6 +1,6 @@
 import type { PhraseId } from '__generated__/phrases';
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
-import { ReservedSpace } from './KeptPlace';
+import { ReservedSpace } from './ReservedSpace';
 import { Section } from './Section';
 import { StyledLabel } from './StyledLabel';
 

@@ -1,6 +1,6 @@
 import { ProgressBar } from 'app/_components/elements/NewProgressBar';
 import { NoContent, Section } from 'app/_views/RoomViews/DashbboardPages/Pages/shared';
-import { ReservedSpace } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/KeptPlace';
+import { ReservedSpace } from 'app/_views/RoomViews/DashbboardPages/Pages/shared/ReservedSpace';
 import { useRoomTaskDashboardContext } from 'app/_views/RoomViews/DashbboardPages/Pages/Tasks/RoomTaskDashboard/Context';
 
 /** The number of completed tasks. */

@@ -3,7 +3,7 @@ import { expect, vi } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { render } from 'vitest-browser-react';
 import { CheckBoxSimple } from './CheckBoxSimple';
-import { getThemeColor } from './olderKit';
+import { getThemeColor } from './legacyKit';
 import { Permission } from './Permission';
 import { Pre } from './Pre';
 import { ReadOnlyInput } from './ReadOnlyInput';

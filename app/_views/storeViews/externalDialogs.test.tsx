@@ -1,7 +1,7 @@
 import { fetchInitialAppSettings } from 'app/_actions/appSettingsActions';
 import { setCookie } from 'app/_helpers/auth';
 import type { LegacyModalProps, LegacyModalType } from 'app/_reducers/modalReducer';
-import { LegacyDialogs } from 'app/navigation/OlderDialogs';
+import { LegacyDialogs } from 'app/navigation/LegacyDialogs';
 import { test } from 'app/testing/organisation';
 import { expect } from 'vitest';
 import { page, userEvent } from 'vitest/browser';

@@ -1,6 +1,6 @@
 import { useLatest } from 'app/_helpers/hooks/useLatest';
 import { useEffect } from 'react';
-import { adoptOrphanedDrafts } from './keptDrafts';
+import { adoptOrphanedDrafts } from './storedDrafts';
 
 /** Takes over the unsaved drafts of closed tabs, then calls `resume`. */
 export function useAdoptOrphanedDrafts(owner: string | null, resume: () => void) {

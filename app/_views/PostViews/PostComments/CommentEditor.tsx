@@ -15,7 +15,7 @@ import { useCommentsTarget } from './CommentsNavigationContext';
 import { useGlobalCommentContext } from './GlobalCommentContext';
 import type { WrittenComment } from './useCommentContent';
 
-interface CommentWriterProps extends WrittenComment {
+interface CommentEditorProps extends WrittenComment {
   placeholder: PhraseId;
   /** Scrolls into view and takes the focus on mount. */
   autofocus?: boolean;
@@ -46,7 +46,7 @@ export function CommentEditor({
   isUnknown = false,
   isLocked = false,
   children,
-}: CommentWriterProps) {
+}: CommentEditorProps) {
   const { userCanNotifyRoom, notifyRoom, onSetNotifyRoom } = useGlobalCommentContext();
   const placeholderText = useTranslate({ id: placeholder });
   const editor = useRef<HTMLDivElement>(null);
@@ -71,7 +71,7 @@ export function CommentEditor({
 
   return (
     <InFlightAttachmentsContextProvider mode={PostContextMode.add}>
-      <StyledWriter ref={editor} className="comment-writer" inert={isLocked || Boolean(sending)}>
+      <StyledWriter ref={editor} className="comment-editor" inert={isLocked || Boolean(sending)}>
         <TextareaAddEditMode
           editedValue={content.body}
           savedAttachments={content.attachments}

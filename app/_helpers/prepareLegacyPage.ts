@@ -3,7 +3,7 @@ import 'app/_css/client-main/loader.css';
 import 'app/_fonts/fonts.css';
 import type { LoginOutcome } from 'app/_actions/loginAuthActions';
 import { publishZelBridge } from 'app/_classes/ZeltoNativeBridge';
-import { publishLegacyIcons } from 'app/_fonts/olderIcons';
+import { publishLegacyIcons } from 'app/_fonts/legacyIcons';
 import { publishBrowserInfo } from './browserInfo';
 import { publishDomLibrary } from './DomLibraryOverride';
 import { openLinkedPages } from './MobileLoadCheck';
